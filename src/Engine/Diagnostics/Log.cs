@@ -1,0 +1,29 @@
+namespace Skyline.Engine.Diagnostics;
+
+/// <summary>The game's log: every line goes to the listeners, or to the console where there are none.</summary>
+public static class Log
+{
+    /// <summary>Hears every line; tests and the scripted play watch for errors here.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    public static void Info(string message) => Write(LogLevel.Info, message);
+
+    public static void Warning(string message) => Write(LogLevel.Warning, message);
+
+    public static void Error(string message) => Write(LogLevel.Error, message);
+
+    /// <summary>Logs an error that ended one call, naming where it happened.</summary>
+    public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
+
+    private static void Write(LogLevel level, string message)
+    {
+        var listeners = Written;
+        if (listeners is null)
+        {
+            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {message}");
+            return;
+        }
+
+        listeners(level, message);
+    }
+}

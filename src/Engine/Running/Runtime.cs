@@ -1,0 +1,102 @@
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Sequences;
+using Skyline.Engine.Tasks;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Running;
+
+/// <summary>
+/// The running game without its window: all clocks, objects, sequences and systems, advanced frame by frame.
+/// A process runs one at a time; everything reached statically hangs on it.
+/// </summary>
+public sealed class Runtime : IDisposable
+{
+    private static Runtime? _current;
+
+    private readonly List<Action>[] _phases = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
+    private double _owedStepTime;
+
+    public Runtime(ITimeSource? time = null)
+    {
+        if (_current is not null)
+        {
+            throw new InvalidOperationException("A game is already running in this process.");
+        }
+
+        _current = this;
+        Clock = new Clock(time ?? new SystemTimeSource());
+        Tasks = new TaskPump(this);
+        Sequences = new SequenceRunner(this);
+        Scenes = new SceneManager(this);
+    }
+
+    public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
+
+    public static bool IsRunning => _current is not null;
+
+    public Clock Clock { get; }
+
+    public SceneManager Scenes { get; }
+
+    public SequenceRunner Sequences { get; }
+
+    public TaskPump Tasks { get; }
+
+    /// <summary>The moment of the frame that runs now, or ran last.</summary>
+    public FramePhase Phase { get; private set; } = FramePhase.Sweep;
+
+    /// <summary>Adds an action to a moment of every frame; actions of one moment run in the order they were added.</summary>
+    public void On(FramePhase phase, Action action) => _phases[(int)phase].Add(action);
+
+    /// <summary>Advances the game by one frame that lasts so many real seconds.</summary>
+    public void Frame(float seconds)
+    {
+        Clock.BeginFrame(seconds);
+        Run(FramePhase.Input);
+        RunSteps();
+        for (var phase = FramePhase.PointerEvents; phase <= FramePhase.Sweep; phase++)
+        {
+            Run(phase);
+        }
+    }
+
+    public void Dispose()
+    {
+        Scenes.End();
+        Sequences.StopAll();
+        Tasks.Dispose();
+        _current = null;
+    }
+
+    private void RunSteps()
+    {
+        _owedStepTime += Clock.FrameTime;
+        while (_owedStepTime + Clock.Tolerance >= Clock.StepTime && Clock.TimeScale > 0f)
+        {
+            _owedStepTime -= Clock.StepTime;
+            Clock.BeginStep();
+            for (var phase = FramePhase.StepCallbacks; phase <= FramePhase.StepContacts; phase++)
+            {
+                Run(phase);
+            }
+        }
+    }
+
+    private void Run(FramePhase phase)
+    {
+        Phase = phase;
+        var actions = _phases[(int)phase];
+        for (var i = 0; i < actions.Count; i++)
+        {
+            try
+            {
+                actions[i]();
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Frame {Clock.Frame}, {phase}", error);
+            }
+        }
+    }
+}

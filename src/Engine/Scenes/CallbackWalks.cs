@@ -1,0 +1,85 @@
+namespace Skyline.Engine.Scenes;
+
+/// <summary>
+/// The lists of components that are called every frame or step. They may be switched on, off and destroyed while a
+/// list is walked: a walk goes up to the count at its start, skips what no longer runs, and compacts afterwards.
+/// </summary>
+internal sealed class CallbackWalks
+{
+    private readonly List<Component> _frame = [];
+    private readonly List<Component> _lateFrame = [];
+    private readonly List<Component> _step = [];
+    private readonly List<Component> _unstarted = [];
+
+    public void Enlist(Component component, bool isStarted)
+    {
+        var wanted = CallbackTable.Of(component.GetType()) & ~component.Listed;
+        component.Listed |= wanted;
+        AddIf(_frame, Callbacks.Frame);
+        AddIf(_lateFrame, Callbacks.LateFrame);
+        AddIf(_step, Callbacks.Step);
+        if (!isStarted)
+        {
+            _unstarted.Add(component);
+        }
+
+        void AddIf(List<Component> list, Callbacks callback)
+        {
+            if ((wanted & callback) != 0)
+            {
+                list.Add(component);
+            }
+        }
+    }
+
+    public void Walk(Callbacks callback)
+    {
+        StartNewcomers();
+        var list = callback switch
+        {
+            Callbacks.Frame => _frame,
+            Callbacks.LateFrame => _lateFrame,
+            _ => _step,
+        };
+
+        var count = list.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (list[i].IsRunning)
+            {
+                list[i].Walk(callback);
+            }
+        }
+
+        Compact(list, callback);
+    }
+
+    private void StartNewcomers()
+    {
+        for (var i = 0; i < _unstarted.Count; i++)
+        {
+            _unstarted[i].StartIfDue();
+        }
+
+        _unstarted.Clear();
+    }
+
+    private static void Compact(List<Component> list, Callbacks callback)
+    {
+        var kept = 0;
+        for (var i = 0; i < list.Count; i++)
+        {
+            var component = list[i];
+            if (component.IsRunning)
+            {
+                list[kept++] = component;
+            }
+            else
+            {
+                component.Listed &= ~callback;
+            }
+        }
+
+        list.RemoveRange(kept, list.Count - kept);
+    }
+}

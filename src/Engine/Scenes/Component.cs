@@ -1,0 +1,200 @@
+using System.Collections;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Sequences;
+
+namespace Skyline.Engine.Scenes;
+
+/// <summary>A piece of behaviour on a scene object.</summary>
+public abstract class Component : IMortal
+{
+    private bool _isEnabled = true;
+    private bool _isCreated;
+    private bool _isRunning;
+    private bool _isStarted;
+    private List<Sequence>? _sequences;
+
+    /// <summary>The callbacks whose walking lists hold this component at the moment.</summary>
+    internal Callbacks Listed;
+
+    public SceneObject Object { get; internal set; } = null!;
+
+    /// <summary>The running game.</summary>
+    protected static Runtime Runtime => Runtime.Current;
+
+    public bool IsAlive => Object is { IsAlive: true };
+
+    /// <summary>The component's own switch; it acts only while its object is active in the scene too.</summary>
+    public bool IsEnabled
+    {
+        get => _isEnabled;
+        set
+        {
+            if (_isEnabled != value)
+            {
+                _isEnabled = value;
+                Object?.Settle();
+            }
+        }
+    }
+
+    /// <summary>True between the enabled and the disabled callback.</summary>
+    public bool IsRunning => _isRunning && Object.IsActiveInScene;
+
+    /// <summary>
+    /// Starts a sequence that ends silently when this component is disabled or destroyed.
+    /// Its first step runs before this call returns.
+    /// </summary>
+    public Sequence StartSequence(IEnumerator routine)
+    {
+        if (!IsRunning)
+        {
+            throw new InvalidOperationException($"A sequence can't start on {this}, which is disabled or gone.");
+        }
+
+        return Runtime.Sequences.Start(routine, this);
+    }
+
+    /// <summary>Stops the sequence that was started with this very routine; does nothing if there is none.</summary>
+    public void StopSequence(IEnumerator? routine)
+    {
+        var sequence = _sequences?.Find(s => s.IsOf(routine));
+        sequence?.Stop();
+    }
+
+    public void StopSequences()
+    {
+        while (_sequences is { Count: > 0 })
+        {
+            var last = _sequences[^1];
+            _sequences.RemoveAt(_sequences.Count - 1);
+            last.Stop();
+        }
+    }
+
+    public override string ToString() => $"{GetType().Name} of '{Object?.Name}'";
+
+    /// <summary>Once, when the object first becomes active in a scene; all of a tree before any is enabled.</summary>
+    protected virtual void OnCreated()
+    {
+    }
+
+    protected virtual void OnEnabled()
+    {
+    }
+
+    /// <summary>Once, right before the first step or frame callback.</summary>
+    protected virtual void OnStarted()
+    {
+    }
+
+    protected virtual void OnFrame()
+    {
+    }
+
+    /// <summary>After animation, before cameras.</summary>
+    protected virtual void OnLateFrame()
+    {
+    }
+
+    protected virtual void OnStep()
+    {
+    }
+
+    protected virtual void OnDisabled()
+    {
+    }
+
+    /// <summary>Once, at the end of the frame in which the object was destroyed; also if it was never active.</summary>
+    protected virtual void OnDestroyed()
+    {
+    }
+
+    internal void Own(Sequence sequence) => (_sequences ??= []).Add(sequence);
+
+    internal void Disown(Sequence sequence) => _sequences?.Remove(sequence);
+
+    internal void CreateIfDue()
+    {
+        if (_isCreated || !_isEnabled || !Object.IsActiveInScene)
+        {
+            return;
+        }
+
+        _isCreated = true;
+        Guard(static c => c.OnCreated());
+    }
+
+    internal void SwitchIfDue()
+    {
+        var shouldRun = _isEnabled && _isCreated && Object.IsActiveInScene;
+        if (shouldRun == _isRunning)
+        {
+            return;
+        }
+
+        _isRunning = shouldRun;
+        if (shouldRun)
+        {
+            Runtime.Scenes.Walks.Enlist(this, _isStarted);
+            Guard(static c => c.OnEnabled());
+        }
+        else
+        {
+            StopSequences();
+            Guard(static c => c.OnDisabled());
+        }
+    }
+
+    internal void StartIfDue()
+    {
+        if (_isStarted || !IsRunning)
+        {
+            return;
+        }
+
+        _isStarted = true;
+        Guard(static c => c.OnStarted());
+    }
+
+    internal void Walk(Callbacks callback)
+    {
+        switch (callback)
+        {
+            case Callbacks.Frame:
+                Guard(static c => c.OnFrame());
+                break;
+            case Callbacks.LateFrame:
+                Guard(static c => c.OnLateFrame());
+                break;
+            case Callbacks.Step:
+                Guard(static c => c.OnStep());
+                break;
+        }
+    }
+
+    internal void End()
+    {
+        if (_isRunning)
+        {
+            _isRunning = false;
+            StopSequences();
+            Guard(static c => c.OnDisabled());
+        }
+
+        Guard(static c => c.OnDestroyed());
+    }
+
+    /// <summary>An error in one callback ends that call only: the frame and all other objects go on.</summary>
+    private void Guard(Action<Component> callback)
+    {
+        try
+        {
+            callback(this);
+        }
+        catch (Exception error)
+        {
+            Log.Error(ToString(), error);
+        }
+    }
+}

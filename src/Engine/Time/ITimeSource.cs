@@ -1,0 +1,12 @@
+namespace Skyline.Engine.Time;
+
+/// <summary>The one place that time comes from: the computer's clock in a window, a hand-driven one in tests.</summary>
+public interface ITimeSource
+{
+    /// <summary>Time since the source was made; never runs backwards.</summary>
+    TimeSpan Elapsed { get; }
+
+    DateTime UtcNow { get; }
+
+    DateTime LocalNow { get; }
+}

@@ -1,0 +1,21 @@
+namespace Skyline.Engine.Time;
+
+/// <summary>A clock that stands still until it is advanced; its local time is UTC.</summary>
+public sealed class ManualTimeSource(DateTime start) : ITimeSource
+{
+    public ManualTimeSource() : this(new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc))
+    {
+    }
+
+    public TimeSpan Elapsed { get; private set; }
+
+    public DateTime UtcNow => start + Elapsed;
+
+    public DateTime LocalNow => DateTime.SpecifyKind(UtcNow, DateTimeKind.Local);
+
+    public void Advance(TimeSpan time)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(time, TimeSpan.Zero);
+        Elapsed += time;
+    }
+}

@@ -1,0 +1,15 @@
+using System.Diagnostics;
+
+namespace Skyline.Engine.Time;
+
+/// <summary>The computer's own clock.</summary>
+public sealed class SystemTimeSource : ITimeSource
+{
+    private readonly long _start = Stopwatch.GetTimestamp();
+
+    public TimeSpan Elapsed => Stopwatch.GetElapsedTime(_start);
+
+    public DateTime UtcNow => DateTime.UtcNow;
+
+    public DateTime LocalNow => DateTime.Now;
+}
