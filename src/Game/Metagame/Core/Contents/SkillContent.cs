@@ -1,0 +1,23 @@
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Utilities;
+
+namespace Skyline.Metagame.Core.Contents;
+
+/// <summary>Gives a skill at a level.</summary>
+public sealed class SkillContent : IUniqueContent
+{
+    public SkillContent(SkillId skillId, int level)
+    {
+        AssertUtils.NotEmpty(skillId, nameof(skillId));
+        SkillId = skillId;
+        Level = level;
+    }
+
+    public SkillId SkillId { get; private set; }
+
+    public int Level { get; private set; }
+
+    public bool IsMatch(IContent? other) => other is SkillContent same && same.SkillId == SkillId;
+
+    public IContent Clone() => new SkillContent(SkillId, Level);
+}

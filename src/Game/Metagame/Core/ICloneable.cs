@@ -1,0 +1,7 @@
+namespace Skyline.Metagame.Core;
+
+/// <summary>Makes independent copies of itself.</summary>
+public interface ICloneable<out T>
+{
+    T Clone();
+}
