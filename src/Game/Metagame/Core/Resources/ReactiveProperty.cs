@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Resources;
 
-internal sealed class ReactiveProperty<T>(T value) : IObservable<T>
+public sealed class ReactiveProperty<T>(T value) : IObservable<T>
 {
     private readonly List<IObserver<T>> observers = [];
     private T value = value;

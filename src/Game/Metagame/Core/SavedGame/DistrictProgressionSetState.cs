@@ -1,0 +1,7 @@
+namespace Skyline.Metagame.Core.SavedGame;
+
+/// <summary>The progressions of all districts.</summary>
+public sealed class DistrictProgressionSetState
+{
+    public List<DistrictProgressionState> Districts { get; set; } = [];
+}
