@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>
+/// How a body stands at one moment: each bone's turn against its parent and the place of the hips.
+/// <see cref="Solve"/> makes model-space places of them, <see cref="WritePalette"/> the matrices that move the skin.
+/// </summary>
+public sealed class Pose
+{
+    private readonly Quaternion[] _rotations;
+    private readonly Quaternion[] _modelRotations;
+    private readonly Vector3[] _modelPositions;
+
+    public Pose(Skeleton skeleton)
+    {
+        Skeleton = skeleton;
+        _rotations = new Quaternion[skeleton.Count];
+        _modelRotations = new Quaternion[skeleton.Count];
+        _modelPositions = new Vector3[skeleton.Count];
+        Reset();
+    }
+
+    public Skeleton Skeleton { get; }
+
+    /// <summary>Each bone's turn against its parent; the identity is the resting pose.</summary>
+    public Span<Quaternion> Rotations => _rotations;
+
+    /// <summary>How far the hips are from their resting place, in metres of this body.</summary>
+    public Vector3 HipsOffset { get; set; }
+
+    /// <summary>Each bone's turn in model space, as of the last <see cref="Solve"/>.</summary>
+    public ReadOnlySpan<Quaternion> ModelRotations => _modelRotations;
+
+    /// <summary>Each bone's place in model space, as of the last <see cref="Solve"/>.</summary>
+    public ReadOnlySpan<Vector3> ModelPositions => _modelPositions;
+
+    public ref Quaternion this[HumanBone bone] => ref _rotations[(int)bone];
+
+    /// <summary>Back to the resting pose.</summary>
+    public void Reset()
+    {
+        Array.Fill(_rotations, Quaternion.Identity);
+        HipsOffset = Vector3.Zero;
+        Solve();
+    }
+
+    /// <summary>Works out where all bones are in model space, from a given bone on.</summary>
+    public void Solve(int from = 0)
+    {
+        var bones = Skeleton.Bones;
+        var offsets = Skeleton.Offsets;
+        for (var i = from; i < bones.Length; i++)
+        {
+            var parent = bones[i].Parent;
+            if (parent < 0)
+            {
+                _modelRotations[i] = _rotations[i];
+                _modelPositions[i] = offsets[i] + HipsOffset;
+                continue;
+            }
+
+            _modelRotations[i] = _modelRotations[parent] * _rotations[i];
+            _modelPositions[i] = _modelPositions[parent] + Vector3.Transform(offsets[i], _modelRotations[parent]);
+        }
+    }
+
+    /// <summary>Writes, for each bone, the matrix that takes a point of the resting body to its place in the solved pose.</summary>
+    public void WritePalette(Span<Matrix4x4> palette)
+    {
+        var bones = Skeleton.Bones;
+        for (var i = 0; i < bones.Length; i++)
+        {
+            var matrix = Matrix4x4.CreateFromQuaternion(_modelRotations[i]);
+            matrix.Translation = _modelPositions[i] - Vector3.TransformNormal(bones[i].Rest, matrix);
+            palette[i] = matrix;
+        }
+    }
+}
