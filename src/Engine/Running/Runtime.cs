@@ -1,4 +1,5 @@
 using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Drawing;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
 using Skyline.Engine.Tasks;
@@ -42,6 +43,8 @@ public sealed class Runtime : IDisposable
     public SequenceRunner Sequences { get; }
 
     public TaskPump Tasks { get; }
+
+    public DrawLists Drawing { get; } = new();
 
     /// <summary>The moment of the frame that runs now, or ran last.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;

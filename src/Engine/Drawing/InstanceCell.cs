@@ -1,0 +1,27 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>The copies of a batch that stand near each other, with the box around them all.</summary>
+public sealed class InstanceCell
+{
+    private readonly List<Instance> _instances = [];
+    private readonly List<Bounds> _bounds = [];
+
+    public Bounds Bounds { get; private set; }
+
+    public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(_instances);
+
+    /// <summary>The world box of each instance.</summary>
+    public ReadOnlySpan<Bounds> InstanceBounds => CollectionsMarshal.AsSpan(_bounds);
+
+    internal void Add(in Instance instance, Bounds meshBounds)
+    {
+        var bounds = meshBounds.Transformed(instance.Place);
+        Bounds = _instances.Count == 0 ? bounds : Bounds.Union(bounds);
+        _instances.Add(instance);
+        _bounds.Add(bounds);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>Values by name that a surface is drawn with: numbers, colours and pictures. A name that the surface doesn't know has no effect.</summary>
+public sealed class MaterialValues
+{
+    private readonly List<(string Name, Vector4 Value)> _values = [];
+    private readonly List<(string Name, Picture Value)> _pictures = [];
+
+    public ReadOnlySpan<(string Name, Vector4 Value)> Values => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_values);
+
+    public ReadOnlySpan<(string Name, Picture Value)> Pictures => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_pictures);
+
+    public bool IsEmpty => _values.Count == 0 && _pictures.Count == 0;
+
+    public void Set(string name, float value) => Set(name, new Vector4(value, 0f, 0f, 0f));
+
+    public void Set(string name, Color value) => Set(name, new Vector4(value.R, value.G, value.B, value.A));
+
+    public void Set(string name, Vector4 value) => Put(_values, name, value);
+
+    public void Set(string name, Picture value) => Put(_pictures, name, value);
+
+    public float GetFloat(string name, float otherwise = 0f) => TryGet(name, out var value) ? value.X : otherwise;
+
+    public Color GetColor(string name, Color otherwise = default) =>
+        TryGet(name, out var value) ? new Color(value.X, value.Y, value.Z, value.W) : otherwise;
+
+    public Picture? GetPicture(string name) => _pictures.Find(p => p.Name == name).Value;
+
+    public bool TryGet(string name, out Vector4 value)
+    {
+        foreach (var entry in _values)
+        {
+            if (entry.Name == name)
+            {
+                value = entry.Value;
+                return true;
+            }
+        }
+
+        value = default;
+        return false;
+    }
+
+    public void Remove(string name)
+    {
+        _values.RemoveAll(v => v.Name == name);
+        _pictures.RemoveAll(p => p.Name == name);
+    }
+
+    public void Clear()
+    {
+        _values.Clear();
+        _pictures.Clear();
+    }
+
+    public void CopyTo(MaterialValues other)
+    {
+        foreach (var (name, value) in _values)
+        {
+            other.Set(name, value);
+        }
+
+        foreach (var (name, picture) in _pictures)
+        {
+            other.Set(name, picture);
+        }
+    }
+
+    private static void Put<T>(List<(string Name, T Value)> list, string name, T value)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (list[i].Name == name)
+            {
+                list[i] = (name, value);
+                return;
+            }
+        }
+
+        list.Add((name, value));
+    }
+}

@@ -1,0 +1,54 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>An image in memory, four bytes a pixel (red, green, blue, opacity), rows from the top.</summary>
+public sealed class Picture
+{
+    public Picture(string name, int width, int height, byte[]? pixels = null)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        Name = name;
+        Width = width;
+        Height = height;
+        Pixels = pixels ?? new byte[width * height * 4];
+        if (Pixels.Length != width * height * 4)
+        {
+            throw new ArgumentException($"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {Pixels.Length}.");
+        }
+    }
+
+    public string Name { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public byte[] Pixels { get; }
+
+    /// <summary>Grows with every change, so that the window side knows when to hand the pixels over again.</summary>
+    public int Version { get; private set; }
+
+    public Color this[int x, int y]
+    {
+        get
+        {
+            var at = (y * Width + x) * 4;
+            return new Color(Pixels[at] / 255f, Pixels[at + 1] / 255f, Pixels[at + 2] / 255f, Pixels[at + 3] / 255f);
+        }
+        set
+        {
+            var at = (y * Width + x) * 4;
+            Pixels[at] = ToByte(value.R);
+            Pixels[at + 1] = ToByte(value.G);
+            Pixels[at + 2] = ToByte(value.B);
+            Pixels[at + 3] = ToByte(value.A);
+        }
+    }
+
+    /// <summary>Says that the pixels were changed.</summary>
+    public void Touch() => Version++;
+
+    private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);
+}
