@@ -11,10 +11,14 @@ public static class AssertUtils
     public static void NotNull<T>([NotNull] T? argument, string argumentName)
     {
         if (argumentName is null)
+        {
             throw new ArgumentNullException(nameof(argumentName));
+        }
 
         if (argument is null)
+        {
             throw new MissingArgumentException(argumentName, $"Argument '{argumentName}' can't be null.");
+        }
     }
 
     public static void NotEmpty([NotNull] string? argument, string argumentName)
@@ -22,13 +26,17 @@ public static class AssertUtils
         NotNull(argument, argumentName);
 
         if (argument.Length == 0)
+        {
             throw new InvalidArgumentException(argumentName, $"Argument '{argumentName}' can't be empty.");
+        }
     }
 
     public static void IsValidArg([DoesNotReturnIf(false)] bool condition, string argumentName, string errorMessage = InvalidValue)
     {
         if (!condition)
+        {
             throw new InvalidArgumentException(argumentName, errorMessage);
+        }
     }
 
     public static void Greater<T>(T value1, string name1, T value2, string name2)
@@ -38,28 +46,36 @@ public static class AssertUtils
         NotNull(value2, name2);
 
         if (value2.CompareTo(value1) >= 0)
+        {
             throw new InvalidOperationException($"The {name1} value must be bigger than the {name2} value");
+        }
     }
 
     public static void GreaterOrEqual<T>(T value1, string name1, T value2, string name2)
         where T : IComparable<T>
     {
         if (Compare(value1, name1, value2, name2) < 0)
+        {
             throw new InvalidOperationException($"The {name1} value must be greater than or equal to the {name2} value");
+        }
     }
 
     public static void Less<T>(T value1, string name1, T value2, string name2)
         where T : IComparable<T>
     {
         if (Compare(value1, name1, value2, name2) >= 0)
+        {
             throw new InvalidOperationException($"The {name1} value must be less than the {name2} value");
+        }
     }
 
     public static void LessOrEqual<T>(T value1, string name1, T value2, string name2)
         where T : IComparable<T>
     {
         if (Compare(value1, name1, value2, name2) > 0)
+        {
             throw new InvalidOperationException($"The {name1} value must be less than or equal to the {name2} value");
+        }
     }
 
     public static void InRange<T>(T value, string name, T min, T max)
@@ -69,7 +85,9 @@ public static class AssertUtils
         LessOrEqual(min, nameof(min), max, nameof(max));
 
         if (value.CompareTo(min) < 0 || value.CompareTo(max) > 0)
+        {
             throw OutOfRange(name, "The argument value must be in range [{0}, {1}].", min, max);
+        }
     }
 
     public static void InRangeExclusive<T>(T value, string name, T min, T max)
@@ -79,7 +97,9 @@ public static class AssertUtils
         Less(min, nameof(min), max, nameof(max));
 
         if (value.CompareTo(min) <= 0 || value.CompareTo(max) >= 0)
+        {
             throw OutOfRange(name, "The argument value must be in range ({0}, {1}).", min, max);
+        }
     }
 
     private static int Compare<T>(T value1, string name1, T value2, string name2)

@@ -6,7 +6,7 @@ namespace Skyline.Metagame.Core.Contents;
 /// <summary>What one opened chest has dropped and the player has not taken yet.</summary>
 public sealed class ChestDropResult
 {
-    private List<ChestDropItem> dropItems = [];
+    private List<ChestDropItem> _dropItems = [];
 
     public ChestDropResult(ChestId chestId, IEnumerable<ChestDropItem> dropItems)
     {
@@ -21,29 +21,31 @@ public sealed class ChestDropResult
 
     public IEnumerable<ChestDropItem> DropItems
     {
-        get => dropItems;
+        get => _dropItems;
         private set
         {
-            AssertUtils.NotNull(value, nameof(dropItems));
-            dropItems = [.. value];
+            AssertUtils.NotNull(value, "dropItems");
+            _dropItems = [.. value];
         }
     }
 
-    public bool IsEmpty => dropItems.Count == 0;
+    public bool IsEmpty => _dropItems.Count == 0;
 
     public ChestDropItem? TakeDropItem(Guid itemId)
     {
-        var item = dropItems.Find(candidate => candidate.Id == itemId);
+        var item = _dropItems.Find(candidate => candidate.Id == itemId);
         if (item is not null)
-            dropItems.Remove(item);
+        {
+            _dropItems.Remove(item);
+        }
 
         return item;
     }
 
     public IReadOnlyList<ChestDropItem> TakeAllDropItems()
     {
-        var taken = dropItems;
-        dropItems = [];
+        var taken = _dropItems;
+        _dropItems = [];
         return taken;
     }
 }

@@ -29,7 +29,9 @@ public sealed class CanWritePropertiesResolver : DefaultContractResolver
         var property = base.CreateProperty(member, memberSerialization);
 
         if (!property.Writable && member is PropertyInfo propertyInfo)
+        {
             property.Writable = propertyInfo.GetSetMethod(nonPublic: true) is not null;
+        }
 
         return property;
     }
@@ -44,7 +46,9 @@ public sealed class CanWritePropertiesResolver : DefaultContractResolver
     {
         var depth = 0;
         for (; type is not null; type = type.BaseType)
+        {
             depth++;
+        }
 
         return depth;
     }

@@ -18,6 +18,8 @@ public static class JsonSerializerSettingsExtensions
         serializerSettings.ConstructorHandling = defaults.ConstructorHandling;
 
         foreach (var converter in defaults.Converters)
+        {
             serializerSettings.Converters.Add(converter);
+        }
     }
 }

@@ -12,7 +12,9 @@ public abstract class TextIdConverter<TId>(Func<string?, TId> create) : JsonConv
     public override TId ReadJson(JsonReader reader, Type objectType, TId? existingValue, bool hasExistingValue, JsonSerializer serializer)
     {
         if (reader.TokenType is not (JsonToken.String or JsonToken.Null))
+        {
             throw new InvalidCastException($"{reader.Path} must be a text to become a {typeof(TId).Name}, not a {reader.TokenType}.");
+        }
 
         return create((string?)reader.Value);
     }

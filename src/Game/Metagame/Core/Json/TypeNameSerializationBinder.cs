@@ -8,14 +8,16 @@ namespace Skyline.Metagame.Core.Json;
 /// <remarks>Documents come from outside the program: nothing but the listed classes is ever made from a tag.</remarks>
 public sealed class TypeNameSerializationBinder : ISerializationBinder
 {
-    private readonly Dictionary<string, Type> typesByName = [];
+    private readonly Dictionary<string, Type> _typesByName = [];
 
     public TypeNameSerializationBinder(IEnumerable<Type> taggedTypes)
     {
         AssertUtils.NotNull(taggedTypes, nameof(taggedTypes));
 
         foreach (var type in taggedTypes)
-            typesByName.TryAdd(type.Name, type);
+        {
+            _typesByName.TryAdd(type.Name, type);
+        }
     }
 
     public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
@@ -25,7 +27,7 @@ public sealed class TypeNameSerializationBinder : ISerializationBinder
     }
 
     public Type BindToType(string? assemblyName, string typeName) =>
-        typesByName.TryGetValue(typeName, out var type)
+        _typesByName.TryGetValue(typeName, out var type)
             ? type
             : throw new JsonSerializationException($"Can't resolve type for assemblyName:{assemblyName}, typeName:{typeName}");
 }

@@ -24,7 +24,9 @@ public sealed class ResourcePrice : IPrice
         foreach (var resource in Resources)
         {
             if (resource is T found)
+            {
                 return found;
+            }
         }
 
         return null;

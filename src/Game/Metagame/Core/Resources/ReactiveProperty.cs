@@ -11,11 +11,15 @@ public sealed class ReactiveProperty<T>(T value) : IObservable<T>
         set
         {
             if (EqualityComparer<T>.Default.Equals(this.value, value))
+            {
                 return;
+            }
 
             this.value = value;
             foreach (var observer in observers.ToArray())
+            {
                 observer.OnNext(value);
+            }
         }
     }
 

@@ -5,12 +5,12 @@ namespace Skyline.Metagame.Core.Resources;
 /// <summary>The base of all resources and their arithmetic, which has no bounds.</summary>
 public abstract class Resource(int amount) : IResource
 {
-    private ReactiveProperty<int> amount = new(amount);
+    private ReactiveProperty<int> _amount = new(amount);
 
     public int Amount
     {
-        get => amount.Value;
-        private set => amount = new ReactiveProperty<int>(value);
+        get => _amount.Value;
+        private set => _amount = new ReactiveProperty<int>(value);
     }
 
     public static IResource Add(IResource a, IResource b)
@@ -38,7 +38,7 @@ public abstract class Resource(int amount) : IResource
 
     public abstract IResource Clone();
 
-    public IDisposable Subscribe(IObserver<int> observer) => amount.Subscribe(observer);
+    public IDisposable Subscribe(IObserver<int> observer) => _amount.Subscribe(observer);
 
     public override int GetHashCode() => Amount;
 
@@ -48,7 +48,7 @@ public abstract class Resource(int amount) : IResource
         return a.Amount.CompareTo(b.Amount);
     }
 
-    protected void SetAmount(int value) => amount.Value = value;
+    protected void SetAmount(int value) => _amount.Value = value;
 
     private static void CheckMatch(IResource a, IResource b, string errorMessage)
     {
@@ -56,6 +56,8 @@ public abstract class Resource(int amount) : IResource
         AssertUtils.NotNull(b, nameof(b));
 
         if (!a.IsMatch(b))
+        {
             throw new ArgumentException(errorMessage);
+        }
     }
 }
