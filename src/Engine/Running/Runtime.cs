@@ -1,3 +1,4 @@
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Scenes;
@@ -30,6 +31,7 @@ public sealed class Runtime : IDisposable
         Tasks = new TaskPump(this);
         Sequences = new SequenceRunner(this);
         Scenes = new SceneManager(this);
+        Cameras = new CameraSystem();
     }
 
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
@@ -45,6 +47,7 @@ public sealed class Runtime : IDisposable
     public TaskPump Tasks { get; }
 
     public DrawLists Drawing { get; } = new();
+    public CameraSystem Cameras { get; }
 
     /// <summary>The moment of the frame that runs now, or ran last.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+
+namespace Skyline.Engine.Cameras;
+
+/// <summary>
+/// A view into the world: where it stands, what it sees, and the matrices that drawing, picking and culling share.
+/// Points on its picture are counted from the lower left corner, y up.
+/// </summary>
+public sealed class Camera
+{
+    public Vector3 Position { get; set; }
+
+    public Quaternion Rotation { get; set; } = Quaternion.Identity;
+
+    /// <summary>The vertical angle of view in degrees.</summary>
+    public float FieldOfView { get; set; } = 60f;
+
+    /// <summary>Half the height of what is seen, in metres, for a view without perspective such as a sun's shadow; else 0.</summary>
+    public float FlatHalfHeight { get; set; }
+
+    public float Near { get; set; } = 0.1f;
+
+    public float Far { get; set; } = 2000f;
+
+    /// <summary>The size of the picture in pixels.</summary>
+    public Vector2 Size { get; set; } = new(1280f, 720f);
+
+    /// <summary>The layers that this camera draws.</summary>
+    public LayerMask Layers { get; set; } = LayerMask.All;
+
+    /// <summary>The colour behind everything; none shows the sky.</summary>
+    public Color? Background { get; set; }
+
+    public float Aspect => Size.X / Size.Y;
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    /// <summary>From the world into the camera's space: x right, y up, z ahead.</summary>
+    public Matrix4x4 View => Matrix4x4.CreateTranslation(-Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
+
+    /// <summary>From the camera's space to the picture: x and y from -1 to 1, depth from 0 to 1.</summary>
+    public Matrix4x4 Projection => FlatHalfHeight > 0f
+        ? Matrix4x4.CreateOrthographicLeftHanded(2f * FlatHalfHeight * Aspect, 2f * FlatHalfHeight, Near, Far)
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.DegreesToRadians, Aspect, Near, Far);
+
+    /// <summary>Where a point of the world lies on the picture: x and y from 0 to 1, and its distance ahead, negative behind.</summary>
+    public Vector3 ToPicture(Vector3 world)
+    {
+        var seen = Vector3.Transform(world, View);
+        var clip = Vector4.Transform(new Vector4(seen, 1f), Projection);
+        var w = FlatHalfHeight > 0f || clip.W == 0f ? 1f : clip.W;
+        return new Vector3(clip.X / w * 0.5f + 0.5f, clip.Y / w * 0.5f + 0.5f, seen.Z);
+    }
+
+    /// <summary>Like <see cref="ToPicture"/>, with x and y in pixels.</summary>
+    public Vector3 ToPixels(Vector3 world) => ToPicture(world) * new Vector3(Size, 1f);
+
+    /// <summary>The point of the world that lies under a pixel at a distance ahead.</summary>
+    public Vector3 ToWorld(Vector2 pixel, float distance)
+    {
+        var spot = pixel / Size * 2f - Vector2.One;
+        var halfHeight = FlatHalfHeight > 0f ? FlatHalfHeight : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
+        return Position + Vector3.Transform(new Vector3(spot.X * halfHeight * Aspect, spot.Y * halfHeight, distance), Rotation);
+    }
+}
