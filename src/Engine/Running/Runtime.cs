@@ -1,4 +1,5 @@
 using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
 using Skyline.Engine.Tasks;
@@ -29,6 +30,7 @@ public sealed class Runtime : IDisposable
         Tasks = new TaskPump(this);
         Sequences = new SequenceRunner(this);
         Scenes = new SceneManager(this);
+        Samples = new Sampler(this);
     }
 
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
@@ -42,6 +44,8 @@ public sealed class Runtime : IDisposable
     public SequenceRunner Sequences { get; }
 
     public TaskPump Tasks { get; }
+
+    public Sampler Samples { get; }
 
     /// <summary>The moment of the frame that runs now, or ran last.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;
