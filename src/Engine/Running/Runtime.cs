@@ -1,6 +1,7 @@
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
 using Skyline.Engine.Tasks;
@@ -32,6 +33,7 @@ public sealed class Runtime : IDisposable
         Sequences = new SequenceRunner(this);
         Scenes = new SceneManager(this);
         Cameras = new CameraSystem();
+        Samples = new Sampler(this);
     }
 
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
@@ -48,6 +50,7 @@ public sealed class Runtime : IDisposable
 
     public DrawLists Drawing { get; } = new();
     public CameraSystem Cameras { get; }
+    public Sampler Samples { get; }
 
     /// <summary>The moment of the frame that runs now, or ran last.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;
