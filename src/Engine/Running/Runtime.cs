@@ -4,6 +4,7 @@ using Skyline.Engine.Drawing;
 using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
+using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
 
@@ -18,9 +19,11 @@ public sealed class Runtime : IDisposable
     private static Runtime? _current;
 
     private readonly List<Action>[] _phases = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
+    private readonly ITimeSource _time;
     private double _owedStepTime;
 
-    public Runtime(ITimeSource? time = null)
+    /// <summary>Starts a game; without preferences of its own it forgets them at its end.</summary>
+    public Runtime(ITimeSource? time = null, Preferences? preferences = null)
     {
         if (_current is not null)
         {
@@ -28,13 +31,22 @@ public sealed class Runtime : IDisposable
         }
 
         _current = this;
-        Clock = new Clock(time ?? new SystemTimeSource());
+        _time = time ?? new SystemTimeSource();
+        Clock = new Clock(_time);
+        Preferences = preferences ?? new Preferences();
         Tasks = new TaskPump(this);
         Sequences = new SequenceRunner(this);
         Scenes = new SceneManager(this);
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
+        On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
     }
+
+    /// <summary>The game's window got the player's attention or lost it.</summary>
+    public event Action? FocusChanged;
+
+    /// <summary>The game is about to end, with everything still in place.</summary>
+    public event Action? Quitting;
 
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
 
@@ -52,15 +64,40 @@ public sealed class Runtime : IDisposable
     public CameraSystem Cameras { get; }
     public Sampler Samples { get; }
 
+    public Preferences Preferences { get; }
+
+    public bool HasFocus { get; private set; } = true;
+
+    /// <summary>True once the game asked for its own end; whoever runs the frames then disposes it.</summary>
+    public bool IsQuitAsked { get; private set; }
+
     /// <summary>The moment of the frame that runs now, or ran last.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;
 
     /// <summary>Adds an action to a moment of every frame; actions of one moment run in the order they were added.</summary>
     public void On(FramePhase phase, Action action) => _phases[(int)phase].Add(action);
 
+    public void Quit() => IsQuitAsked = true;
+
+    public void ChangeFocus(bool hasFocus)
+    {
+        if (hasFocus == HasFocus)
+        {
+            return;
+        }
+
+        HasFocus = hasFocus;
+        Tell(FocusChanged);
+        if (!hasFocus)
+        {
+            Preferences.Save();
+        }
+    }
+
     /// <summary>Advances the game by one frame that lasts so many real seconds.</summary>
     public void Frame(float seconds)
     {
+        _time.BeginFrame(seconds);
         Clock.BeginFrame(seconds);
         Run(FramePhase.Input);
         RunSteps();
@@ -72,10 +109,27 @@ public sealed class Runtime : IDisposable
 
     public void Dispose()
     {
+        Tell(Quitting);
         Scenes.End();
         Sequences.StopAll();
         Tasks.Dispose();
+        Preferences.Save();
         _current = null;
+    }
+
+    private static void Tell(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener();
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{listener.Method.DeclaringType?.Name}.{listener.Method.Name}", error);
+            }
+        }
     }
 
     private void RunSteps()

@@ -9,4 +9,7 @@ public interface ITimeSource
     DateTime UtcNow { get; }
 
     DateTime LocalNow { get; }
+
+    /// <summary>A frame of so many seconds begins; a clock that nothing else drives moves on by it.</summary>
+    void BeginFrame(float seconds);
 }

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Time;
 
-/// <summary>A clock that stands still until it is advanced; its local time is UTC.</summary>
+/// <summary>A clock that moves by the frames of its game, or by hand; its local time is UTC.</summary>
 public sealed class ManualTimeSource(DateTime start) : ITimeSource
 {
     public ManualTimeSource() : this(new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc))
@@ -12,6 +12,8 @@ public sealed class ManualTimeSource(DateTime start) : ITimeSource
     public DateTime UtcNow => start + Elapsed;
 
     public DateTime LocalNow => DateTime.SpecifyKind(UtcNow, DateTimeKind.Local);
+
+    public void BeginFrame(float seconds) => Advance(TimeSpan.FromSeconds(seconds));
 
     public void Advance(TimeSpan time)
     {

@@ -12,4 +12,8 @@ public sealed class SystemTimeSource : ITimeSource
     public DateTime UtcNow => DateTime.UtcNow;
 
     public DateTime LocalNow => DateTime.Now;
+
+    public void BeginFrame(float seconds)
+    {
+    }
 }

@@ -1,0 +1,137 @@
+using Skyline.Engine.Diagnostics;
+
+namespace Skyline.Engine.Storage;
+
+/// <summary>
+/// Small values that outlive the game: numbers and texts by name, some of them protected. Reads and writes happen in
+/// memory; the file follows a moment later, when the window loses its focus, and when the game ends.
+/// </summary>
+public sealed class Preferences
+{
+    private const double SecondsUntilSaved = 1;
+
+    private readonly Dictionary<string, Preference> _values = [];
+    private readonly PreferenceFile? _file;
+    private Task _saving = Task.CompletedTask;
+    private double? _unsavedSince;
+    private bool _isChanged;
+
+    /// <summary>Preferences that are forgotten when the game ends.</summary>
+    public Preferences()
+    {
+    }
+
+    /// <summary>Preferences that are kept in a folder.</summary>
+    public Preferences(DataFolder folder)
+    {
+        _file = new PreferenceFile(folder);
+        _values = _file.Load();
+    }
+
+    public IReadOnlyCollection<string> Names => _values.Keys;
+
+    public bool Has(string name) => _values.ContainsKey(name);
+
+    /// <summary>The whole number of that name; the fallback where there is none.</summary>
+    public int GetInt(string name, int fallback = 0) => _values.TryGetValue(name, out var found) && found.Value is int value ? value : fallback;
+
+    /// <summary>The number of that name; the fallback where there is none.</summary>
+    public float GetFloat(string name, float fallback = 0f) =>
+        _values.TryGetValue(name, out var found) && found.Value is float value ? value : fallback;
+
+    /// <summary>The text of that name; the fallback where there is none.</summary>
+    public string GetText(string name, string fallback = "") =>
+        _values.TryGetValue(name, out var found) && found.Value is string value ? value : fallback;
+
+    public void Set(string name, int value) => Put(name, new Preference(value, IsProtected: false));
+
+    public void Set(string name, float value) => Put(name, new Preference(value, IsProtected: false));
+
+    public void Set(string name, string value) => Put(name, new Preference(value, IsProtected: false));
+
+    /// <summary>Like <see cref="Set(string, int)"/>, but nobody can read or change the value in the file.</summary>
+    public void SetProtected(string name, int value) => Put(name, new Preference(value, IsProtected: true));
+
+    /// <inheritdoc cref="SetProtected(string, int)"/>
+    public void SetProtected(string name, float value) => Put(name, new Preference(value, IsProtected: true));
+
+    /// <inheritdoc cref="SetProtected(string, int)"/>
+    public void SetProtected(string name, string value) => Put(name, new Preference(value, IsProtected: true));
+
+    public void Delete(string name) => _isChanged |= _values.Remove(name);
+
+    public void DeleteAll()
+    {
+        _isChanged |= _values.Count > 0;
+        _values.Clear();
+    }
+
+    /// <summary>Writes all changes to disk before it returns.</summary>
+    public void Save()
+    {
+        FinishSaving();
+        if (_isChanged)
+        {
+            BeginSaving();
+            FinishSaving();
+        }
+    }
+
+    /// <summary>Writes changes that have waited for a moment, without holding up the frame.</summary>
+    internal void SaveIfDue(double now)
+    {
+        if (!_saving.IsCompleted)
+        {
+            return;
+        }
+
+        FinishSaving();
+        if (!_isChanged)
+        {
+            return;
+        }
+
+        _unsavedSince ??= now;
+        if (now - _unsavedSince >= SecondsUntilSaved)
+        {
+            BeginSaving();
+        }
+    }
+
+    private void Put(string name, Preference value)
+    {
+        ArgumentNullException.ThrowIfNull(value.Value, name);
+        if (!_values.TryGetValue(name, out var old) || old != value)
+        {
+            _values[name] = value;
+            _isChanged = true;
+        }
+    }
+
+    private void BeginSaving()
+    {
+        _isChanged = false;
+        _unsavedSince = null;
+        if (_file is not null)
+        {
+            var copy = _values.ToArray();
+            _saving = Task.Run(() => _file.Save(copy));
+        }
+    }
+
+    private void FinishSaving()
+    {
+        try
+        {
+            _saving.GetAwaiter().GetResult();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // What could not be written is tried again with the next save.
+            _isChanged = true;
+            Log.Error("Preferences were not saved", error);
+        }
+
+        _saving = Task.CompletedTask;
+    }
+}

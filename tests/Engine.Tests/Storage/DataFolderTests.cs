@@ -1,0 +1,33 @@
+using Skyline.Engine.Storage;
+
+namespace Skyline.Engine.Tests.Storage;
+
+public sealed class DataFolderTests : IDisposable
+{
+    private readonly DataFolder _folder = new(Path.Combine(Directory.CreateTempSubdirectory("data").FullName, "not made yet"));
+
+    public void Dispose() => Directory.Delete(Path.GetDirectoryName(_folder.Path)!, recursive: true);
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("..")]
+    [InlineData("../outside.txt")]
+    [InlineData("below/file.txt")]
+    [InlineData("..\\outside.txt")]
+    [InlineData("/etc/hosts")]
+    public void A_name_never_leads_out_of_the_folder(string name) => Assert.Throws<ArgumentException>(() => _folder.PathOf(name));
+
+    [Fact]
+    public void Files_are_written_whole_and_listed_by_extension()
+    {
+        Assert.Empty(_folder.List(".txt"));
+        _folder.Write("b.txt", "old");
+        _folder.Write("b.txt", "new");
+        _folder.Write("a.txt", "ä");
+        _folder.Write("c.json", "{}");
+        _folder.Below("deeper").Write("d.txt", "");
+        Assert.Equal(["a.txt", "b.txt"], _folder.List(".txt"));
+        Assert.Equal("new", _folder.ReadText("b.txt"));
+        Assert.Equal("ä", _folder.ReadText("a.txt"));
+    }
+}

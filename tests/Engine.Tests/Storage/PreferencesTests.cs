@@ -1,0 +1,156 @@
+using Skyline.Engine.Running;
+using Skyline.Engine.Storage;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Tests.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly DataFolder _folder = new(Directory.CreateTempSubdirectory("preferences").FullName);
+
+    public void Dispose() => Directory.Delete(_folder.Path, recursive: true);
+
+    [Fact]
+    public void Values_come_back_as_they_were_written()
+    {
+        const string Text = "2030-01-01T10:00:00Z \"quoted\"\n\u2028 ünï \0 ;";
+        Write(preferences =>
+        {
+            preferences.Set("int", int.MinValue);
+            preferences.Set("float", 0.1f);
+            preferences.Set("whole float", 1f);
+            preferences.Set("text", Text);
+            preferences.Set("empty", "");
+            preferences.SetProtected("hidden int", 7);
+            preferences.SetProtected("hidden float", float.MaxValue);
+            preferences.SetProtected("hidden text", Text);
+            preferences.Set("gone", 1);
+            preferences.Delete("gone");
+        });
+
+        var read = new Preferences(_folder);
+        Assert.Equal(int.MinValue, read.GetInt("int"));
+        Assert.Equal(0.1f, read.GetFloat("float"));
+        Assert.Equal(1f, read.GetFloat("whole float"));
+        Assert.Equal(Text, read.GetText("text"));
+        Assert.Equal("", read.GetText("empty", "fallback"));
+        Assert.Equal(7, read.GetInt("hidden int"));
+        Assert.Equal(float.MaxValue, read.GetFloat("hidden float"));
+        Assert.Equal(Text, read.GetText("hidden text"));
+        Assert.False(read.Has("gone"));
+        Assert.Equal(5, read.GetInt("gone", 5));
+        Assert.Equal(5, read.GetInt("text", 5));
+    }
+
+    [Fact]
+    public void Protected_values_can_be_read_only_with_the_key_of_the_installation()
+    {
+        Write(preferences => preferences.SetProtected("name", "Velkar"));
+        Assert.DoesNotContain("Velkar", _folder.ReadText("preferences.json"));
+
+        File.Delete(_folder.PathOf("installation.key"));
+        using var log = new LogWatch();
+        Assert.False(new Preferences(_folder).Has("name"));
+        Assert.Contains("preferences.json", Assert.Single(log.Errors));
+    }
+
+    /// <summary>What a kill at any moment, or a damaged disk, leaves behind after "first" and then "second" were saved.</summary>
+    [Theory]
+    [InlineData("killed while it wrote the next file", "second")]
+    [InlineData("killed before the next file took its place", "first")]
+    [InlineData("cut off", "first")]
+    [InlineData("blanked", "first")]
+    [InlineData("a protected value changed", "first")]
+    public void The_last_good_copy_survives(string accident, string expected)
+    {
+        Write(preferences => preferences.SetProtected("state", "first"));
+        Write(preferences => preferences.SetProtected("state", "second"));
+        var file = _folder.PathOf("preferences.json");
+        var text = File.ReadAllText(file);
+        switch (accident)
+        {
+            case "killed while it wrote the next file":
+                File.WriteAllText(file + ".new", text[..20]);
+                break;
+            case "killed before the next file took its place":
+                File.Move(file, file + ".new");
+                break;
+            case "cut off":
+                File.WriteAllText(file, text[..^20]);
+                break;
+            case "blanked":
+                File.WriteAllBytes(file, new byte[text.Length]);
+                break;
+            default:
+                var at = text.IndexOf("\"state\": \"", StringComparison.Ordinal) + 20;
+                File.WriteAllText(file, text[..at] + (text[at] == 'A' ? 'B' : 'A') + text[(at + 1)..]);
+                break;
+        }
+
+        using var log = new LogWatch();
+        var read = new Preferences(_folder);
+        Assert.Equal(expected, read.GetText("state"));
+
+        // The good copy stays until a new file is complete.
+        read.Set("more", 1);
+        read.Save();
+        Assert.Equal(expected, new Preferences(_folder).GetText("state"));
+        File.Delete(file);
+        Assert.Equal(expected, new Preferences(_folder).GetText("state"));
+    }
+
+    [Fact]
+    public void A_change_reaches_the_disk_a_moment_later_and_at_once_on_focus_loss_and_at_the_end()
+    {
+        using (var runtime = new Runtime(new ManualTimeSource(), new Preferences(_folder)))
+        {
+            runtime.Preferences.Set("a", 1);
+            runtime.Frame(0.1f);
+            Assert.False(_folder.Has("preferences.json"));
+            Frames(runtime, 15);
+            Assert.True(SpinWait.SpinUntil(() => _folder.Has("preferences.json"), TimeSpan.FromSeconds(10)));
+
+            runtime.Preferences.Set("a", 2);
+            runtime.ChangeFocus(false);
+            Assert.Equal(2, new Preferences(_folder).GetInt("a"));
+
+            runtime.Preferences.Set("a", 3);
+            runtime.Quitting += () => runtime.Preferences.Set("b", 4);
+        }
+
+        var read = new Preferences(_folder);
+        Assert.Equal((3, 4), (read.GetInt("a"), read.GetInt("b")));
+    }
+
+    [Fact]
+    public void What_could_not_be_written_is_tried_again()
+    {
+        var preferences = new Preferences(_folder);
+        preferences.Set("a", 1);
+        Directory.CreateDirectory(_folder.PathOf("preferences.json.new"));
+        using (var log = new LogWatch())
+        {
+            preferences.Save();
+            Assert.Single(log.Errors);
+        }
+
+        Directory.Delete(_folder.PathOf("preferences.json.new"));
+        preferences.Save();
+        Assert.Equal(1, new Preferences(_folder).GetInt("a"));
+    }
+
+    private static void Frames(Runtime runtime, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            runtime.Frame(0.1f);
+        }
+    }
+
+    private void Write(Action<Preferences> change)
+    {
+        var preferences = new Preferences(_folder);
+        change(preferences);
+        preferences.Save();
+    }
+}
