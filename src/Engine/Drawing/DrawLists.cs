@@ -7,6 +7,8 @@ public sealed class DrawLists
     private readonly List<SkinnedRenderer> _bodies = [];
     private readonly List<InstanceSet> _instanceSets = [];
 
+    public Daylight Daylight { get; set; } = new();
+
     public IReadOnlyList<MeshRenderer> Meshes => _meshes;
 
     public IReadOnlyList<SkinnedRenderer> Bodies => _bodies;

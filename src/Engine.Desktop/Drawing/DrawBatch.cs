@@ -1,0 +1,49 @@
+using Skyline.Engine.Drawing;
+
+namespace Skyline.Engine.Desktop.Drawing;
+
+/// <summary>All copies of one mesh in one material that a view sees, drawn by one call.</summary>
+internal sealed class DrawBatch
+{
+    private GpuInstance[] _instances = new GpuInstance[8];
+
+    public Mesh Mesh { get; private set; } = null!;
+
+    public Material Material { get; private set; } = null!;
+
+    /// <summary>The values of the one object that this batch shows, if it has its own.</summary>
+    public MaterialValues? Own { get; private set; }
+
+    /// <summary>How far the nearest copy is from the eye.</summary>
+    public float Nearest { get; private set; }
+
+    public float Outline { get; set; }
+
+    /// <summary>Where the copies begin in the frame's buffer of instances.</summary>
+    public int First { get; private set; }
+
+    public int Count { get; private set; }
+
+    public void Begin(Mesh mesh, Material material, MaterialValues? own)
+    {
+        (Mesh, Material, Own) = (mesh, material, own);
+        (Nearest, Outline, Count) = (float.PositiveInfinity, 0f, 0);
+    }
+
+    public void Add(in GpuInstance instance, float distance)
+    {
+        if (Count == _instances.Length)
+        {
+            Array.Resize(ref _instances, Count * 2);
+        }
+
+        _instances[Count++] = instance;
+        Nearest = MathF.Min(Nearest, distance);
+    }
+
+    public void CopyTo(StreamBuffer<GpuInstance> stream)
+    {
+        First = stream.Count;
+        _instances.AsSpan(0, Count).CopyTo(stream.Take(Count));
+    }
+}

@@ -1,0 +1,51 @@
+layout(location = 0) in vec3 pointPosition;
+layout(location = 1) in vec3 pointNormal;
+layout(location = 2) in vec4 pointColor;
+layout(location = 3) in vec2 pointTexture;
+layout(location = 4) in vec3 pointRim;
+layout(location = 5) in vec4 placeX;
+layout(location = 6) in vec4 placeY;
+layout(location = 7) in vec4 placeZ;
+layout(location = 8) in vec4 instanceTint;
+layout(location = 9) in vec4 instanceParameters;
+
+uniform mat4 ViewProjection;
+
+out vec3 world;
+out vec3 normal;
+out vec4 color;
+out vec2 texel;
+
+#ifdef FACADE
+// Whole bays and storeys on every wall: a picture holds four by four of them.
+vec2 facadeTexel(vec3 size)
+{
+    bool alongZ = abs(pointNormal.x) > 0.5;
+    float across = alongZ ? pointPosition.z * sign(pointNormal.x) : pointPosition.x * -sign(pointNormal.z);
+    float bays = max(1.0, floor((alongZ ? size.z : size.x) / instanceParameters.y + 0.5));
+    float storeys = max(1.0, floor(size.y / instanceParameters.x + 0.5));
+    vec2 cell = vec2((across + 0.5) * bays, -(pointPosition.y + 0.5) * storeys);
+    return (cell + floor(instanceParameters.zw)) * 0.25;
+}
+#endif
+
+void main()
+{
+    vec4 point = vec4(pointPosition, 1.0);
+    world = vec3(dot(point, placeX), dot(point, placeY), dot(point, placeZ));
+
+    // The length of each axis undoes an uneven stretch of the normal.
+    vec3 squares = vec3(
+        dot(vec3(placeX.x, placeY.x, placeZ.x), vec3(placeX.x, placeY.x, placeZ.x)),
+        dot(vec3(placeX.y, placeY.y, placeZ.y), vec3(placeX.y, placeY.y, placeZ.y)),
+        dot(vec3(placeX.z, placeY.z, placeZ.z), vec3(placeX.z, placeY.z, placeZ.z)));
+    vec3 upright = pointNormal / squares;
+    normal = normalize(vec3(dot(upright, placeX.xyz), dot(upright, placeY.xyz), dot(upright, placeZ.xyz)));
+    color = pointColor * instanceTint;
+#ifdef FACADE
+    texel = facadeTexel(sqrt(squares));
+#else
+    texel = pointTexture * (instanceParameters.xy + vec2(equal(instanceParameters.xy, vec2(0.0)))) + instanceParameters.zw;
+#endif
+    gl_Position = vec4(world, 1.0) * ViewProjection;
+}

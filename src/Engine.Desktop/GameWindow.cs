@@ -1,0 +1,104 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Skyline.Engine.Desktop.Drawing;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Running;
+
+namespace Skyline.Engine.Desktop;
+
+/// <summary>The window in which a running game is seen, heard and played.</summary>
+public sealed class GameWindow : IDisposable
+{
+    private readonly Runtime _runtime;
+    private readonly WindowSettings _settings;
+    private readonly PictureStore _pictures;
+    private readonly WorldRenderer _world;
+    private double _lastFrame;
+
+    public unsafe GameWindow(Runtime runtime, WindowSettings settings)
+    {
+        _runtime = runtime;
+        _settings = settings;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&LogLine);
+        Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
+        if (!Raylib.IsWindowReady())
+        {
+            throw new InvalidOperationException("No window could be opened: is there a display?");
+        }
+
+        Raylib.SetExitKey(KeyboardKey.Null);
+        _pictures = new PictureStore();
+        _world = new WorldRenderer(_pictures);
+        runtime.On(FramePhase.Input, Raylib.PollInputEvents);
+        runtime.On(FramePhase.Drawing, Draw);
+        _lastFrame = runtime.Clock.RealTime;
+    }
+
+    /// <summary>Plays until the window is closed or its frames are over.</summary>
+    public void Run()
+    {
+        while (!Raylib.WindowShouldClose() && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
+        {
+            Frame();
+        }
+    }
+
+    public void Frame()
+    {
+        var now = _runtime.Clock.RealTime;
+        _runtime.Frame(_settings.FrameTime ?? (float)(now - _lastFrame));
+        _lastFrame = now;
+    }
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _pictures.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private void Draw()
+    {
+        var camera = _runtime.Cameras.Output;
+        camera.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        _world.Draw(_runtime.Drawing, camera);
+        foreach (var (frame, file) in _settings.Pictures)
+        {
+            if (frame == _runtime.Clock.Frame)
+            {
+                SavePicture(file);
+            }
+        }
+
+        Raylib.SwapScreenBuffer();
+    }
+
+    private static void SavePicture(string file)
+    {
+        var image = Raylib.LoadImageFromScreen();
+        if (!Raylib.ExportImage(image, file))
+        {
+            Log.Error($"The picture {file} could not be written.");
+        }
+
+        Raylib.UnloadImage(image);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void LogLine(int level, sbyte* text, sbyte* arguments)
+    {
+        var message = Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
+        if (level >= (int)TraceLogLevel.Error)
+        {
+            Log.Error(message);
+        }
+        else
+        {
+            Log.Warning(message);
+        }
+    }
+}

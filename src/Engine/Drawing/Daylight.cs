@@ -1,0 +1,29 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>The sun, the sky and the air of a scene.</summary>
+public sealed class Daylight
+{
+    /// <summary>From the ground towards the sun.</summary>
+    public Vector3 SunDirection { get; set; } = Vector3.Normalize(new Vector3(-0.55f, 0.72f, -0.42f));
+
+    public Color SunColor { get; set; } = new(1.02f, 0.88f, 0.66f);
+
+    /// <summary>The light that falls from the sky onto what faces up.</summary>
+    public Color SkyLight { get; set; } = new(0.47f, 0.55f, 0.72f);
+
+    /// <summary>The light that comes back from the ground onto what faces down.</summary>
+    public Color GroundLight { get; set; } = new(0.36f, 0.33f, 0.36f);
+
+    public Color Zenith { get; set; } = Color.Hex(0x2F7FD0);
+
+    public Color Horizon { get; set; } = Color.Hex(0xB9DCF2);
+
+    /// <summary>The horizon's colour on the sun's side.</summary>
+    public Color SunnyHorizon { get; set; } = Color.Hex(0xFFE3BC);
+
+    /// <summary>How much of a thing 1,000 m away is lost in the haze, 0..1.</summary>
+    public float Haze { get; set; } = 0.75f;
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>Puts a mesh together from simple shapes, each with its own place and colour.</summary>
+public sealed class MeshBuilder
+{
+    private static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ];
+
+    private readonly List<Vector3> _positions = [];
+    private readonly List<Vector3> _normals = [];
+    private readonly List<Color> _colors = [];
+    private readonly List<Vector2> _texels = [];
+    private readonly List<ushort> _indices = [];
+
+    /// <summary>The colour of what is added next.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Where the shapes that are added next stand.</summary>
+    public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
+
+    /// <summary>A box of unit size around the origin.</summary>
+    public static Mesh UnitBox() => new MeshBuilder().Box(Vector3.Zero, Vector3.One).Build("Box");
+
+    /// <summary>The four walls of a unit box, without floor and roof.</summary>
+    public static Mesh UnitWalls() => new MeshBuilder().Walls(Vector3.Zero, Vector3.One).Build("Walls");
+
+    public MeshBuilder Box(Vector3 center, Vector3 size)
+    {
+        foreach (var side in Sides)
+        {
+            Side(center, size, side);
+        }
+
+        return this;
+    }
+
+    public MeshBuilder Walls(Vector3 center, Vector3 size)
+    {
+        foreach (var side in Sides)
+        {
+            if (side.Y == 0f)
+            {
+                Side(center, size, side);
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>A flat piece that faces up.</summary>
+    public MeshBuilder Floor(Vector3 center, float width, float depth)
+    {
+        Side(center, new Vector3(width, 0f, depth), Vector3.UnitY);
+        return this;
+    }
+
+    /// <summary>A round column or cone that stands on its lower end; its sides are smooth, its ends flat.</summary>
+    public MeshBuilder Column(Vector3 foot, float height, float lowerRadius, float upperRadius, int corners = 10)
+    {
+        var slope = (lowerRadius - upperRadius) / height;
+        for (var i = 0; i <= corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
+            var normal = Vector3.Normalize(new Vector3(cos, slope, sin));
+            Add(foot + new Vector3(cos * lowerRadius, 0f, sin * lowerRadius), normal, new Vector2((float)i / corners, 1f));
+            Add(foot + new Vector3(cos * upperRadius, height, sin * upperRadius), normal, new Vector2((float)i / corners, 0f));
+            if (i > 0)
+            {
+                Face(-4, -3, -2);
+                Face(-2, -3, -1);
+            }
+        }
+
+        Disc(foot + new Vector3(0f, height, 0f), upperRadius, Vector3.UnitY, corners);
+        Disc(foot, lowerRadius, -Vector3.UnitY, corners);
+        return this;
+    }
+
+    /// <summary>A ball that may be stretched along the axes.</summary>
+    public MeshBuilder Ball(Vector3 center, Vector3 radii, int rings = 6, int corners = 10)
+    {
+        for (var ring = 0; ring <= rings; ring++)
+        {
+            var (sinHeight, cosHeight) = MathF.SinCos(MathF.PI * ring / rings);
+            for (var i = 0; i <= corners; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
+                var spot = new Vector3(cos * sinHeight, cosHeight, sin * sinHeight);
+                Add(center + spot * radii, Vector3.Normalize(spot / radii), new Vector2((float)i / corners, (float)ring / rings));
+                if (ring > 0 && i > 0)
+                {
+                    var above = -corners - 1;
+                    if (ring > 1)
+                    {
+                        Face(-2 + above, -1 + above, -1);
+                    }
+
+                    if (ring < rings)
+                    {
+                        Face(-2 + above, -1, -2);
+                    }
+                }
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>A flat shape with corners in order, counted clockwise for someone who sees its face.</summary>
+    public MeshBuilder Polygon(params ReadOnlySpan<Vector3> corners)
+    {
+        var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]));
+        for (var i = 0; i < corners.Length; i++)
+        {
+            Add(corners[i], normal, default);
+        }
+
+        for (var i = 2; i < corners.Length; i++)
+        {
+            Face(-corners.Length, i - 1 - corners.Length, i - corners.Length);
+        }
+
+        return this;
+    }
+
+    public Mesh Build(string name) => new(name, [.. _positions], [.. _normals], [.. _indices])
+    {
+        Colors = [.. _colors],
+        TextureCoordinates = [.. _texels],
+    };
+
+    private void Side(Vector3 center, Vector3 size, Vector3 normal)
+    {
+        // Seen from outside, x runs right and y up on every side.
+        var up = normal.Y == 0f ? Vector3.UnitY : Vector3.UnitZ * normal.Y;
+        var right = Vector3.Cross(up, -normal);
+        var half = size * 0.5f;
+        var middle = center + normal * half;
+        Add(middle - right * half - up * half, normal, new Vector2(0f, 1f));
+        Add(middle - right * half + up * half, normal, new Vector2(0f, 0f));
+        Add(middle + right * half + up * half, normal, new Vector2(1f, 0f));
+        Add(middle + right * half - up * half, normal, new Vector2(1f, 1f));
+        Face(-4, -3, -2);
+        Face(-4, -2, -1);
+    }
+
+    private void Disc(Vector3 center, float radius, Vector3 normal, int corners)
+    {
+        if (radius <= 0f)
+        {
+            return;
+        }
+
+        for (var i = 0; i < corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(-i * normal.Y * MathF.Tau / corners);
+            Add(center + new Vector3(cos * radius, 0f, sin * radius), normal, new Vector2(cos * 0.5f + 0.5f, sin * 0.5f + 0.5f));
+        }
+
+        for (var i = 2; i < corners; i++)
+        {
+            Face(-corners, i - 1 - corners, i - corners);
+        }
+    }
+
+    private void Add(Vector3 position, Vector3 normal, Vector2 texel)
+    {
+        _positions.Add(Vector3.Transform(position, Place));
+        _normals.Add(Vector3.TransformNormal(normal, Place).Normalized());
+        _colors.Add(Color);
+        _texels.Add(texel);
+    }
+
+    /// <summary>A triangle between points counted back from the last one.</summary>
+    private void Face(int a, int b, int c)
+    {
+        _indices.Add((ushort)(_positions.Count + a));
+        _indices.Add((ushort)(_positions.Count + b));
+        _indices.Add((ushort)(_positions.Count + c));
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>Paints simple shapes into a picture; places and sizes are in pixels from its upper left corner.</summary>
+public sealed class Painter(Picture picture)
+{
+    public Picture Picture { get; } = picture;
+
+    public Painter Fill(Color color) => Rectangle(0, 0, Picture.Width, Picture.Height, color);
+
+    /// <summary>Lays a colour with its opacity over the whole pixel, its own opacity too.</summary>
+    public Painter Rectangle(float x, float y, float width, float height, Color color) => Gradient(x, y, width, height, color, color);
+
+    /// <summary>A rectangle that runs from one colour at its top to another at its bottom.</summary>
+    public Painter Gradient(float x, float y, float width, float height, Color top, Color bottom)
+    {
+        var (left, right) = (Math.Max(0, (int)MathF.Round(x)), Math.Min(Picture.Width, (int)MathF.Round(x + width)));
+        var (first, last) = (Math.Max(0, (int)MathF.Round(y)), Math.Min(Picture.Height, (int)MathF.Round(y + height)));
+        for (var row = first; row < last; row++)
+        {
+            var color = Color.Lerp(top, bottom, (row + 0.5f - y) / height);
+            for (var column = left; column < right; column++)
+            {
+                Picture[column, row] = color;
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>An ellipse with a clean edge, laid over what is there.</summary>
+    public Painter Ellipse(float centerX, float centerY, float radiusX, float radiusY, Color color) => Cover(
+        centerX - radiusX, centerY - radiusY, centerX + radiusX, centerY + radiusY, color,
+        p => (1f - ((p - new Vector2(centerX, centerY)) / new Vector2(radiusX, radiusY)).Length()) * MathF.Min(radiusX, radiusY));
+
+    /// <summary>A straight stroke with round ends, laid over what is there.</summary>
+    public Painter Line(Vector2 from, Vector2 to, float thickness, Color color)
+    {
+        var half = thickness * 0.5f;
+        var way = to - from;
+        var square = MathF.Max(way.LengthSquared(), 1e-6f);
+        return Cover(
+            MathF.Min(from.X, to.X) - half, MathF.Min(from.Y, to.Y) - half, MathF.Max(from.X, to.X) + half, MathF.Max(from.Y, to.Y) + half, color,
+            p => half - Vector2.Distance(p, from + way * Math.Clamp(Vector2.Dot(p - from, way) / square, 0f, 1f)));
+    }
+
+    /// <summary>Lays a colour over all pixels, as far as the given depth inside the shape reaches from 0 to 1.</summary>
+    private Painter Cover(float left, float top, float right, float bottom, Color color, Func<Vector2, float> depth)
+    {
+        for (var y = Math.Max(0, (int)top - 1); y < Math.Min(Picture.Height, (int)bottom + 2); y++)
+        {
+            for (var x = Math.Max(0, (int)left - 1); x < Math.Min(Picture.Width, (int)right + 2); x++)
+            {
+                var share = Math.Clamp(depth(new Vector2(x + 0.5f, y + 0.5f)) + 0.5f, 0f, 1f) * color.A;
+                if (share > 0f)
+                {
+                    var below = Picture[x, y];
+                    Picture[x, y] = Color.Lerp(below, color.WithAlpha(1f), share) with { A = below.A + (1f - below.A) * share };
+                }
+            }
+        }
+
+        return this;
+    }
+}
