@@ -11,7 +11,9 @@ internal static partial class Json
 
     public static string Write(object value) => JsonConvert.SerializeObject(value, Settings);
 
-    public static T Read<T>(string text) => JsonConvert.DeserializeObject<T>(text, Settings)!;
+    public static T Read<T>(string text) => (T)Read(text, typeof(T));
+
+    public static object Read(string text, Type type) => JsonConvert.DeserializeObject(text, type, Settings)!;
 
     /// <summary>Joins the lines of a document that a test lays out for its reader.</summary>
     public static string Compact(string text) => LineBreaks().Replace(text, "");

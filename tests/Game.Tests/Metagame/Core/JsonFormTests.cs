@@ -31,7 +31,7 @@ public class JsonFormTests
     public void Values_are_written_in_their_stored_form_and_read_back(object value, string text)
     {
         Assert.Equal(text, Json.Write(value));
-        Assert.Equal(text, Json.Write(JsonConvert.DeserializeObject(text, value.GetType(), new DefaultSerializerSettings())!));
+        Assert.Equal(text, Json.Write(Json.Read(text, value.GetType())));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Skyline.Engine.Reactive;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.Resources;
@@ -14,7 +15,7 @@ public class ResourceTests
     {
         var cash = new Cash(10);
         var heard = new List<int>();
-        using var subscription = cash.Subscribe(new Listener(heard));
+        using var subscription = cash.Subscribe(heard.Add);
 
         cash.Subtract(new Cash(25));
         cash.Add(new Cash(0));
@@ -79,15 +80,4 @@ public class ResourceTests
     }
 
     private static string Error(Action action) => Assert.Throws<ArgumentException>(action).Message;
-
-    private sealed class Listener(List<int> heard) : IObserver<int>
-    {
-        public void OnCompleted()
-        {
-        }
-
-        public void OnError(Exception error) => throw error;
-
-        public void OnNext(int value) => heard.Add(value);
-    }
 }

@@ -1,5 +1,5 @@
 using Newtonsoft.Json;
-using Skyline.Metagame.Core.Resources;
+using Skyline.Engine.Reactive;
 
 namespace Skyline.Metagame.Core.Json;
 

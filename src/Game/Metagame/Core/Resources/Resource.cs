@@ -1,3 +1,4 @@
+using Skyline.Engine.Reactive;
 using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Resources;

@@ -1,5 +1,5 @@
+using Skyline.Engine.Reactive;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Metagame.Core.SavedGame;
 

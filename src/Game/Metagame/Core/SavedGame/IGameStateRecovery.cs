@@ -1,0 +1,10 @@
+namespace Skyline.Metagame.Core.SavedGame;
+
+/// <summary>What is left to a player whose saved game can't be read: the last good copy, or a new game.</summary>
+public interface IGameStateRecovery
+{
+    bool HasLastGoodCopy { get; }
+
+    /// <summary>Makes the last good copy the player's game again.</summary>
+    GameState RestoreLastGoodCopy();
+}
