@@ -1,6 +1,7 @@
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
@@ -37,6 +38,7 @@ public sealed class Runtime : IDisposable
         Tasks = new TaskPump(this);
         Sequences = new SequenceRunner(this);
         Scenes = new SceneManager(this);
+        Physics = new PhysicsWorld(this);
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
@@ -61,6 +63,8 @@ public sealed class Runtime : IDisposable
     public TaskPump Tasks { get; }
 
     public DrawLists Drawing { get; } = new();
+    public PhysicsWorld Physics { get; }
+
     public CameraSystem Cameras { get; }
     public Sampler Samples { get; }
 

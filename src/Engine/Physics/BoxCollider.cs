@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>A box, turned and scaled with its object.</summary>
+public sealed class BoxCollider : Collider
+{
+    private Vector3 _size = Vector3.One;
+
+    /// <summary>The full size in the object's space.</summary>
+    public Vector3 Size
+    {
+        get => _size;
+        set
+        {
+            _size = value;
+            Reshape();
+        }
+    }
+
+    private protected override Solid MakeSolid() =>
+        Solid.Box(Object.ToWorld(Center), Object.Rotation, Vector3.Abs(_size * Object.Scale) * 0.5f);
+}

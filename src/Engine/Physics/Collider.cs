@@ -1,0 +1,141 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>A shape that physics knows: queries find it, bodies and character controllers touch it.</summary>
+public abstract class Collider : Component, IPlaceListener
+{
+    private readonly ColliderProxy _proxy;
+    private bool _isTrigger;
+    private Vector3 _center;
+    private bool _isStale = true;
+
+    protected Collider() => _proxy = new ColliderProxy(this);
+
+    /// <summary>A trigger volume stops nothing: it tells what comes in and goes out.</summary>
+    public bool IsTrigger
+    {
+        get => _isTrigger;
+        set
+        {
+            if (_isTrigger != value)
+            {
+                var wasRunning = IsInWorld;
+                Leave();
+                _isTrigger = value;
+                if (wasRunning)
+                {
+                    Join();
+                }
+            }
+        }
+    }
+
+    /// <summary>The middle of the shape in the object's space.</summary>
+    public Vector3 Center
+    {
+        get => _center;
+        set
+        {
+            _center = value;
+            Reshape();
+        }
+    }
+
+    /// <summary>The box around the shape in the world, up to date at any moment.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            Refresh();
+            var box = _proxy.WorldBoundingBox;
+            return new Bounds(new Vector3(box.Min.X, box.Min.Y, box.Min.Z), new Vector3(box.Max.X, box.Max.Y, box.Max.Z));
+        }
+    }
+
+    internal ColliderProxy Proxy => _proxy;
+
+    internal bool IsInWorld { get; private set; }
+
+    /// <summary>The shape at its place in the world.</summary>
+    internal Solid Solid
+    {
+        get
+        {
+            Refresh();
+            return _proxy.Solid;
+        }
+    }
+
+    /// <summary>The point of the shape that is nearest to another point; that point itself where it lies inside.</summary>
+    public Vector3 ClosestPoint(Vector3 point)
+    {
+        var gap = Gap.Between(new Capsule(point, Vector3.Zero, 0f), Solid);
+        return gap.Distance <= 0f ? point : gap.Point;
+    }
+
+    void IPlaceListener.OnMoved()
+    {
+        Reshape();
+    }
+
+    void IPlaceListener.OnLayerChanged()
+    {
+        _proxy.Layer = Object.Layer;
+    }
+
+    protected sealed override void OnEnabled() => Join();
+
+    protected sealed override void OnDisabled() => Leave();
+
+    /// <summary>Says that the shape has changed.</summary>
+    protected void Reshape()
+    {
+        if (!_isStale)
+        {
+            _isStale = true;
+            if (IsInWorld)
+            {
+                Runtime.Physics.MarkStale(this);
+            }
+        }
+    }
+
+    /// <summary>The shape in the world, from the object's place and scale.</summary>
+    private protected abstract Solid MakeSolid();
+
+    /// <summary>Brings the search tree in line with the object's place.</summary>
+    internal void Refresh()
+    {
+        if (!_isStale)
+        {
+            return;
+        }
+
+        _isStale = false;
+        _proxy.Place(MakeSolid());
+        if (IsInWorld)
+        {
+            Runtime.Physics.Update(this);
+        }
+    }
+
+    private void Join()
+    {
+        Refresh();
+        _proxy.Layer = Object.Layer;
+        Runtime.Physics.Add(this);
+        IsInWorld = true;
+    }
+
+    private void Leave()
+    {
+        if (IsInWorld)
+        {
+            IsInWorld = false;
+            Runtime.Physics.Remove(this);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Jitter2.Collision;
+using Jitter2.DataStructures;
+using Jitter2.LinearMath;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>What the search tree knows of a collider.</summary>
+internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
+{
+    public Collider Collider { get; } = collider;
+
+    public Solid Solid { get; private set; }
+
+    public int Layer { get; set; }
+
+    public JBoundingBox WorldBoundingBox { get; private set; }
+
+    public JVector Velocity => JVector.Zero;
+
+    int IDynamicTreeProxy.NodePtr { get; set; }
+
+    int IPartitionedSetIndex.SetIndex { get; set; } = -1;
+
+    public void Place(in Solid solid)
+    {
+        Solid = solid;
+        var bounds = solid.GetBounds();
+        WorldBoundingBox = new JBoundingBox(
+            new JVector(bounds.Min.X, bounds.Min.Y, bounds.Min.Z), new JVector(bounds.Max.X, bounds.Max.Y, bounds.Max.Z));
+    }
+}

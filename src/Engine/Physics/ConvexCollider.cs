@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>A body without hollows, given by its corners: ramps, roofs, wedges.</summary>
+public sealed class ConvexCollider : Collider
+{
+    private Vector3[] _corners = [];
+    private Vector3[] _scaled = [];
+    private Vector3 _scale;
+
+    /// <summary>The hull's origin: the distance search starts from there, so it has to lie inside.</summary>
+    private Vector3 _middle;
+
+    /// <summary>The corners in the object's space, at least four that don't lie in one plane.</summary>
+    public IReadOnlyList<Vector3> Corners
+    {
+        get => _corners;
+        set
+        {
+            if (value.Count < 4)
+            {
+                throw new ArgumentException($"A convex body needs at least four corners, not {value.Count}.");
+            }
+
+            _corners = [.. value];
+            _middle = _corners.Aggregate(Vector3.Zero, static (sum, corner) => sum + corner) / _corners.Length;
+            _scale = default;
+            Reshape();
+        }
+    }
+
+    private protected override Solid MakeSolid()
+    {
+        if (_scale != Object.Scale)
+        {
+            _scale = Object.Scale;
+            _scaled = Array.ConvertAll(_corners, corner => (corner - _middle) * _scale);
+        }
+
+        return Solid.Hull(Object.ToWorld(_middle + Center), Object.Rotation, _scaled);
+    }
+}

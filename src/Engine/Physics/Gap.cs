@@ -1,0 +1,166 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>
+/// The way between a capsule and a solid: its length, negative where they overlap, the direction away from the solid,
+/// and the solid's nearest point.
+/// </summary>
+internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Point)
+{
+    private const float Touching = 1e-6f;
+
+    public static Gap Between(in Capsule capsule, in Solid solid) =>
+        solid.IsBox ? ToBox(capsule, solid) : solid.IsRound ? ToRound(capsule, solid.Capsule) : ToHull(capsule, solid);
+
+    /// <summary>The exact test of two solids, of any kinds.</summary>
+    public static bool AreOverlapping(in Solid a, in Solid b)
+    {
+        if (a.IsRound)
+        {
+            return Between(a.Capsule, b).Distance <= 0f;
+        }
+
+        return b.IsRound
+            ? Between(b.Capsule, a).Distance <= 0f
+            : NarrowPhase.Overlap(a, b, ToJitter(a.Rotation), ToJitter(b.Rotation), ToJitter(a.Center), ToJitter(b.Center));
+    }
+
+    private static Gap ToBox(in Capsule capsule, in Solid box)
+    {
+        var back = Quaternion.Conjugate(box.Rotation);
+        var center = Vector3.Transform(capsule.Center - box.Center, back);
+        var half = capsule.Half == Vector3.Zero ? Vector3.Zero : Vector3.Transform(capsule.Half, back);
+        var from = center - half;
+        var way = half * 2f;
+        var nearest = from + way * NearestToBox(from, way, box.Half);
+        var onBox = Vector3.Clamp(nearest, -box.Half, box.Half);
+        var outside = nearest - onBox;
+        var distance = outside.Length();
+        Vector3 normal;
+        if (distance > Touching)
+        {
+            normal = outside / distance;
+        }
+        else
+        {
+            (normal, distance) = ShortestWayOut(center, half, box.Half);
+            onBox = nearest - normal * distance;
+        }
+
+        return new Gap(
+            distance - capsule.Radius,
+            Vector3.Transform(normal, box.Rotation),
+            box.Center + Vector3.Transform(onBox, box.Rotation));
+    }
+
+    /// <summary>
+    /// Where on a line (0..1) a box is nearest. The distance's slope grows along the line in straight pieces,
+    /// so that following each piece to its zero ends at the exact place.
+    /// </summary>
+    private static float NearestToBox(Vector3 from, Vector3 way, Vector3 half)
+    {
+        if (way == Vector3.Zero || SlopeAt(0f, out _) >= 0f)
+        {
+            return 0f;
+        }
+
+        if (SlopeAt(1f, out _) <= 0f)
+        {
+            return 1f;
+        }
+
+        var (low, high, at) = (0f, 1f, 0.5f);
+        for (var i = 0; i < 12; i++)
+        {
+            var slope = SlopeAt(at, out var growth);
+            if (MathF.Abs(slope) < 1e-9f)
+            {
+                break;
+            }
+
+            (low, high) = slope < 0f ? (at, high) : (low, at);
+            var next = growth > 0f ? at - slope / growth : (low + high) * 0.5f;
+            if (next == at)
+            {
+                break;
+            }
+
+            at = next > low && next < high ? next : (low + high) * 0.5f;
+        }
+
+        return at;
+
+        float SlopeAt(float share, out float growth)
+        {
+            var point = from + way * share;
+            var outside = point - Vector3.Clamp(point, -half, half);
+            growth = (outside.X != 0f ? way.X * way.X : 0f) + (outside.Y != 0f ? way.Y * way.Y : 0f)
+                + (outside.Z != 0f ? way.Z * way.Z : 0f);
+            return Vector3.Dot(outside, way);
+        }
+    }
+
+    /// <summary>The face through which a line inside a box leaves it soonest, and how far that is, as a negative number.</summary>
+    private static (Vector3 Normal, float Distance) ShortestWayOut(Vector3 center, Vector3 halfLine, Vector3 half)
+    {
+        var depths = half - Vector3.Abs(center) + Vector3.Abs(halfLine);
+        if (depths.X <= depths.Y && depths.X <= depths.Z)
+        {
+            return (new Vector3(MathF.CopySign(1f, center.X), 0f, 0f), -depths.X);
+        }
+
+        return depths.Y <= depths.Z
+            ? (new Vector3(0f, MathF.CopySign(1f, center.Y), 0f), -depths.Y)
+            : (new Vector3(0f, 0f, MathF.CopySign(1f, center.Z)), -depths.Z);
+    }
+
+    private static Gap ToRound(in Capsule capsule, in Capsule round)
+    {
+        var (onCapsule, onRound) = NearestOfLines(capsule, round);
+        var way = onCapsule - onRound;
+        var distance = way.Length();
+        var normal = distance > Touching ? way / distance : Across(capsule.Half, round.Half);
+        return new Gap(distance - capsule.Radius - round.Radius, normal, onRound + normal * round.Radius);
+    }
+
+    private static (Vector3 A, Vector3 B) NearestOfLines(in Capsule a, in Capsule b)
+    {
+        var between = a.Center - b.Center;
+        var aa = a.Half.LengthSquared();
+        var bb = b.Half.LengthSquared();
+        var ab = Vector3.Dot(a.Half, b.Half);
+        var aw = Vector3.Dot(a.Half, between);
+        var bw = Vector3.Dot(b.Half, between);
+        var spread = aa * bb - ab * ab;
+        var onA = spread > 1e-9f ? Math.Clamp((ab * bw - aw * bb) / spread, -1f, 1f) : 0f;
+        var onB = bb > 0f ? Math.Clamp((ab * onA + bw) / bb, -1f, 1f) : 0f;
+        onA = aa > 0f ? Math.Clamp((ab * onB - aw) / aa, -1f, 1f) : 0f;
+        return (a.Center + a.Half * onA, b.Center + b.Half * onB);
+    }
+
+    private static Vector3 Across(Vector3 a, Vector3 b)
+    {
+        var across = Vector3.Cross(a, b).Normalized();
+        return across != Vector3.Zero ? across : Vector3.Cross(a + b, Vector3.UnitX).Normalized() is var side && side != Vector3.Zero
+            ? side
+            : Vector3.UnitY;
+    }
+
+    private static Gap ToHull(in Capsule capsule, in Solid hull)
+    {
+        var line = Solid.Round(capsule with { Radius = 0f });
+        NarrowPhase.Collision(
+            hull, line, ToJitter(hull.Rotation), JQuaternion.Identity, ToJitter(hull.Center), ToJitter(capsule.Center),
+            out var onHull, out _, out var normal, out var penetration);
+        return new Gap(
+            -penetration - capsule.Radius, new Vector3(normal.X, normal.Y, normal.Z), new Vector3(onHull.X, onHull.Y, onHull.Z));
+    }
+
+    private static JVector ToJitter(Vector3 v) => new(v.X, v.Y, v.Z);
+
+    private static JQuaternion ToJitter(Quaternion q) => new(q.X, q.Y, q.Z, q.W);
+}

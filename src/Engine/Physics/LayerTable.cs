@@ -1,0 +1,67 @@
+namespace Skyline.Engine.Physics;
+
+/// <summary>The names of the 32 layers, and which of them touch each other. It can be switched while the game runs.</summary>
+public sealed class LayerTable
+{
+    public const int Count = 32;
+
+    private readonly string[] _names = new string[Count];
+    private readonly uint[] _touching = new uint[Count];
+
+    internal LayerTable() => Array.Fill(_touching, uint.MaxValue);
+
+    internal event Action<int, int>? Switched;
+
+    /// <summary>Names the layers in their order; every name is given once.</summary>
+    public void Name(params ReadOnlySpan<string> names)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(names.Length, Count, nameof(names));
+        names.CopyTo(_names);
+    }
+
+    public string NameOf(int layer) => _names[layer] ?? "";
+
+    /// <summary>The number of a named layer.</summary>
+    public int this[string name]
+    {
+        get
+        {
+            var layer = Array.IndexOf(_names, name);
+            return layer >= 0 ? layer : throw new ArgumentException($"There is no layer named '{name}'.");
+        }
+    }
+
+    /// <summary>The mask of several named layers.</summary>
+    public LayerMask MaskOf(params ReadOnlySpan<string> names)
+    {
+        var mask = LayerMask.None;
+        foreach (var name in names)
+        {
+            mask |= LayerMask.Of(this[name]);
+        }
+
+        return mask;
+    }
+
+    /// <summary>The layers that a layer touches.</summary>
+    public LayerMask TouchedBy(int layer) => new(_touching[layer]);
+
+    public bool AreTouching(int a, int b) => (_touching[a] >> b & 1u) != 0u;
+
+    /// <summary>Switches on or off whether things of two layers touch; rules bodies, trigger volumes and character controllers.</summary>
+    public void SetTouching(int a, int b, bool areTouching)
+    {
+        if (AreTouching(a, b) == areTouching)
+        {
+            return;
+        }
+
+        _touching[a] ^= 1u << b;
+        if (a != b)
+        {
+            _touching[b] ^= 1u << a;
+        }
+
+        Switched?.Invoke(a, b);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Skyline.Engine.Physics;
+
+/// <summary>Collects the colliders that overlap a solid, those nearest to its middle first; a full list drops the farthest.</summary>
+internal ref struct OverlapVisitor(in Solid solid, LayerMask mask, Span<Collider> found, Span<float> distances) : IColliderVisitor
+{
+    private readonly Solid _solid = solid;
+    private readonly Span<Collider> _found = found;
+    private readonly Span<float> _distances = distances;
+
+    public int Count { get; private set; }
+
+    public readonly float Reach => float.PositiveInfinity;
+
+    public void Visit(ColliderProxy proxy)
+    {
+        if (mask.Contains(proxy.Layer) && Gap.AreOverlapping(_solid, proxy.Solid))
+        {
+            Insert(proxy.Collider, Gap.Between(new Capsule(_solid.Center, default, 0f), proxy.Solid).Distance);
+        }
+    }
+
+    private void Insert(Collider collider, float distance)
+    {
+        var at = Count;
+        while (at > 0 && _distances[at - 1] > distance)
+        {
+            at--;
+        }
+
+        if (at == _found.Length)
+        {
+            return;
+        }
+
+        Count = Math.Min(Count + 1, _found.Length);
+        _found[at..(Count - 1)].CopyTo(_found[(at + 1)..]);
+        _distances[at..(Count - 1)].CopyTo(_distances[(at + 1)..]);
+        (_found[at], _distances[at]) = (collider, distance);
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>
+/// Everything solid of the running game. Queries see colliders where code has put them, at any moment.
+/// A ray, and a sweep for the nearest hit, leaves out colliders that it starts in. Trigger volumes are found too
+/// unless a query leaves them out.
+/// </summary>
+public sealed class PhysicsWorld
+{
+    private readonly ColliderTree _solids = new();
+    private readonly ColliderTree _triggers = new();
+    private readonly List<Collider> _stale = [];
+
+    internal PhysicsWorld(Runtime runtime)
+    {
+    }
+
+    /// <summary>The names of the layers, and which of them touch.</summary>
+    public LayerTable Layers { get; } = new();
+
+    /// <summary>The nearest thing on a straight line.</summary>
+    public bool Raycast(
+        Vector3 origin, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
+        CastNearest(new Capsule(origin, default, 0f), direction, length, mask, withTriggers, out hit);
+
+    /// <summary>The first thing that a moving ball touches.</summary>
+    public bool SphereCast(
+        Vector3 origin, float radius, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
+        CastNearest(new Capsule(origin, default, radius), direction, length, mask, withTriggers, out hit);
+
+    /// <summary>The first thing that a moving capsule touches; it is given by the middles of its two end balls.</summary>
+    public bool CapsuleCast(
+        Vector3 from, Vector3 to, float radius, Vector3 direction, float length, LayerMask mask, out CastHit hit,
+        bool withTriggers = true) =>
+        CastNearest(Capsule.Between(from, to, radius), direction, length, mask, withTriggers, out hit);
+
+    /// <summary>All things on a straight line, the nearest first; a full list drops the farthest. Returns their number.</summary>
+    public int RaycastAll(
+        Vector3 origin, Vector3 direction, float length, LayerMask mask, Span<CastHit> hits, bool withTriggers = true) =>
+        Cast(new Capsule(origin, default, 0f), direction, length, mask, withTriggers, hits, reportInside: false);
+
+    /// <summary>
+    /// All things that a moving ball touches, the nearest first; a full list drops the farthest.
+    /// What it starts in has the distance 0 and no point. Returns their number.
+    /// </summary>
+    public int SphereCastAll(
+        Vector3 origin, float radius, Vector3 direction, float length, LayerMask mask, Span<CastHit> hits, bool withTriggers = true) =>
+        Cast(new Capsule(origin, default, radius), direction, length, mask, withTriggers, hits, reportInside: true);
+
+    /// <inheritdoc cref="SphereCastAll"/>
+    public int CapsuleCastAll(
+        Vector3 from, Vector3 to, float radius, Vector3 direction, float length, LayerMask mask, Span<CastHit> hits,
+        bool withTriggers = true) =>
+        Cast(Capsule.Between(from, to, radius), direction, length, mask, withTriggers, hits, reportInside: true);
+
+    /// <summary>The colliders in a turned box, those nearest to its middle first; a full list drops the farthest. Returns their number.</summary>
+    public int OverlapBox(
+        Vector3 center, Vector3 size, Quaternion rotation, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
+        Overlap(Solid.Box(center, rotation, size * 0.5f), mask, withTriggers, found);
+
+    /// <summary>The colliders in a ball, those nearest to its middle first; a full list drops the farthest. Returns their number.</summary>
+    public int OverlapSphere(Vector3 center, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
+        Overlap(Solid.Round(new Capsule(center, default, radius)), mask, withTriggers, found);
+
+    /// <summary>The colliders in a capsule, those nearest to its middle first; a full list drops the farthest. Returns their number.</summary>
+    public int OverlapCapsule(
+        Vector3 from, Vector3 to, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
+        Overlap(Solid.Round(Capsule.Between(from, to, radius)), mask, withTriggers, found);
+
+    public bool IsAnyInSphere(Vector3 center, float radius, LayerMask mask, bool withTriggers = true)
+    {
+        Span<Collider> found = [null!];
+        return OverlapSphere(center, radius, mask, found, withTriggers) > 0;
+    }
+
+    internal void Add(Collider collider) => TreeOf(collider).Add(collider.Proxy);
+
+    internal void Remove(Collider collider) => TreeOf(collider).Remove(collider.Proxy);
+
+    internal void Update(Collider collider) => TreeOf(collider).Update(collider.Proxy);
+
+    internal void MarkStale(Collider collider) => _stale.Add(collider);
+
+    private ColliderTree TreeOf(Collider collider) => collider.IsTrigger ? _triggers : _solids;
+
+    /// <summary>Brings all colliders that code has moved to their new places.</summary>
+    private void Refresh()
+    {
+        foreach (var collider in _stale)
+        {
+            collider.Refresh();
+        }
+
+        _stale.Clear();
+    }
+
+    private bool CastNearest(
+        in Capsule shape, Vector3 direction, float length, LayerMask mask, bool withTriggers, out CastHit hit)
+    {
+        hit = default;
+        return Cast(shape, direction, length, mask, withTriggers, new Span<CastHit>(ref hit), reportInside: false) > 0;
+    }
+
+    private int Cast(
+        in Capsule shape, Vector3 direction, float length, LayerMask mask, bool withTriggers, Span<CastHit> hits, bool reportInside)
+    {
+        Refresh();
+        var way = direction.Normalized();
+        if (way == Vector3.Zero || hits.IsEmpty)
+        {
+            return 0;
+        }
+
+        var visitor = new CastVisitor(shape, way, length, mask, hits, reportInside);
+        _solids.Along(shape.Center, way, shape.Reach, ref visitor);
+        if (withTriggers)
+        {
+            _triggers.Along(shape.Center, way, shape.Reach, ref visitor);
+        }
+
+        return visitor.Count;
+    }
+
+    private int Overlap(in Solid solid, LayerMask mask, bool withTriggers, Span<Collider> found)
+    {
+        Refresh();
+        Span<float> distances = stackalloc float[Math.Min(found.Length, 1024)];
+        var visitor = new OverlapVisitor(solid, mask, found[..distances.Length], distances);
+        var area = solid.GetBounds();
+        _solids.In(area, ref visitor);
+        if (withTriggers)
+        {
+            _triggers.In(area, ref visitor);
+        }
+
+        return visitor.Count;
+    }
+}

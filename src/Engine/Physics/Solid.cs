@@ -1,0 +1,99 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>The shape of a collider in the world.</summary>
+internal readonly struct Solid : ISupportMappable
+{
+    private enum Kind : byte
+    {
+        Round,
+        Box,
+        Hull,
+    }
+
+    private readonly Kind _kind;
+
+    private Solid(Kind kind, Vector3 center, Quaternion rotation, Vector3 half, float radius, Vector3[] corners)
+    {
+        _kind = kind;
+        Center = center;
+        Rotation = rotation;
+        Half = half;
+        Radius = radius;
+        Corners = corners;
+    }
+
+    public Vector3 Center { get; }
+
+    public Quaternion Rotation { get; }
+
+    /// <summary>Half the size of a box in its own space, or the half axis of a capsule in the world.</summary>
+    public Vector3 Half { get; }
+
+    public float Radius { get; }
+
+    /// <summary>The corners of a convex body in its own space.</summary>
+    public Vector3[] Corners { get; }
+
+    public bool IsRound => _kind == Kind.Round;
+
+    public bool IsBox => _kind == Kind.Box;
+
+    public Capsule Capsule => new(Center, Half, Radius);
+
+    public static Solid Round(Capsule capsule) =>
+        new(Kind.Round, capsule.Center, Quaternion.Identity, capsule.Half, capsule.Radius, []);
+
+    public static Solid Box(Vector3 center, Quaternion rotation, Vector3 half) => new(Kind.Box, center, rotation, half, 0f, []);
+
+    public static Solid Hull(Vector3 center, Quaternion rotation, Vector3[] corners) =>
+        new(Kind.Hull, center, rotation, Vector3.Zero, 0f, corners);
+
+    public Bounds GetBounds()
+    {
+        if (IsRound)
+        {
+            return Capsule.Bounds;
+        }
+
+        var local = IsBox ? new Bounds(-Half, Half) : Bounds.Around(Corners);
+        var turned = local.Transformed(Matrix4x4.CreateFromQuaternion(Rotation));
+        return new Bounds(Center + turned.Min, Center + turned.Max);
+    }
+
+    /// <summary>The farthest point in a direction, both in the solid's own space.</summary>
+    public void SupportMap(in JVector direction, out JVector result)
+    {
+        var way = new Vector3(direction.X, direction.Y, direction.Z);
+        var farthest = _kind switch
+        {
+            Kind.Box => new Vector3(
+                MathF.CopySign(Half.X, way.X), MathF.CopySign(Half.Y, way.Y), MathF.CopySign(Half.Z, way.Z)),
+            Kind.Hull => FarthestCorner(way),
+            _ => (Vector3.Dot(way, Half) < 0f ? -Half : Half) + way.Normalized() * Radius,
+        };
+        result = new JVector(farthest.X, farthest.Y, farthest.Z);
+    }
+
+    public void GetCenter(out JVector point) => point = JVector.Zero;
+
+    private Vector3 FarthestCorner(Vector3 way)
+    {
+        var farthest = Corners[0];
+        var reach = Vector3.Dot(farthest, way);
+        for (var i = 1; i < Corners.Length; i++)
+        {
+            var dot = Vector3.Dot(Corners[i], way);
+            if (dot > reach)
+            {
+                (farthest, reach) = (Corners[i], dot);
+            }
+        }
+
+        return farthest;
+    }
+}

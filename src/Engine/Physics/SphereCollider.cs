@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>A ball; an unevenly scaled object stretches it by the largest side.</summary>
+public sealed class SphereCollider : Collider
+{
+    private float _radius = 0.5f;
+
+    public float Radius
+    {
+        get => _radius;
+        set
+        {
+            _radius = value;
+            Reshape();
+        }
+    }
+
+    private protected override Solid MakeSolid()
+    {
+        var scale = Vector3.Abs(Object.Scale);
+        var radius = _radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+        return Solid.Round(new Capsule(Object.ToWorld(Center), Vector3.Zero, radius));
+    }
+}

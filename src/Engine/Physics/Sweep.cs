@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>Where a moving capsule, ball or point meets a solid.</summary>
+internal static class Sweep
+{
+    private const int MostSteps = 40;
+    private const float Close = 1e-4f;
+
+    /// <summary>
+    /// Moves a capsule until a gap to the solid is left. The distance between two convex bodies never curves downwards,
+    /// so that each step, as far as the slope allows, comes nearer and never too far.
+    /// </summary>
+    public static bool Meets(
+        in Capsule capsule, Vector3 direction, float length, float gap, in Solid solid, out float distance, out Gap touch)
+    {
+        distance = 0f;
+        for (var step = 0; step < MostSteps; step++)
+        {
+            touch = Gap.Between(capsule.At(capsule.Center + direction * distance), solid);
+            var approach = -Vector3.Dot(touch.Normal, direction);
+            var left = touch.Distance - gap;
+            if (left <= 0f)
+            {
+                return true;
+            }
+
+            if (approach <= 1e-7f)
+            {
+                return false;
+            }
+
+            distance += left / approach;
+            if (distance > length)
+            {
+                return false;
+            }
+
+            if (left < Close)
+            {
+                return true;
+            }
+        }
+
+        touch = default;
+        return false;
+    }
+
+    /// <summary>Where a line enters a box; false for one that starts inside.</summary>
+    public static bool Enters(Vector3 origin, Vector3 direction, float length, in Solid box, out float distance, out Vector3 normal)
+    {
+        var back = Quaternion.Conjugate(box.Rotation);
+        var from = Vector3.Transform(origin - box.Center, back);
+        var way = Vector3.Transform(direction, back);
+        (distance, normal) = (float.NegativeInfinity, Vector3.Zero);
+        var exit = float.PositiveInfinity;
+        for (var axis = 0; axis < 3; axis++)
+        {
+            if (MathF.Abs(way[axis]) < 1e-9f)
+            {
+                if (MathF.Abs(from[axis]) > box.Half[axis])
+                {
+                    return false;
+                }
+
+                continue;
+            }
+
+            var toMiddle = -from[axis] / way[axis];
+            var half = box.Half[axis] / MathF.Abs(way[axis]);
+            exit = MathF.Min(exit, toMiddle + half);
+            if (toMiddle - half > distance)
+            {
+                distance = toMiddle - half;
+                normal = Vector3.Zero;
+                normal[axis] = way[axis] > 0f ? -1f : 1f;
+            }
+        }
+
+        normal = Vector3.Transform(normal, box.Rotation);
+        return distance <= exit && distance > 0f && distance <= length;
+    }
+}
