@@ -6,6 +6,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
+using Skyline.Engine.Windows;
 
 namespace Skyline.Engine.Running;
 
@@ -34,6 +35,7 @@ public sealed class Runtime : IDisposable
         Scenes = new SceneManager(this);
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
+        Windows = new WindowSystem(this);
     }
 
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
@@ -51,6 +53,7 @@ public sealed class Runtime : IDisposable
     public DrawLists Drawing { get; } = new();
     public CameraSystem Cameras { get; }
     public Sampler Samples { get; }
+    public WindowSystem Windows { get; }
 
     /// <summary>The moment of the frame that runs now, or ran last.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;
