@@ -1,3 +1,5 @@
+using Skyline.Engine.Drawing;
+
 namespace Skyline.Engine.Windows.Painting;
 
 /// <summary>

@@ -1,5 +1,5 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
+using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Windows.Painting;
 
