@@ -8,6 +8,7 @@ using Skyline.Engine.Sequences;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
+using Skyline.Engine.Windows;
 
 namespace Skyline.Engine.Running;
 
@@ -42,6 +43,7 @@ public sealed class Runtime : IDisposable
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
+        Windows = new WindowSystem(this);
     }
 
     /// <summary>The game's window got the player's attention or lost it.</summary>
@@ -67,6 +69,7 @@ public sealed class Runtime : IDisposable
 
     public CameraSystem Cameras { get; }
     public Sampler Samples { get; }
+    public WindowSystem Windows { get; }
 
     public Preferences Preferences { get; }
 

@@ -1,0 +1,58 @@
+using System.Runtime.InteropServices;
+using Skyline.Engine.Drawing;
+
+namespace Skyline.Engine.Windows.Painting;
+
+/// <summary>
+/// All that one canvas shows, as triangles in the order of drawing: smooth edges, shadows, text, cut-outs and opacity are
+/// already in them, so they are drawn with plain alpha blending, without scissors, culling or multisampling.
+/// </summary>
+public sealed class PaintList
+{
+    private const int MostVertices = ushort.MaxValue;
+
+    private readonly List<PaintVertex> _vertices = [];
+    private readonly List<ushort> _indices = [];
+    private readonly List<PaintBatch> _batches = [];
+
+    /// <summary>Grows whenever the list was painted anew; an unchanged list can be drawn from the buffers of the last frame.</summary>
+    public long Version { get; private set; }
+
+    public ReadOnlySpan<PaintVertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
+
+    public ReadOnlySpan<ushort> Indices => CollectionsMarshal.AsSpan(_indices);
+
+    public ReadOnlySpan<PaintBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    public void Clear()
+    {
+        _vertices.Clear();
+        _indices.Clear();
+        _batches.Clear();
+        Version++;
+    }
+
+    /// <summary>
+    /// Appends room for triangles of one picture and gives the spans to fill; the indices count from <paramref name="offset"/>.
+    /// </summary>
+    public void Append(
+        Picture picture, int vertexCount, int indexCount, out Span<PaintVertex> vertices, out Span<ushort> indices, out ushort offset)
+    {
+        if (_batches.Count == 0 || _batches[^1].Picture != picture || _batches[^1].VertexCount + vertexCount > MostVertices)
+        {
+            _batches.Add(new PaintBatch(picture, _vertices.Count, 0, _indices.Count, 0));
+        }
+
+        ref var batch = ref CollectionsMarshal.AsSpan(_batches)[^1];
+        offset = (ushort)batch.VertexCount;
+        batch = batch with { VertexCount = batch.VertexCount + vertexCount, IndexCount = batch.IndexCount + indexCount };
+        vertices = Grow(_vertices, vertexCount);
+        indices = Grow(_indices, indexCount);
+    }
+
+    private static Span<T> Grow<T>(List<T> list, int count)
+    {
+        CollectionsMarshal.SetCount(list, list.Count + count);
+        return CollectionsMarshal.AsSpan(list)[^count..];
+    }
+}
