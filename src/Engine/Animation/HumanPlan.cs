@@ -61,15 +61,15 @@ internal static class HumanPlan
 
     private static Vector3 Growth(HumanBone bone, HumanProportions p) =>
         (bone is < RightShoulder or (>= LeftUpperLeg and < RightUpperLeg) ? bone.Mirrored() : bone) switch
-    {
-        Spine or Chest or Neck => new Vector3(p.Torso),
-        Head => new Vector3(p.Neck),
-        RightShoulder => new Vector3(p.Shoulders, p.Torso, 1f),
-        RightUpperArm => new Vector3(p.Shoulders, 1f, 1f),
-        RightLowerArm or RightHand => new Vector3(p.Arms),
-        RightUpperLeg => new Vector3(p.Hips, 1f, 1f),
-        RightLowerLeg or RightFoot => new Vector3(1f, p.Legs, 1f),
-        RightToes => new Vector3(1f, 1f, p.Feet),
-        _ => new Vector3(p.Hands),
-    };
+        {
+            Spine or Chest or Neck => new Vector3(p.Torso),
+            Head => new Vector3(p.Neck),
+            RightShoulder => new Vector3(p.Shoulders, p.Torso, 1f),
+            RightUpperArm => new Vector3(p.Shoulders, 1f, 1f),
+            RightLowerArm or RightHand => new Vector3(p.Arms),
+            RightUpperLeg => new Vector3(p.Hips, 1f, 1f),
+            RightLowerLeg or RightFoot => new Vector3(1f, p.Legs, 1f),
+            RightToes => new Vector3(1f, 1f, p.Feet),
+            _ => new Vector3(p.Hands),
+        };
 }
