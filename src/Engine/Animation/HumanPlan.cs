@@ -6,6 +6,8 @@ namespace Skyline.Engine.Animation;
 /// <summary>The build that all characters share, and how it grows to a character's proportions.</summary>
 internal static class HumanPlan
 {
+    public const float HipsHeight = 0.98f;
+
     private const float Height = 1.8f;
 
     /// <summary>The right half and the middle, in metres; the left half mirrors the right one.</summary>
@@ -30,7 +32,7 @@ internal static class HumanPlan
         (RightToes, RightFoot, new(0.14f, 0.03f, 0.13f)),
     ];
 
-    private static readonly Vector3 HipsRest = new(0f, 0.98f, 0f);
+    private static readonly Vector3 HipsRest = new(0f, HipsHeight, 0f);
 
     public static Bone[] Grow(HumanProportions proportions)
     {

@@ -1,4 +1,5 @@
 using Skyline.Engine.Cameras;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Reactive;
@@ -40,6 +41,7 @@ public sealed class Runtime : IDisposable
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
+        Animators = new AnimatorSystem(this);
     }
 
     /// <summary>The game's window got the player's attention or lost it.</summary>
@@ -57,6 +59,8 @@ public sealed class Runtime : IDisposable
     public SceneManager Scenes { get; }
 
     public SequenceRunner Sequences { get; }
+
+    public AnimatorSystem Animators { get; }
 
     public TaskPump Tasks { get; }
 
