@@ -73,9 +73,6 @@ public sealed class Animator : Component
 
     public AnimatorCulling Culling { get; set; } = AnimatorCulling.WhenFar;
 
-    /// <summary>Metres to the camera, as the drawing side tells it; from afar a body is posed less often.</summary>
-    public float ViewDistance { get; set; }
-
     /// <summary>The world step that the clips made in the last frame, whether or not the object followed it.</summary>
     public Vector3 RootStep { get; private set; }
 
@@ -88,11 +85,11 @@ public sealed class Animator : Component
     public float LookWeight { get; set; }
 
     /// <summary>The matrices that move the skin from the resting pose to the present one, in this object's space.</summary>
-    public ReadOnlySpan<Matrix4x4> Palette
+    public Matrix4x4[] Palette
     {
         get
         {
-            if (_isPoseStale && Runtime.Clock.Frame - _posedAt >= FramesBetweenPoses)
+            if (Runtime.Clock.Frame - _posedAt >= FramesBetweenPoses)
             {
                 EnsurePose();
             }
@@ -132,7 +129,14 @@ public sealed class Animator : Component
 
     private float FrameTime => IsUnscaled ? Runtime.Clock.UnscaledFrameTime : Runtime.Clock.FrameTime;
 
-    private int FramesBetweenPoses => Culling == AnimatorCulling.Never || ViewDistance < 30f ? 1 : ViewDistance < 70f ? 2 : 4;
+    private int FramesBetweenPoses => Culling == AnimatorCulling.Never
+        ? 0
+        : Vector3.DistanceSquared(Runtime.Cameras.Output.Position, Object.Position) switch
+        {
+            < 30f * 30f => 0,
+            < 70f * 70f => 2,
+            _ => 4,
+        };
 
     /// <summary>The number by which a parameter or trigger can be named; the same in every run.</summary>
     public static int IdOf(string name)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
@@ -23,6 +24,7 @@ internal sealed class BoneObjects(Animator animator) : IPlaceSource
             _asked.Add(bone);
             Place(made, bone, animator.Pose);
             made.PlaceSource = this;
+            Runtime.Current.Scenes.Place(made, inject: false);
             return made;
         }
     }

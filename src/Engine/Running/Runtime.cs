@@ -1,5 +1,5 @@
-using Skyline.Engine.Cameras;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Reactive;
