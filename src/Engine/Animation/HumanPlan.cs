@@ -6,6 +6,8 @@ namespace Skyline.Engine.Animation;
 /// <summary>The build that all characters share, and how it grows to a character's proportions.</summary>
 internal static class HumanPlan
 {
+    public const float HipsHeight = 0.98f;
+
     private const float Height = 1.8f;
 
     /// <summary>The right half and the middle, in metres; the left half mirrors the right one.</summary>
@@ -30,7 +32,7 @@ internal static class HumanPlan
         (RightToes, RightFoot, new(0.14f, 0.03f, 0.13f)),
     ];
 
-    private static readonly Vector3 HipsRest = new(0f, 0.98f, 0f);
+    private static readonly Vector3 HipsRest = new(0f, HipsHeight, 0f);
 
     public static Bone[] Grow(HumanProportions proportions)
     {
@@ -61,15 +63,15 @@ internal static class HumanPlan
 
     private static Vector3 Growth(HumanBone bone, HumanProportions p) =>
         (bone is < RightShoulder or (>= LeftUpperLeg and < RightUpperLeg) ? bone.Mirrored() : bone) switch
-    {
-        Spine or Chest or Neck => new Vector3(p.Torso),
-        Head => new Vector3(p.Neck),
-        RightShoulder => new Vector3(p.Shoulders, p.Torso, 1f),
-        RightUpperArm => new Vector3(p.Shoulders, 1f, 1f),
-        RightLowerArm or RightHand => new Vector3(p.Arms),
-        RightUpperLeg => new Vector3(p.Hips, 1f, 1f),
-        RightLowerLeg or RightFoot => new Vector3(1f, p.Legs, 1f),
-        RightToes => new Vector3(1f, 1f, p.Feet),
-        _ => new Vector3(p.Hands),
-    };
+        {
+            Spine or Chest or Neck => new Vector3(p.Torso),
+            Head => new Vector3(p.Neck),
+            RightShoulder => new Vector3(p.Shoulders, p.Torso, 1f),
+            RightUpperArm => new Vector3(p.Shoulders, 1f, 1f),
+            RightLowerArm or RightHand => new Vector3(p.Arms),
+            RightUpperLeg => new Vector3(p.Hips, 1f, 1f),
+            RightLowerLeg or RightFoot => new Vector3(1f, p.Legs, 1f),
+            RightToes => new Vector3(1f, 1f, p.Feet),
+            _ => new Vector3(p.Hands),
+        };
 }

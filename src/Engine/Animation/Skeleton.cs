@@ -36,6 +36,9 @@ public sealed class Skeleton
 
     public int Count => _bones.Length;
 
+    /// <summary>How much higher the hips lie than those of the common body, for which all clips are made.</summary>
+    public float Size => _bones[0].Rest.Y / HumanPlan.HipsHeight;
+
     public ReadOnlySpan<Bone> Bones => _bones;
 
     /// <summary>Each bone's rest place seen from its parent.</summary>

@@ -1,3 +1,4 @@
+using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
@@ -44,6 +45,7 @@ public sealed class Runtime : IDisposable
         Samples = new Sampler(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
         Windows = new WindowSystem(this);
+        Animators = new AnimatorSystem(this);
     }
 
     /// <summary>The game's window got the player's attention or lost it.</summary>
@@ -61,6 +63,8 @@ public sealed class Runtime : IDisposable
     public SceneManager Scenes { get; }
 
     public SequenceRunner Sequences { get; }
+
+    public AnimatorSystem Animators { get; }
 
     public TaskPump Tasks { get; }
 

@@ -42,6 +42,9 @@ public sealed class SceneObject : IMortal
         parent?.Adopt(this);
     }
 
+    /// <summary>Asked for the local place whenever the object may have moved; none if it stays where it is put.</summary>
+    internal IPlaceSource? PlaceSource { get; set; }
+
     /// <summary>Unique for the life of the process.</summary>
     public long Id { get; } = Interlocked.Increment(ref _lastId);
 
@@ -513,7 +516,7 @@ public sealed class SceneObject : IMortal
         }
     }
 
-    private void MarkMoved()
+    internal void MarkMoved()
     {
         if (_isPlaceStale || _life == Life.Gone)
         {
@@ -535,6 +538,7 @@ public sealed class SceneObject : IMortal
             return;
         }
 
+        PlaceSource?.RefreshPlace();
         _isPlaceStale = false;
         if (Parent is null)
         {

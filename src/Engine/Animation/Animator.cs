@@ -1,0 +1,448 @@
+using System.Numerics;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>
+/// Moves the bones of one body. It stands on the object that carries the body's looks, below the one that moves through the world.
+/// The game writes parameters and fires triggers; the <see cref="AnimationSet"/> says what they mean.
+/// </summary>
+public sealed class Animator : Component
+{
+    private static readonly float[] UpperMask = MakeUpperMask();
+
+    private readonly record struct Fired(int Trigger, double At);
+
+    private readonly Dictionary<int, float> _values = [];
+    private readonly List<Fired> _fired = [];
+    private readonly MovementSense _sense = new();
+    private readonly Momentum _momentum = new();
+    private readonly AnimatorLayer _whole;
+    private readonly AnimatorLayer _upper;
+    private readonly LimbGoal[] _goals = [new(), new(), new(), new()];
+    private readonly Pose _pose;
+    private readonly Matrix4x4[] _palette;
+    private readonly BoneObjects _bones;
+    private AnimationSet? _set;
+    private Vector3 _rootStep;
+    private float _rootTurn;
+    private double _time;
+    private bool _isPoseStale = true;
+    private bool _isPaletteStale = true;
+    private long _posedAt;
+
+    public Animator(Skeleton skeleton, AnimationSet? set = null)
+    {
+        _pose = new Pose(skeleton);
+        _palette = new Matrix4x4[skeleton.Count];
+        _whole = new AnimatorLayer(this, BodyPart.Whole, _momentum);
+        _upper = new AnimatorLayer(this, BodyPart.Upper, _momentum);
+        _bones = new BoneObjects(this);
+        _set = set;
+    }
+
+    /// <summary>Hears every event of the playing clips, in their order, once the clip has passed it.</summary>
+    public event Action<ClipEvent>? Told;
+
+    public Skeleton Skeleton => _pose.Skeleton;
+
+    /// <summary>What the body can do. Another set keeps all parameters and forgets triggers and actions.</summary>
+    public AnimationSet? Set
+    {
+        get => _set;
+        set
+        {
+            _set = value;
+            _fired.Clear();
+            _whole.Stop();
+            _upper.Stop();
+            Refresh();
+        }
+    }
+
+    /// <summary>How fast all motions play; 1 is as they were made.</summary>
+    public float Speed { get; set; } = 1f;
+
+    /// <summary>Lets the body go on moving while game time stands still.</summary>
+    public bool IsUnscaled { get; set; }
+
+    /// <summary>Whether clips move this object along, or only show the movement in place.</summary>
+    public bool AppliesRootMotion { get; set; }
+
+    public AnimatorCulling Culling { get; set; } = AnimatorCulling.WhenFar;
+
+    /// <summary>The world step that the clips made in the last frame, whether or not the object followed it.</summary>
+    public Vector3 RootStep { get; private set; }
+
+    /// <summary>Where the clips have turned the body to.</summary>
+    public Quaternion RootRotation { get; private set; } = Quaternion.Identity;
+
+    /// <summary>The point that the head turns to, as far as <see cref="LookWeight"/> says.</summary>
+    public Vector3 LookPoint { get; set; }
+
+    public float LookWeight { get; set; }
+
+    /// <summary>The matrices that move the skin from the resting pose to the present one, in this object's space.</summary>
+    public Matrix4x4[] Palette
+    {
+        get
+        {
+            if (Runtime.Clock.Frame - _posedAt >= FramesBetweenPoses)
+            {
+                EnsurePose();
+            }
+
+            if (_isPaletteStale)
+            {
+                _isPaletteStale = false;
+                _pose.WritePalette(_palette);
+            }
+
+            return _palette;
+        }
+    }
+
+    /// <summary>The present pose, solved.</summary>
+    public Pose Pose
+    {
+        get
+        {
+            EnsurePose();
+            return _pose;
+        }
+    }
+
+    /// <summary>How much longer than the common body's its steps are.</summary>
+    internal float Size => Skeleton.Size * Object.Scale.Y;
+
+    /// <summary>The speed to the right and ahead at which the legs go, as the common body would have it.</summary>
+    internal Vector2 Pace { get; private set; }
+
+    /// <summary>The way over the ground that the legs have to make in this frame.</summary>
+    internal float StepLength { get; private set; }
+
+    internal bool WantsToMove => Pace.LengthSquared() > 0.25f;
+
+    private double Now => IsUnscaled ? Runtime.Clock.UnscaledTime : Runtime.Clock.GameTime;
+
+    private float FrameTime => IsUnscaled ? Runtime.Clock.UnscaledFrameTime : Runtime.Clock.FrameTime;
+
+    private int FramesBetweenPoses => Culling == AnimatorCulling.Never
+        ? 0
+        : Vector3.DistanceSquared(Runtime.Cameras.Output.Position, Object.Position) switch
+        {
+            < 30f * 30f => 0,
+            < 70f * 70f => 2,
+            _ => 4,
+        };
+
+    /// <summary>The number by which a parameter or trigger can be named; the same in every run.</summary>
+    public static int IdOf(string name)
+    {
+        var hash = 2166136261u;
+        foreach (var letter in name)
+        {
+            hash = (hash ^ letter) * 16777619u;
+        }
+
+        return (int)hash;
+    }
+
+    public void SetFloat(int id, float value)
+    {
+        if (_set is not null)
+        {
+            _values[id] = value;
+            _isPoseStale = true;
+        }
+    }
+
+    public void SetFloat(string name, float value) => SetFloat(IdOf(name), value);
+
+    public void SetInt(int id, int value) => SetFloat(id, value);
+
+    public void SetInt(string name, int value) => SetFloat(IdOf(name), value);
+
+    public void SetBool(int id, bool value) => SetFloat(id, value ? 1f : 0f);
+
+    public void SetBool(string name, bool value) => SetFloat(IdOf(name), value ? 1f : 0f);
+
+    public float GetFloat(int id) => _values.GetValueOrDefault(id);
+
+    public float GetFloat(string name) => GetFloat(IdOf(name));
+
+    public int GetInt(int id) => (int)GetFloat(id);
+
+    public int GetInt(string name) => GetInt(IdOf(name));
+
+    public bool GetBool(int id) => GetFloat(id) != 0f;
+
+    public bool GetBool(string name) => GetBool(IdOf(name));
+
+    /// <summary>Fires a trigger. Its action counts from this moment; a hidden body begins it when it is shown.</summary>
+    public void SetTrigger(int id)
+    {
+        if (_set is not null)
+        {
+            ResetTrigger(id);
+            _fired.Add(new Fired(id, Now));
+            _isPoseStale = true;
+        }
+    }
+
+    public void SetTrigger(string name) => SetTrigger(IdOf(name));
+
+    /// <summary>Takes back a trigger that nothing has answered yet.</summary>
+    public void ResetTrigger(int id)
+    {
+        for (var i = _fired.Count - 1; i >= 0; i--)
+        {
+            if (_fired[i].Trigger == id)
+            {
+                _fired.RemoveAt(i);
+            }
+        }
+    }
+
+    public void ResetTrigger(string name) => ResetTrigger(IdOf(name));
+
+    /// <summary>Answers parameters and triggers at once instead of later in the frame.</summary>
+    public void Refresh()
+    {
+        if (IsRunning)
+        {
+            Settle();
+            _isPoseStale = true;
+        }
+    }
+
+    public LimbGoal Goal(Limb limb) => _goals[(int)limb];
+
+    /// <summary>An object that goes with a bone; whatever is hung below it is carried along.</summary>
+    public SceneObject GetBone(HumanBone bone) => _bones[(int)bone];
+
+    /// <inheritdoc cref="GetBone(HumanBone)"/>
+    public SceneObject? GetBone(string name) => Skeleton.IndexOf(name) is >= 0 and var index ? _bones[index] : null;
+
+    protected override void OnEnabled()
+    {
+        _sense.Forget(Object);
+        for (var i = 0; i < _fired.Count; i++)
+        {
+            _fired[i] = _fired[i] with { At = Now };
+        }
+
+        RootRotation = Object.Rotation;
+        Runtime.Animators.Add(this);
+        Refresh();
+    }
+
+    /// <summary>Plays the clips on by a frame and raises the events that they pass.</summary>
+    internal void Advance()
+    {
+        var seconds = FrameTime;
+        _time += seconds;
+        if (seconds > 0f)
+        {
+            _sense.Feel(Object, seconds);
+        }
+
+        FollowPace(seconds);
+        Settle();
+        _whole.Advance(Now, seconds * Speed);
+        _upper.Advance(Now, seconds * Speed);
+        Settle();
+        Stale();
+    }
+
+    /// <summary>Answers what the rest of the frame has asked for, and lets the clips move the object.</summary>
+    internal void Finish()
+    {
+        Settle();
+        MoveRoot();
+        if (LookWeight > 0f || Array.Exists(_goals, static g => g.IsSet))
+        {
+            Stale();
+        }
+    }
+
+    /// <summary>Tells the listeners of an event; false if the body is gone or hidden and has no more to tell.</summary>
+    internal bool Raise(ClipEvent e)
+    {
+        try
+        {
+            Told?.Invoke(e);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{this}, event '{e.Name}'", error);
+        }
+
+        return IsRunning;
+    }
+
+    /// <summary>Called by a clip that carries the body along.</summary>
+    internal void CarryRoot(Vector3 step, float turn)
+    {
+        _rootStep += step * Size;
+        _rootTurn += turn;
+    }
+
+    /// <summary>Poses the body if anything has changed since it was last asked for.</summary>
+    internal void EnsurePose()
+    {
+        if (!_isPoseStale)
+        {
+            return;
+        }
+
+        if (IsRunning)
+        {
+            Settle();
+        }
+
+        _isPoseStale = false;
+        _isPaletteStale = true;
+        _posedAt = Runtime.Clock.Frame;
+        Mix();
+        _pose.Solve();
+        ReachGoals();
+        _bones.Follow(_pose);
+    }
+
+    private static float[] MakeUpperMask()
+    {
+        var mask = new float[Skeleton.HumanBoneCount];
+        Array.Fill(mask, 1f, (int)HumanBone.Chest, HumanBone.LeftUpperLeg - HumanBone.Chest);
+        mask[(int)HumanBone.Spine] = 0.4f;
+        mask[(int)HumanBone.Chest] = 0.8f;
+        return mask;
+    }
+
+    private void Stale()
+    {
+        _isPoseStale = true;
+        _bones.MarkMoved();
+    }
+
+    /// <summary>Answers fired triggers in their order, then lets each part of the body find what it does.</summary>
+    private void Settle()
+    {
+        if (_set is null)
+        {
+            return;
+        }
+
+        for (var i = 0; i < _fired.Count; i++)
+        {
+            if (_set.Find(_fired[i].Trigger) is { } variants)
+            {
+                Answer(variants[GetInt(variants.Parameter)], _fired[i].At);
+            }
+        }
+
+        _fired.Clear();
+        _whole.Settle(_set.Stances, Now);
+        _upper.Settle(_set.Stances, Now);
+    }
+
+    private void Answer(AnimatorAction? action, double firedAt)
+    {
+        if (action is { Part: BodyPart.Upper })
+        {
+            _upper.Play(action, firedAt);
+            return;
+        }
+
+        _upper.Stop();
+        if (action is null)
+        {
+            _whole.Stop();
+        }
+        else
+        {
+            _whole.Play(action, firedAt);
+        }
+    }
+
+    private void FollowPace(float seconds)
+    {
+        var wish = _set?.PaceParameter is { } parameter ? GetFloat(parameter) : 1f;
+        var real = _sense.Pace / Size;
+        var isCarried = real.LengthSquared() > 0.1f;
+        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : isCarried ? real : new Vector2(0f, wish * (_set?.TopPace ?? 0f));
+        Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * 14f));
+        StepLength = isCarried ? _sense.Distance : Pace.Length() * Size * seconds * Speed;
+    }
+
+    private void MoveRoot()
+    {
+        var turn = Maths.Euler(0f, _rootTurn, 0f);
+        RootStep = Vector3.Transform(_rootStep, Object.Rotation);
+        RootRotation = Object.Rotation * turn;
+        if (AppliesRootMotion && (_rootStep != Vector3.Zero || _rootTurn != 0f))
+        {
+            Object.LocalPosition += Vector3.Transform(_rootStep, Object.LocalRotation);
+            Object.LocalRotation *= turn;
+        }
+
+        (_rootStep, _rootTurn) = (default, 0f);
+    }
+
+    /// <summary>Mixes what the parts of the body do into one pose and lets the body swing over to it.</summary>
+    private void Mix()
+    {
+        var blend = Runtime.Animators.Blend;
+        var hips = Vector3.Zero;
+        _whole.Sample(blend);
+        blend.Write(_pose.Rotations, ref hips);
+        if (!_upper.IsEmpty)
+        {
+            _upper.Sample(blend);
+            blend.Write(_pose.Rotations, ref hips, UpperMask);
+        }
+
+        if (_whole.IsGait)
+        {
+            LeanOver(ref hips);
+        }
+
+        _momentum.Apply(_pose.Rotations, ref hips, _time);
+        _pose.HipsOffset = hips * Skeleton.Size;
+    }
+
+    /// <summary>Tips the body over its feet; the head stays more upright.</summary>
+    private void LeanOver(ref Vector3 hips)
+    {
+        var lean = Turns.FromVector(_sense.Lean);
+        var stand = new Vector3(0f, HumanPlan.HipsHeight, 0f);
+        hips = Vector3.Transform(stand + hips, lean) - stand;
+        _pose[HumanBone.Hips] = lean * _pose[HumanBone.Hips];
+        _pose[HumanBone.Neck] = Turns.FromVector(_sense.Lean * -0.6f) * _pose[HumanBone.Neck];
+    }
+
+    private void ReachGoals()
+    {
+        for (var i = 0; i < _goals.Length; i++)
+        {
+            var goal = _goals[i];
+            if (goal.PositionWeight > 0f)
+            {
+                LimbSolver.Reach(_pose, (Limb)i, Object.ToLocal(goal.Position), goal.PositionWeight);
+            }
+
+            if (goal.RotationWeight > 0f)
+            {
+                var turn = Quaternion.Conjugate(Object.Rotation) * goal.Rotation;
+                LimbSolver.Turn(_pose, LimbSolver.RootOf((Limb)i) + 2, turn, goal.RotationWeight);
+            }
+        }
+
+        if (LookWeight > 0f)
+        {
+            LimbSolver.Look(_pose, Object.ToLocal(LookPoint), LookWeight);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Skyline.Engine.Running;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>Walks all animators that are switched on: their clocks and events first, their way through the world later in the frame.</summary>
+public sealed class AnimatorSystem
+{
+    private readonly List<Animator> _animators = [];
+
+    internal AnimatorSystem(Runtime runtime)
+    {
+        runtime.On(FramePhase.ClipEvents, () => Walk(static a => a.Advance()));
+        runtime.On(FramePhase.Poses, () => Walk(static a => a.Finish()));
+    }
+
+    /// <summary>Shared by all bodies, which are posed one after the other.</summary>
+    internal PoseBlend Blend { get; } = new();
+
+    internal void Add(Animator animator)
+    {
+        if (!_animators.Contains(animator))
+        {
+            _animators.Add(animator);
+        }
+    }
+
+    private void Walk(Action<Animator> step)
+    {
+        // Event handlers may switch bodies on and off: newcomers wait for the next walk, the gone are dropped after it.
+        var count = _animators.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (_animators[i].IsRunning)
+            {
+                step(_animators[i]);
+            }
+        }
+
+        _animators.RemoveAll(static a => !a.IsRunning);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>Objects that go with the bones somebody has asked for. Reading their place poses the body first.</summary>
+internal sealed class BoneObjects(Animator animator) : IPlaceSource
+{
+    private readonly SceneObject?[] _objects = new SceneObject?[animator.Skeleton.Count];
+    private readonly List<int> _asked = [];
+
+    public SceneObject this[int bone]
+    {
+        get
+        {
+            if (_objects[bone] is { } known)
+            {
+                return known;
+            }
+
+            var made = new SceneObject(animator.Skeleton.Bones[bone].Name, animator.Object);
+            _objects[bone] = made;
+            _asked.Add(bone);
+            Place(made, bone, animator.Pose);
+            made.PlaceSource = this;
+            Runtime.Current.Scenes.Place(made, inject: false);
+            return made;
+        }
+    }
+
+    public void RefreshPlace() => animator.EnsurePose();
+
+    public void MarkMoved()
+    {
+        foreach (var bone in _asked)
+        {
+            _objects[bone]!.MarkMoved();
+        }
+    }
+
+    public void Follow(Pose pose)
+    {
+        foreach (var bone in _asked)
+        {
+            Place(_objects[bone]!, bone, pose);
+        }
+    }
+
+    private static void Place(SceneObject made, int bone, Pose pose)
+    {
+        made.LocalPosition = pose.ModelPositions[bone];
+        made.LocalRotation = pose.ModelRotations[bone];
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>A recorded movement of the human bones, made for the common body and worn by every character.</summary>
+public sealed class Clip
+{
+    /// <summary>How many poses a clip records in a second.</summary>
+    public const float Rate = 60f;
+
+    private const int Bones = Skeleton.HumanBoneCount;
+
+    private readonly Quaternion[] _rotations;
+    private readonly Vector3[] _hips;
+    private readonly ClipEvent[] _events;
+    private readonly int _last;
+
+    /// <param name="name">Names the clip in messages.</param>
+    /// <param name="length">Seconds from its first pose to its last.</param>
+    /// <param name="rotations">The turns of all human bones, pose after pose.</param>
+    /// <param name="hips">How far the hips are from their resting place in each pose.</param>
+    /// <param name="events">In any order.</param>
+    internal Clip(string name, float length, Quaternion[] rotations, Vector3[] hips, IEnumerable<ClipEvent> events)
+    {
+        Name = name;
+        Length = length;
+        _rotations = rotations;
+        _hips = hips;
+        _last = hips.Length - 1;
+        _events = [.. events.OrderBy(e => e.Time)];
+        if (_events.FirstOrDefault(e => e.Time < 0f || e.Time > length) is { Name: not null } stray)
+        {
+            throw new ArgumentException($"The event '{stray.Name}' at {stray.Time} s lies outside the clip '{name}' of {length} s.");
+        }
+    }
+
+    public string Name { get; }
+
+    public float Length { get; }
+
+    /// <summary>A clip that loops goes on until something else is played; its last pose is its first.</summary>
+    public bool Loops { get; init; }
+
+    /// <summary>A clip that does not loop ends here and gives way, or stays in its last pose.</summary>
+    public bool Holds { get; init; }
+
+    /// <summary>How far the ground passes below a looping gait in one cycle, seen from the common body.</summary>
+    public Vector3 Travel { get; init; }
+
+    /// <summary>From this moment on a body that wants to move may leave the clip.</summary>
+    public float FreeFrom { get; init; } = float.PositiveInfinity;
+
+    /// <summary>Where the whole body has gone since the clip's start, if the clip carries it along.</summary>
+    internal RootTrack? Root { get; init; }
+
+    public ReadOnlySpan<ClipEvent> Events => _events;
+
+    /// <summary>The velocity at which the clip's feet stand still on the ground.</summary>
+    public Vector3 Velocity => Travel / Length;
+
+    /// <summary>The moment of the first event with one of the given names, none if the clip has no such event.</summary>
+    public float? MomentOf(params ReadOnlySpan<string> names)
+    {
+        foreach (var e in _events)
+        {
+            if (names.Contains(e.Name))
+            {
+                return e.Time;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Adds the pose of a moment to a blend.</summary>
+    internal void AddTo(PoseBlend blend, float time, float weight)
+    {
+        var at = Math.Clamp(time / Length, 0f, 1f) * _last;
+        var first = Math.Min((int)at, _last - 1);
+        var part = at - first;
+        blend.Add(
+            _rotations.AsSpan(first * Bones, Bones),
+            _rotations.AsSpan((first + 1) * Bones, Bones),
+            part,
+            weight,
+            Vector3.Lerp(_hips[first], _hips[first + 1], part));
+    }
+}

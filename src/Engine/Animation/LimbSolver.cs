@@ -1,0 +1,87 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>Bends arms, legs and the neck of a solved pose toward places in model space.</summary>
+internal static class LimbSolver
+{
+    private const float LongestNeckTurn = 70f;
+
+    /// <summary>The bone at the root of a limb; its next two follow it in the list of bones.</summary>
+    public static HumanBone RootOf(Limb limb) => limb switch
+    {
+        Limb.LeftFoot => HumanBone.LeftUpperLeg,
+        Limb.RightFoot => HumanBone.RightUpperLeg,
+        Limb.LeftHand => HumanBone.LeftUpperArm,
+        _ => HumanBone.RightUpperArm,
+    };
+
+    /// <summary>Brings the end of a limb to a place, or as near as it reaches; elbow and knee keep their side.</summary>
+    public static void Reach(Pose pose, Limb limb, Vector3 target, float weight)
+    {
+        var upper = (int)RootOf(limb);
+        var (root, joint, end) = (pose.ModelPositions[upper], pose.ModelPositions[upper + 1], pose.ModelPositions[upper + 2]);
+        var goal = Vector3.Lerp(end, target, Math.Clamp(weight, 0f, 1f));
+        var bent = Bend(root, goal, Vector3.Distance(root, joint), Vector3.Distance(joint, end), joint - root);
+
+        var upperTurn = Turns.Between(joint - root, bent.Joint - root);
+        var lowerTurn = Turns.Between(Vector3.Transform(end - joint, upperTurn), bent.End - bent.Joint) * upperTurn;
+        Turn(pose, upper, upperTurn * pose.ModelRotations[upper]);
+        var lower = lowerTurn * pose.ModelRotations[upper + 1];
+        pose.Solve(upper);
+        Turn(pose, upper + 1, lower);
+        pose.Solve(upper);
+    }
+
+    /// <summary>Turns a bone to a rotation in model space.</summary>
+    public static void Turn(Pose pose, HumanBone bone, Quaternion rotation, float weight)
+    {
+        var index = (int)bone;
+        Turn(pose, index, Quaternion.Slerp(pose.ModelRotations[index], rotation, Math.Clamp(weight, 0f, 1f)));
+        pose.Solve(index);
+    }
+
+    /// <summary>Turns neck and head toward a point, as far as a neck turns.</summary>
+    public static void Look(Pose pose, Vector3 point, float weight)
+    {
+        const int neck = (int)HumanBone.Neck, head = (int)HumanBone.Head;
+        var ahead = Vector3.Transform(Vector3.UnitZ, pose.ModelRotations[head]);
+        var way = point - pose.ModelPositions[head];
+        var angle = Maths.Angle(ahead, way);
+        if (way.IsZero() || angle < 0.1f)
+        {
+            return;
+        }
+
+        var part = Math.Clamp(weight, 0f, 1f) * MathF.Min(1f, LongestNeckTurn / angle);
+        var turn = Quaternion.Slerp(Quaternion.Identity, Turns.Between(ahead, way), part);
+        var half = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f);
+        var headGoal = turn * pose.ModelRotations[head];
+        Turn(pose, neck, half * pose.ModelRotations[neck]);
+        pose.Solve(neck);
+        Turn(pose, head, headGoal);
+        pose.Solve(head);
+    }
+
+    /// <summary>Where the joint of a limb goes when its end reaches for a goal; the joint stays on the given side.</summary>
+    public static (Vector3 Joint, Vector3 End) Bend(Vector3 root, Vector3 goal, float upper, float lower, Vector3 side)
+    {
+        var way = goal - root;
+        var direction = way.IsZero() ? -Vector3.UnitY : Vector3.Normalize(way);
+        var distance = Math.Clamp(way.Length(), MathF.Abs(upper - lower) + 0.01f, (upper + lower) * 0.9995f);
+        var along = (upper * upper + distance * distance - lower * lower) / (2f * distance);
+        var aside = Maths.ProjectOnPlane(side, direction).Normalized();
+        if (aside == Vector3.Zero)
+        {
+            aside = Maths.ProjectOnPlane(Vector3.UnitZ + Vector3.UnitY * 0.1f, direction).Normalized();
+        }
+
+        var joint = root + direction * along + aside * MathF.Sqrt(MathF.Max(0f, upper * upper - along * along));
+        return (joint, root + direction * distance);
+    }
+
+    private static void Turn(Pose pose, int bone, Quaternion rotation) =>
+        pose.Rotations[bone] =
+            Quaternion.Normalize(Quaternion.Conjugate(pose.ModelRotations[pose.Skeleton.Bones[bone].Parent]) * rotation);
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>
+/// Carries a body from one motion into the next: what is shown keeps its place and speed at the change and swings over
+/// to the new motion, as a heavy thing would. The old motion need not go on for it.
+/// </summary>
+internal sealed class Momentum
+{
+    private sealed class Shown
+    {
+        public readonly Quaternion[] Rotations = new Quaternion[Skeleton.HumanBoneCount];
+        public Vector3 Hips;
+        public double Time = double.NegativeInfinity;
+    }
+
+    /// <summary>A pose that was shown longer ago than this is no longer in anybody's eye.</summary>
+    private const double LongestGap = 0.25;
+    private const float FastestTurn = 10f;
+    private const float FastestHips = 3f;
+
+    private readonly Vector3[] _offsets = new Vector3[Skeleton.HumanBoneCount];
+    private readonly Vector3[] _speeds = new Vector3[Skeleton.HumanBoneCount];
+    private Shown _now = new();
+    private Shown _last = new();
+    private Shown _before = new();
+    private Vector3 _hipsOffset;
+    private Vector3 _hipsSpeed;
+    private double _changedAt;
+    private float _stiffness;
+    private float? _fade;
+
+    /// <summary>The next pose comes from another motion, which is to be reached within so many seconds.</summary>
+    public void Change(float fade) => _fade = MathF.Max(fade, _fade ?? 0f);
+
+    /// <summary>Bends the pose of the motion toward what was shown before; can be asked again for the same moment.</summary>
+    public void Apply(Span<Quaternion> rotations, ref Vector3 hips, double time)
+    {
+        if (time > _now.Time)
+        {
+            (_now, _last, _before) = (_before, _now, _last);
+            _now.Time = time;
+        }
+
+        if (_fade is { } fade)
+        {
+            _fade = null;
+            Begin(rotations, hips, fade);
+        }
+
+        if (_stiffness > 0f)
+        {
+            Bend(rotations, ref hips, (float)(time - _changedAt));
+        }
+
+        rotations[.._now.Rotations.Length].CopyTo(_now.Rotations);
+        _now.Hips = hips;
+    }
+
+    private void Begin(ReadOnlySpan<Quaternion> rotations, Vector3 hips, float fade)
+    {
+        _stiffness = 0f;
+        if (fade <= 0f || _now.Time - _last.Time > LongestGap)
+        {
+            return;
+        }
+
+        _stiffness = 5f / fade;
+        _changedAt = _last.Time;
+        var step = (float)(_last.Time - _before.Time);
+        var rate = step < LongestGap ? 1f / step : 0f;
+        for (var i = 0; i < _offsets.Length; i++)
+        {
+            _offsets[i] = Turns.ToVector(_last.Rotations[i] * Quaternion.Conjugate(rotations[i]));
+            _speeds[i] = rate == 0f
+                ? default
+                : Limit(Turns.ToVector(_last.Rotations[i] * Quaternion.Conjugate(_before.Rotations[i])) * rate, FastestTurn);
+        }
+
+        _hipsOffset = _last.Hips - hips;
+        _hipsSpeed = rate == 0f ? default : Limit((_last.Hips - _before.Hips) * rate, FastestHips);
+    }
+
+    private void Bend(Span<Quaternion> rotations, ref Vector3 hips, float time)
+    {
+        var rest = MathF.Exp(-_stiffness * time);
+        if (rest < 0.002f)
+        {
+            _stiffness = 0f;
+            return;
+        }
+
+        for (var i = 0; i < _offsets.Length; i++)
+        {
+            rotations[i] = Turns.FromVector((_offsets[i] + (_speeds[i] + _offsets[i] * _stiffness) * time) * rest) * rotations[i];
+        }
+
+        hips += (_hipsOffset + (_hipsSpeed + _hipsOffset * _stiffness) * time) * rest;
+    }
+
+    private static Vector3 Limit(Vector3 vector, float most)
+    {
+        var length = vector.Length();
+        return length > most ? vector * (most / length) : vector;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>What a body can be doing: one clip, or several that parameters or its own movement mix.</summary>
+public sealed class Motion
+{
+    private readonly Clip[] _clips;
+    private readonly Vector2[] _points;
+    private readonly int _x;
+    private readonly int _y;
+
+    private Motion(Clip[] clips, Vector2[] points, string x = "", string y = "")
+    {
+        if (clips.Length == 0)
+        {
+            throw new ArgumentException("A motion needs at least one clip.", nameof(clips));
+        }
+
+        _clips = clips;
+        _points = points;
+        _x = Animator.IdOf(x);
+        _y = Animator.IdOf(y);
+    }
+
+    public ReadOnlySpan<Clip> Clips => _clips;
+
+    /// <summary>Seconds of one pass through the first clip.</summary>
+    public float Length => _clips[0].Length;
+
+    /// <summary>True if it goes on until something else is played.</summary>
+    public bool Loops => _clips[0].Loops;
+
+    /// <summary>True for a mix that follows the pace of the body instead of parameters.</summary>
+    internal bool IsGait { get; private init; }
+
+    public static implicit operator Motion(Clip clip) => new([clip], [Vector2.Zero]);
+
+    /// <summary>Clips along one parameter, each in its pure form at a value.</summary>
+    public static Motion Along(string parameter, params (float Value, Clip Clip)[] clips) =>
+        new([.. clips.Select(c => c.Clip)], [.. clips.Select(c => new Vector2(c.Value, 0f))], parameter);
+
+    /// <summary>Clips on a field of two parameters, each in its pure form at a point.</summary>
+    public static Motion Across(string x, string y, params (float X, float Y, Clip Clip)[] clips) =>
+        new([.. clips.Select(c => c.Clip)], [.. clips.Select(c => new Vector2(c.X, c.Y))], x, y);
+
+    /// <summary>
+    /// Standing, walking and running in all directions, mixed by the real pace of the body, so that no foot slides.
+    /// Each clip is shown in its pure form at the pace it was made for.
+    /// </summary>
+    public static Motion Gaits(params Clip[] clips) =>
+        new(clips, [.. clips.Select(c => new Vector2(c.Velocity.X, c.Velocity.Z))]) { IsGait = true };
+
+    /// <summary>How much each clip counts at the moment; all together 1.</summary>
+    internal void Weigh(Animator animator, Span<float> weights)
+    {
+        if (_clips.Length == 1)
+        {
+            weights[0] = 1f;
+            return;
+        }
+
+        var at = IsGait ? animator.Pace : new Vector2(animator.GetFloat(_x), animator.GetFloat(_y));
+        var sum = 0f;
+        for (var i = 0; i < _points.Length; i++)
+        {
+            weights[i] = Influence(i, at);
+            sum += weights[i];
+        }
+
+        for (var i = 0; i < _points.Length; i++)
+        {
+            weights[i] /= sum;
+        }
+    }
+
+    /// <summary>1 at the clip's own point, falling to 0 on the way to each of the others.</summary>
+    private float Influence(int clip, Vector2 at)
+    {
+        var own = _points[clip];
+        var influence = 1f;
+        for (var i = 0; i < _points.Length; i++)
+        {
+            var way = _points[i] - own;
+            if (way != Vector2.Zero)
+            {
+                influence = MathF.Min(influence, 1f - Vector2.Dot(at - own, way) / way.LengthSquared());
+            }
+        }
+
+        return MathF.Max(influence, 0f);
+    }
+}

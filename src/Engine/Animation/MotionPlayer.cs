@@ -1,0 +1,183 @@
+using System.Numerics;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>The clock of one motion on one body: it mixes its clips, raises their events and gives the way they carry the body.</summary>
+internal sealed class MotionPlayer(Animator animator)
+{
+    private const int MostClips = 24;
+
+    private readonly float[] _weights = new float[MostClips];
+    private double _startedAt;
+    private double _raisedTo;
+    private float _cycle;
+    private int _leader;
+
+    public Motion? Motion { get; private set; }
+
+    public double Time { get; private set; }
+
+    public bool IsOver => Motion is { Loops: false } && Time + Clock.Tolerance >= Motion.Length;
+
+    /// <summary>The clip that counts most; it alone raises events.</summary>
+    private Clip Leader => Motion!.Clips[_leader];
+
+    public void Start(Motion? motion, double now)
+    {
+        Motion = motion;
+        _startedAt = now;
+        Time = 0;
+        // An event at the very start is still to come.
+        _raisedTo = -1;
+        _leader = 0;
+        if (motion is not null)
+        {
+            Weigh(motion);
+        }
+    }
+
+    /// <summary>Goes on by at most the given seconds; a motion that began later than that only by what has passed since.</summary>
+    public void Advance(double now, float seconds, float speed)
+    {
+        if (Motion is not { } motion)
+        {
+            return;
+        }
+
+        Weigh(motion);
+        var from = Time;
+        Time += Math.Min(seconds, now - _startedAt) * speed;
+        var stride = Stride(motion);
+        if (stride > 0.01f)
+        {
+            AdvanceCycle(animator.StepLength / stride);
+            return;
+        }
+
+        if (Leader.Root is { } root)
+        {
+            Carry(root, from);
+        }
+
+        RaiseUpTo(Time + Clock.Tolerance);
+    }
+
+    public void Sample(PoseBlend blend)
+    {
+        if (Motion is not { } motion)
+        {
+            return;
+        }
+
+        Weigh(motion);
+        for (var i = 0; i < motion.Clips.Length; i++)
+        {
+            if (_weights[i] > 0.01f)
+            {
+                var clip = motion.Clips[i];
+                clip.AddTo(blend, TimeIn(clip), _weights[i]);
+            }
+        }
+    }
+
+    private void Weigh(Motion motion)
+    {
+        var weights = _weights.AsSpan(0, motion.Clips.Length);
+        motion.Weigh(animator, weights);
+        _leader = 0;
+        for (var i = 1; i < weights.Length; i++)
+        {
+            if (weights[i] > weights[_leader])
+            {
+                _leader = i;
+            }
+        }
+    }
+
+    private float TimeIn(Clip clip)
+    {
+        if (clip.Travel != Vector3.Zero)
+        {
+            return _cycle * clip.Length;
+        }
+
+        return (float)(clip.Loops ? Time % clip.Length : Math.Min(Time, clip.Length));
+    }
+
+    /// <summary>How far one cycle of the mix carries this body.</summary>
+    private float Stride(Motion motion)
+    {
+        var stride = 0f;
+        for (var i = 0; i < motion.Clips.Length; i++)
+        {
+            stride += _weights[i] * motion.Clips[i].Travel.Length();
+        }
+
+        return stride * animator.Size;
+    }
+
+    private void AdvanceCycle(float part)
+    {
+        var from = _cycle;
+        _cycle += part;
+        if (Leader.Travel != Vector3.Zero)
+        {
+            Raise(Leader, from * Leader.Length, _cycle * Leader.Length);
+        }
+
+        _cycle -= MathF.Floor(_cycle);
+    }
+
+    private void Carry(RootTrack root, double from)
+    {
+        var (step, turn) = root.Between(from, Time);
+        animator.CarryRoot(step, turn);
+    }
+
+    private void RaiseUpTo(double time)
+    {
+        var clip = Leader;
+        if (!clip.Loops)
+        {
+            Raise(clip, _raisedTo, time);
+        }
+        else if (_raisedTo < 0)
+        {
+            Raise(clip, -1, time);
+        }
+        else
+        {
+            var start = Math.Floor(_raisedTo / clip.Length) * clip.Length;
+            Raise(clip, _raisedTo - start, time - start);
+        }
+
+        _raisedTo = time;
+    }
+
+    /// <summary>Raises all events after one moment and up to another, in order, through as many rounds as lie between.</summary>
+    private void Raise(Clip clip, double after, double upTo)
+    {
+        if (clip.Events.IsEmpty)
+        {
+            return;
+        }
+
+        for (var round = 0; round * clip.Length <= upTo; round++)
+        {
+            foreach (var e in clip.Events)
+            {
+                var moment = e.Time + round * (double)clip.Length;
+                if (moment > after && moment <= upTo && !animator.Raise(e))
+                {
+                    return;
+                }
+            }
+
+            if (!clip.Loops)
+            {
+                return;
+            }
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>Feels how a body really moves: its pace as seen by itself, and how it leans into starts, turns and slopes.</summary>
+internal sealed class MovementSense
+{
+    /// <summary>Whoever covers more than this in a second was put somewhere else and did not walk there.</summary>
+    private const float FastestMove = 120f;
+    private const float Gravity = 9.81f;
+    private const float MostLean = 0.35f;
+    private const float SlopeLean = 0.3f;
+    private const float PushTime = 0.3f;
+
+    private Vector3 _position;
+    private Vector3 _velocity;
+    private Vector3 _slowed;
+    private Vector3 _slowing;
+    private Vector3 _lean;
+    private Vector3 _leaning;
+
+    /// <summary>The distance covered in the last frame.</summary>
+    public float Distance { get; private set; }
+
+    /// <summary>The smoothed speed to the right and ahead, in metres a second.</summary>
+    public Vector2 Pace { get; private set; }
+
+    /// <summary>How far the body tips over its feet, as a turn vector.</summary>
+    public Vector3 Lean => _lean;
+
+    public void Forget(SceneObject body)
+    {
+        _position = body.Position;
+        (_velocity, _slowed, _slowing, _lean, _leaning) = (default, default, default, default, default);
+        Pace = default;
+        Distance = 0f;
+    }
+
+    public void Feel(SceneObject body, float seconds)
+    {
+        var step = body.Position - _position;
+        _position = body.Position;
+        Distance = step.Length();
+        if (Distance > FastestMove * seconds)
+        {
+            Distance = 0f;
+            return;
+        }
+
+        var velocity = step / seconds;
+        _velocity = Vector3.Lerp(_velocity, velocity, 1f - MathF.Exp(-seconds * 18f));
+        // The lead over a lazier follower is the push that the body feels.
+        _slowed = Maths.SmoothDamp(_slowed, velocity, ref _slowing, PushTime, seconds);
+
+        var toBody = Quaternion.Conjugate(body.Rotation);
+        var pace = Vector3.Transform(_velocity.Flat(), toBody);
+        var push = Vector3.Transform((_velocity - _slowed).Flat(), toBody) / (PushTime * Gravity);
+        var slope = _velocity.Y / MathF.Max(1f, pace.Length()) * SlopeLean;
+        Pace = new Vector2(pace.X, pace.Z);
+
+        var lean = new Vector3(Math.Clamp(push.Z + slope, -MostLean, MostLean), 0f, Math.Clamp(-push.X, -MostLean, MostLean));
+        _lean = Maths.SmoothDamp(_lean, lean, ref _leaning, 0.12f, seconds);
+    }
+}
