@@ -111,8 +111,15 @@ public sealed class PhysicsWorld
 
     private ColliderTree TreeOf(Collider collider) => collider.IsTrigger ? _triggers : _solids;
 
+    internal void FindObstacles<TVisitor>(in Capsule capsule, Vector3 direction, ref TVisitor visitor)
+        where TVisitor : struct, IColliderVisitor =>
+        _solids.Along(capsule.Center, direction, capsule.Reach + new Vector3(CharacterController.Clearance), ref visitor);
+
+    internal void FindObstacles<TVisitor>(Bounds area, ref TVisitor visitor) where TVisitor : struct, IColliderVisitor =>
+        _solids.In(area, ref visitor);
+
     /// <summary>Brings all colliders that code has moved to their new places.</summary>
-    private void Refresh()
+    internal void Refresh()
     {
         foreach (var collider in _stale)
         {
