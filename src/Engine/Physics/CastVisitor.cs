@@ -17,7 +17,7 @@ internal ref struct CastVisitor(Capsule shape, Vector3 direction, float length, 
 
     public void Visit(ColliderProxy proxy)
     {
-        if (mask.Contains(proxy.Layer) && Meets(proxy, out var hit))
+        if (mask.Contains(proxy.Layer) && Meets(proxy, out var hit) && proxy.Collider.IsRunning)
         {
             Insert(hit);
         }

@@ -7,7 +7,10 @@ namespace Skyline.Engine.Physics;
 /// <summary>A shape that physics knows: queries find it, bodies and character controllers touch it.</summary>
 public abstract class Collider : Component, IPlaceListener
 {
+    private static long _lastNumber;
+
     private readonly ColliderProxy _proxy;
+    private HashSet<Collider>? _ignored;
     private bool _isTrigger;
     private Vector3 _center;
     private bool _isStale = true;
@@ -55,7 +58,20 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
+    /// <summary>Unique, and in the order in which colliders were made.</summary>
+    internal long Number { get; } = Interlocked.Increment(ref _lastNumber);
+
     internal ColliderProxy Proxy => _proxy;
+
+    /// <summary>True once the collider was moved; buildings never are.</summary>
+    internal bool IsMobile { get; private protected set; }
+
+    /// <summary>The trigger pairs that this collider is part of.</summary>
+    internal int PairCount { get; set; }
+
+    internal bool IsNoted { get; set; }
+
+    internal bool HasNewLayer { get; set; }
 
     internal bool IsInWorld { get; private set; }
 
@@ -76,15 +92,30 @@ public abstract class Collider : Component, IPlaceListener
         return gap.Distance <= 0f ? point : gap.Point;
     }
 
+    /// <summary>Lets this collider and another pass through each other, or touch again.</summary>
+    public void Ignore(Collider other, bool isIgnored = true)
+    {
+        Remember(other, isIgnored);
+        other.Remember(this, isIgnored);
+    }
+
     void IPlaceListener.OnMoved()
     {
+        IsMobile |= IsInWorld;
         Reshape();
     }
 
     void IPlaceListener.OnLayerChanged()
     {
         _proxy.Layer = Object.Layer;
+        HasNewLayer = true;
+        Note();
     }
+
+    /// <summary>Whether the two may meet, by their layers and by what they ignore.</summary>
+    internal bool CanTouch(Collider other) =>
+        other.Object != Object && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
+        && (_ignored is null || !_ignored.Contains(other));
 
     protected sealed override void OnEnabled() => Join();
 
@@ -119,6 +150,28 @@ public abstract class Collider : Component, IPlaceListener
         if (IsInWorld)
         {
             Runtime.Physics.Update(this);
+        }
+    }
+
+    private void Remember(Collider other, bool isIgnored)
+    {
+        if (isIgnored)
+        {
+            (_ignored ??= []).Add(other);
+        }
+        else
+        {
+            _ignored?.Remove(other);
+        }
+
+        Note();
+    }
+
+    private void Note()
+    {
+        if (IsInWorld)
+        {
+            Runtime.Physics.Note(this);
         }
     }
 

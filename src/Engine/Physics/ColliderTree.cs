@@ -13,6 +13,8 @@ internal sealed class ColliderTree
 
     private readonly DynamicTree _tree = new(static (_, _) => false);
 
+    public ReadOnlyPartitionedSet<IDynamicTreeProxy> All => _tree.Proxies;
+
     public void Add(ColliderProxy proxy) => _tree.AddProxy(proxy, active: false);
 
     public void Remove(ColliderProxy proxy) => _tree.RemoveProxy(proxy);

@@ -13,7 +13,7 @@ internal ref struct OverlapVisitor(in Solid solid, LayerMask mask, Span<Collider
 
     public void Visit(ColliderProxy proxy)
     {
-        if (mask.Contains(proxy.Layer) && Gap.AreOverlapping(_solid, proxy.Solid))
+        if (mask.Contains(proxy.Layer) && Gap.AreOverlapping(_solid, proxy.Solid) && proxy.Collider.IsRunning)
         {
             Insert(proxy.Collider, Gap.Between(new Capsule(_solid.Center, default, 0f), proxy.Solid).Distance);
         }

@@ -14,9 +14,13 @@ public sealed class PhysicsWorld
     private readonly ColliderTree _solids = new();
     private readonly ColliderTree _triggers = new();
     private readonly List<Collider> _stale = [];
+    private readonly TriggerPairs _pairs;
 
     internal PhysicsWorld(Runtime runtime)
     {
+        _pairs = new TriggerPairs(_solids, _triggers);
+        Layers.Switched += _pairs.NoteLayers;
+        runtime.On(FramePhase.StepContacts, TellTriggers);
     }
 
     /// <summary>The names of the layers, and which of them touch.</summary>
@@ -77,18 +81,45 @@ public sealed class PhysicsWorld
         return OverlapSphere(center, radius, mask, found, withTriggers) > 0;
     }
 
-    internal void Add(Collider collider) => TreeOf(collider).Add(collider.Proxy);
+    internal void Add(Collider collider)
+    {
+        TreeOf(collider).Add(collider.Proxy);
+        _pairs.Note(collider);
+    }
 
-    internal void Remove(Collider collider) => TreeOf(collider).Remove(collider.Proxy);
+    internal void Remove(Collider collider)
+    {
+        TreeOf(collider).Remove(collider.Proxy);
+        _pairs.Forget(collider);
+    }
 
-    internal void Update(Collider collider) => TreeOf(collider).Update(collider.Proxy);
+    internal void Update(Collider collider)
+    {
+        TreeOf(collider).Update(collider.Proxy);
+        _pairs.Note(collider);
+    }
 
     internal void MarkStale(Collider collider) => _stale.Add(collider);
 
+    internal void Note(Collider collider) => _pairs.Note(collider);
+
+    private void TellTriggers()
+    {
+        Refresh();
+        _pairs.Step();
+    }
+
     private ColliderTree TreeOf(Collider collider) => collider.IsTrigger ? _triggers : _solids;
 
+    internal void FindObstacles<TVisitor>(in Capsule capsule, Vector3 direction, ref TVisitor visitor)
+        where TVisitor : struct, IColliderVisitor =>
+        _solids.Along(capsule.Center, direction, capsule.Reach + new Vector3(CharacterController.Clearance), ref visitor);
+
+    internal void FindObstacles<TVisitor>(Bounds area, ref TVisitor visitor) where TVisitor : struct, IColliderVisitor =>
+        _solids.In(area, ref visitor);
+
     /// <summary>Brings all colliders that code has moved to their new places.</summary>
-    private void Refresh()
+    internal void Refresh()
     {
         foreach (var collider in _stale)
         {

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Skyline.Engine.Scenes;
 
-/// <summary>The per-frame callbacks that a component class overrides; only those are ever walked.</summary>
+/// <summary>The callbacks that a component class overrides; only those are ever called.</summary>
 [Flags]
 internal enum Callbacks
 {
@@ -11,6 +11,11 @@ internal enum Callbacks
     Frame = 1,
     LateFrame = 2,
     Step = 4,
+    TriggerEntered = 8,
+    TriggerExited = 16,
+    ContactBegan = 32,
+    ContactEnded = 64,
+    ControllerHit = 128,
 }
 
 /// <summary>Finds out once per class which callbacks it overrides.</summary>
@@ -21,8 +26,13 @@ internal static class CallbackTable
     public static Callbacks Of(Type type) => Known.GetOrAdd(type, static t =>
         (Overrides(t, "OnFrame") ? Callbacks.Frame : 0)
         | (Overrides(t, "OnLateFrame") ? Callbacks.LateFrame : 0)
-        | (Overrides(t, "OnStep") ? Callbacks.Step : 0));
+        | (Overrides(t, "OnStep") ? Callbacks.Step : 0)
+        | (Overrides(t, "OnTriggerEntered") ? Callbacks.TriggerEntered : 0)
+        | (Overrides(t, "OnTriggerExited") ? Callbacks.TriggerExited : 0)
+        | (Overrides(t, "OnContactBegan") ? Callbacks.ContactBegan : 0)
+        | (Overrides(t, "OnContactEnded") ? Callbacks.ContactEnded : 0)
+        | (Overrides(t, "OnControllerHit") ? Callbacks.ControllerHit : 0));
 
     private static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Sequences;
 
@@ -110,6 +111,29 @@ public abstract class Component : IMortal
     {
     }
 
+    /// <summary>In the physics step: a collider came into a trigger volume of this object, or this object into another's.</summary>
+    protected virtual void OnTriggerEntered(Collider other)
+    {
+    }
+
+    protected virtual void OnTriggerExited(Collider other)
+    {
+    }
+
+    /// <summary>In the physics step: a free body began to touch this object, or this body another object.</summary>
+    protected virtual void OnContactBegan(Collider other)
+    {
+    }
+
+    protected virtual void OnContactEnded(Collider other)
+    {
+    }
+
+    /// <summary>Once for each collider that this object's character controller touched in a move, after the move.</summary>
+    protected virtual void OnControllerHit(Collider other)
+    {
+    }
+
     internal void Own(Sequence sequence) => (_sequences ??= []).Add(sequence);
 
     internal void Disown(Sequence sequence) => _sequences?.Remove(sequence);
@@ -170,6 +194,41 @@ public abstract class Component : IMortal
             case Callbacks.Step:
                 Guard(static c => c.OnStep());
                 break;
+        }
+    }
+
+    /// <summary>Tells of a touch, if this class wants to hear of it.</summary>
+    internal void Hear(Callbacks callback, Collider other)
+    {
+        if ((CallbackTable.Of(GetType()) & callback) == 0 || !IsRunning)
+        {
+            return;
+        }
+
+        try
+        {
+            switch (callback)
+            {
+                case Callbacks.TriggerEntered:
+                    OnTriggerEntered(other);
+                    break;
+                case Callbacks.TriggerExited:
+                    OnTriggerExited(other);
+                    break;
+                case Callbacks.ContactBegan:
+                    OnContactBegan(other);
+                    break;
+                case Callbacks.ContactEnded:
+                    OnContactEnded(other);
+                    break;
+                case Callbacks.ControllerHit:
+                    OnControllerHit(other);
+                    break;
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Error(ToString(), error);
         }
     }
 

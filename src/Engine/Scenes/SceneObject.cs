@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Scenes;
@@ -434,6 +435,15 @@ public sealed class SceneObject : IMortal
         foreach (var child in _children)
         {
             child.Live();
+        }
+    }
+
+    /// <summary>Tells the components of this very object of a touch.</summary>
+    internal void Hear(Callbacks callback, Collider other)
+    {
+        for (var i = 0; i < _components.Count; i++)
+        {
+            _components[i].Hear(callback, other);
         }
     }
 

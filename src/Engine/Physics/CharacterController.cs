@@ -1,0 +1,276 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>
+/// A capsule that walks: moved by code, it is stopped by walls, slides along them, and climbs steps and slopes.
+/// Its up axis is its object's, which may be a wall's normal.
+/// </summary>
+/// <remarks>
+/// The way along the ground and the way down are never swept together: pressed down at full fall speed, the combined
+/// way would lose its speed on every bump.
+/// </remarks>
+public sealed class CharacterController : CapsuleCollider
+{
+    /// <summary>The gap that is kept to everything, so that rounding never makes the ground an obstacle.</summary>
+    internal const float Clearance = 0.002f;
+
+    private const int MostSlides = 4;
+    private const float Shortest = 1e-5f;
+
+    private readonly Collider[] _touched = new Collider[8];
+    private int _touchedCount;
+    private Capsule _capsule;
+    private Vector3 _up;
+    private Vector3 _ground = Vector3.UnitY;
+
+    public CharacterController() => IsMobile = true;
+
+    /// <summary>The highest obstacle that is walked over.</summary>
+    public float StepHeight { get; set; } = 0.3f;
+
+    /// <summary>The steepest ground that can be stood on, in degrees.</summary>
+    public float SlopeLimit { get; set; } = 50f;
+
+    /// <summary>Switched off, it moves through everything; queries and trigger volumes still find it.</summary>
+    public bool DetectsCollisions { get; set; } = true;
+
+    /// <summary>Whether a move begins by leaving what it stands in.</summary>
+    public bool RecoversFromOverlaps { get; set; } = true;
+
+    /// <summary>Whether the last move ended on ground that can be stood on.</summary>
+    public bool IsGrounded { get; private set; }
+
+    /// <summary>Moves by an offset as far as the world allows.</summary>
+    public void Move(Vector3 offset)
+    {
+        if (!DetectsCollisions || !IsRunning)
+        {
+            IsGrounded = false;
+            Object.Position += offset;
+            return;
+        }
+
+        Runtime.Physics.Refresh();
+        _capsule = Solid.Capsule;
+        _up = Object.Up;
+        var start = _capsule.Center;
+        var rise = Vector3.Dot(offset, _up);
+        if (RecoversFromOverlaps)
+        {
+            LeaveOverlaps();
+        }
+
+        if (rise > 0f)
+        {
+            IsGrounded = false;
+            Rise(rise);
+        }
+
+        Walk(offset - _up * rise);
+        if (rise <= 0f)
+        {
+            Sink(-rise);
+        }
+
+        if (_capsule.Center != start)
+        {
+            Object.Position += _capsule.Center - start;
+        }
+
+        TellTouched();
+    }
+
+    internal bool IsStoppedBy(Collider collider) =>
+        collider != this && collider.IsRunning && CanTouch(collider) && !collider.Object.IsBelow(Object)
+        && collider is not CharacterController { DetectsCollisions: false };
+
+    private void LeaveOverlaps()
+    {
+        for (var i = 0; i < MostSlides; i++)
+        {
+            var visitor = new PenetrationVisitor(this, _capsule);
+            Runtime.Physics.FindObstacles(_capsule.Bounds, ref visitor);
+            if (visitor.Obstacle is null)
+            {
+                return;
+            }
+
+            Touch(visitor.Obstacle);
+            _capsule = _capsule.At(_capsule.Center + visitor.Deepest.Normal * (Clearance - visitor.Deepest.Distance));
+        }
+    }
+
+    private void Rise(float height)
+    {
+        var way = _up * height;
+        for (var i = 0; i < MostSlides && Advance(ref way, out var touch); i++)
+        {
+            way -= touch.Normal * Vector3.Dot(way, touch.Normal);
+        }
+    }
+
+    /// <summary>Goes along the ground, keeping the whole horizontal way on slopes and steps.</summary>
+    private void Walk(Vector3 way)
+    {
+        var ground = IsGrounded && IsWalkable(_ground) ? _ground : _up;
+        var wall = Vector3.Zero;
+        for (var i = 0; i < MostSlides && way.Length() > Shortest; i++)
+        {
+            var along = way - _up * (Vector3.Dot(way, ground) / Vector3.Dot(_up, ground));
+            var whole = along.Length();
+            if (!Advance(ref along, out var touch))
+            {
+                return;
+            }
+
+            way *= along.Length() / whole;
+            if (IsWalkable(touch.Normal))
+            {
+                ground = touch.Normal;
+                continue;
+            }
+
+            if (IsGrounded && StepOver(ref way))
+            {
+                ground = _up;
+                continue;
+            }
+
+            var side = (touch.Normal - _up * Vector3.Dot(touch.Normal, _up)).Normalized();
+            way -= side * Vector3.Dot(way, side);
+            if (side == Vector3.Zero || Vector3.Dot(way, wall) < -Shortest)
+            {
+                return;
+            }
+
+            wall = side;
+        }
+    }
+
+    /// <summary>Tries the rest of the way from the height of a step; the capsule stays where it is if that leads nowhere.</summary>
+    private bool StepOver(ref Vector3 way)
+    {
+        var before = _capsule;
+        var rest = way;
+        var lift = _up * StepHeight;
+        Advance(ref lift, out _);
+        Advance(ref rest, out _);
+        var hasMoved = (way - rest).Length() > Clearance * 0.1f;
+        var drop = -_up * (Vector3.Dot(_capsule.Center - before.Center, _up) + Clearance);
+        if (hasMoved && Advance(ref drop, out var landing, out var obstacle) && CanStandOn(landing, obstacle, before))
+        {
+            way = rest;
+            return true;
+        }
+
+        _capsule = before;
+        return false;
+    }
+
+    private void Sink(float depth)
+    {
+        // A move without a downward part still wants to know whether there is ground.
+        var isProbe = depth == 0f;
+        var before = _capsule;
+        var way = -_up * (isProbe ? Clearance * 2f : depth);
+        IsGrounded = false;
+        for (var i = 0; i < MostSlides; i++)
+        {
+            if (!Advance(ref way, out var touch, out var obstacle))
+            {
+                break;
+            }
+
+            if (CanStandOn(touch, obstacle, _capsule))
+            {
+                IsGrounded = true;
+                _ground = IsWalkable(touch.Normal) ? touch.Normal : _up;
+                break;
+            }
+
+            way -= touch.Normal * Vector3.Dot(way, touch.Normal);
+        }
+
+        if (isProbe)
+        {
+            _capsule = before;
+        }
+    }
+
+    private bool IsWalkable(Vector3 normal) => Vector3.Dot(normal, _up) >= MathF.Cos(SlopeLimit * Maths.DegreesToRadians);
+
+    /// <summary>
+    /// The round foot meets the edge of a step at any angle: then the surface behind the edge decides,
+    /// if it is no higher than a step above the foot.
+    /// </summary>
+    private bool CanStandOn(in Gap touch, Collider obstacle, in Capsule foot)
+    {
+        if (IsWalkable(touch.Normal))
+        {
+            return true;
+        }
+
+        var height = Vector3.Dot(touch.Point - foot.Center, _up) + foot.Half.Length() + foot.Radius;
+        var outward = (touch.Normal - _up * Vector3.Dot(touch.Normal, _up)).Normalized();
+        if (height > StepHeight + Clearance * 2f)
+        {
+            return false;
+        }
+
+        var above = new Capsule(touch.Point + _up * 0.05f - outward * 0.01f, default, 0f);
+        return Sweep.Meets(above, -_up, 0.1f, 0f, obstacle.Solid, out var distance, out var surface)
+            && distance > 0f && IsWalkable(surface.Normal);
+    }
+
+    /// <summary>Moves the capsule up to the first obstacle; what is left of the way remains.</summary>
+    private bool Advance(ref Vector3 way, out Gap touch) => Advance(ref way, out touch, out _);
+
+    private bool Advance(ref Vector3 way, out Gap touch, out Collider obstacle)
+    {
+        var length = way.Length();
+        (touch, obstacle) = (default, this);
+        if (length < Shortest)
+        {
+            return false;
+        }
+
+        var direction = way / length;
+        var visitor = new ObstacleVisitor(this, _capsule, direction, length);
+        Runtime.Physics.FindObstacles(_capsule, direction, ref visitor);
+        _capsule = _capsule.At(_capsule.Center + direction * visitor.Reach);
+        way = direction * (length - visitor.Reach);
+        if (visitor.Obstacle is null)
+        {
+            return false;
+        }
+
+        (touch, obstacle) = (visitor.Touch, visitor.Obstacle);
+        Touch(obstacle);
+        return true;
+    }
+
+    private void Touch(Collider collider)
+    {
+        if (_touchedCount < _touched.Length && Array.IndexOf(_touched, collider, 0, _touchedCount) < 0)
+        {
+            _touched[_touchedCount++] = collider;
+        }
+    }
+
+    private void TellTouched()
+    {
+        // A listener may move the controller again, so each is taken off the list before it is told.
+        while (_touchedCount > 0)
+        {
+            var touched = _touched[--_touchedCount];
+            _touched[_touchedCount] = null!;
+            if (touched.IsRunning && IsRunning)
+            {
+                Object.Hear(Callbacks.ControllerHit, touched);
+            }
+        }
+    }
+}

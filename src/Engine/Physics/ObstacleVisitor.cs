@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>Finds what stops a character controller first on a straight way.</summary>
+internal struct ObstacleVisitor(CharacterController controller, Capsule capsule, Vector3 direction, float length) : IColliderVisitor
+{
+    /// <summary>Moving along a surface is no meeting, whatever the rounding of its normal.</summary>
+    private const float Parallel = 1e-4f;
+
+    public float Reach { get; private set; } = length;
+
+    public Collider? Obstacle { get; private set; }
+
+    public Gap Touch { get; private set; }
+
+    public void Visit(ColliderProxy proxy)
+    {
+        if (Sweep.Meets(capsule, direction, Reach, CharacterController.Clearance, proxy.Solid, out var distance, out var touch)
+            && Vector3.Dot(touch.Normal, direction) < -Parallel
+            && controller.IsStoppedBy(proxy.Collider))
+        {
+            (Reach, Obstacle, Touch) = (distance, proxy.Collider, touch);
+        }
+    }
+}

@@ -1,0 +1,157 @@
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>
+/// Knows what is inside which trigger volume, and tells both objects when that changes. Only colliders that moved or
+/// changed since the last step are looked at. Two colliders that have never moved are of no interest to each other.
+/// </summary>
+internal sealed class TriggerPairs(ColliderTree solids, ColliderTree triggers)
+{
+    private readonly record struct Pair(Collider A, Collider B);
+
+    private readonly HashSet<Pair> _known = [];
+    private readonly List<Pair> _pairs = [];
+    private readonly List<Collider> _changed = [];
+    private readonly List<(Pair Pair, Callbacks Callback)> _news = [];
+
+    /// <summary>The collider appeared, moved, or changed its shape or its layer since the last step.</summary>
+    public void Note(Collider collider)
+    {
+        if (!collider.IsNoted)
+        {
+            collider.IsNoted = true;
+            _changed.Add(collider);
+        }
+    }
+
+    /// <summary>Judges all volumes of two layers anew.</summary>
+    public void NoteLayers(int a, int b)
+    {
+        foreach (var proxy in triggers.All)
+        {
+            var layer = ((ColliderProxy)proxy).Layer;
+            if (layer == a || layer == b)
+            {
+                Note(((ColliderProxy)proxy).Collider);
+            }
+        }
+    }
+
+    /// <summary>Forgets a collider that left the world: no exit is told.</summary>
+    public void Forget(Collider collider)
+    {
+        for (var i = _pairs.Count - 1; i >= 0 && collider.PairCount > 0; i--)
+        {
+            if (_pairs[i].A == collider || _pairs[i].B == collider)
+            {
+                Part(i);
+            }
+        }
+    }
+
+    public void Step()
+    {
+        FindExits();
+        for (var i = 0; i < _changed.Count; i++)
+        {
+            FindEntries(_changed[i]);
+        }
+
+        foreach (var collider in _changed)
+        {
+            collider.IsNoted = collider.HasNewLayer = false;
+        }
+
+        _changed.Clear();
+        Tell();
+    }
+
+    private void FindExits()
+    {
+        for (var i = _pairs.Count - 1; i >= 0; i--)
+        {
+            var pair = _pairs[i];
+            var isStale = pair.A.IsNoted || pair.B.IsNoted;
+            if (isStale && (pair.A.HasNewLayer || pair.B.HasNewLayer || !AreMeeting(pair.A, pair.B)))
+            {
+                Part(i);
+                _news.Add((pair, Callbacks.TriggerExited));
+            }
+        }
+    }
+
+    private void FindEntries(Collider collider)
+    {
+        if (!collider.IsRunning)
+        {
+            return;
+        }
+
+        var visitor = new Visitor(this, collider);
+        triggers.In(collider.Bounds, ref visitor);
+        if (collider.IsTrigger)
+        {
+            solids.In(collider.Bounds, ref visitor);
+        }
+    }
+
+    private void Meet(Collider collider, Collider other)
+    {
+        var pair = collider.Number < other.Number ? new Pair(collider, other) : new Pair(other, collider);
+        if ((collider.IsMobile || other.IsMobile) && AreMeeting(collider, other) && _known.Add(pair))
+        {
+            _pairs.Add(pair);
+            collider.PairCount++;
+            other.PairCount++;
+            _news.Add((pair, Callbacks.TriggerEntered));
+        }
+    }
+
+    private void Part(int index)
+    {
+        var pair = _pairs[index];
+        _known.Remove(pair);
+        _pairs.RemoveAt(index);
+        pair.A.PairCount--;
+        pair.B.PairCount--;
+    }
+
+    private void Tell()
+    {
+        for (var i = 0; i < _news.Count; i++)
+        {
+            var ((a, b), callback) = _news[i];
+            TellOne(a, b, callback);
+            TellOne(b, a, callback);
+        }
+
+        _news.Clear();
+    }
+
+    /// <summary>An earlier listener may have switched one of the two off: then there is nothing more to tell.</summary>
+    private static void TellOne(Collider collider, Collider other, Callbacks callback)
+    {
+        if (collider.IsRunning && other.IsRunning)
+        {
+            collider.Object.Hear(callback, other);
+        }
+    }
+
+    private static bool AreMeeting(Collider a, Collider b) =>
+        a.IsRunning && b.IsRunning && a.CanTouch(b) && Gap.AreOverlapping(a.Solid, b.Solid);
+
+    private readonly struct Visitor(TriggerPairs pairs, Collider collider) : IColliderVisitor
+    {
+        public float Reach => 0f;
+
+        public void Visit(ColliderProxy proxy)
+        {
+            if (proxy.Collider != collider)
+            {
+                pairs.Meet(collider, proxy.Collider);
+            }
+        }
+    }
+}

@@ -1,0 +1,199 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Tests.Physics;
+
+public class CharacterControllerTests : PhysicsScene
+{
+    private const float FallSpeed = 55f;
+
+    public static readonly TheoryData<float> FrameRates = [30f, 60f, 144f];
+
+    public static readonly MatrixTheoryData<float, float> Slopes = new([30f, 60f, 144f], [-40f, -15f, 15f, 40f]);
+
+    private CharacterController Walker(Vector3 position, Quaternion? rotation = null) =>
+        Put(new CharacterController { Radius = 0.4f, Height = 1.8f, Center = new Vector3(0f, 0.9f, 0f) }, position, rotation);
+
+    private static Vector3 Pressed(float x, float z, float frameRate) => new Vector3(x, -FallSpeed, z) / frameRate;
+
+    [Theory]
+    [MemberData(nameof(FrameRates))]
+    public void Pressed_down_on_flat_ground_with_seams_it_keeps_height_and_speed(float frameRate)
+    {
+        for (var x = 0; x < 50; x++)
+        {
+            for (var z = 0; z < 3; z++)
+            {
+                PutBox(new Vector3(x * 7f, -1f, z * 3f - 3f), new Vector3(7f, 2f, 3f));
+            }
+        }
+
+        var walker = Walker(new Vector3(0f, 0.3f, 0f));
+        walker.Move(Pressed(0f, 0f, frameRate));
+        var start = walker.Object.Position;
+
+        for (var frame = 1; frame <= 1000; frame++)
+        {
+            walker.Move(Pressed(9f, MathF.Sin(frame * 0.02f), frameRate));
+            Assert.Equal(start.Y, walker.Object.Position.Y, 0.001f);
+            Assert.True(walker.IsGrounded);
+        }
+
+        Assert.InRange(start.Y, 0f, 0.005f);
+        Assert.Equal(9f * 1000f / frameRate, walker.Object.Position.X - start.X, 0.01f * 9f * 1000f / frameRate);
+    }
+
+    [Theory]
+    [MemberData(nameof(Slopes))]
+    public void Pressed_down_on_a_slope_it_keeps_to_the_ground_and_to_its_speed(
+        float frameRate, float degrees)
+    {
+        var turn = Maths.Euler(0f, 0f, degrees);
+        for (var part = 0; part < 60; part++)
+        {
+            PutBox(Vector3.Transform(new Vector3(part * 8f, -1f, 0f), turn), new Vector3(8f, 2f, 8f), turn);
+        }
+
+        var rise = MathF.Tan(degrees * Maths.DegreesToRadians);
+        var walker = Walker(new Vector3(1f, rise + 0.3f, 0f));
+        walker.Move(Pressed(0f, 0f, frameRate));
+        var start = walker.Object.Position;
+
+        for (var frame = 1; frame <= 1000; frame++)
+        {
+            walker.Move(Pressed(9f, 0f, frameRate));
+            var way = walker.Object.Position - start;
+            Assert.Equal(way.X * rise, way.Y, 0.001f);
+            Assert.Equal(9f * frame / frameRate, way.X, 0.01f * 9f * frame / frameRate);
+            Assert.True(walker.IsGrounded);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(FrameRates))]
+    public void Pressed_down_it_walks_stairs_up_and_down_at_its_speed(float frameRate)
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(1000f, 2f, 8f));
+        for (var step = 0; step < 20; step++)
+        {
+            PutBox(new Vector3(20f + step * 2f, step * 0.125f, 0f), new Vector3(2f, 0.25f + step * 0.25f, 8f));
+        }
+
+        var walker = Walker(new Vector3(0f, 0.1f, 0f));
+        var seconds = 0f;
+        var highest = 0f;
+        for (var frame = 1; frame <= 1000; frame++)
+        {
+            walker.Move(Pressed(5f, 0f, frameRate));
+            seconds += 1f / frameRate;
+            highest = MathF.Max(highest, walker.Object.Position.Y);
+            Assert.Equal(5f * seconds, walker.Object.Position.X, 0.01f * 5f * seconds);
+        }
+
+        Assert.Equal(frameRate > 100f ? 1.95f : 5f, highest, 0.5f);
+    }
+
+    [Fact]
+    public void Walls_steep_slopes_and_high_steps_stop_it_and_it_slides_along()
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(100f, 2f, 100f));
+        PutBox(new Vector3(5f, 0.3f, 0f), new Vector3(2f, 0.6f, 100f));
+        PutBox(new Vector3(0f, 0f, 8f), new Vector3(20f, 4f, 4f), Maths.Euler(-60f, 0f, 0f));
+        var walker = Walker(Vector3.Zero);
+
+        for (var frame = 0; frame < 300; frame++)
+        {
+            walker.Move(Pressed(4f, 2f, 60f));
+        }
+
+        var end = walker.Object.Position;
+        Assert.InRange(end.X, 3.5f, 3.61f);
+        Assert.InRange(end.Y, 0f, 0.4f);
+        Assert.InRange(end.Z, 3f, 6f);
+    }
+
+    [Fact]
+    public void Nothing_thin_is_passed_at_full_speed_in_any_direction()
+    {
+        PutBox(Vector3.Zero, new Vector3(20f, 0.05f, 60f));
+        PutBox(new Vector3(5f, 5f, 0f), new Vector3(0.05f, 10f, 60f));
+
+        for (var height = 0.6f; height < 3f; height += 0.31f)
+        {
+            var walker = Walker(new Vector3(0f, height, 0f));
+            for (var frame = 0; frame < 30; frame++)
+            {
+                walker.Move(new Vector3(60f, -60f, 60f * MathF.Sin(frame)) / 10f);
+            }
+
+            Assert.InRange(walker.Object.Position.Y, 0.02f, 0.04f);
+            Assert.InRange(walker.Object.Position.X, 4.5f, 4.6f);
+            walker.Object.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Its_up_axis_may_be_a_walls_normal()
+    {
+        PutBox(new Vector3(-1f, 0f, 0f), new Vector3(2f, 100f, 100f));
+        var walker = Walker(new Vector3(0.3f, 0f, 0f), Maths.LookRotation(Vector3.UnitY, Vector3.UnitX));
+
+        for (var frame = 0; frame < 200; frame++)
+        {
+            walker.Move(new Vector3(-FallSpeed, 6f, 0f) / 60f);
+        }
+
+        Assert.True(walker.IsGrounded);
+        Assert.InRange(walker.Object.Position.X, 0f, 0.005f);
+        Assert.Equal(20f, walker.Object.Position.Y, 0.2f);
+    }
+
+    [Fact]
+    public void The_layer_table_ignored_pairs_and_its_own_switch_rule_it_too()
+    {
+        var wall = PutBox(new Vector3(2f, 0f, 0f), new Vector3(1f, 10f, 10f), layer: 5);
+        var walker = Walker(Vector3.Zero);
+
+        Assert.Equal(1.1f, Reached(), 0.01f);
+        World.Layers.SetTouching(0, 5, false);
+        Assert.Equal(4f, Reached());
+        World.Layers.SetTouching(0, 5, true);
+        walker.Ignore(wall);
+        Assert.Equal(4f, Reached());
+        walker.Ignore(wall, isIgnored: false);
+        walker.DetectsCollisions = false;
+        Assert.Equal(4f, Reached());
+
+        float Reached()
+        {
+            walker.Object.Position = Vector3.Zero;
+            walker.Move(new Vector3(4f, 0f, 0f));
+            return walker.Object.Position.X;
+        }
+    }
+
+    [Fact]
+    public void Put_into_a_wall_by_code_it_leaves_it_and_it_tells_its_own_object_what_it_touched()
+    {
+        var wall = PutBox(Vector3.Zero, new Vector3(2f, 10f, 10f));
+        var wallEar = wall.Object.Add(new Ear());
+        var walker = Walker(new Vector3(0.8f, 0f, 0f));
+        var ear = walker.Object.Add(new Ear());
+
+        walker.Move(Vector3.Zero);
+        Assert.Equal(1.4f, walker.Object.Position.X, 0.01f);
+        walker.Move(new Vector3(-1f, 0f, 0f));
+
+        Assert.Equal([wall, wall], ear.Heard);
+        Assert.Empty(wallEar.Heard);
+    }
+
+    private sealed class Ear : Component
+    {
+        public List<Collider> Heard { get; } = [];
+
+        protected override void OnControllerHit(Collider other) => Heard.Add(other);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Tests.Physics;
+
+public class TriggerTests : PhysicsScene
+{
+    private readonly List<string> _told = [];
+
+    private sealed class Listener(string name, List<string> told) : Component
+    {
+        public Action<Collider>? Entered { get; set; }
+
+        protected override void OnTriggerEntered(Collider other)
+        {
+            told.Add($"{name}+{other.Object.Name}");
+            Entered?.Invoke(other);
+        }
+
+        protected override void OnTriggerExited(Collider other) => told.Add($"{name}-{other.Object.Name}");
+    }
+
+    private Collider Thing(string name, float x, bool isTrigger = false, int layer = 0)
+    {
+        var collider = Put(new SphereCollider { IsTrigger = isTrigger }, new Vector3(x, 0f, 0f), layer: layer);
+        collider.Object.Name = name;
+        collider.Object.Add(new Listener(name, _told));
+        return collider;
+    }
+
+    private void Expect(params string[] told)
+    {
+        Steps();
+        Assert.Equal(told, _told);
+        _told.Clear();
+        Steps();
+        Assert.Empty(_told);
+    }
+
+    [Fact]
+    public void Both_objects_hear_once_of_what_comes_in_and_goes_out()
+    {
+        Thing("volume", 0f, isTrigger: true);
+        var hero = Thing("hero", 5f);
+        Expect();
+
+        hero.Object.Position = new Vector3(0.5f, 0f, 0f);
+        Expect("volume+hero", "hero+volume");
+        hero.Object.Position = new Vector3(0.6f, 0f, 0f);
+        Expect();
+        hero.Object.Position = new Vector3(3f, 0f, 0f);
+        Expect("volume-hero", "hero-volume");
+    }
+
+    [Fact]
+    public void A_volume_that_is_switched_on_tells_of_what_is_inside_and_one_switched_off_tells_nothing()
+    {
+        var hero = Thing("hero", 5f);
+        hero.Object.Position = Vector3.Zero;
+        var volume = Thing("volume", 0f, isTrigger: true);
+        Expect("hero+volume", "volume+hero");
+
+        volume.IsEnabled = false;
+        Expect();
+        volume.IsEnabled = true;
+        Expect("hero+volume", "volume+hero");
+        hero.Object.Destroy();
+        Expect();
+    }
+
+    [Fact]
+    public void A_changed_layer_or_table_judges_the_pair_anew()
+    {
+        var hero = Thing("hero", 5f, layer: 1);
+        hero.Object.Position = Vector3.Zero;
+        Thing("volume", 0f, isTrigger: true, layer: 2);
+        Expect("hero+volume", "volume+hero");
+
+        World.Layers.SetTouching(2, 1, false);
+        Expect("hero-volume", "volume-hero");
+        World.Layers.SetTouching(1, 2, true);
+        Expect("hero+volume", "volume+hero");
+        World.Layers.SetTouching(1, 5, false);
+        Expect();
+
+        hero.Object.Layer = 3;
+        Expect("hero-volume", "volume-hero", "hero+volume", "volume+hero");
+        World.Layers.SetTouching(2, 4, false);
+        hero.Object.Layer = 4;
+        Expect("hero-volume", "volume-hero");
+    }
+
+    [Fact]
+    public void Colliders_that_ignore_each_other_and_things_that_never_moved_tell_nothing()
+    {
+        var volume = Thing("volume", 0f, isTrigger: true);
+        Thing("house", 0.2f);
+        var hero = Thing("hero", 5f);
+        hero.Ignore(volume);
+        hero.Object.Position = Vector3.Zero;
+        Expect();
+
+        hero.Ignore(volume, isIgnored: false);
+        Expect("volume+hero", "hero+volume");
+    }
+
+    [Fact]
+    public void A_listener_may_end_either_side_while_it_is_told()
+    {
+        var volume = Thing("volume", 0f, isTrigger: true);
+        var (first, second) = (Thing("first", 5f), Thing("second", 6f));
+        volume.Object.Require<Listener>().Entered = _ => volume.Object.Destroy();
+        first.Object.Position = second.Object.Position = Vector3.Zero;
+
+        Expect("volume+first");
+    }
+}
