@@ -57,16 +57,22 @@ public sealed class SceneManager
         var roots = build().ToArray();
         Current = scene;
         Array.ForEach(roots, root => Join(root, scene));
-        Array.ForEach(roots, InjectTree);
+        if (Injector is { } injector)
+        {
+            Array.ForEach(roots, root => InjectTree(root, injector));
+        }
+
         Array.ForEach(roots, static root => root.Live());
         Array.ForEach(roots, static root => root.Settle());
     }
 
     /// <summary>
     /// Brings a tree built by hand into the game: below a parent, else into the given or the current scene.
-    /// All its components are injected, then created and enabled where active, before the call returns.
+    /// All its components are injected, by the given or the game's injector, then created and enabled where active,
+    /// before the call returns.
     /// </summary>
-    public SceneObject Place(SceneObject tree, SceneObject? parent = null, Scene? scene = null, bool inject = true)
+    public SceneObject Place(
+        SceneObject tree, SceneObject? parent = null, Scene? scene = null, bool inject = true, IInjector? injector = null)
     {
         if (parent is not null)
         {
@@ -77,9 +83,9 @@ public sealed class SceneManager
             Join(tree, scene ?? Current);
         }
 
-        if (inject)
+        if (inject && (injector ?? Injector) is { } chosen)
         {
-            InjectTree(tree);
+            InjectTree(tree, chosen);
         }
 
         tree.Live();
@@ -93,7 +99,7 @@ public sealed class SceneManager
     /// </summary>
     public T Make<T>(
         ITemplate<T> template, Vector3? position = null, Quaternion? rotation = null, SceneObject? parent = null,
-        bool active = true, Scene? scene = null) where T : class
+        bool active = true, Scene? scene = null, bool inject = true, IInjector? injector = null) where T : class
     {
         var tree = template.Build();
         tree.IsActive = active && tree.IsActive;
@@ -112,7 +118,7 @@ public sealed class SceneManager
             tree.Rotation = r;
         }
 
-        Place(tree, parent, scene);
+        Place(tree, parent, scene, inject, injector);
         return template.MainOf(tree);
     }
 
@@ -201,21 +207,16 @@ public sealed class SceneManager
         scene.Add(root);
     }
 
-    private void InjectTree(SceneObject tree)
+    private static void InjectTree(SceneObject tree, IInjector injector)
     {
-        if (Injector is null)
-        {
-            return;
-        }
-
         foreach (var component in tree.Components.ToArray())
         {
-            Inject(component);
+            injector.Inject(component);
         }
 
         foreach (var child in tree.Children.ToArray())
         {
-            InjectTree(child);
+            InjectTree(child, injector);
         }
     }
 }

@@ -1,0 +1,92 @@
+using Autofac;
+using Autofac.Builder;
+using Autofac.Core;
+
+namespace Skyline.Engine.Composition;
+
+/// <summary>
+/// One source of objects and the contracts it serves. Unless it says otherwise, it makes its object at the first request
+/// and shares it among all its contracts.
+/// </summary>
+public sealed class Binding
+{
+    private readonly Type _type;
+    private readonly Func<IComponentContext, object?> _make;
+    private readonly List<Type> _contracts = [];
+    private bool _isPerRequest;
+    private object? _id;
+
+    internal Binding(Type type, Func<IComponentContext, object?> make)
+    {
+        _type = type;
+        _make = make;
+    }
+
+    /// <summary>The shared object, once it was made.</summary>
+    internal object? Shared { get; private set; }
+
+    /// <summary>Serves one contract, which may be the class itself.</summary>
+    public Binding As<TContract>()
+    {
+        if (!typeof(TContract).IsAssignableFrom(_type))
+        {
+            throw new InvalidOperationException($"{_type} can't be bound as {typeof(TContract)}.");
+        }
+
+        _contracts.Add(typeof(TContract));
+        return this;
+    }
+
+    public Binding AsSelf()
+    {
+        _contracts.Add(_type);
+        return this;
+    }
+
+    /// <summary>Serves every interface of the class and takes part in the container's hooks.</summary>
+    public Binding AsInterfaces()
+    {
+        _contracts.AddRange(_type.GetInterfaces());
+        return this;
+    }
+
+    /// <inheritdoc cref="AsInterfaces"/>
+    public Binding AsInterfacesAndSelf() => AsSelf().AsInterfaces();
+
+    /// <summary>Makes a new object for every consumer, or asks a getter each time.</summary>
+    public Binding PerRequest()
+    {
+        _isPerRequest = true;
+        return this;
+    }
+
+    /// <summary>Answers only requests that carry this identifier, an enumeration value or a text.</summary>
+    public Binding WithId(object id)
+    {
+        _id = id;
+        return this;
+    }
+
+    /// <summary>Whether the container calls the shared object at the moment that this interface stands for.</summary>
+    internal bool TakesPart(Type hook) => !_isPerRequest && _contracts.Contains(hook);
+
+    internal void Register(ContainerBuilder builder)
+    {
+        var registration = RegistrationBuilder.ForDelegate(_type, (context, _) => Make(context));
+        registration.As([.. _contracts.Select(contract => Request.ServiceOf(contract, _id)), Request.ServiceOf(typeof(object), this)]);
+        registration.ExternallyOwned();
+        if (!_isPerRequest)
+        {
+            registration.SingleInstance();
+        }
+
+        builder.RegisterCallback(registry => RegistrationBuilder.RegisterSingleComponent(registry, registration));
+    }
+
+    private object Make(IComponentContext context)
+    {
+        var made = _make(context);
+        Shared = _isPerRequest ? null : made;
+        return made ?? Request.Nothing;
+    }
+}
