@@ -7,6 +7,7 @@ using Skyline.Engine.Sequences;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
+using Skyline.Engine.Tweens;
 
 namespace Skyline.Engine.Running;
 
@@ -39,6 +40,7 @@ public sealed class Runtime : IDisposable
         Scenes = new SceneManager(this);
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
+        Tweens = new TweenRunner(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
     }
 
@@ -63,6 +65,8 @@ public sealed class Runtime : IDisposable
     public DrawLists Drawing { get; } = new();
     public CameraSystem Cameras { get; }
     public Sampler Samples { get; }
+
+    public TweenRunner Tweens { get; }
 
     public Preferences Preferences { get; }
 
