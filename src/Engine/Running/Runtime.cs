@@ -10,6 +10,7 @@ using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
 using Skyline.Engine.Windows;
+using Skyline.Engine.Tweens;
 
 namespace Skyline.Engine.Running;
 
@@ -43,6 +44,7 @@ public sealed class Runtime : IDisposable
         Physics = new PhysicsWorld(this);
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
+        Tweens = new TweenRunner(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
         Windows = new WindowSystem(this);
         Animators = new AnimatorSystem(this);
@@ -74,6 +76,8 @@ public sealed class Runtime : IDisposable
     public CameraSystem Cameras { get; }
     public Sampler Samples { get; }
     public WindowSystem Windows { get; }
+
+    public TweenRunner Tweens { get; }
 
     public Preferences Preferences { get; }
 

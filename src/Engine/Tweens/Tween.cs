@@ -1,0 +1,132 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Tweens;
+
+/// <summary>
+/// One value on its way to another over some seconds; a <see cref="TweenSequence"/> plays it. It starts from what the value is
+/// at that moment.
+/// </summary>
+public abstract class Tween
+{
+    private readonly Easing _easing;
+    private bool _isBegun;
+    private bool _isOver;
+
+    private protected Tween(float duration, Easing easing, float delay)
+    {
+        Duration = Math.Max(duration, 0f);
+        Delay = Math.Max(delay, 0f);
+        _easing = easing;
+    }
+
+    internal float Duration { get; }
+
+    /// <summary>Seconds between the tween's place in its sequence and its start.</summary>
+    internal float Delay { get; }
+
+    /// <summary>Its start within a round of its sequence.</summary>
+    internal float Start { get; set; }
+
+    public static Tween To(Func<float> get, Action<float> set, float end, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<float>(get, set, _ => end, float.Lerp, duration, easing, delay);
+
+    public static Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<Vector2>(get, set, _ => end, Vector2.Lerp, duration, easing, delay);
+
+    public static Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 end, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<Vector3>(get, set, _ => end, Vector3.Lerp, duration, easing, delay);
+
+    public static Tween To(Func<Color> get, Action<Color> set, Color end, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<Color>(get, set, _ => end, Color.Lerp, duration, easing, delay);
+
+    /// <summary>Turns the shortest way.</summary>
+    public static Tween To(
+        Func<Quaternion> get, Action<Quaternion> set, Quaternion end, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<Quaternion>(get, set, _ => end, Quaternion.Slerp, duration, easing, delay);
+
+    /// <summary>Changes the value by an amount instead of to a goal.</summary>
+    public static Tween By(Func<float> get, Action<float> set, float change, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<float>(get, set, start => start + change, float.Lerp, duration, easing, delay);
+
+    /// <inheritdoc cref="By(Func{float}, Action{float}, float, float, Easing, float)"/>
+    public static Tween By(Func<Vector3> get, Action<Vector3> set, Vector3 change, float duration, Easing easing = default, float delay = 0f) =>
+        new Tween<Vector3>(get, set, start => start + change, Vector3.Lerp, duration, easing, delay);
+
+    /// <summary>
+    /// Knocks the value away and lets it swing back to where it was. Elasticity 0..1 is how far it swings to the other side.
+    /// </summary>
+    public static Tween Punch(
+        Func<Vector3> get, Action<Vector3> set, Vector3 strength, float duration, float swingsPerSecond = 10f, float elasticity = 1f)
+    {
+        var swings = Math.Max(2f, MathF.Round(swingsPerSecond * duration));
+        return new Tween<Vector3>(get, set, start => start, (start, _, t) => start + strength * Swing(t), duration, Ease.Linear, 0f);
+
+        float Swing(float t)
+        {
+            var swing = MathF.Sin(t * swings * MathF.PI) * (1f - t);
+            return swing < 0f ? swing * elasticity : swing;
+        }
+    }
+
+    /// <summary>Shows the value that belongs to a place of the round at or after the tween's start.</summary>
+    internal void Show(float place)
+    {
+        if (!_isBegun)
+        {
+            _isBegun = true;
+            Begin();
+        }
+
+        var t = Duration > 0f ? Math.Min((place - Start) / Duration, 1f) : 1f;
+        if (t < 1f || !_isOver)
+        {
+            _isOver = t >= 1f;
+            Set(_easing.At(t));
+        }
+    }
+
+    /// <summary>Puts the value back to where the tween found it.</summary>
+    internal void TakeBack()
+    {
+        if (_isBegun)
+        {
+            Set(0f);
+            Forget();
+        }
+    }
+
+    /// <summary>Makes it ready for another round.</summary>
+    internal void Forget() => _isBegun = _isOver = false;
+
+    private protected abstract void Begin();
+
+    private protected abstract void Set(float progress);
+}
+
+/// <summary>A tween of one type of value.</summary>
+internal sealed class Tween<T>(
+    Func<T> get, Action<T> set, Func<T, T> endFrom, Func<T, T, float, T> blend, float duration, Easing easing, float delay)
+    : Tween(duration, easing, delay)
+{
+    private T _start = default!;
+    private T _end = default!;
+
+    private protected override void Begin()
+    {
+        _start = get();
+        _end = endFrom(_start);
+    }
+
+    private protected override void Set(float progress) => set(blend(_start, _end, progress));
+}
+
+/// <summary>A call at a moment of a sequence.</summary>
+internal sealed class TweenCall(Action action) : Tween(0f, default, 0f)
+{
+    private protected override void Begin() => action();
+
+    private protected override void Set(float progress)
+    {
+    }
+}
