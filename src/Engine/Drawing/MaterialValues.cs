@@ -13,6 +13,9 @@ public sealed class MaterialValues
 
     public ReadOnlySpan<(string Name, Picture Value)> Pictures => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_pictures);
 
+    /// <summary>Grows with every change.</summary>
+    public int Version { get; private set; }
+
     public bool IsEmpty => _values.Count == 0 && _pictures.Count == 0;
 
     public void Set(string name, float value) => Set(name, new Vector4(value, 0f, 0f, 0f));
@@ -47,12 +50,14 @@ public sealed class MaterialValues
 
     public void Remove(string name)
     {
+        Version++;
         _values.RemoveAll(v => v.Name == name);
         _pictures.RemoveAll(p => p.Name == name);
     }
 
     public void Clear()
     {
+        Version++;
         _values.Clear();
         _pictures.Clear();
     }
@@ -70,8 +75,9 @@ public sealed class MaterialValues
         }
     }
 
-    private static void Put<T>(List<(string Name, T Value)> list, string name, T value)
+    private void Put<T>(List<(string Name, T Value)> list, string name, T value)
     {
+        Version++;
         for (var i = 0; i < list.Count; i++)
         {
             if (list[i].Name == name)

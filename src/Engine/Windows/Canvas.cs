@@ -1,0 +1,279 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows.Painting;
+
+namespace Skyline.Engine.Windows;
+
+/// <summary>
+/// The root of a tree of elements. On the screen it fills the window's picture, and its units are scaled so that at least
+/// <see cref="ReferenceSize"/> of them fit; in the world it is a board of its own size, with the object's place and scale.
+/// </summary>
+public sealed class Canvas : Element, IPaintedCanvas
+{
+    private readonly List<Element> _elements = [];
+    private bool _isTreeStale = true;
+    private bool _isInWorld;
+    private int _order;
+    private Vector2 _screen;
+    private int _atlasGeneration;
+
+    /// <summary>The part of the canvas that is there on every screen, in canvas units.</summary>
+    public Vector2 ReferenceSize { get; set; } = new(1920f, 1080f);
+
+    public bool IsInWorld
+    {
+        get => _isInWorld;
+        set
+        {
+            Set(ref _isInWorld, value);
+            Sort();
+        }
+    }
+
+    /// <summary>Canvases with a higher number lie above those with a lower one.</summary>
+    public int Order
+    {
+        get => _order;
+        set
+        {
+            _order = value;
+            Sort();
+        }
+    }
+
+    /// <summary>How many pixels a canvas unit takes; in the world, how finely text is drawn.</summary>
+    public float PixelsPerUnit { get; set; } = 1f;
+
+    public bool IsHiddenByWorld { get; set; } = true;
+
+    public PaintList Paint { get; } = new();
+
+    public Matrix4x4 World => _isInWorld ? Object.World : Matrix4x4.Identity;
+
+    internal IReadOnlyList<Element> Elements => _elements;
+
+    internal Vector2 ListToScreen(Vector2 point) => point with { Y = _screen.Y - point.Y };
+
+    internal Vector2 ScreenToList(Vector2 place) => place with { Y = _screen.Y - place.Y };
+
+    /// <summary>Elements came, went or changed places: their tree is looked through again before the next layout.</summary>
+    internal void ForgetTree() => _isTreeStale = true;
+
+    /// <summary>Brings all rectangles up to date; does next to nothing where nothing changed.</summary>
+    internal void LayOut()
+    {
+        if (!IsRunning)
+        {
+            return;
+        }
+
+        FitScreen();
+        if (_isTreeStale || HasChangedTree())
+        {
+            FindElements();
+        }
+
+        var isStale = false;
+        foreach (var element in _elements)
+        {
+            if (element != this)
+            {
+                element.FollowObject();
+            }
+
+            isStale |= element.IsLayoutStale;
+            element.IsLayoutStale = false;
+        }
+
+        if (isStale)
+        {
+            LayOut(axis: 0);
+            LayOut(axis: 1);
+            foreach (var element in _elements)
+            {
+                element.MoveObject();
+            }
+
+            IsPaintStale = true;
+        }
+    }
+
+    /// <summary>Lays out and paints what changed since the last frame.</summary>
+    internal void Update(Painter painter, Atlas atlas)
+    {
+        LayOut();
+        var isStale = _atlasGeneration != atlas.Generation;
+        foreach (var element in _elements)
+        {
+            foreach (var graphic in element.Graphics)
+            {
+                graphic.Follow();
+            }
+
+            isStale |= element.IsPaintStale;
+            element.IsPaintStale = false;
+        }
+
+        if (!isStale)
+        {
+            return;
+        }
+
+        PaintAll(painter);
+        if (_atlasGeneration != atlas.Generation)
+        {
+            // The atlas was emptied, maybe in the middle of this painting: its first images are gone again.
+            _atlasGeneration = atlas.Generation;
+            PaintAll(painter);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        Canvas = this;
+        ForgetTree();
+        Runtime.Windows.Add(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Runtime.Windows.Remove(this);
+    }
+
+    private void Sort()
+    {
+        if (Object is not null && IsRunning)
+        {
+            Runtime.Windows.SortCanvases();
+        }
+    }
+
+    private void FitScreen()
+    {
+        var screen = Runtime.Windows.ScreenSize;
+        if (_isInWorld)
+        {
+            SetRootRect(SizeDelta, Object.LocalPosition);
+            return;
+        }
+
+        if (screen == _screen)
+        {
+            return;
+        }
+
+        _screen = screen;
+        PixelsPerUnit = MathF.Min(screen.X / ReferenceSize.X, screen.Y / ReferenceSize.Y);
+        Object.LocalScale = new Vector3(PixelsPerUnit, PixelsPerUnit, 1f);
+        Object.LocalPosition = new Vector3(screen * Pivot, 0f);
+        SetRootRect(screen / PixelsPerUnit, Object.LocalPosition);
+        Touch(changesLayout: true);
+    }
+
+    private bool HasChangedTree()
+    {
+        for (var i = 1; i < _elements.Count; i++)
+        {
+            if (!_elements[i].IsWhereItWas)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private void FindElements()
+    {
+        _isTreeStale = false;
+        _elements.Clear();
+        Include(this, null);
+        Element? last = null;
+        FindBelow(Object, this, ref last);
+        Touch(changesLayout: true);
+    }
+
+    private void FindBelow(SceneObject parent, Element above, ref Element? last)
+    {
+        for (var i = 0; i < parent.Children.Count; i++)
+        {
+            var child = parent.Children[i];
+            if (!child.IsActiveInScene)
+            {
+                continue;
+            }
+
+            if (child.Get<Element>() is not { IsRunning: true } element)
+            {
+                FindBelow(child, above, ref last);
+                continue;
+            }
+
+            Include(element, above);
+            element.Remember(i);
+            if (last is null)
+            {
+                above.FirstChild = element;
+            }
+            else
+            {
+                last.NextSibling = element;
+            }
+
+            last = element;
+            Element? lastBelow = null;
+            FindBelow(child, element, ref lastBelow);
+        }
+    }
+
+    private void Include(Element element, Element? above)
+    {
+        element.Canvas = this;
+        element.Above = above;
+        element.FirstChild = element.NextSibling = null;
+        element.FindParts();
+        _elements.Add(element);
+    }
+
+    private void LayOut(int axis)
+    {
+        for (var i = _elements.Count - 1; i >= 0; i--)
+        {
+            _elements[i].Measure(axis);
+        }
+
+        foreach (var element in _elements)
+        {
+            element.Arrange(axis);
+        }
+    }
+
+    private void PaintAll(Painter painter)
+    {
+        painter.Begin(Paint, _isInWorld ? PixelsPerUnit : 1f, isSnapped: !_isInWorld);
+        var root = RootMatrix();
+        foreach (var element in _elements)
+        {
+            element.Resolve(element.Above?.ToList ?? root);
+            if (element.Opacity <= 0.002f || element.Graphics.Count == 0)
+            {
+                continue;
+            }
+
+            painter.Transform = element.ToList;
+            painter.Opacity = element.Opacity;
+            painter.Clip = element.Clip;
+            foreach (var graphic in element.Graphics)
+            {
+                graphic.Paint(painter, element.Rect);
+            }
+        }
+    }
+
+    /// <summary>Positions of a list on the screen are pixels with y down.</summary>
+    private Matrix3x2 RootMatrix() => _isInWorld
+        ? Matrix3x2.Identity
+        : new Matrix3x2(PixelsPerUnit, 0f, 0f, -PixelsPerUnit, _screen.X * Pivot.X, _screen.Y * (1f - Pivot.Y));
+}

@@ -1,0 +1,33 @@
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Painting;
+
+namespace Skyline.Engine.Windows.Elements;
+
+/// <summary>A rectangle with round corners, a gradient, a border and a shadow.</summary>
+public sealed class Box : Graphic
+{
+    private BoxStyle _style;
+
+    public BoxStyle Style
+    {
+        get => _style;
+        set => SetLook(ref _style, value);
+    }
+
+    protected internal override void Paint(Painter painter, Rect area)
+    {
+        if (Color == Color.White)
+        {
+            painter.Box(area, _style);
+            return;
+        }
+
+        painter.Box(area, _style with
+        {
+            Fill = Tinted(_style.Fill), FillEnd = _style.FillEnd is { } end ? Tinted(end) : null,
+            BorderColor = Tinted(_style.BorderColor), ShadowColor = _style.ShadowColor with { A = _style.ShadowColor.A * Color.A },
+        });
+    }
+
+    private Color Tinted(Color color) => new(color.R * Color.R, color.G * Color.G, color.B * Color.B, color.A * Color.A);
+}

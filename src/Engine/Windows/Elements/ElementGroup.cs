@@ -1,0 +1,36 @@
+namespace Skyline.Engine.Windows.Elements;
+
+/// <summary>Makes an element with all below it fade, or take no input.</summary>
+public sealed class ElementGroup : ElementPart
+{
+    private float _opacity = 1f;
+    private bool _isInteractable = true;
+    private bool _blocksInput = true;
+    private bool _ignoresParents;
+
+    public float Opacity
+    {
+        get => _opacity;
+        set => SetLook(ref _opacity, Math.Clamp(value, 0f, 1f));
+    }
+
+    /// <summary>False keeps all controls in it from being used; they still hide what lies below from pointers.</summary>
+    public bool IsInteractable
+    {
+        get => _isInteractable;
+        set => SetLook(ref _isInteractable, value);
+    }
+
+    /// <summary>False lets pointers pass through to what lies below.</summary>
+    public bool BlocksInput
+    {
+        get => _blocksInput;
+        set => SetLook(ref _blocksInput, value);
+    }
+
+    public bool IgnoresParents
+    {
+        get => _ignoresParents;
+        set => SetLook(ref _ignoresParents, value);
+    }
+}

@@ -1,0 +1,38 @@
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Windows.Elements;
+
+/// <summary>A component that gives a window element its look, its layout or its behaviour.</summary>
+public abstract class ElementPart : Component
+{
+    private Element? _element;
+
+    public Element Element => _element ??= Object.Require<Element>();
+
+    protected override void OnEnabled() => Element.FindCanvas()?.ForgetTree();
+
+    protected override void OnDisabled() => Element.FindCanvas()?.ForgetTree();
+
+    /// <summary>Sets a value that the look depends on.</summary>
+    protected void SetLook<T>(ref T field, T value) => Set(ref field, value, changesLayout: false);
+
+    /// <summary>Sets a value that sizes and places depend on.</summary>
+    protected void SetLayout<T>(ref T field, T value) => Set(ref field, value, changesLayout: true);
+
+    protected void Touch(bool changesLayout)
+    {
+        if (Object is not null)
+        {
+            Element.Touch(changesLayout);
+        }
+    }
+
+    private void Set<T>(ref T field, T value, bool changesLayout)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            Touch(changesLayout);
+        }
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Painting;
+
+namespace Skyline.Engine.Windows.Elements;
+
+/// <summary>Shows a sprite.</summary>
+public sealed class Image : Graphic
+{
+    private Sprite? _sprite;
+    private bool _keepsAspect = true;
+    private bool _isSliced;
+    private FillMethod _fillMethod;
+    private float _fill = 1f;
+    private Corners _radius;
+    private float _slant;
+    private Material? _material;
+    private int _materialVersion;
+
+    /// <summary>None shows nothing.</summary>
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set => SetLayout(ref _sprite, value);
+    }
+
+    /// <summary>True leaves room free rather than squeezing the sprite.</summary>
+    public bool KeepsAspect
+    {
+        get => _keepsAspect;
+        set => SetLook(ref _keepsAspect, value);
+    }
+
+    /// <summary>True keeps the sprite's edges at their width and stretches only its middle.</summary>
+    public bool IsSliced
+    {
+        get => _isSliced;
+        set => SetLook(ref _isSliced, value);
+    }
+
+    public FillMethod FillMethod
+    {
+        get => _fillMethod;
+        set => SetLook(ref _fillMethod, value);
+    }
+
+    /// <summary>The part that shows, 0..1.</summary>
+    public float Fill
+    {
+        get => _fill;
+        set => SetLook(ref _fill, Math.Clamp(value, 0f, 1f));
+    }
+
+    /// <summary>Rounds the corners of the shown sprite.</summary>
+    public Corners Radius
+    {
+        get => _radius;
+        set => SetLook(ref _radius, value);
+    }
+
+    /// <summary>How far the top leans to the right, in parts of the height.</summary>
+    public float Slant
+    {
+        get => _slant;
+        set => SetLook(ref _slant, value);
+    }
+
+    /// <summary>
+    /// Changes the look by its values "_Grayscale", "_Color1", "_Color2", "_Progress" and "_ShineTime".
+    /// </summary>
+    public Material? Material
+    {
+        get => _material;
+        set => SetLook(ref _material, value);
+    }
+
+    protected internal override float PreferredWidth => _sprite?.Size.X ?? 0f;
+
+    protected internal override float PreferredHeight(float width) => _sprite?.Size.Y ?? 0f;
+
+    protected internal override void Paint(Painter painter, Rect area)
+    {
+        if (_sprite is null || _fill <= 0f || area.Width <= 0f || area.Height <= 0f)
+        {
+            return;
+        }
+
+        if (_isSliced)
+        {
+            painter.SlicedSprite(area, _sprite, Color);
+            return;
+        }
+
+        if (_keepsAspect)
+        {
+            area = Fitted(area, _sprite.Size);
+        }
+
+        if (_fillMethod != FillMethod.Whole && _fill < 1f)
+        {
+            Span<Vector2> part = stackalloc Vector2[Sector.MostPoints];
+            painter.SpritePart(area, _sprite, Color, part[..PartOf(area, part)]);
+        }
+        else if (_material is not null)
+        {
+            ImageMaterial.Paint(painter, _material.Values, area, _sprite, Color);
+        }
+        else
+        {
+            painter.Sprite(area, _sprite, Color, _radius, _slant);
+        }
+    }
+
+    protected internal override void Follow()
+    {
+        if (_material is not null && _material.Values.Version != _materialVersion)
+        {
+            _materialVersion = _material.Values.Version;
+            Touch(changesLayout: false);
+        }
+    }
+
+    private int PartOf(Rect area, Span<Vector2> into)
+    {
+        if (_fillMethod == FillMethod.Radial)
+        {
+            return Sector.Cut(area, _fill, into);
+        }
+
+        var part = _fillMethod == FillMethod.Horizontal ? area with { Width = area.Width * _fill } : area with { Height = area.Height * _fill };
+        into[0] = part.Min;
+        into[1] = new Vector2(part.X, part.Top);
+        into[2] = part.Max;
+        into[3] = new Vector2(part.Right, part.Y);
+        return 4;
+    }
+
+    private static Rect Fitted(Rect area, Vector2 size)
+    {
+        if (size.X <= 0f || size.Y <= 0f)
+        {
+            return area;
+        }
+
+        var fitted = size * MathF.Min(area.Width / size.X, area.Height / size.Y);
+        return new Rect(area.Center.X - fitted.X / 2f, area.Center.Y - fitted.Y / 2f, fitted.X, fitted.Y);
+    }
+}

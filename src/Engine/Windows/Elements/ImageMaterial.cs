@@ -1,0 +1,81 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Painting;
+
+namespace Skyline.Engine.Windows.Elements;
+
+/// <summary>
+/// Draws a sprite with the values of its material: "_Grayscale" (0..1), "_Color1" and "_Color2" (a gradient from left to right),
+/// "_Progress" (0..1, how much of it from below has its colours), "_ShineTime" (seconds that a band of light has run).
+/// </summary>
+internal static class ImageMaterial
+{
+    private const float SecondsBetweenShines = 2.5f;
+    private const float SecondsToCross = 0.7f;
+    private const float ShineWidth = 0.18f;
+
+    private static readonly Color Unlit = new(0.35f, 0.37f, 0.45f);
+
+    public static void Paint(Painter painter, MaterialValues values, Rect area, Sprite sprite, Color color)
+    {
+        painter.Tone = new Color(0f, 0f, 0f, values.GetFloat("_Grayscale"));
+        painter.TintEnd = values.TryGet("_Color2", out _) ? (Times(values.GetColor("_Color2"), color), area) : null;
+        var start = Times(values.GetColor("_Color1", Color.White), color);
+        if (values.TryGet("_Progress", out var progress) && progress.X < 1f)
+        {
+            painter.Tone = new Color(0f, 0f, 0f, 1f);
+            painter.Sprite(area, sprite, Times(Unlit, color));
+            painter.Tone = default;
+            PaintBand(painter, area, sprite, start, 0f, Math.Clamp(progress.X, 0f, 1f));
+        }
+        else
+        {
+            painter.Sprite(area, sprite, start);
+        }
+
+        painter.TintEnd = null;
+        if (values.TryGet("_ShineTime", out var time))
+        {
+            PaintShine(painter, area, sprite, color, time.X % SecondsBetweenShines / SecondsToCross);
+        }
+
+        painter.Tone = default;
+    }
+
+    /// <summary>Lays the sprite's own shape in white over it, in a leaning band that is brightest in its middle.</summary>
+    private static void PaintShine(Painter painter, Rect area, Sprite sprite, Color color, float way)
+    {
+        if (way >= 1f)
+        {
+            return;
+        }
+
+        painter.Tone = Rgba.White with { A = 0 };
+        var (lean, width) = (area.Height * 0.35f, area.Width * ShineWidth);
+        var middle = area.X - lean - width + way * (area.Width + (lean + width) * 2f);
+        for (var step = -2; step <= 2; step++)
+        {
+            var left = middle + (step - 0.5f) * width / 2f;
+            Span<Vector2> band = [new(left - lean, area.Y), new(left + lean, area.Top), new(left + lean + width / 2f, area.Top), new(left - lean + width / 2f, area.Y)];
+            Hold(band, area);
+            painter.SpritePart(area, sprite, new Color(1f, 1f, 1f, color.A * (0.5f - MathF.Abs(step) * 0.18f)), band);
+        }
+    }
+
+    private static void PaintBand(Painter painter, Rect area, Sprite sprite, Color color, float from, float to)
+    {
+        float low = area.Y + area.Height * from, high = area.Y + area.Height * to;
+        painter.SpritePart(area, sprite, color, [new(area.X, low), new(area.X, high), new(area.Right, high), new(area.Right, low)]);
+    }
+
+    private static void Hold(Span<Vector2> points, Rect area)
+    {
+        foreach (ref var point in points)
+        {
+            point = Vector2.Clamp(point, area.Min, area.Max);
+        }
+    }
+
+    private static Color Times(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+}

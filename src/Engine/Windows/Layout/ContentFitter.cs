@@ -1,0 +1,24 @@
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Engine.Windows.Layout;
+
+/// <summary>Makes an element as wide or high as its content wants to be.</summary>
+public sealed class ContentFitter : ElementPart
+{
+    private bool _fitsWidth;
+    private bool _fitsHeight;
+
+    public bool FitsWidth
+    {
+        get => _fitsWidth;
+        set => SetLayout(ref _fitsWidth, value);
+    }
+
+    public bool FitsHeight
+    {
+        get => _fitsHeight;
+        set => SetLayout(ref _fitsHeight, value);
+    }
+
+    internal bool Fits(int axis) => axis == 0 ? _fitsWidth : _fitsHeight;
+}

@@ -1,0 +1,199 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Windows.Shapes;
+using Skyline.Engine.Windows.Typography;
+
+namespace Skyline.Engine.Windows.Painting;
+
+/// <summary>
+/// Pictures that hold all glyphs and drawn sprites in the sizes in which they are on the screen, beside each other, so that a
+/// whole window is painted with one picture.
+/// </summary>
+public sealed class Atlas
+{
+    private const int PageSize = 1024;
+    private const int MostPages = 6;
+
+    /// <summary>An empty pixel around each image keeps its neighbours out when it is drawn between pixels.</summary>
+    private const int Gap = 1;
+
+    private readonly record struct GlyphKey(Font Font, int Glyph, float Size, float Shift, float Outline);
+
+    private readonly record struct SpriteKey(ShapeSprite Sprite, int Width, int Height);
+
+    private readonly Dictionary<GlyphKey, AtlasImage> _glyphs = [];
+    private readonly Dictionary<SpriteKey, AtlasImage> _sprites = [];
+    private readonly List<Picture> _pages = [];
+    private int _x;
+    private int _y;
+    private int _rowHeight;
+
+    /// <summary>A point of every page that is plain white, for areas without a picture.</summary>
+    public static Vector2 White { get; } = new(1.5f / PageSize);
+
+    /// <summary>Grows when all pages were emptied: what was painted before shows wrong images from then on.</summary>
+    public int Generation { get; private set; }
+
+    /// <summary>The page that is filled at the moment.</summary>
+    public Picture Page
+    {
+        get
+        {
+            if (_pages.Count == 0)
+            {
+                AddPage();
+            }
+
+            return _pages[^1];
+        }
+    }
+
+    public bool IsPage(Picture picture) => _pages.Contains(picture);
+
+    /// <summary>The image of a glyph in a size in pixels, its outline moved outward by so many of them.</summary>
+    internal AtlasImage Glyph(Font font, int glyph, float size, float shift, float outline)
+    {
+        var key = new GlyphKey(font, glyph, size, shift, outline);
+        if (!_glyphs.TryGetValue(key, out var image))
+        {
+            image = Draw(key);
+            _glyphs[key] = image;
+        }
+
+        return image;
+    }
+
+    internal AtlasImage Sprite(ShapeSprite sprite, int width, int height)
+    {
+        width = Math.Clamp(width, 1, PageSize - 8);
+        height = Math.Clamp(height, 1, PageSize - 8);
+        var key = new SpriteKey(sprite, width, height);
+        if (!_sprites.TryGetValue(key, out var image))
+        {
+            var pixels = new Rgba[width * height];
+            sprite.Render(width, height, pixels);
+            image = Put(pixels, width, height, default);
+            _sprites[key] = image;
+        }
+
+        return image;
+    }
+
+    private AtlasImage Draw(GlyphKey key)
+    {
+        var file = key.Font.File;
+        var scale = key.Size / file.UnitsPerEm;
+        var shape = new Contours(0.1f / scale);
+        file.Draw(key.Glyph, shape);
+        if (shape.Count == 0)
+        {
+            return default;
+        }
+
+        var growth = key.Font.Boldness * file.UnitsPerEm + key.Outline / scale;
+        if (growth > 0f)
+        {
+            shape.Embolden(growth);
+        }
+
+        var stretch = scale * key.Font.Stretch;
+        shape.Transform(new Matrix3x2(stretch, 0f, scale * key.Font.Slant, -scale, key.Shift + key.Font.Boldness * key.Size * 0.75f, 0f));
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        for (var i = 0; i < shape.Count; i++)
+        {
+            foreach (var point in shape[i])
+            {
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            }
+        }
+
+        var corner = new Vector2(MathF.Floor(min.X), MathF.Floor(min.Y));
+        int width = Math.Min((int)MathF.Ceiling(max.X - corner.X), PageSize - 8), height = Math.Min((int)MathF.Ceiling(max.Y - corner.Y), PageSize - 8);
+        shape.Transform(Matrix3x2.CreateTranslation(-corner));
+        var coverage = new float[width * height];
+        Coverage.Fill(shape, width, height, coverage);
+        var pixels = Array.ConvertAll(coverage, static c => new Rgba(255, 255, 255, (byte)(c * 255f + 0.5f)));
+        return Put(pixels, width, height, corner);
+    }
+
+    private AtlasImage Put(Rgba[] pixels, int width, int height, Vector2 corner)
+    {
+        var (x, y) = Reserve(width + Gap * 2, height + Gap * 2);
+        var page = Page;
+        var target = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
+        for (var row = -Gap; row < height + Gap; row++)
+        {
+            for (var column = -Gap; column < width + Gap; column++)
+            {
+                target[(y + Gap + row) * PageSize + x + Gap + column] = ColorAt(pixels, width, height, column, row);
+            }
+        }
+
+        page.Touch();
+        var uv = new Rect((float)x / PageSize, (float)y / PageSize, (float)(width + Gap * 2) / PageSize, (float)(height + Gap * 2) / PageSize);
+        return new AtlasImage(page, uv, corner - new Vector2(Gap), new Vector2(width + Gap * 2, height + Gap * 2));
+    }
+
+    /// <summary>An empty pixel takes the colour of a neighbour, so that no dark seam shows where it is mixed in.</summary>
+    private static Rgba ColorAt(Rgba[] pixels, int width, int height, int x, int y)
+    {
+        if (x >= 0 && y >= 0 && x < width && y < height && pixels[y * width + x] is { A: > 0 } own)
+        {
+            return own;
+        }
+
+        for (var row = Math.Max(0, y - 1); row <= Math.Min(height - 1, y + 1); row++)
+        {
+            for (var column = Math.Max(0, x - 1); column <= Math.Min(width - 1, x + 1); column++)
+            {
+                if (pixels[row * width + column] is { A: > 0 } neighbour)
+                {
+                    return neighbour with { A = 0 };
+                }
+            }
+        }
+
+        return new Rgba(255, 255, 255, 0);
+    }
+
+    private (int X, int Y) Reserve(int width, int height)
+    {
+        _ = Page;
+        if (_x + width > PageSize)
+        {
+            (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        }
+
+        if (_y + height > PageSize)
+        {
+            AddPage();
+        }
+
+        var place = (_x, _y);
+        _x += width;
+        _rowHeight = Math.Max(_rowHeight, height);
+        return place;
+    }
+
+    private void AddPage()
+    {
+        if (_pages.Count == MostPages)
+        {
+            _pages.Clear();
+            _glyphs.Clear();
+            _sprites.Clear();
+            Generation++;
+        }
+
+        var page = new Picture($"Atlas {Generation}.{_pages.Count + 1}", PageSize, PageSize);
+        var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
+        for (var y = 0; y < 3; y++)
+        {
+            pixels.Slice(y * PageSize, 3).Fill(Rgba.White);
+        }
+
+        _pages.Add(page);
+        (_x, _y, _rowHeight) = (4, 0, 4);
+    }
+}

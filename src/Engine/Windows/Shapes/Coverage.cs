@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Windows.Shapes;
+
+/// <summary>Finds how much of each pixel a shape covers, exactly, so that its edges come out smooth.</summary>
+public static class Coverage
+{
+    /// <summary>Fills a picture of opacities; the shape lies in pixels with y down and must fit into it.</summary>
+    public static void Fill(Contours shape, int width, int height, Span<float> into)
+    {
+        // Each edge adds the change that it makes to the covered area of its row; the running sum is the coverage.
+        var changes = new float[(width + 1) * height];
+        for (var contour = 0; contour < shape.Count; contour++)
+        {
+            var points = shape[contour];
+            for (var i = 0; i < points.Length; i++)
+            {
+                AddEdge(changes, width, height, points[i], points[(i + 1) % points.Length]);
+            }
+        }
+
+        for (var y = 0; y < height; y++)
+        {
+            var sum = 0f;
+            for (var x = 0; x < width; x++)
+            {
+                sum += changes[y * (width + 1) + x];
+                into[y * width + x] = MathF.Min(MathF.Abs(sum), 1f);
+            }
+        }
+    }
+
+    private static void AddEdge(float[] changes, int width, int height, Vector2 from, Vector2 to)
+    {
+        if (from.Y == to.Y)
+        {
+            return;
+        }
+
+        var direction = 1f;
+        if (from.Y > to.Y)
+        {
+            (from, to, direction) = (to, from, -1f);
+        }
+
+        var slope = (to.X - from.X) / (to.Y - from.Y);
+        var x = from.X - MathF.Min(from.Y, 0f) * slope;
+        var lastRow = Math.Min(height, (int)MathF.Ceiling(to.Y));
+        for (var row = Math.Max(0, (int)from.Y); row < lastRow; row++)
+        {
+            var part = MathF.Min(row + 1, to.Y) - MathF.Max(row, from.Y);
+            var nextX = x + slope * part;
+            AddToRow(changes.AsSpan(row * (width + 1), width + 1), MathF.Min(x, nextX), MathF.Max(x, nextX), part * direction);
+            x = nextX;
+        }
+    }
+
+    private static void AddToRow(Span<float> row, float left, float right, float amount)
+    {
+        left = Math.Clamp(left, 0f, row.Length - 1.001f);
+        right = Math.Clamp(right, left, row.Length - 1.001f);
+        int first = (int)left, last = (int)MathF.Ceiling(right);
+        if (last <= first + 1)
+        {
+            var inside = (left + right) / 2f - first;
+            row[first] += amount * (1f - inside);
+            row[first + 1] += amount * inside;
+            return;
+        }
+
+        var perPixel = 1f / (right - left);
+        var start = 1f - (left - first);
+        var startArea = perPixel * start * start / 2f;
+        var end = right - last + 1f;
+        var endArea = perPixel * end * end / 2f;
+        row[first] += amount * startArea;
+        if (last == first + 2)
+        {
+            row[first + 1] += amount * (1f - startArea - endArea);
+        }
+        else
+        {
+            var second = perPixel * (1.5f - (left - first));
+            row[first + 1] += amount * (second - startArea);
+            for (var x = first + 2; x < last - 1; x++)
+            {
+                row[x] += amount * perPixel;
+            }
+
+            row[last - 1] += amount * (1f - (second + (last - first - 3) * perPixel) - endArea);
+        }
+
+        row[last] += amount * endArea;
+    }
+}
