@@ -100,7 +100,7 @@ public sealed class Canvas : Element, IPaintedCanvas
     }
 
     /// <summary>Lays out and paints what changed since the last frame.</summary>
-    internal void Update(Painter painter, Atlas atlas)
+    internal void Update(Brush brush, Atlas atlas)
     {
         LayOut();
         var isStale = _atlasGeneration != atlas.Generation;
@@ -120,12 +120,12 @@ public sealed class Canvas : Element, IPaintedCanvas
             return;
         }
 
-        PaintAll(painter);
+        PaintAll(brush);
         if (_atlasGeneration != atlas.Generation)
         {
             // The atlas was emptied, maybe in the middle of this painting: its first images are gone again.
             _atlasGeneration = atlas.Generation;
-            PaintAll(painter);
+            PaintAll(brush);
         }
     }
 
@@ -250,9 +250,9 @@ public sealed class Canvas : Element, IPaintedCanvas
         }
     }
 
-    private void PaintAll(Painter painter)
+    private void PaintAll(Brush brush)
     {
-        painter.Begin(Paint, _isInWorld ? PixelsPerUnit : 1f, isSnapped: !_isInWorld);
+        brush.Begin(Paint, _isInWorld ? PixelsPerUnit : 1f, isSnapped: !_isInWorld);
         var root = RootMatrix();
         foreach (var element in _elements)
         {
@@ -262,12 +262,12 @@ public sealed class Canvas : Element, IPaintedCanvas
                 continue;
             }
 
-            painter.Transform = element.ToList;
-            painter.Opacity = element.Opacity;
-            painter.Clip = element.Clip;
+            brush.Transform = element.ToList;
+            brush.Opacity = element.Opacity;
+            brush.Clip = element.Clip;
             foreach (var graphic in element.Graphics)
             {
-                graphic.Paint(painter, element.Rect);
+                graphic.Paint(brush, element.Rect);
             }
         }
     }

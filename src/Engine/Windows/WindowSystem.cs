@@ -9,11 +9,11 @@ public sealed class WindowSystem
 {
     private readonly List<Canvas> _canvases = [];
     private readonly Atlas _atlas = new();
-    private readonly Painter _painter;
+    private readonly Brush _brush;
 
     internal WindowSystem(Runtime runtime)
     {
-        _painter = new Painter(_atlas);
+        _brush = new Brush(_atlas);
         runtime.On(FramePhase.Layout, Update);
     }
 
@@ -49,7 +49,7 @@ public sealed class WindowSystem
     {
         foreach (var canvas in _canvases)
         {
-            canvas.Update(_painter, _atlas);
+            canvas.Update(_brush, _atlas);
         }
     }
 }

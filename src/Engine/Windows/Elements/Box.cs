@@ -14,15 +14,15 @@ public sealed class Box : Graphic
         set => SetLook(ref _style, value);
     }
 
-    protected internal override void Paint(Painter painter, Rect area)
+    protected internal override void Paint(Brush brush, Rect area)
     {
         if (Color == Color.White)
         {
-            painter.Box(area, _style);
+            brush.Box(area, _style);
             return;
         }
 
-        painter.Box(area, _style with
+        brush.Box(area, _style with
         {
             Fill = Tinted(_style.Fill), FillEnd = _style.FillEnd is { } end ? Tinted(end) : null,
             BorderColor = Tinted(_style.BorderColor), ShadowColor = _style.ShadowColor with { A = _style.ShadowColor.A * Color.A },

@@ -29,5 +29,5 @@ public abstract class Graphic : ElementPart
     {
     }
 
-    protected internal abstract void Paint(Painter painter, Rect area);
+    protected internal abstract void Paint(Brush brush, Rect area);
 }

@@ -79,7 +79,7 @@ public sealed class Image : Graphic
 
     protected internal override float PreferredHeight(float width) => _sprite?.Size.Y ?? 0f;
 
-    protected internal override void Paint(Painter painter, Rect area)
+    protected internal override void Paint(Brush brush, Rect area)
     {
         if (_sprite is null || _fill <= 0f || area.Width <= 0f || area.Height <= 0f)
         {
@@ -88,7 +88,7 @@ public sealed class Image : Graphic
 
         if (_isSliced)
         {
-            painter.SlicedSprite(area, _sprite, Color);
+            brush.SlicedSprite(area, _sprite, Color);
             return;
         }
 
@@ -100,15 +100,15 @@ public sealed class Image : Graphic
         if (_fillMethod != FillMethod.Whole && _fill < 1f)
         {
             Span<Vector2> part = stackalloc Vector2[Sector.MostPoints];
-            painter.SpritePart(area, _sprite, Color, part[..PartOf(area, part)]);
+            brush.SpritePart(area, _sprite, Color, part[..PartOf(area, part)]);
         }
         else if (_material is not null)
         {
-            ImageMaterial.Paint(painter, _material.Values, area, _sprite, Color);
+            ImageMaterial.Paint(brush, _material.Values, area, _sprite, Color);
         }
         else
         {
-            painter.Sprite(area, _sprite, Color, _radius, _slant);
+            brush.Sprite(area, _sprite, Color, _radius, _slant);
         }
     }
 

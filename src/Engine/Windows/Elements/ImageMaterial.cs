@@ -17,41 +17,41 @@ internal static class ImageMaterial
 
     private static readonly Color Unlit = new(0.35f, 0.37f, 0.45f);
 
-    public static void Paint(Painter painter, MaterialValues values, Rect area, Sprite sprite, Color color)
+    public static void Paint(Brush brush, MaterialValues values, Rect area, Sprite sprite, Color color)
     {
-        painter.Tone = new Color(0f, 0f, 0f, values.GetFloat("_Grayscale"));
-        painter.TintEnd = values.TryGet("_Color2", out _) ? (Times(values.GetColor("_Color2"), color), area) : null;
+        brush.Tone = new Color(0f, 0f, 0f, values.GetFloat("_Grayscale"));
+        brush.TintEnd = values.TryGet("_Color2", out _) ? (Times(values.GetColor("_Color2"), color), area) : null;
         var start = Times(values.GetColor("_Color1", Color.White), color);
         if (values.TryGet("_Progress", out var progress) && progress.X < 1f)
         {
-            painter.Tone = new Color(0f, 0f, 0f, 1f);
-            painter.Sprite(area, sprite, Times(Unlit, color));
-            painter.Tone = default;
-            PaintBand(painter, area, sprite, start, 0f, Math.Clamp(progress.X, 0f, 1f));
+            brush.Tone = new Color(0f, 0f, 0f, 1f);
+            brush.Sprite(area, sprite, Times(Unlit, color));
+            brush.Tone = default;
+            PaintBand(brush, area, sprite, start, 0f, Math.Clamp(progress.X, 0f, 1f));
         }
         else
         {
-            painter.Sprite(area, sprite, start);
+            brush.Sprite(area, sprite, start);
         }
 
-        painter.TintEnd = null;
+        brush.TintEnd = null;
         if (values.TryGet("_ShineTime", out var time))
         {
-            PaintShine(painter, area, sprite, color, time.X % SecondsBetweenShines / SecondsToCross);
+            PaintShine(brush, area, sprite, color, time.X % SecondsBetweenShines / SecondsToCross);
         }
 
-        painter.Tone = default;
+        brush.Tone = default;
     }
 
     /// <summary>Lays the sprite's own shape in white over it, in a leaning band that is brightest in its middle.</summary>
-    private static void PaintShine(Painter painter, Rect area, Sprite sprite, Color color, float way)
+    private static void PaintShine(Brush brush, Rect area, Sprite sprite, Color color, float way)
     {
         if (way >= 1f)
         {
             return;
         }
 
-        painter.Tone = Rgba.White with { A = 0 };
+        brush.Tone = Rgba.White with { A = 0 };
         var (lean, width) = (area.Height * 0.35f, area.Width * ShineWidth);
         var middle = area.X - lean - width + way * (area.Width + (lean + width) * 2f);
         for (var step = -2; step <= 2; step++)
@@ -59,14 +59,14 @@ internal static class ImageMaterial
             var left = middle + (step - 0.5f) * width / 2f;
             Span<Vector2> band = [new(left - lean, area.Y), new(left + lean, area.Top), new(left + lean + width / 2f, area.Top), new(left - lean + width / 2f, area.Y)];
             Hold(band, area);
-            painter.SpritePart(area, sprite, new Color(1f, 1f, 1f, color.A * (0.5f - MathF.Abs(step) * 0.18f)), band);
+            brush.SpritePart(area, sprite, new Color(1f, 1f, 1f, color.A * (0.5f - MathF.Abs(step) * 0.18f)), band);
         }
     }
 
-    private static void PaintBand(Painter painter, Rect area, Sprite sprite, Color color, float from, float to)
+    private static void PaintBand(Brush brush, Rect area, Sprite sprite, Color color, float from, float to)
     {
         float low = area.Y + area.Height * from, high = area.Y + area.Height * to;
-        painter.SpritePart(area, sprite, color, [new(area.X, low), new(area.X, high), new(area.Right, high), new(area.Right, low)]);
+        brush.SpritePart(area, sprite, color, [new(area.X, low), new(area.X, high), new(area.Right, high), new(area.Right, low)]);
     }
 
     private static void Hold(Span<Vector2> points, Rect area)

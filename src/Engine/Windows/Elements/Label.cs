@@ -137,7 +137,7 @@ public sealed class Label : Graphic
         return _measured.Y;
     }
 
-    protected internal override void Paint(Painter painter, Rect area)
+    protected internal override void Paint(Brush brush, Rect area)
     {
         if (_text.Length == 0)
         {
@@ -149,10 +149,10 @@ public sealed class Label : Graphic
         if (_shadowColor.A > 0f)
         {
             var shadow = _shadowColor with { A = _shadowColor.A * Color.A };
-            painter.Text(_layout, topLeft + _shadowOffset, shadow, shadow, _outline, isPlain: true);
+            brush.Text(_layout, topLeft + _shadowOffset, shadow, shadow, _outline, isPlain: true);
         }
 
-        painter.Text(_layout, topLeft, Color, _outlineColor with { A = _outlineColor.A * Color.A }, _outline);
+        brush.Text(_layout, topLeft, Color, _outlineColor with { A = _outlineColor.A * Color.A }, _outline);
     }
 
     private Vector2 TopLeft(Rect area) => new(area.X, area.Top - (area.Height - _layout.Size.Y) * (1f - _alignment.Y));

@@ -10,7 +10,7 @@ namespace Skyline.Engine.Windows.Painting;
 /// Turns boxes, sprites and text into triangles. What it takes is measured in an element's own space, y up; its transformation
 /// leads into the list's.
 /// </summary>
-public sealed class Painter(Atlas atlas)
+public sealed class Brush(Atlas atlas)
 {
     private const int MostCornerSteps = 16;
 
