@@ -1,0 +1,54 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.Characters.Wardrobe;
+
+/// <summary>Shapes hair as a cap with locks on it.</summary>
+internal sealed class Hair(HeadSpace space)
+{
+    /// <summary>Covers the skull down to the nape and leaves the face and the ears free.</summary>
+    public IEnumerable<Volume> Cap(float thickness, float hairline = 0.150f, float nape = 0.030f)
+    {
+        yield return Add(new Ball(
+            space.At(0f, 0.114f, -0.012f), (new Vector3(0.0765f, 0.088f, 0.094f) + new Vector3(thickness)) * space.Size), 0.02f);
+        yield return Add(new Ball(space.At(0f, 0.070f, -0.045f), new Vector3(0.066f + thickness, 0.055f, 0.052f + thickness) * space.Size), 0.03f);
+        yield return Cut(new Ball(space.At(0f, hairline - 0.092f, 0.098f), new Vector3(0.073f, 0.092f, 0.072f) * space.Size), 0.008f);
+        yield return Cut(new Ball(space.At(0.088f, 0.055f, 0.010f), new Vector3(0.028f, 0.044f, 0.030f) * space.Size), 0.006f) with { IsPaired = true };
+        yield return Cut(new Block(space.At(0f, nape - 0.15f, 0f), new Vector3(0.15f) * space.Size), 0.006f);
+    }
+
+    /// <summary>A lock from its root to its tip over a middle that it passes by.</summary>
+    public IEnumerable<Volume> Lock(Vector3 root, Vector3 middle, Vector3 tip, float width, float depth)
+    {
+        var size = space.Size;
+        var (a, b, c) = (space.At(root.X, root.Y, root.Z), space.At(middle.X, middle.Y, middle.Z), space.At(tip.X, tip.Y, tip.Z));
+        var up = (b - (a + c) * 0.5f).Normalized();
+        yield return Add(new Loft(a, b,
+            [new Section(0f, width * 0.7f * size, depth * 0.7f * size), new Section(1f, width * size, depth * size)], up), 0.006f);
+        yield return Add(new Loft(b, c,
+            [new Section(0f, width * size, depth * size), new Section(0.6f, width * 0.75f * size, depth * 0.75f * size), new Section(1f, 0.004f * size, 0.003f * size)], up), 0.006f);
+    }
+
+    public BodyPart Make(IEnumerable<Volume> volumes, Color color, Vector3 along, int triangles = 560) => new("Hair", [.. volumes])
+    {
+        Paint = p => Strands(p, color, along),
+        Grain = 0.0055f * space.Size,
+        Calm = 0.007f,
+        Triangles = triangles,
+    };
+
+    private Color Strands(PaintPoint point, Color color, Vector3 along)
+    {
+        var at = space.Local(point.Position);
+        var across = at - along * Vector3.Dot(at, along);
+        var strand = Pattern.Noise(across * 240f + along * Vector3.Dot(at, along) * 18f);
+        var shine = Maths.SmoothStep(0f, 1f, (point.Normal.Y - 0.35f) * 1.6f);
+        return color * (0.92f + 0.16f * strand + 0.22f * shine);
+    }
+
+    private Volume Add(Shape shape, float blend) => new(shape, HumanBone.Head) { Blend = blend * space.Size };
+
+    private Volume Cut(Shape shape, float blend) => Add(shape, blend) with { Joining = Joining.Cut };
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.Characters.Wardrobe;
+
+/// <summary>Small rules that paints are made of.</summary>
+internal static class Pattern
+{
+    /// <summary>The distance to a band around a value.</summary>
+    public static float Band(float value, float middle, float breadth) => MathF.Abs(value - middle) - breadth * 0.5f;
+
+    /// <summary>The distance to a stroke from one point to another that may grow thinner.</summary>
+    public static float Stroke(Vector2 at, Vector2 from, Vector2 to, float fromRadius, float toRadius)
+    {
+        var way = to - from;
+        var t = Math.Clamp(Vector2.Dot(at - from, way) / way.LengthSquared(), 0f, 1f);
+        return Vector2.Distance(at, from + way * t) - (fromRadius + (toRadius - fromRadius) * t);
+    }
+
+    /// <summary>A smooth pattern without order, -1..1.</summary>
+    public static float Noise(Vector3 at)
+    {
+        var cell = new Vector3(MathF.Floor(at.X), MathF.Floor(at.Y), MathF.Floor(at.Z));
+        var t = at - cell;
+        t = t * t * (new Vector3(3f) - 2f * t);
+        return Lerp(
+            Lerp(Lerp(Hash(cell), Hash(cell + Vector3.UnitX), t.X), Lerp(Hash(cell + Vector3.UnitY), Hash(cell + new Vector3(1f, 1f, 0f)), t.X), t.Y),
+            Lerp(Lerp(Hash(cell + Vector3.UnitZ), Hash(cell + new Vector3(1f, 0f, 1f)), t.X), Lerp(Hash(cell + new Vector3(0f, 1f, 1f)), Hash(cell + Vector3.One), t.X), t.Y),
+            t.Z);
+    }
+
+    /// <summary>Cloth: a colour that is a little darker in the folds and lighter where it is worn.</summary>
+    public static Color Cloth(this PaintPoint point, Color color, float contrast = 0.06f) =>
+        color * (1f + contrast * Noise(point.Position * new Vector3(22f, 9f, 22f)));
+
+    private static float Lerp(float a, float b, float t) => a + (b - a) * t;
+
+    private static float Hash(Vector3 cell)
+    {
+        var hash = (uint)(int)cell.X * 73856093u ^ (uint)(int)cell.Y * 19349663u ^ (uint)(int)cell.Z * 83492791u;
+        hash = (hash ^ hash >> 13) * 1274126177u;
+        return (hash >> 8 & 0xFFFF) / 32767.5f - 1f;
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
+using static Skyline.Engine.Animation.HumanBone;
+
+namespace Skyline.Content.Characters.Wardrobe;
+
+/// <summary>Cuts clothes to a body. All measures are metres of a body of common height.</summary>
+internal sealed class Tailor(HumanFlesh flesh)
+{
+    private const float Far = 3f;
+
+    /// <summary>Leaves only what is above a height.</summary>
+    public Volume Above(float y) => Slab(y + Far);
+
+    /// <summary>Leaves only what is below a height.</summary>
+    public Volume Below(float y) => Slab(y - Far);
+
+    /// <summary>Trousers or tights: from the waist to a place on the shin (1 is the ankle).</summary>
+    public BodyPart Trousers(float ease, float looseness, float until, float waist, Func<PaintPoint, Color> paint) =>
+        new("Trousers", [.. flesh.Trunk(ease), Below(waist), .. flesh.Legs(ease, until, looseness)])
+        {
+            Paint = paint,
+            Grain = 0.0115f * flesh.Scale,
+            Triangles = 900,
+        };
+
+    /// <summary>A jacket or shirt: from its hem to a place on the forearm (1 is the wrist).</summary>
+    public BodyPart Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint) =>
+        new("Top", [.. flesh.Trunk(ease), Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
+        {
+            Paint = paint,
+            Grain = 0.0115f * flesh.Scale,
+            Triangles = 1100,
+        };
+
+    /// <summary>A band around the trunk that follows its shape.</summary>
+    public BodyPart Belt(float ease, float from, float to, Func<PaintPoint, Color> paint, params Volume[] gear) =>
+        new("Belt", [.. flesh.Trunk(ease).Select(v => v with { Bones = [Hips, Spine] }), Above(from), Below(to), .. gear])
+        {
+            Paint = paint,
+            Grain = 0.008f * flesh.Scale,
+            Triangles = 160,
+            Levels = 2,
+        };
+
+    /// <summary>A shoe with a sole; the shaft is how high it goes above the ground.</summary>
+    public BodyPart Shoes(float shaft, float sole, Func<PaintPoint, Color> paint, float bulk = 1f)
+    {
+        var ankle = flesh[RightFoot] / flesh.Scale;
+        var toes = flesh[RightToes] / flesh.Scale;
+        var reach = toes.Z - ankle.Z;
+        var (x, outward) = (ankle.X, toes.X - ankle.X);
+        var heel = ankle.Z - 0.048f;
+        var tip = toes.Z + reach * 0.36f;
+        return new BodyPart("Shoes",
+        [
+            Foot(new Loft(Place(x, 0.046f, heel + 0.030f), Place(x + outward * 1.4f, 0.034f, tip - 0.030f), flesh.Eased(0f,
+                new(0.00f, 0.033f * bulk, 0.038f),
+                new(0.30f, 0.036f * bulk, 0.050f, 0.004f),
+                new(0.60f, 0.041f * bulk, 0.037f),
+                new(0.85f, 0.042f * bulk, 0.029f),
+                new(1.00f, 0.036f * bulk, 0.024f)), Vector3.UnitY), 0.01f, RightFoot, RightToes),
+            Foot(new Loft(Place(x, 0.05f, ankle.Z + 0.004f), Place(x, shaft, ankle.Z - 0.002f), flesh.Eased(0f,
+                new(0.0f, 0.036f * bulk, 0.048f),
+                new(0.6f, 0.038f * bulk, 0.045f),
+                new(1.0f, 0.042f * bulk, 0.048f))) { HasFlatEnd = true }, 0.025f, RightLowerLeg, RightFoot),
+            Foot(new Plate(Place(0f, sole * 0.5f, 0f), Sole(x, heel, tip, outward, bulk), sole * flesh.Scale, default,
+                Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2f)), 0.002f, RightFoot, RightToes),
+        ])
+        {
+            Paint = paint,
+            Grain = 0.0062f * flesh.Scale,
+            Triangles = 260,
+            IsPaired = true,
+        };
+    }
+
+    /// <summary>Bare or gloved hands.</summary>
+    public BodyPart Hands(float ease, Func<PaintPoint, Color> paint) => new("Hands", [.. flesh.Hands(ease)])
+    {
+        Paint = paint,
+        Grain = 0.0042f * flesh.Scale,
+        Triangles = 330,
+        IsPaired = true,
+    };
+
+    private Volume Slab(float middle) =>
+        new(new Block(new Vector3(0f, middle, 0f) * flesh.Scale, new Vector3(Far * flesh.Scale)))
+        { Joining = Joining.Keep, Blend = 0.006f * flesh.Scale };
+
+    /// <summary>The outline of a sole, lying flat: to the right is outward, up is ahead.</summary>
+    private Vector2[] Sole(float x, float heel, float tip, float outward, float bulk)
+    {
+        var length = tip - heel;
+        (float At, float Inner, float Outer)[] widths =
+        [
+            (0.00f, 0.018f, 0.018f), (0.05f, 0.031f, 0.031f), (0.20f, 0.037f, 0.037f), (0.42f, 0.033f, 0.040f), (0.70f, 0.044f, 0.047f),
+            (0.88f, 0.042f, 0.036f), (0.97f, 0.026f, 0.016f), (1.00f, 0.012f, 0.004f),
+        ];
+        return
+        [
+            .. widths.Select(w => Corner(w.At, w.Outer)),
+            .. widths.Reverse().Select(w => Corner(w.At, -w.Inner)),
+        ];
+
+        Vector2 Corner(float at, float side) =>
+            new Vector2(x + side * bulk + outward * 1.4f * at, heel + length * at) * flesh.Scale;
+    }
+
+    private Vector3 Place(float x, float y, float z) => new Vector3(x, y, z) * flesh.Scale;
+
+    private Volume Foot(Shape shape, float blend, params HumanBone[] bones) => flesh.Single(shape, blend, bones);
+}

@@ -1,0 +1,18 @@
+namespace Skyline.Engine.Bodies;
+
+/// <summary>Joins distances, with the seam rounded over a given breadth.</summary>
+internal static class Blending
+{
+    public static float Unite(float a, float b, float breadth)
+    {
+        if (breadth <= 0f)
+        {
+            return MathF.Min(a, b);
+        }
+
+        var overlap = MathF.Max(breadth - MathF.Abs(a - b), 0f) / breadth;
+        return MathF.Min(a, b) - overlap * overlap * breadth * 0.25f;
+    }
+
+    public static float Intersect(float a, float b, float breadth) => -Unite(-a, -b, breadth);
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>A box with rounded edges, turned: soles, buckles, pouches, and what cuts other shapes off.</summary>
+public sealed class Block : Shape
+{
+    private readonly Vector3 _center;
+    private readonly Vector3 _half;
+    private readonly float _rounding;
+    private readonly Quaternion _toLocal;
+
+    /// <param name="center">The middle of the box.</param>
+    /// <param name="half">Half its size along its own axes.</param>
+    /// <param name="rounding">The radius of its edges.</param>
+    /// <param name="rotation">How it is turned.</param>
+    public Block(Vector3 center, Vector3 half, float rounding = 0.004f, Quaternion? rotation = null)
+    {
+        _center = center;
+        _half = half - new Vector3(rounding);
+        _rounding = rounding;
+        var turn = rotation ?? Quaternion.Identity;
+        _toLocal = Quaternion.Conjugate(turn);
+        Bounds = new Bounds(-half, half).Transformed(
+            Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(center));
+    }
+
+    public override Bounds Bounds { get; }
+
+    public override float Distance(Vector3 point)
+    {
+        var beyond = Vector3.Abs(Vector3.Transform(point - _center, _toLocal)) - _half;
+        var inside = MathF.Min(MathF.Max(beyond.X, MathF.Max(beyond.Y, beyond.Z)), 0f);
+        return Vector3.Max(beyond, Vector3.Zero).Length() + inside - _rounding;
+    }
+}

@@ -1,0 +1,258 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>
+/// Takes points out of a dense mesh, always the one that is missed least, and leaves it closed.
+/// The points that stay keep their places, so whatever is known of them still holds.
+/// </summary>
+internal sealed class MeshReducer
+{
+    private readonly Vector3[] _points;
+    private readonly int[] _corners;
+    private readonly float[] _bones;
+    private readonly int _boneCount;
+    private readonly float[] _worth;
+    private readonly Quadric[] _quadrics;
+    private readonly int[] _first;
+    private readonly int[] _next;
+    private readonly PriorityQueue<int, double> _queue = new();
+    private readonly List<int> _ring = [];
+    private readonly List<int> _otherRing = [];
+
+    /// <summary>Set once nothing else can go: then triangles may turn over and loops may close.</summary>
+    private bool _isCoarse;
+
+    /// <param name="points">The points of the mesh.</param>
+    /// <param name="triangles">Three for each triangle.</param>
+    /// <param name="bones">The bone weights of each point: where they change, points are kept for the bending.</param>
+    /// <param name="worth">For each point, how much its surroundings matter.</param>
+    public MeshReducer(Vector3[] points, int[] triangles, float[] bones, float[] worth)
+    {
+        _points = points;
+        _corners = [.. triangles];
+        _bones = bones;
+        _boneCount = bones.Length / points.Length;
+        _worth = worth;
+        _quadrics = new Quadric[points.Length];
+        _first = new int[points.Length];
+        _next = new int[triangles.Length];
+        Count = triangles.Length / 3;
+        Array.Fill(_first, -1);
+        for (var corner = 0; corner < _corners.Length; corner++)
+        {
+            var point = _corners[corner];
+            _next[corner] = _first[point];
+            _first[point] = corner;
+        }
+
+        for (var t = 0; t < _corners.Length; t += 3)
+        {
+            var (a, b, c) = (points[_corners[t]], points[_corners[t + 1]], points[_corners[t + 2]]);
+            var (normal, area) = (Triangle.Normal(a, b, c), Triangle.Cross(a, b, c).Length() * 0.5f);
+            for (var i = 0; i < 3; i++)
+            {
+                _quadrics[_corners[t + i]].Add(normal, a, area);
+            }
+        }
+
+        QueueAll();
+    }
+
+    /// <summary>How many triangles there are.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>Goes on until no more than so many triangles are left, or none can go any more.</summary>
+    public void ReduceTo(int count)
+    {
+        var before = int.MaxValue;
+        while (Count > count)
+        {
+            if (_queue.TryDequeue(out var point, out var cost))
+            {
+                TakeOut(point, cost);
+            }
+            else if (Count < before)
+            {
+                // Points that could not go may be free now that their surroundings have changed.
+                before = Count;
+                QueueAll();
+            }
+            else if (!_isCoarse)
+            {
+                _isCoarse = true;
+                QueueAll();
+            }
+            else
+            {
+                return;
+            }
+        }
+    }
+
+    /// <summary>The triangles as they are now.</summary>
+    public int[] Triangles() => [.. _corners.Where(c => c >= 0)];
+
+    private void QueueAll()
+    {
+        for (var point = 0; point < _points.Length; point++)
+        {
+            if (_first[point] >= 0)
+            {
+                _queue.Enqueue(point, Cheapest(point, -1.0).Cost);
+            }
+        }
+    }
+
+    /// <summary>Merges a point into a neighbour, or queues it again if that has become dearer since it was queued.</summary>
+    private void TakeOut(int point, double expected)
+    {
+        var tried = -1.0;
+        while (_first[point] >= 0)
+        {
+            var (target, cost) = Cheapest(point, tried);
+            if (target < 0)
+            {
+                return;
+            }
+
+            if (cost > expected * 1.001)
+            {
+                _queue.Enqueue(point, cost);
+                return;
+            }
+
+            if (CanMerge(point, target))
+            {
+                Merge(point, target);
+                return;
+            }
+
+            tried = cost;
+        }
+    }
+
+    private (int Target, double Cost) Cheapest(int point, double above)
+    {
+        var best = (Target: -1, Cost: double.MaxValue);
+        Neighbours(point, _ring);
+        foreach (var target in _ring)
+        {
+            var cost = Cost(point, target);
+            if (cost > above && cost < best.Cost)
+            {
+                best = (target, cost);
+            }
+        }
+
+        return best;
+    }
+
+    private double Cost(int point, int target)
+    {
+        var place = _points[target];
+        double square = Vector3.DistanceSquared(_points[point], place);
+        var bending = 0f;
+        for (var i = 0; i < _boneCount; i++)
+        {
+            var change = _bones[point * _boneCount + i] - _bones[target * _boneCount + i];
+            bending += change * change;
+        }
+
+        // What is left after rounding may be below zero, which would never be reached again.
+        return (Math.Max(_quadrics[point].At(place) + _quadrics[target].At(place), 0.0)
+            + square * (square * 2e-4 + bending * 1e-4)) * _worth[point];
+    }
+
+    private void Neighbours(int point, List<int> ring)
+    {
+        ring.Clear();
+        for (var corner = _first[point]; corner >= 0; corner = _next[corner])
+        {
+            if (_corners[corner] < 0)
+            {
+                continue;
+            }
+
+            var triangle = corner / 3 * 3;
+            for (var i = triangle; i < triangle + 3; i++)
+            {
+                if (_corners[i] != point && !ring.Contains(_corners[i]))
+                {
+                    ring.Add(_corners[i]);
+                }
+            }
+        }
+    }
+
+    private bool CanMerge(int point, int target)
+    {
+        Neighbours(point, _ring);
+        Neighbours(target, _otherRing);
+        var shared = 0;
+        foreach (var neighbour in _ring)
+        {
+            shared += _otherRing.Contains(neighbour) ? 1 : 0;
+        }
+
+        // More than two shared neighbours pinch the surface there: a last resort, which closes the eyes of loops.
+        if (_ring.Count + _otherRing.Count <= 7 || (shared != 2 && !_isCoarse))
+        {
+            return false;
+        }
+
+        for (var corner = _first[point]; corner >= 0; corner = _next[corner])
+        {
+            if (_corners[corner] >= 0 && Flips(corner, target))
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    private bool Flips(int corner, int target)
+    {
+        var triangle = corner / 3 * 3;
+        int left = _corners[triangle + (corner + 1) % 3], right = _corners[triangle + (corner + 2) % 3];
+        if (left == target || right == target)
+        {
+            return false;
+        }
+
+        var before = Triangle.Normal(_points[left], _points[right], _points[_corners[corner]]);
+        var after = Triangle.Normal(_points[left], _points[right], _points[target]);
+        return Vector3.Dot(before, after) < (_isCoarse ? -0.6f : 0.2f);
+    }
+
+    private void Merge(int point, int target)
+    {
+        var last = -1;
+        for (var corner = _first[point]; corner >= 0; corner = _next[corner])
+        {
+            last = corner;
+            if (_corners[corner] < 0)
+            {
+                continue;
+            }
+
+            var triangle = corner / 3 * 3;
+            if (_corners[triangle] == target || _corners[triangle + 1] == target || _corners[triangle + 2] == target)
+            {
+                _corners[triangle] = _corners[triangle + 1] = _corners[triangle + 2] = -1;
+                Count--;
+            }
+            else
+            {
+                _corners[corner] = target;
+            }
+        }
+
+        _next[last] = _first[target];
+        _first[target] = _first[point];
+        _first[point] = -1;
+        _quadrics[target].Add(_quadrics[point]);
+        _worth[target] = MathF.Max(_worth[target], _worth[point]);
+    }
+}

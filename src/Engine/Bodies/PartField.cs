@@ -1,0 +1,84 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>The distance to the surface of a whole <see cref="BodyPart"/>.</summary>
+internal sealed class PartField
+{
+    private readonly Volume[] _volumes;
+    private readonly Func<Vector3, float>? _relief;
+
+    public PartField(BodyPart part)
+    {
+        _volumes = [.. part.Volumes];
+        _relief = part.Relief;
+        var bounds = default(Bounds?);
+        foreach (var volume in _volumes)
+        {
+            if (volume.Joining == Joining.Add)
+            {
+                bounds = bounds?.Union(volume.Bounds) ?? volume.Bounds;
+            }
+            else if (volume.Joining == Joining.Keep && bounds is var (min, max))
+            {
+                var kept = volume.Bounds.Grown(0.01f);
+                bounds = new Bounds(Vector3.Max(min, kept.Min), Vector3.Min(max, kept.Max));
+            }
+        }
+
+        Bounds = bounds ?? throw new ArgumentException($"The body part '{part.Name}' has no volume that adds to it.");
+    }
+
+    public Bounds Bounds { get; }
+
+    public ReadOnlySpan<Volume> Volumes => _volumes;
+
+    public float Distance(Vector3 point) => Distance(point, _volumes);
+
+    /// <summary>The distance near a place, from only those volumes that matter there.</summary>
+    public float Distance(Vector3 point, ReadOnlySpan<Volume> volumes)
+    {
+        var distance = 10f;
+        foreach (var volume in volumes)
+        {
+            var other = volume.Distance(point);
+            distance = volume.Joining switch
+            {
+                Joining.Add => Blending.Unite(distance, other, volume.Blend),
+                Joining.Cut => Blending.Intersect(distance, -other, volume.Blend),
+                _ => Blending.Intersect(distance, other, volume.Blend),
+            };
+        }
+
+        return _relief is null ? distance : distance + _relief(point);
+    }
+
+    /// <summary>Collects the volumes that can shape the surface within a distance of a place.</summary>
+    public int Near(Vector3 point, float reach, Span<Volume> near)
+    {
+        var count = 0;
+        foreach (var volume in _volumes)
+        {
+            var distance = volume.Distance(point);
+            if (volume.Joining == Joining.Keep ? distance + reach > -volume.Blend : distance - reach < volume.Blend)
+            {
+                near[count++] = volume;
+            }
+        }
+
+        return count;
+    }
+
+    /// <summary>The direction out of the surface.</summary>
+    public Vector3 Normal(Vector3 point, float step)
+    {
+        // Four corners of a tetrahedron give the slope in every direction.
+        var a = new Vector3(1f, -1f, -1f);
+        var b = new Vector3(-1f, -1f, 1f);
+        var c = new Vector3(-1f, 1f, -1f);
+        var slope = a * Distance(point + a * step) + b * Distance(point + b * step)
+            + c * Distance(point + c * step) + Vector3.One * Distance(point + new Vector3(step));
+        return slope.Normalized();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>Grows one part of a body at all levels of detail.</summary>
+internal sealed class PartGrower
+{
+    private readonly PartField _field;
+    private readonly SkinBinder _binder;
+    private readonly Surroundings _surroundings;
+    private readonly float _grain;
+    private readonly float _calm;
+
+    public PartGrower(BodyPlan plan, int number, Surroundings surroundings)
+    {
+        var part = plan.Parts[number];
+        _surroundings = surroundings;
+        _field = surroundings[number];
+        _grain = part.Grain;
+        _calm = part.Calm;
+        _binder = new SkinBinder(plan.Skeleton, _field);
+        var (points, triangles) = SurfaceNet.Grow(_field, part.Grain);
+        var bones = _binder.Bind(points, triangles, part.Grain);
+        var reducer = new MeshReducer(points, triangles, bones, Worth(points, part, number));
+        var whole = plan.Parts.Sum(p => p.Triangles * (p.IsPaired ? 2 : 1));
+        Charts = new List<Chart>[plan.Levels.Count];
+        for (var level = 0; level < Charts.Length; level++)
+        {
+            Charts[level] = [];
+            if (level < part.Levels)
+            {
+                reducer.ReduceTo((int)((long)part.Triangles * plan.Levels[level].Triangles / whole));
+                Charts[level] = Unwrapper.Unwrap(Finish(points, reducer.Triangles(), bones));
+            }
+        }
+    }
+
+    /// <summary>The charts of each level of detail.</summary>
+    public List<Chart>[] Charts { get; }
+
+    /// <summary>What other parts cover may become coarse: it is never seen.</summary>
+    private float[] Worth(Vector3[] points, BodyPart part, int number)
+    {
+        var worth = new float[points.Length];
+        Parallel.For(0, (points.Length + 255) / 256, block =>
+        {
+            for (var i = block * 256; i < Math.Min(points.Length, block * 256 + 256); i++)
+            {
+                worth[i] = _surroundings.Hides(points[i], number) ? 0.01f : part.Worth?.Invoke(points[i]) ?? 1f;
+            }
+        });
+        return worth;
+    }
+
+    private PartMesh Finish(Vector3[] points, int[] triangles, float[] bones)
+    {
+        var numbers = new Dictionary<int, int>();
+        var kept = new List<int>();
+        for (var i = 0; i < triangles.Length; i++)
+        {
+            if (!numbers.TryGetValue(triangles[i], out var number))
+            {
+                numbers.Add(triangles[i], number = kept.Count);
+                kept.Add(triangles[i]);
+            }
+
+            triangles[i] = number;
+        }
+
+        var mesh = new PartMesh(
+            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], triangles);
+        for (var i = 0; i < kept.Count; i++)
+        {
+            var point = points[kept[i]];
+            var normal = _field.Normal(point, _grain * 0.4f);
+            mesh.Positions[i] = point - normal * Math.Clamp(_field.Distance(point), -_grain * 0.5f, _grain * 0.5f);
+            mesh.Normals[i] = _field.Normal(mesh.Positions[i], _calm);
+            mesh.Weights[i] = _binder.Strongest(bones.AsSpan(kept[i] * _binder.BoneCount, _binder.BoneCount));
+            mesh.Shades[i] = _surroundings.Shade(mesh.Positions[i], normal);
+        }
+
+        return mesh;
+    }
+}

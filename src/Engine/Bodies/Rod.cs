@@ -1,0 +1,23 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>A round rod with round ends that may grow thinner: fingers, straps, nozzles.</summary>
+public sealed class Rod(Vector3 from, Vector3 to, float fromRadius, float toRadius) : Shape
+{
+    private readonly Vector3 _way = to - from;
+    private readonly float _square = MathF.Max((to - from).LengthSquared(), 1e-8f);
+
+    public Rod(Vector3 from, Vector3 to, float radius) : this(from, to, radius, radius)
+    {
+    }
+
+    public override Bounds Bounds { get; } = Bounds.Around([from, to]).Grown(MathF.Max(fromRadius, toRadius));
+
+    public override float Distance(Vector3 point)
+    {
+        var t = Math.Clamp(Vector3.Dot(point - from, _way) / _square, 0f, 1f);
+        return Vector3.Distance(point, from + _way * t) - (fromRadius + (toRadius - fromRadius) * t);
+    }
+}

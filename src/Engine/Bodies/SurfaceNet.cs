@@ -1,0 +1,184 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>Turns the surface of a <see cref="PartField"/> into a dense closed mesh: one point in each grid cell that it crosses.</summary>
+internal sealed class SurfaceNet
+{
+    private const int Brick = 8;
+
+    private readonly PartField _field;
+    private readonly float _grain;
+    private readonly Vector3 _origin;
+    private readonly int _nx, _ny, _nz;
+    private readonly float[] _distances;
+    private readonly int[] _ids;
+    private readonly bool[] _isCrossed;
+    private readonly List<Vector3> _points = [];
+    private readonly List<int> _triangles = [];
+
+    private SurfaceNet(PartField field, float grain)
+    {
+        _field = field;
+        _grain = grain;
+        var bounds = field.Bounds.Grown(grain * 2f);
+        _origin = bounds.Min;
+        (_nx, _ny, _nz) = (Bricks(bounds.Size.X), Bricks(bounds.Size.Y), Bricks(bounds.Size.Z));
+        _isCrossed = new bool[_nx * _ny * _nz];
+        (_nx, _ny, _nz) = (_nx * Brick, _ny * Brick, _nz * Brick);
+        _distances = new float[_nx * _ny * _nz];
+        _ids = new int[_distances.Length];
+        int Bricks(float size) => (int)(size / grain) / Brick + 1;
+    }
+
+    /// <summary>The points and, three for each triangle, their numbers; triangles wind so that they face out.</summary>
+    public static (Vector3[] Points, int[] Triangles) Grow(PartField field, float grain)
+    {
+        var net = new SurfaceNet(field, grain);
+        Parallel.For(0, net._isCrossed.Length, net.Measure);
+        net.ForEachCrossedNode(net.PlacePoint);
+        net.ForEachCrossedNode(net.Join);
+        return ([.. net._points], [.. net._triangles]);
+    }
+
+    private void Measure(int brick)
+    {
+        var (x0, y0, z0) = Corner(brick);
+        var center = _origin + new Vector3(x0 + Brick * 0.5f, y0 + Brick * 0.5f, z0 + Brick * 0.5f) * _grain;
+
+        // Distances are not exact away from the surface, so the brick is taken for larger than it is.
+        var reach = Brick * 0.5f * 1.74f * _grain * 1.35f + _grain * 2f;
+        var distance = _field.Distance(center);
+        _isCrossed[brick] = MathF.Abs(distance) < reach;
+        var volumes = new Volume[_field.Volumes.Length];
+        var count = _isCrossed[brick] ? _field.Near(center, reach, volumes) : 0;
+        var near = volumes.AsSpan(0, count);
+        for (var z = z0; z < z0 + Brick; z++)
+        {
+            for (var y = y0; y < y0 + Brick; y++)
+            {
+                for (var x = x0; x < x0 + Brick; x++)
+                {
+                    _distances[At(x, y, z)] = _isCrossed[brick]
+                        ? _field.Distance(_origin + new Vector3(x, y, z) * _grain, near)
+                        : distance;
+                }
+            }
+        }
+    }
+
+    private void ForEachCrossedNode(Action<int, int, int> visit)
+    {
+        for (var brick = 0; brick < _isCrossed.Length; brick++)
+        {
+            if (!_isCrossed[brick])
+            {
+                continue;
+            }
+
+            var (x0, y0, z0) = Corner(brick);
+            for (var z = z0; z < Math.Min(z0 + Brick, _nz - 1); z++)
+            {
+                for (var y = y0; y < Math.Min(y0 + Brick, _ny - 1); y++)
+                {
+                    for (var x = x0; x < Math.Min(x0 + Brick, _nx - 1); x++)
+                    {
+                        visit(x, y, z);
+                    }
+                }
+            }
+        }
+    }
+
+    private void PlacePoint(int x, int y, int z)
+    {
+        Span<float> corners = stackalloc float[8];
+        var inside = 0;
+        for (var i = 0; i < 8; i++)
+        {
+            corners[i] = _distances[At(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))];
+            inside += corners[i] < 0f ? 1 : 0;
+        }
+
+        if (inside is 0 or 8)
+        {
+            return;
+        }
+
+        var (sum, crossings) = (Vector3.Zero, 0);
+        for (var i = 0; i < 8; i++)
+        {
+            for (var axis = 1; axis < 8; axis <<= 1)
+            {
+                var j = i | axis;
+                if (j == i || corners[i] < 0f == corners[j] < 0f)
+                {
+                    continue;
+                }
+
+                var t = corners[i] / (corners[i] - corners[j]);
+                sum += Vector3.Lerp(Offset(i), Offset(j), t);
+                crossings++;
+            }
+        }
+
+        _points.Add(_origin + (new Vector3(x, y, z) + sum / crossings) * _grain);
+        _ids[At(x, y, z)] = _points.Count;
+    }
+
+    private static Vector3 Offset(int corner) => new(corner & 1, corner >> 1 & 1, corner >> 2);
+
+    private void Join(int x, int y, int z)
+    {
+        var isInside = _distances[At(x, y, z)] < 0f;
+        var (dx, dy, dz) = (1, _nx, _nx * _ny);
+        if (y > 0 && z > 0)
+        {
+            Join(x, y, z, dx, dy, dz, isInside);
+        }
+
+        if (z > 0 && x > 0)
+        {
+            Join(x, y, z, dy, dz, dx, isInside);
+        }
+
+        if (x > 0 && y > 0)
+        {
+            Join(x, y, z, dz, dx, dy, isInside);
+        }
+    }
+
+    /// <summary>Spans two triangles around a grid line that the surface crosses.</summary>
+    private void Join(int x, int y, int z, int along, int first, int second, bool isInside)
+    {
+        var node = At(x, y, z);
+        if (isInside == _distances[node + along] < 0f)
+        {
+            return;
+        }
+
+        int a = _ids[node - first - second] - 1, b = _ids[node - second] - 1, c = _ids[node] - 1, d = _ids[node - first] - 1;
+        if (!isInside)
+        {
+            (b, d) = (d, b);
+        }
+
+        if (Vector3.DistanceSquared(_points[a], _points[c]) <= Vector3.DistanceSquared(_points[b], _points[d]))
+        {
+            _triangles.AddRange([a, b, c, a, c, d]);
+        }
+        else
+        {
+            _triangles.AddRange([a, b, d, b, c, d]);
+        }
+    }
+
+    private int At(int x, int y, int z) => x + _nx * (y + _ny * z);
+
+    private (int X, int Y, int Z) Corner(int brick)
+    {
+        var (bx, by) = (_nx / Brick, _ny / Brick);
+        return (brick % bx * Brick, brick / bx % by * Brick, brick / (bx * by) * Brick);
+    }
+}

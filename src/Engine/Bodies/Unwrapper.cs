@@ -1,0 +1,188 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Bodies;
+
+/// <summary>Cuts a <see cref="PartMesh"/> into charts that are seen nearly straight on, so that paint isn't stretched.</summary>
+internal sealed class Unwrapper
+{
+    private const float Steepest = 0.45f;
+    private const int Turns = 12;
+
+    private static readonly Vector3[] Views =
+        [Vector3.UnitZ, -Vector3.UnitZ, Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY];
+
+    private readonly PartMesh _mesh;
+    private readonly Vector3[] _normals;
+    private readonly float[] _areas;
+    private readonly int[] _neighbours;
+    private readonly bool[] _isTaken;
+    private readonly List<Chart> _charts = [];
+    private readonly Stack<int> _open = new();
+
+    private Unwrapper(PartMesh mesh)
+    {
+        _mesh = mesh;
+        var count = mesh.Triangles.Length / 3;
+        _normals = new Vector3[count];
+        _areas = new float[count];
+        _isTaken = new bool[count];
+        _neighbours = Neighbours(mesh.Triangles);
+        for (var t = 0; t < count; t++)
+        {
+            var (a, b, c) = (Place(t, 0), Place(t, 1), Place(t, 2));
+            _normals[t] = Triangle.Normal(a, b, c);
+            _areas[t] = Triangle.Cross(a, b, c).Length();
+        }
+    }
+
+    public static List<Chart> Unwrap(PartMesh mesh)
+    {
+        var unwrapper = new Unwrapper(mesh);
+        unwrapper.CutAll();
+        return unwrapper._charts;
+    }
+
+    private static int[] Neighbours(int[] triangles)
+    {
+        var neighbours = new int[triangles.Length];
+        var edges = new Dictionary<(int, int), int>(triangles.Length);
+        for (var corner = 0; corner < triangles.Length; corner++)
+        {
+            edges[(triangles[corner], triangles[Following(corner)])] = corner / 3;
+        }
+
+        for (var corner = 0; corner < triangles.Length; corner++)
+        {
+            neighbours[corner] = edges.GetValueOrDefault((triangles[Following(corner)], triangles[corner]), -1);
+        }
+
+        return neighbours;
+        static int Following(int corner) => corner / 3 * 3 + (corner + 1) % 3;
+    }
+
+    private void CutAll()
+    {
+        var largestFirst = Enumerable.Range(0, _areas.Length).OrderByDescending(t => _areas[t]).ToArray();
+        foreach (var view in Views)
+        {
+            foreach (var t in largestFirst)
+            {
+                if (!_isTaken[t] && Vector3.Dot(_normals[t], view) > 0.9f)
+                {
+                    Cut(t, view);
+                }
+            }
+        }
+
+        foreach (var t in largestFirst)
+        {
+            if (!_isTaken[t])
+            {
+                Cut(t, _normals[t] == Vector3.Zero ? Vector3.UnitY : _normals[t]);
+            }
+        }
+    }
+
+    private void Cut(int start, Vector3 view)
+    {
+        var limb = Limb(start);
+        var taken = new List<int>();
+        _isTaken[start] = true;
+        _open.Push(start);
+        while (_open.TryPop(out var t))
+        {
+            taken.Add(t);
+            for (var i = 0; i < 3; i++)
+            {
+                var next = _neighbours[t * 3 + i];
+                if (next >= 0 && !_isTaken[next] && Vector3.Dot(_normals[next], view) > Steepest && Limb(next) == limb)
+                {
+                    _isTaken[next] = true;
+                    _open.Push(next);
+                }
+            }
+        }
+
+        _charts.Add(Flatten(taken, view));
+    }
+
+    /// <summary>Limbs get charts of their own, which pack far better than a whole body with its arms out.</summary>
+    private int Limb(int triangle) => _mesh.Weights[_mesh.Triangles[triangle * 3]].Bone0 switch
+    {
+        (int)Animation.HumanBone.LeftUpperArm or (int)Animation.HumanBone.LeftLowerArm => 1,
+        (int)Animation.HumanBone.RightUpperArm or (int)Animation.HumanBone.RightLowerArm => 2,
+        _ => 0,
+    };
+
+    private Chart Flatten(List<int> taken, Vector3 view)
+    {
+        var right = Vector3.Cross(MathF.Abs(view.Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY, view).Normalized();
+        var up = Vector3.Cross(view, right);
+        var numbers = new Dictionary<int, int>();
+        var sources = new List<int>();
+        var flat = new List<Vector2>();
+        var triangles = new int[taken.Count * 3];
+        for (var i = 0; i < triangles.Length; i++)
+        {
+            var source = _mesh.Triangles[taken[i / 3] * 3 + i % 3];
+            ref var number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, source, out var isKnown);
+            if (!isKnown)
+            {
+                number = sources.Count;
+                sources.Add(source);
+                flat.Add(new Vector2(Vector3.Dot(_mesh.Positions[source], right), Vector3.Dot(_mesh.Positions[source], up)));
+            }
+
+            triangles[i] = number;
+        }
+
+        return new Chart(_mesh, [.. sources], Turn(CollectionsMarshal.AsSpan(flat)), triangles);
+    }
+
+    /// <summary>Turns the flat piece so that the box around it is smallest, and moves it to zero.</summary>
+    private static Vector2[] Turn(ReadOnlySpan<Vector2> flat)
+    {
+        var (best, bestArea) = (0f, float.MaxValue);
+        for (var i = 0; i < Turns; i++)
+        {
+            var angle = i * MathF.PI / 2f / Turns;
+            var (min, max) = Box(flat, angle);
+            var area = (max.X - min.X + 0.002f) * (max.Y - min.Y + 0.002f);
+            if (area < bestArea * 0.95f)
+            {
+                (best, bestArea) = (angle, area);
+            }
+        }
+
+        var origin = Box(flat, best).Min;
+        var turned = new Vector2[flat.Length];
+        for (var i = 0; i < flat.Length; i++)
+        {
+            turned[i] = Turned(flat[i], best) - origin;
+        }
+
+        return turned;
+    }
+
+    private static (Vector2 Min, Vector2 Max) Box(ReadOnlySpan<Vector2> flat, float angle)
+    {
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var point in flat)
+        {
+            var turned = Turned(point, angle);
+            (min, max) = (Vector2.Min(min, turned), Vector2.Max(max, turned));
+        }
+
+        return (min, max);
+    }
+
+    private static Vector2 Turned(Vector2 point, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new Vector2(point.X * cos - point.Y * sin, point.X * sin + point.Y * cos);
+    }
+
+    private Vector3 Place(int triangle, int corner) => _mesh.Positions[_mesh.Triangles[triangle * 3 + corner]];
+}
