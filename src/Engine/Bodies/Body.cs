@@ -27,5 +27,5 @@ public sealed class Body
     public Picture Paint() => Paint(_plan.Parts);
 
     /// <summary>Paints the body as other parts of the same shape say.</summary>
-    public Picture Paint(IReadOnlyList<BodyPart> parts) => _sheet.Paint(Name, [.. parts.Select(p => p.Paint)]);
+    public Picture Paint(IReadOnlyList<BodyPiece> parts) => _sheet.Paint(Name, [.. parts.Select(p => p.Paint)]);
 }

@@ -3,13 +3,13 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>The distance to the surface of a whole <see cref="BodyPart"/>.</summary>
+/// <summary>The distance to the surface of a whole <see cref="BodyPiece"/>.</summary>
 internal sealed class PartField
 {
     private readonly Volume[] _volumes;
     private readonly Func<Vector3, float>? _relief;
 
-    public PartField(BodyPart part)
+    public PartField(BodyPiece part)
     {
         _volumes = [.. part.Volumes];
         _relief = part.Relief;

@@ -40,7 +40,7 @@ internal sealed class PartGrower
     public List<Chart>[] Charts { get; }
 
     /// <summary>What other parts cover may become coarse: it is never seen.</summary>
-    private float[] Worth(Vector3[] points, BodyPart part, int number)
+    private float[] Worth(Vector3[] points, BodyPiece part, int number)
     {
         var worth = new float[points.Length];
         Parallel.For(0, (points.Length + 255) / 256, block =>

@@ -10,7 +10,7 @@ internal sealed class Surroundings
 
     private readonly (PartField Field, bool IsPaired)[] _parts;
 
-    public Surroundings(IReadOnlyList<BodyPart> parts) =>
+    public Surroundings(IReadOnlyList<BodyPiece> parts) =>
         _parts = [.. parts.Select(p => (new PartField(p), p.IsPaired))];
 
     public PartField this[int part] => _parts[part].Field;

@@ -53,7 +53,7 @@ internal sealed class VelkarLook
         };
     }
 
-    private BodyPart Hair()
+    private BodyPiece Hair()
     {
         var hair = new Hair(_head);
         return hair.Make(
@@ -70,7 +70,7 @@ internal sealed class VelkarLook
         ], Color.Hex(0x5B3A2A), Vector3.Normalize(new Vector3(0.5f, 0.3f, -0.8f)));
     }
 
-    private BodyPart Visor() => new("Visor",
+    private BodyPiece Visor() => new("Visor",
     [
         Worn(new Ball(_head.At(0f, 0.080f, 0.012f), new Vector3(0.083f, 0.075f, 0.096f) * _head.Size)),
         Worn(new Block(_head.At(0f, 0.083f, 0.075f), new Vector3(0.12f, 0.0195f, 0.060f) * _head.Size, 0.010f)) with { Joining = Joining.Keep },
@@ -131,10 +131,10 @@ internal sealed class VelkarLook
         return point.Over(color, Amber, point.Position.Y - 0.024f);
     }
 
-    private BodyPart Reels()
+    private BodyPiece Reels()
     {
         var (elbow, wrist) = (_skeleton[RightLowerArm], _skeleton[RightHand]);
-        return new BodyPart("Reels",
+        return new BodyPiece("Reels",
         [
             Reel(0.76f, 0.98f, 0.043f), Reel(0.74f, 0.785f, 0.053f), Reel(0.955f, 1.0f, 0.050f),
         ])
@@ -156,7 +156,7 @@ internal sealed class VelkarLook
         { Blend = 0.002f };
     }
 
-    private BodyPart Scarf() => new("Scarf",
+    private BodyPiece Scarf() => new("Scarf",
     [
         Wrapped(new Ring(_flesh.At(Neck, 0f, 0.012f, 0.000f), new Vector2(0.078f, 0.078f), new Vector2(0.021f, 0.030f), Maths.Euler(14f, 0f, 5f))),
         Wrapped(new Ring(_flesh.At(Neck, 0f, -0.014f, 0.006f), new Vector2(0.092f, 0.088f), new Vector2(0.020f, 0.026f), Maths.Euler(20f, 0f, -6f))),

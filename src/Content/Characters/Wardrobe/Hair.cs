@@ -31,7 +31,7 @@ internal sealed class Hair(HeadSpace space)
             [new Section(0f, width * size, depth * size), new Section(0.6f, width * 0.75f * size, depth * 0.75f * size), new Section(1f, 0.004f * size, 0.003f * size)], up), 0.006f);
     }
 
-    public BodyPart Make(IEnumerable<Volume> volumes, Color color, Vector3 along, int triangles = 560) => new("Hair", [.. volumes])
+    public BodyPiece Make(IEnumerable<Volume> volumes, Color color, Vector3 along, int triangles = 560) => new("Hair", [.. volumes])
     {
         Paint = p => Strands(p, color, along),
         Grain = 0.0055f * space.Size,

@@ -11,7 +11,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
     private const float EyeX = 0.0315f;
     private const float EyeY = 0.080f;
 
-    public BodyPart Make() => new("Head", [.. Skull(), .. Features(), flesh.Throat()])
+    public BodyPiece Make() => new("Head", [.. Skull(), .. Features(), flesh.Throat()])
     {
         Paint = Paint,
         Grain = 0.0046f * space.Size,

@@ -18,7 +18,7 @@ internal sealed class Tailor(HumanFlesh flesh)
     public Volume Below(float y) => Slab(y - Far);
 
     /// <summary>Trousers or tights: from the waist to a place on the shin (1 is the ankle).</summary>
-    public BodyPart Trousers(float ease, float looseness, float until, float waist, Func<PaintPoint, Color> paint) =>
+    public BodyPiece Trousers(float ease, float looseness, float until, float waist, Func<PaintPoint, Color> paint) =>
         new("Trousers", [.. flesh.Trunk(ease), Below(waist), .. flesh.Legs(ease, until, looseness)])
         {
             Paint = paint,
@@ -27,7 +27,7 @@ internal sealed class Tailor(HumanFlesh flesh)
         };
 
     /// <summary>A jacket or shirt: from its hem to a place on the forearm (1 is the wrist).</summary>
-    public BodyPart Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint) =>
+    public BodyPiece Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint) =>
         new("Top", [.. flesh.Trunk(ease), Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
         {
             Paint = paint,
@@ -36,7 +36,7 @@ internal sealed class Tailor(HumanFlesh flesh)
         };
 
     /// <summary>A band around the trunk that follows its shape.</summary>
-    public BodyPart Belt(float ease, float from, float to, Func<PaintPoint, Color> paint, params Volume[] gear) =>
+    public BodyPiece Belt(float ease, float from, float to, Func<PaintPoint, Color> paint, params Volume[] gear) =>
         new("Belt", [.. flesh.Trunk(ease).Select(v => v with { Bones = [Hips, Spine] }), Above(from), Below(to), .. gear])
         {
             Paint = paint,
@@ -46,7 +46,7 @@ internal sealed class Tailor(HumanFlesh flesh)
         };
 
     /// <summary>A shoe with a sole; the shaft is how high it goes above the ground.</summary>
-    public BodyPart Shoes(float shaft, float sole, Func<PaintPoint, Color> paint, float bulk = 1f)
+    public BodyPiece Shoes(float shaft, float sole, Func<PaintPoint, Color> paint, float bulk = 1f)
     {
         var ankle = flesh[RightFoot] / flesh.Scale;
         var toes = flesh[RightToes] / flesh.Scale;
@@ -54,7 +54,7 @@ internal sealed class Tailor(HumanFlesh flesh)
         var (x, outward) = (ankle.X, toes.X - ankle.X);
         var heel = ankle.Z - 0.048f;
         var tip = toes.Z + reach * 0.36f;
-        return new BodyPart("Shoes",
+        return new BodyPiece("Shoes",
         [
             Foot(new Loft(Place(x, 0.046f, heel + 0.030f), Place(x + outward * 1.4f, 0.034f, tip - 0.030f), flesh.Eased(0f,
                 new(0.00f, 0.033f * bulk, 0.038f),
@@ -78,7 +78,7 @@ internal sealed class Tailor(HumanFlesh flesh)
     }
 
     /// <summary>Bare or gloved hands.</summary>
-    public BodyPart Hands(float ease, Func<PaintPoint, Color> paint) => new("Hands", [.. flesh.Hands(ease)])
+    public BodyPiece Hands(float ease, Func<PaintPoint, Color> paint) => new("Hands", [.. flesh.Hands(ease)])
     {
         Paint = paint,
         Grain = 0.0042f * flesh.Scale,

@@ -7,7 +7,7 @@ namespace Skyline.Engine.Bodies;
 /// A piece of a body with a closed surface of its own, such as a head, a jacket or a shoe.
 /// Parts overlap where they meet, so that real hems, cuffs and collars show.
 /// </summary>
-public sealed record BodyPart(string Name, IReadOnlyList<Volume> Volumes)
+public sealed record BodyPiece(string Name, IReadOnlyList<Volume> Volumes)
 {
     /// <summary>The colour of each point of the surface.</summary>
     public required Func<PaintPoint, Color> Paint { get; init; }
