@@ -41,6 +41,14 @@ public static class Maths
     /// <summary>The part of a vector that lies on the ground.</summary>
     public static Vector3 Flat(this Vector3 vector) => new(vector.X, 0f, vector.Z);
 
+    /// <summary>Divides each part by its own divisor; by zero it gives zero.</summary>
+    public static Vector3 Divide(Vector3 vector, Vector3 by)
+    {
+        return new Vector3(Part(vector.X, by.X), Part(vector.Y, by.Y), Part(vector.Z, by.Z));
+
+        static float Part(float value, float by) => by == 0f ? 0f : value / by;
+    }
+
     public static float Lerp(float from, float to, float t) => from + (to - from) * Math.Clamp(t, 0f, 1f);
 
     /// <summary>Where a value lies between two others, as 0..1.</summary>
