@@ -49,9 +49,8 @@ public sealed class SceneManager
         }
 
         await _runtime.Tasks.NextFrame();
-        var old = Current;
+        Empty(Current);
         Current = new Scene(name);
-        Empty(old);
         var roots = build().ToArray();
         Array.ForEach(roots, root => root.Join(Current));
         Array.ForEach(roots, root => Prepare(root, Injector));

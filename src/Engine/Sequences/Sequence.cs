@@ -157,11 +157,13 @@ public sealed class Sequence
                     : throw new InvalidOperationException($"It waited for {ended}, which failed.");
             case Task task:
                 _stack.Push(ResultOf(task));
-                return task.IsCompleted || Begin(Wait.Until(() => task.IsCompleted));
+                return task.IsCompleted || Begin(EndOf(task));
             default:
                 throw new InvalidOperationException($"A sequence can't wait for a {yielded.GetType().Name}.");
         }
     }
+
+    private static Wait EndOf(Task task) => Wait.Until(() => task.IsCompleted);
 
     private static IEnumerator ResultOf(Task task)
     {
