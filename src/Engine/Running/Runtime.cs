@@ -79,6 +79,7 @@ public sealed class Runtime : IDisposable
     public WindowSystem Windows { get; }
 
     public TweenRunner Tweens { get; }
+
     public DrawLists Drawing { get; } = new();
 
     public Preferences Preferences { get; }
