@@ -7,8 +7,8 @@ public sealed class Curve
 
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
-        _keys = keys.ToArray();
-        Array.Sort(_keys, static (a, b) => a.Time.CompareTo(b.Time));
+        // Keys of the same time keep their order: they make a jump.
+        _keys = [.. keys.ToArray().OrderBy(static key => key.Time)];
     }
 
     public ReadOnlySpan<CurveKey> Keys => _keys;

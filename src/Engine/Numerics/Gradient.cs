@@ -7,8 +7,8 @@ public sealed class Gradient
 
     public Gradient(params ReadOnlySpan<(float Time, Color Color)> keys)
     {
-        _keys = keys.ToArray();
-        Array.Sort(_keys, static (a, b) => a.Time.CompareTo(b.Time));
+        // Keys of the same time keep their order: they make a jump.
+        _keys = [.. keys.ToArray().OrderBy(static key => key.Time)];
     }
 
     public ReadOnlySpan<(float Time, Color Color)> Keys => _keys;

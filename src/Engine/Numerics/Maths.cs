@@ -41,6 +41,14 @@ public static class Maths
     /// <summary>The part of a vector that lies on the ground.</summary>
     public static Vector3 Flat(this Vector3 vector) => new(vector.X, 0f, vector.Z);
 
+    /// <summary>Divides each part by its own divisor; by zero it gives zero.</summary>
+    public static Vector3 Divide(Vector3 vector, Vector3 by)
+    {
+        return new Vector3(Part(vector.X, by.X), Part(vector.Y, by.Y), Part(vector.Z, by.Z));
+
+        static float Part(float value, float by) => by == 0f ? 0f : value / by;
+    }
+
     public static float Lerp(float from, float to, float t) => from + (to - from) * Math.Clamp(t, 0f, 1f);
 
     /// <summary>Where a value lies between two others, as 0..1.</summary>
@@ -73,16 +81,14 @@ public static class Maths
     /// <summary>The degrees between two rotations, 0..180.</summary>
     public static float Angle(Quaternion a, Quaternion b)
     {
-        var dot = MathF.Min(MathF.Abs(Quaternion.Dot(a, b)), 1f);
-        return dot > 1f - 1e-6f ? 0f : MathF.Acos(dot) * 2f * RadiansToDegrees;
+        // Taken from the chord: the arc cosine of the product loses small angles.
+        var chord = Quaternion.Dot(a, b) < 0f ? a + b : a - b;
+        return 4f * MathF.Asin(MathF.Min(chord.Length() / 2f, 1f)) * RadiansToDegrees;
     }
 
     /// <summary>The degrees between two directions, 0..180; 0 where one of them is too short.</summary>
-    public static float Angle(Vector3 a, Vector3 b)
-    {
-        var scale = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
-        return scale < 1e-15f ? 0f : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / scale, -1f, 1f)) * RadiansToDegrees;
-    }
+    public static float Angle(Vector3 a, Vector3 b) =>
+        MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b)) * RadiansToDegrees;
 
     /// <summary>The degrees from one direction to another, positive for a positive turn about the axis.</summary>
     public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis) =>

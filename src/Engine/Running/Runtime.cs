@@ -38,8 +38,8 @@ public sealed class Runtime : IDisposable
         _time = time ?? new SystemTimeSource();
         Clock = new Clock(_time);
         Preferences = preferences ?? new Preferences();
-        Tasks = new TaskPump(this);
         Sequences = new SequenceRunner(this);
+        Tasks = new TaskPump(this);
         Scenes = new SceneManager(this);
         Physics = new PhysicsWorld(this);
         Cameras = new CameraSystem();
@@ -66,18 +66,21 @@ public sealed class Runtime : IDisposable
 
     public SequenceRunner Sequences { get; }
 
-    public AnimatorSystem Animators { get; }
-
     public TaskPump Tasks { get; }
 
-    public DrawLists Drawing { get; } = new();
+    public Sampler Samples { get; }
+
     public PhysicsWorld Physics { get; }
 
+    public AnimatorSystem Animators { get; }
+
     public CameraSystem Cameras { get; }
-    public Sampler Samples { get; }
+
     public WindowSystem Windows { get; }
 
     public TweenRunner Tweens { get; }
+
+    public DrawLists Drawing { get; } = new();
 
     public Preferences Preferences { get; }
 
@@ -112,6 +115,7 @@ public sealed class Runtime : IDisposable
     /// <summary>Advances the game by one frame that lasts so many real seconds.</summary>
     public void Frame(float seconds)
     {
+        Tasks.TakeThread();
         _time.BeginFrame(seconds);
         Clock.BeginFrame(seconds);
         Run(FramePhase.Input);
@@ -125,9 +129,9 @@ public sealed class Runtime : IDisposable
     public void Dispose()
     {
         Tell(Quitting);
-        Scenes.End();
         Sequences.StopAll();
         Tasks.Dispose();
+        Scenes.End();
         Preferences.Save();
         _current = null;
     }

@@ -2,7 +2,7 @@ namespace Skyline.Engine.Scenes;
 
 /// <summary>
 /// The lists of components that are called every frame or step. They may be switched on, off and destroyed while a
-/// list is walked: a walk goes up to the count at its start, skips what no longer runs, and compacts afterwards.
+/// list is walked: a walk goes up to the count at its start and skips what no longer runs.
 /// </summary>
 internal sealed class CallbackWalks
 {
@@ -10,6 +10,7 @@ internal sealed class CallbackWalks
     private readonly List<Component> _lateFrame = [];
     private readonly List<Component> _step = [];
     private readonly List<Component> _unstarted = [];
+    private bool _hasIdle;
 
     public void Enlist(Component component, bool isStarted)
     {
@@ -32,6 +33,9 @@ internal sealed class CallbackWalks
         }
     }
 
+    /// <summary>A listed component was switched off; it stays in its place until the lists are compacted.</summary>
+    public void Idle() => _hasIdle = true;
+
     public void Walk(Callbacks callback)
     {
         StartNewcomers();
@@ -45,23 +49,20 @@ internal sealed class CallbackWalks
         var count = list.Count;
         for (var i = 0; i < count; i++)
         {
-            if (list[i].IsRunning)
-            {
-                list[i].Walk(callback);
-            }
+            list[i].Walk(callback);
         }
-
-        Compact(list, callback);
     }
 
-    private void StartNewcomers()
+    /// <summary>Drops what no longer runs; not to be called from within a walk.</summary>
+    public void Compact()
     {
-        for (var i = 0; i < _unstarted.Count; i++)
+        if (_hasIdle)
         {
-            _unstarted[i].StartIfDue();
+            _hasIdle = false;
+            Compact(_frame, Callbacks.Frame);
+            Compact(_lateFrame, Callbacks.LateFrame);
+            Compact(_step, Callbacks.Step);
         }
-
-        _unstarted.Clear();
     }
 
     private static void Compact(List<Component> list, Callbacks callback)
@@ -81,5 +82,15 @@ internal sealed class CallbackWalks
         }
 
         list.RemoveRange(kept, list.Count - kept);
+    }
+
+    private void StartNewcomers()
+    {
+        for (var i = 0; i < _unstarted.Count; i++)
+        {
+            _unstarted[i].StartIfDue();
+        }
+
+        _unstarted.Clear();
     }
 }

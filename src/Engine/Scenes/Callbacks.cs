@@ -34,5 +34,6 @@ internal static class CallbackTable
         | (Overrides(t, "OnControllerHit") ? Callbacks.ControllerHit : 0));
 
     private static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+        type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic).Any(own =>
+            own.Name == method && own.DeclaringType != typeof(Component) && own.GetBaseDefinition().DeclaringType == typeof(Component));
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Engine.Composition;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
@@ -10,6 +11,7 @@ namespace Skyline.Engine.Scenes;
 public abstract class Component : IMortal
 {
     private bool _isEnabled = true;
+    private bool _isPrepared;
     private bool _isCreated;
     private bool _isRunning;
     private bool _isStarted;
@@ -34,7 +36,7 @@ public abstract class Component : IMortal
             if (_isEnabled != value)
             {
                 _isEnabled = value;
-                Object?.Settle();
+                SwitchIfDue();
             }
         }
     }
@@ -43,14 +45,14 @@ public abstract class Component : IMortal
     public bool IsRunning => _isRunning && Object.IsActiveInScene;
 
     /// <summary>
-    /// Starts a sequence that ends silently when this component is disabled or destroyed.
+    /// Starts a sequence that ends silently when this component's object is switched off or destroyed.
     /// Its first step runs before this call returns.
     /// </summary>
     public Sequence StartSequence(IEnumerator routine)
     {
-        if (!IsRunning)
+        if (Object is not { IsActiveInScene: true })
         {
-            throw new InvalidOperationException($"A sequence can't start on {this}, which is disabled or gone.");
+            throw new InvalidOperationException($"A sequence can't start on {this}, which is inactive or gone.");
         }
 
         return Runtime.Sequences.Start(routine, this);
@@ -59,17 +61,26 @@ public abstract class Component : IMortal
     /// <summary>Stops the sequence that was started with this very routine; does nothing if there is none.</summary>
     public void StopSequence(IEnumerator? routine)
     {
-        var sequence = _sequences?.Find(s => s.IsOf(routine));
-        sequence?.Stop();
+        foreach (var sequence in _sequences ?? [])
+        {
+            if (sequence.IsOf(routine))
+            {
+                sequence.Stop();
+                return;
+            }
+        }
     }
 
     public void StopSequences()
     {
-        while (_sequences is { Count: > 0 })
+        if (_sequences is not { Count: > 0 })
         {
-            var last = _sequences[^1];
-            _sequences.RemoveAt(_sequences.Count - 1);
-            last.Stop();
+            return;
+        }
+
+        foreach (var sequence in _sequences.ToArray())
+        {
+            sequence.Stop();
         }
     }
 
@@ -138,19 +149,35 @@ public abstract class Component : IMortal
 
     internal void Disown(Sequence sequence) => _sequences?.Remove(sequence);
 
-    internal void CreateIfDue()
+    /// <summary>Injects the component once; false if it was already.</summary>
+    internal bool Prepare(IInjector? injector)
     {
-        if (_isCreated || !_isEnabled || !Object.IsActiveInScene)
+        if (_isPrepared)
         {
-            return;
+            return false;
         }
 
-        _isCreated = true;
-        Guard(static c => c.OnCreated());
+        injector?.Inject(this);
+        _isPrepared = true;
+        return true;
+    }
+
+    internal void CreateIfDue()
+    {
+        if (_isPrepared && !_isCreated && Object.IsActiveInScene)
+        {
+            _isCreated = true;
+            Guard(static c => c.OnCreated());
+        }
     }
 
     internal void SwitchIfDue()
     {
+        if (Object is not { IsActiveInScene: true })
+        {
+            StopSequences();
+        }
+
         var shouldRun = _isEnabled && _isCreated && Object.IsActiveInScene;
         if (shouldRun == _isRunning)
         {
@@ -165,24 +192,28 @@ public abstract class Component : IMortal
         }
         else
         {
-            StopSequences();
+            Runtime.Scenes.Walks.Idle();
             Guard(static c => c.OnDisabled());
         }
     }
 
     internal void StartIfDue()
     {
-        if (_isStarted || !IsRunning)
+        if (!_isStarted && IsRunning)
         {
-            return;
+            _isStarted = true;
+            Guard(static c => c.OnStarted());
         }
-
-        _isStarted = true;
-        Guard(static c => c.OnStarted());
     }
 
     internal void Walk(Callbacks callback)
     {
+        StartIfDue();
+        if (!IsRunning)
+        {
+            return;
+        }
+
         switch (callback)
         {
             case Callbacks.Frame:
@@ -232,16 +263,13 @@ public abstract class Component : IMortal
         }
     }
 
+    /// <summary>The last callback, which components that never lived in a scene don't get.</summary>
     internal void End()
     {
-        if (_isRunning)
+        if (_isPrepared)
         {
-            _isRunning = false;
-            StopSequences();
-            Guard(static c => c.OnDisabled());
+            Guard(static c => c.OnDestroyed());
         }
-
-        Guard(static c => c.OnDestroyed());
     }
 
     /// <summary>An error in one callback ends that call only: the frame and all other objects go on.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Composition;
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Scenes;
@@ -9,7 +10,7 @@ public sealed class SceneManager
 {
     private readonly Dictionary<string, Func<IEnumerable<SceneObject>>> _builders = [];
     private readonly Stack<List<Component>> _freeLists = new();
-    private readonly List<SceneObject> _doomed = [];
+    private readonly Queue<SceneObject> _doomed = new();
     private readonly Runtime _runtime;
 
     internal SceneManager(Runtime runtime)
@@ -19,6 +20,7 @@ public sealed class SceneManager
         runtime.On(FramePhase.FrameCallbacks, () => Walks.Walk(Callbacks.Frame));
         runtime.On(FramePhase.LateCallbacks, () => Walks.Walk(Callbacks.LateFrame));
         runtime.On(FramePhase.Sweep, Sweep);
+        runtime.On(FramePhase.Sweep, Walks.Compact);
     }
 
     /// <summary>The loaded scene; objects without a parent belong to it.</summary>
@@ -47,23 +49,13 @@ public sealed class SceneManager
         }
 
         await _runtime.Tasks.NextFrame();
-        foreach (var root in Current.Roots.ToArray())
-        {
-            root.Destroy();
-        }
-
-        Sweep();
-        var scene = new Scene(name);
+        Empty(Current);
+        Current = new Scene(name);
         var roots = build().ToArray();
-        Current = scene;
-        Array.ForEach(roots, root => Join(root, scene));
-        if (Injector is { } injector)
-        {
-            Array.ForEach(roots, root => InjectTree(root, injector));
-        }
-
+        Array.ForEach(roots, root => root.Join(Current));
+        Array.ForEach(roots, root => Prepare(root, Injector));
         Array.ForEach(roots, static root => root.Live());
-        Array.ForEach(roots, static root => root.Settle());
+        Settle(roots);
     }
 
     /// <summary>
@@ -80,16 +72,12 @@ public sealed class SceneManager
         }
         else if (tree.Parent is null)
         {
-            Join(tree, scene ?? Current);
+            tree.Join(scene ?? Current);
         }
 
-        if (inject && (injector ?? Injector) is { } chosen)
-        {
-            InjectTree(tree, chosen);
-        }
-
+        Prepare(tree, inject ? injector ?? Injector : null);
         tree.Live();
-        tree.Settle();
+        Settle(tree);
         return tree;
     }
 
@@ -130,8 +118,7 @@ public sealed class SceneManager
             throw new InvalidOperationException($"'{root.Name}' hangs below '{root.Parent.Name}': only root objects can change scenes.");
         }
 
-        root.Scene?.Remove(root);
-        Join(root, scene);
+        root.Join(scene);
     }
 
     /// <summary>The first active component of a class or interface in the loaded scenes.</summary>
@@ -168,55 +155,91 @@ public sealed class SceneManager
         return found;
     }
 
-    internal void Inject(Component component) => Injector?.Inject(component);
+    /// <summary>Marks a tree as destroyed; its last callbacks come with the next sweep.</summary>
+    internal void Doom(SceneObject root)
+    {
+        var components = Rent();
+        root.Doom(components);
+        components.ForEach(static component => component.StopSequences());
+        Return(components);
+        _doomed.Enqueue(root);
+    }
 
-    internal void Bury(SceneObject root) => _doomed.Add(root);
+    /// <summary>Brings trees in line with their switches: all that is due is created, then all is enabled or disabled.</summary>
+    internal void Settle(params ReadOnlySpan<SceneObject> roots)
+    {
+        var affected = Rent();
+        foreach (var root in roots)
+        {
+            root.Switch(affected);
+        }
 
-    internal List<Component> RentComponents() => _freeLists.TryPop(out var list) ? list : [];
+        affected.ForEach(static component => component.CreateIfDue());
+        affected.ForEach(static component => component.SwitchIfDue());
+        Return(affected);
+    }
 
-    internal void ReturnComponents(List<Component> list)
+    /// <summary>Ends every scene, with the last callbacks of all objects.</summary>
+    internal void End()
+    {
+        Empty(Current);
+        Empty(Lasting);
+    }
+
+    private static void Prepare(SceneObject tree, IInjector? injector)
+    {
+        try
+        {
+            while (tree.Prepare(injector))
+            {
+                // Injected components may have added further ones.
+            }
+        }
+        catch
+        {
+            tree.Destroy();
+            throw;
+        }
+    }
+
+    private void Empty(Scene scene)
+    {
+        // Last callbacks may leave new objects behind; those that do so for ever must not hold up the game.
+        for (var round = 0; round < 10 && scene.Roots.Count > 0; round++)
+        {
+            foreach (var root in scene.Roots)
+            {
+                root.Destroy();
+            }
+
+            Sweep();
+        }
+
+        if (scene.Roots.Count > 0)
+        {
+            Log.Error($"'{scene.Roots[0]}' of the scene '{scene.Name}' comes back whenever it is destroyed");
+        }
+    }
+
+    /// <summary>Runs the last callbacks of all that was destroyed, also of what these callbacks destroy.</summary>
+    private void Sweep()
+    {
+        while (_doomed.TryDequeue(out var root))
+        {
+            var ending = Rent();
+            root.BeginEnd(ending);
+            ending.ForEach(static component => component.SwitchIfDue());
+            ending.ForEach(static component => component.End());
+            root.Finish();
+            Return(ending);
+        }
+    }
+
+    private List<Component> Rent() => _freeLists.TryPop(out var list) ? list : [];
+
+    private void Return(List<Component> list)
     {
         list.Clear();
         _freeLists.Push(list);
-    }
-
-    /// <summary>Ends every object that was destroyed, also those that are destroyed by these last callbacks.</summary>
-    internal void Sweep()
-    {
-        for (var i = 0; i < _doomed.Count; i++)
-        {
-            _doomed[i].End();
-        }
-
-        _doomed.Clear();
-    }
-
-    internal void End()
-    {
-        foreach (var root in Current.Roots.Concat(Lasting.Roots).ToArray())
-        {
-            root.Destroy();
-        }
-
-        Sweep();
-    }
-
-    private static void Join(SceneObject root, Scene scene)
-    {
-        root.Enter(scene);
-        scene.Add(root);
-    }
-
-    private static void InjectTree(SceneObject tree, IInjector injector)
-    {
-        foreach (var component in tree.Components.ToArray())
-        {
-            injector.Inject(component);
-        }
-
-        foreach (var child in tree.Children.ToArray())
-        {
-            InjectTree(child, injector);
-        }
     }
 }

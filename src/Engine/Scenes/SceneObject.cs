@@ -1,4 +1,4 @@
-using System.Numerics;
+using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
@@ -9,7 +9,7 @@ namespace Skyline.Engine.Scenes;
 /// A thing of a scene: a name, a place, a parent and children, and components that give it its behaviour.
 /// A new object lies outside all scenes until <see cref="SceneManager.Place"/> or a template's making brings it in.
 /// </summary>
-public sealed class SceneObject : IMortal
+public sealed partial class SceneObject : IMortal
 {
     private enum Life
     {
@@ -22,29 +22,17 @@ public sealed class SceneObject : IMortal
 
     private static long _lastId;
 
-    private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
     private List<IPlaceListener>? _placeListeners;
     private Life _life;
     private bool _isActive = true;
     private int _layer;
 
-    private Vector3 _localPosition;
-    private Quaternion _localRotation = Quaternion.Identity;
-    private Vector3 _localScale = Vector3.One;
-    private Vector3 _position;
-    private Quaternion _rotation = Quaternion.Identity;
-    private Vector3 _scale = Vector3.One;
-    private bool _isPlaceStale;
-
     public SceneObject(string name, SceneObject? parent = null)
     {
         Name = name;
         parent?.Adopt(this);
     }
-
-    /// <summary>Asked for the local place whenever the object may have moved; none if it stays where it is put.</summary>
-    internal IPlaceSource? PlaceSource { get; set; }
 
     /// <summary>Unique for the life of the process.</summary>
     public long Id { get; } = Interlocked.Increment(ref _lastId);
@@ -61,7 +49,7 @@ public sealed class SceneObject : IMortal
 
     public SceneObject? Parent { get; private set; }
 
-    public IReadOnlyList<SceneObject> Children => _children;
+    public SceneObjectList Children { get; } = new();
 
     public IReadOnlyList<Component> Components => _components;
 
@@ -74,7 +62,7 @@ public sealed class SceneObject : IMortal
         get => _isActive;
         set
         {
-            if (_isActive != value && IsAlive)
+            if (_isActive != value && CanChange)
             {
                 _isActive = value;
                 Settle();
@@ -90,7 +78,7 @@ public sealed class SceneObject : IMortal
         get => _layer;
         set
         {
-            if (_layer != value)
+            if (_layer != value && CanChange)
             {
                 _layer = value;
                 _placeListeners?.ForEach(static l => l.OnLayerChanged());
@@ -98,111 +86,33 @@ public sealed class SceneObject : IMortal
         }
     }
 
-    public Vector3 LocalPosition
+    /// <summary>The place among the objects of the same parent, or among the roots of the scene.</summary>
+    public int SiblingIndex
     {
-        get => _localPosition;
+        get => Siblings?.IndexOf(this) ?? 0;
         set
         {
-            _localPosition = value;
-            MarkMoved();
+            if (CanChange)
+            {
+                Siblings?.Move(this, value);
+            }
         }
     }
 
-    public Quaternion LocalRotation
-    {
-        get => _localRotation;
-        set
-        {
-            _localRotation = value;
-            MarkMoved();
-        }
-    }
+    /// <summary>Where the object stands in its list of siblings, kept by that list.</summary>
+    internal int Slot { get; set; }
 
-    public Vector3 LocalScale
-    {
-        get => _localScale;
-        set
-        {
-            _localScale = value;
-            MarkMoved();
-        }
-    }
+    /// <inheritdoc cref="Slot"/>
+    internal long Rank { get; set; }
 
-    public Vector3 Position
-    {
-        get
-        {
-            RefreshPlace();
-            return _position;
-        }
-        set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
-    }
+    private SceneObjectList? Siblings => Parent?.Children ?? Scene?.Roots;
 
-    public Quaternion Rotation
-    {
-        get
-        {
-            RefreshPlace();
-            return _rotation;
-        }
-        set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
-    }
-
-    /// <summary>The world scale, exact as long as no turned parent is scaled unevenly.</summary>
-    public Vector3 Scale
-    {
-        get
-        {
-            RefreshPlace();
-            return _scale;
-        }
-    }
-
-    public Vector3 Forward
-    {
-        get => Vector3.Transform(Vector3.UnitZ, Rotation);
-        set => Rotation = Maths.LookRotation(value);
-    }
-
-    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
-
-    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-
-    public Matrix4x4 World =>
-        Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
-
-    /// <summary>A point of this object's space in the world.</summary>
-    public Vector3 ToWorld(Vector3 local) => Position + Vector3.Transform(local * Scale, Rotation);
-
-    /// <summary>A point of the world in this object's space.</summary>
-    public Vector3 ToLocal(Vector3 world)
-    {
-        var turned = Vector3.Transform(world - Position, Quaternion.Inverse(Rotation));
-        var scale = Scale;
-        return new Vector3(Divide(turned.X, scale.X), Divide(turned.Y, scale.Y), Divide(turned.Z, scale.Z));
-
-        static float Divide(float value, float by) => by == 0f ? 0f : value / by;
-    }
-
-    public void SetPlace(Vector3 position, Quaternion rotation)
-    {
-        Position = position;
-        Rotation = rotation;
-    }
-
-    public void LookAt(Vector3 point, Vector3? up = null)
-    {
-        var way = point - Position;
-        if (!way.IsZero())
-        {
-            Rotation = Maths.LookRotation(way, up);
-        }
-    }
+    private bool CanChange => _life is Life.Unborn or Life.Alive;
 
     /// <summary>Hangs the object below another, or at the root of its scene; it keeps its world or its local place.</summary>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
     {
-        if (!IsAlive || parent == Parent)
+        if (!CanChange || parent == Parent)
         {
             return;
         }
@@ -212,39 +122,27 @@ public sealed class SceneObject : IMortal
             throw new InvalidOperationException($"'{Name}' can't hang below itself or its own child '{parent.Name}'.");
         }
 
-        var (position, rotation) = (Position, Rotation);
-        var scene = Scene;
-        Parent?._children.Remove(this);
-        Scene?.Remove(this);
-        Parent = null;
+        parent?.RefuseIfGone(this);
+        var (position, rotation, scale) = (Position, Rotation, Scale);
+        Siblings?.Remove(this);
         if (parent is not null)
         {
             parent.Adopt(this);
         }
         else
         {
-            scene?.Add(this);
+            Parent = null;
+            Scene?.Roots.Add(this);
+            MarkMoved();
         }
 
         if (keepWorld)
         {
             SetPlace(position, rotation);
+            LocalScale = parent is null ? scale : Maths.Divide(scale, parent.Scale);
         }
 
-        MarkMoved();
         Settle();
-    }
-
-    public int SiblingIndex
-    {
-        get => Parent?._children.IndexOf(this) ?? Scene?.IndexOf(this) ?? 0;
-        set
-        {
-            if (Parent is not null && Parent._children.Remove(this))
-            {
-                Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
-            }
-        }
     }
 
     public bool IsBelow(SceneObject ancestor)
@@ -260,7 +158,7 @@ public sealed class SceneObject : IMortal
         return false;
     }
 
-    /// <summary>Adds a component; on an object that is in a scene it is injected and created within this call.</summary>
+    /// <summary>Adds a component; on an object that is in a scene it is injected, created and enabled within this call.</summary>
     public T Add<T>() where T : Component, new() => Add(new T());
 
     /// <inheritdoc cref="Add{T}()"/>
@@ -271,6 +169,7 @@ public sealed class SceneObject : IMortal
             throw new InvalidOperationException($"{component} already has an object and can't be added to '{Name}'.");
         }
 
+        RefuseIfGone(component);
         component.Object = this;
         _components.Add(component);
         if (component is IPlaceListener listener)
@@ -280,111 +179,12 @@ public sealed class SceneObject : IMortal
 
         if (_life == Life.Alive)
         {
-            Runtime.Current.Scenes.Inject(component);
-            Settle();
+            component.Prepare(Runtime.Current.Scenes.Injector);
+            component.CreateIfDue();
+            component.SwitchIfDue();
         }
 
         return component;
-    }
-
-    /// <summary>The first component of a class or interface on this very object.</summary>
-    public T? Get<T>() where T : class
-    {
-        if (!IsAlive)
-        {
-            return null;
-        }
-
-        foreach (var component in _components)
-        {
-            if (component is T found)
-            {
-                return found;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>The component of a class or interface, which must be there.</summary>
-    public T Require<T>() where T : class =>
-        Get<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
-
-    /// <summary>The first component of a class or interface on this object or below it, parents first.</summary>
-    public T? GetBelow<T>(bool includeInactive = false) where T : class
-    {
-        if (Get<T>() is { } own)
-        {
-            return own;
-        }
-
-        foreach (var child in _children)
-        {
-            if ((includeInactive || child.IsActive) && child.GetBelow<T>(includeInactive) is { } found)
-            {
-                return found;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>Collects all components of a class or interface on this object and below it, parents first.</summary>
-    public void CollectBelow<T>(List<T> into, bool includeInactive = false) where T : class
-    {
-        if (!IsAlive)
-        {
-            return;
-        }
-
-        foreach (var component in _components)
-        {
-            if (component is T found)
-            {
-                into.Add(found);
-            }
-        }
-
-        foreach (var child in _children)
-        {
-            if (includeInactive || child.IsActive)
-            {
-                child.CollectBelow(into, includeInactive);
-            }
-        }
-    }
-
-    /// <summary>The first component of a class or interface on this object or the nearest parent that has one.</summary>
-    public T? GetAbove<T>() where T : class
-    {
-        for (var place = this; place is not null; place = place.Parent)
-        {
-            if (place.Get<T>() is { } found)
-            {
-                return found;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>The first object of that name below this one.</summary>
-    public SceneObject? FindBelow(string name)
-    {
-        foreach (var child in _children)
-        {
-            if (child.Name == name)
-            {
-                return child;
-            }
-
-            if (child.FindBelow(name) is { } found)
-            {
-                return found;
-            }
-        }
-
-        return null;
     }
 
     /// <summary>
@@ -392,36 +192,50 @@ public sealed class SceneObject : IMortal
     /// </summary>
     public void Destroy()
     {
-        if (_life is not (Life.Alive or Life.Unborn))
+        if (!CanChange)
         {
             return;
         }
 
-        var wasPlaced = _life == Life.Alive;
-        var scene = Scene;
-        Parent?._children.Remove(this);
-        scene?.Remove(this);
-        Doom();
-        if (wasPlaced)
+        Siblings?.Remove(this);
+        if (Runtime.IsRunning)
         {
-            Runtime.Current.Scenes.Bury(this);
+            Runtime.Current.Scenes.Doom(this);
         }
         else
         {
-            _life = Life.Gone;
+            Finish();
         }
     }
 
     public override string ToString() => Name;
 
-    /// <summary>Brings an unborn tree into a scene, before its components are injected.</summary>
-    internal void Enter(Scene? scene)
+    /// <summary>Brings this root object into a scene, out of any other.</summary>
+    internal void Join(Scene scene)
     {
-        Scene = scene;
-        foreach (var child in _children)
+        if (CanChange)
         {
-            child.Enter(scene);
+            Scene?.Roots.Remove(this);
+            Enter(scene);
+            scene.Roots.Add(this);
         }
+    }
+
+    /// <summary>Injects all components that were not yet; false if there were none.</summary>
+    internal bool Prepare(IInjector? injector)
+    {
+        var hasNew = false;
+        for (var i = 0; i < _components.Count; i++)
+        {
+            hasNew |= _components[i].Prepare(injector);
+        }
+
+        for (var i = 0; i < Children.Count; i++)
+        {
+            hasNew |= Children[i].Prepare(injector);
+        }
+
+        return hasNew;
     }
 
     /// <summary>The tree is injected and lives: from now on its switches act.</summary>
@@ -432,7 +246,7 @@ public sealed class SceneObject : IMortal
             _life = Life.Alive;
         }
 
-        foreach (var child in _children)
+        foreach (var child in Children)
         {
             child.Live();
         }
@@ -447,117 +261,96 @@ public sealed class SceneObject : IMortal
         }
     }
 
-    /// <summary>Runs the last callbacks of a destroyed tree, parents first.</summary>
-    internal void End()
+    /// <summary>Collects the components of all objects whose activity in the scene changes, parents first.</summary>
+    internal void Switch(List<Component> affected)
     {
-        _life = Life.Ending;
-        foreach (var component in _components.ToArray())
-        {
-            component.End();
-        }
-
-        foreach (var child in _children.ToArray())
-        {
-            child.End();
-        }
-
-        RefreshPlace();
-        _life = Life.Gone;
-    }
-
-    /// <summary>Brings this object and all below it in line with their switches.</summary>
-    internal void Settle()
-    {
-        if (_life is not Life.Alive)
+        var isActiveInScene = _life == Life.Alive && _isActive && (Parent?.IsActiveInScene ?? true);
+        if (isActiveInScene == IsActiveInScene)
         {
             return;
         }
 
-        var affected = Runtime.Current.Scenes.RentComponents();
-        Collect(affected, Parent?.IsActiveInScene ?? true);
-        foreach (var component in affected)
+        IsActiveInScene = isActiveInScene;
+        affected.AddRange(_components);
+        foreach (var child in Children)
         {
-            component.CreateIfDue();
+            child.Switch(affected);
         }
-
-        foreach (var component in affected)
-        {
-            component.SwitchIfDue();
-        }
-
-        Runtime.Current.Scenes.ReturnComponents(affected);
     }
 
-    private void Collect(List<Component> affected, bool isParentActive)
+    /// <summary>Marks the whole tree as destroyed and collects its components, parents first.</summary>
+    internal void Doom(List<Component> affected) => Mark(Life.Doomed, affected);
+
+    /// <summary>For its last callbacks the tree answers as alive once more.</summary>
+    internal void BeginEnd(List<Component> affected) => Mark(Life.Ending, affected);
+
+    /// <summary>After the last callbacks: the place stays as it was, and nothing can change any more.</summary>
+    internal void Finish()
     {
-        IsActiveInScene = isParentActive && _isActive && _life == Life.Alive;
-        affected.AddRange(_components);
-        foreach (var child in _children)
+        RefreshPlace();
+        foreach (var child in Children)
         {
-            child.Collect(affected, IsActiveInScene);
+            if (child._life == Life.Alive)
+            {
+                // Made or hung here by one of the last callbacks.
+                child.Destroy();
+            }
+            else
+            {
+                child.Finish();
+            }
+        }
+
+        _life = Life.Gone;
+    }
+
+    private void Enter(Scene? scene)
+    {
+        if (Scene == scene)
+        {
+            return;
+        }
+
+        Scene = scene;
+        foreach (var child in Children)
+        {
+            child.Enter(scene);
+        }
+    }
+
+    private void Mark(Life life, List<Component> affected)
+    {
+        _life = life;
+        IsActiveInScene = false;
+        affected.AddRange(_components);
+        foreach (var child in Children)
+        {
+            child.Mark(life, affected);
+        }
+    }
+
+    private void Settle()
+    {
+        if (_life == Life.Alive)
+        {
+            Runtime.Current.Scenes.Settle(this);
         }
     }
 
     private void Adopt(SceneObject child)
     {
-        if (!IsAlive)
-        {
-            throw new InvalidOperationException($"'{child.Name}' can't hang below '{Name}', which was destroyed.");
-        }
-
+        RefuseIfGone(child);
         child.Parent = this;
         child.Enter(Scene);
-        _children.Add(child);
+        Children.Add(child);
         child.MarkMoved();
     }
 
-    private void Doom()
+    private void RefuseIfGone(object newcomer)
     {
-        _life = Life.Doomed;
-        IsActiveInScene = false;
-        foreach (var component in _components)
+        if (!IsAlive)
         {
-            component.StopSequences();
+            throw new InvalidOperationException($"{newcomer} can't be added to '{Name}', which was destroyed.");
         }
-
-        foreach (var child in _children)
-        {
-            child.Doom();
-        }
-    }
-
-    internal void MarkMoved()
-    {
-        if (_isPlaceStale || _life == Life.Gone)
-        {
-            return;
-        }
-
-        _isPlaceStale = true;
-        _placeListeners?.ForEach(static l => l.OnMoved());
-        foreach (var child in _children)
-        {
-            child.MarkMoved();
-        }
-    }
-
-    private void RefreshPlace()
-    {
-        if (!_isPlaceStale)
-        {
-            return;
-        }
-
-        PlaceSource?.RefreshPlace();
-        _isPlaceStale = false;
-        if (Parent is null)
-        {
-            (_position, _rotation, _scale) = (_localPosition, _localRotation, _localScale);
-            return;
-        }
-
-        _rotation = Quaternion.Normalize(Parent.Rotation * _localRotation);
-        _scale = Parent.Scale * _localScale;
-        _position = Parent.ToWorld(_localPosition);
     }
 }

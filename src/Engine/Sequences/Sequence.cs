@@ -9,14 +9,14 @@ namespace Skyline.Engine.Sequences;
 public sealed class Sequence
 {
     /// <summary>So many steps without a wait are a loop that would freeze the game.</summary>
-    private const int MostStepsWithoutWait = 10_000;
+    private const int MostStepsWithoutWait = 100_000;
 
     private readonly Runtime _runtime;
     private readonly IEnumerator _routine;
-    private readonly Stack<IEnumerator> _stack = new();
     private readonly Component? _owner;
+    private readonly Stack<IEnumerator> _stack = new(1);
     private List<Sequence>? _waiting;
-    private PendingWait? _wait;
+    private PendingWait _wait = PendingWait.Over;
     private bool _isStepping;
     private bool _isStopAsked;
 
@@ -56,7 +56,7 @@ public sealed class Sequence
 
     internal void StepIfDue(FramePhase moment)
     {
-        if (IsRunning && !_isStepping && _wait is { } wait && wait.IsOver(_runtime.Clock, moment))
+        if (IsRunning && !_isStepping && _wait.IsDue(_runtime.Clock, moment))
         {
             Step();
         }
@@ -65,12 +65,14 @@ public sealed class Sequence
     /// <summary>Runs on to the next wait or the end.</summary>
     internal void Step()
     {
+        SequenceState? end = null;
         _isStepping = true;
-        _wait = null;
-        SequenceState? end;
         try
         {
-            end = RunToNextWait();
+            if (_wait.Wait.Condition is not { } condition || condition())
+            {
+                end = RunToNextWait();
+            }
         }
         catch (Exception error)
         {
@@ -88,6 +90,12 @@ public sealed class Sequence
         {
             End(state);
         }
+    }
+
+    internal void Fail(string reason)
+    {
+        Log.Error($"{this}: {reason}");
+        End(SequenceState.Failed);
     }
 
     private static string Describe(IEnumerator routine)
@@ -132,32 +140,30 @@ public sealed class Sequence
     {
         switch (yielded)
         {
+            case null:
+                return Begin(Wait.NextFrame);
+            case Wait wait:
+                return Begin(wait);
             case IEnumerator nested:
                 _stack.Push(nested);
                 return true;
-            case Sequence { IsRunning: false } ended:
-                ThrowIfFailed(ended);
-                return true;
-            case Sequence other:
+            case Sequence { IsRunning: true } other:
                 (other._waiting ??= []).Add(this);
+                _wait = PendingWait.Never;
                 return false;
-            case Task { IsCompleted: true } done:
-                done.GetAwaiter().GetResult();
-                return true;
+            case Sequence ended:
+                return ended.State != SequenceState.Failed
+                    ? true
+                    : throw new InvalidOperationException($"It waited for {ended}, which failed.");
             case Task task:
                 _stack.Push(ResultOf(task));
-                Begin(Wait.Until(() => task.IsCompleted));
-                return false;
-            case Wait wait:
-                Begin(wait);
-                return false;
-            case null:
-                Begin(Wait.NextFrame);
-                return false;
+                return task.IsCompleted || Begin(EndOf(task));
             default:
                 throw new InvalidOperationException($"A sequence can't wait for a {yielded.GetType().Name}.");
         }
     }
+
+    private static Wait EndOf(Task task) => Wait.Until(() => task.IsCompleted);
 
     private static IEnumerator ResultOf(Task task)
     {
@@ -165,20 +171,15 @@ public sealed class Sequence
         yield break;
     }
 
-    private static void ThrowIfFailed(Sequence ended)
+    private bool Begin(Wait wait)
     {
-        if (ended.State == SequenceState.Failed)
-        {
-            throw new InvalidOperationException($"It waited for {ended}, which failed.");
-        }
+        _wait = wait.Begin(_runtime.Clock, _runtime.Phase);
+        return false;
     }
-
-    private void Begin(Wait wait) => _wait = wait.Begin(_runtime.Clock, _runtime.Phase);
 
     private void End(SequenceState state)
     {
         State = state;
-        _wait = null;
         while (_stack.TryPop(out var routine))
         {
             try
@@ -192,26 +193,33 @@ public sealed class Sequence
         }
 
         _owner?.Disown(this);
-        if (_waiting is null)
+        _runtime.Sequences.Forget();
+        foreach (var waiting in _waiting ?? [])
+        {
+            waiting.GoOnAfter(state);
+        }
+    }
+
+    /// <summary>The sequence that this one waited for has ended.</summary>
+    private void GoOnAfter(SequenceState end)
+    {
+        if (!IsRunning)
         {
             return;
         }
 
-        foreach (var waiting in _waiting)
+        _wait = PendingWait.Over;
+        switch (end)
         {
-            if (!waiting.IsRunning)
-            {
-                continue;
-            }
-
-            if (state == SequenceState.Failed)
-            {
-                waiting.End(SequenceState.Failed);
-            }
-            else
-            {
-                waiting.Step();
-            }
+            case SequenceState.Done:
+                Step();
+                break;
+            case SequenceState.Failed:
+                End(SequenceState.Failed);
+                break;
+            default:
+                // Whoever stopped the other one is in the middle of its own work: this one follows in its own time.
+                break;
         }
     }
 }

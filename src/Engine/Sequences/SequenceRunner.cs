@@ -7,8 +7,13 @@ namespace Skyline.Engine.Sequences;
 /// <summary>Steps all started sequences at the moments their waits ask for.</summary>
 public sealed class SequenceRunner
 {
+    /// <summary>So many sequences that each start the next in their first step are an endless loop.</summary>
+    private const int DeepestStart = 200;
+
     private readonly List<Sequence> _sequences = [];
     private readonly Runtime _runtime;
+    private int _starting;
+    private bool _hasEnded;
 
     internal SequenceRunner(Runtime runtime)
     {
@@ -16,9 +21,8 @@ public sealed class SequenceRunner
         runtime.On(FramePhase.StepWaits, () => Walk(FramePhase.StepWaits));
         runtime.On(FramePhase.FrameWaits, () => Walk(FramePhase.FrameWaits));
         runtime.On(FramePhase.EndOfFrame, () => Walk(FramePhase.EndOfFrame));
+        runtime.On(FramePhase.Sweep, Compact);
     }
-
-    public int Count => _sequences.Count;
 
     /// <summary>
     /// Starts a routine; its first step runs before the call returns. Without an owner it goes on until it ends or is stopped.
@@ -26,11 +30,20 @@ public sealed class SequenceRunner
     public Sequence Start(IEnumerator routine, Component? owner = null)
     {
         var sequence = new Sequence(_runtime, routine, owner);
+        if (_starting == DeepestStart)
+        {
+            sequence.Fail("It starts again and again without a wait; it was cut off.");
+            return sequence;
+        }
+
         _sequences.Add(sequence);
+        _starting++;
         sequence.Step();
+        _starting--;
         return sequence;
     }
 
+    /// <summary>Stops all that run now.</summary>
     public void StopAll()
     {
         for (var i = _sequences.Count - 1; i >= 0; i--)
@@ -39,6 +52,8 @@ public sealed class SequenceRunner
         }
     }
 
+    internal void Forget() => _hasEnded = true;
+
     private void Walk(FramePhase moment)
     {
         var count = _sequences.Count;
@@ -46,10 +61,14 @@ public sealed class SequenceRunner
         {
             _sequences[i].StepIfDue(moment);
         }
+    }
 
-        if (moment == FramePhase.FrameWaits)
+    private void Compact()
+    {
+        if (_hasEnded)
         {
-            _sequences.RemoveAll(static s => !s.IsRunning);
+            _hasEnded = false;
+            _sequences.RemoveAll(static sequence => !sequence.IsRunning);
         }
     }
 }

@@ -9,16 +9,16 @@ namespace Skyline.Engine.Sequences;
 /// </summary>
 public sealed class Wait
 {
+    private readonly FramePhase _moment;
     private readonly double _seconds;
     private readonly bool _isReal;
-    private readonly Func<bool>? _condition;
 
     private Wait(FramePhase moment, double seconds = 0, bool isReal = false, Func<bool>? condition = null)
     {
-        Moment = moment;
+        _moment = moment;
         _seconds = seconds;
         _isReal = isReal;
-        _condition = condition;
+        Condition = condition;
     }
 
     public static Wait NextFrame { get; } = new(FramePhase.FrameWaits);
@@ -29,8 +29,8 @@ public sealed class Wait
     /// <summary>Until the frame was drawn.</summary>
     public static Wait EndOfFrame { get; } = new(FramePhase.EndOfFrame);
 
-    /// <summary>The moment of a frame at which the wait can end.</summary>
-    internal FramePhase Moment { get; }
+    /// <summary>What has to hold beyond the time; it may fail, so whoever asks it has to answer for that.</summary>
+    internal Func<bool>? Condition { get; }
 
     /// <summary>Game seconds; 0 still waits for the next frame. The same wait can be yielded again and again.</summary>
     public static Wait Seconds(double seconds) => new(FramePhase.FrameWaits, seconds);
@@ -41,19 +41,29 @@ public sealed class Wait
     /// <summary>Until a condition holds, asked once a frame from the next frame on.</summary>
     public static Wait Until(Func<bool> condition) => new(FramePhase.FrameWaits, condition: condition);
 
-    internal PendingWait Begin(Clock clock, FramePhase now) =>
-        new(this, Count(clock) - (now < Moment && Moment == FramePhase.EndOfFrame ? 1 : 0), Time(clock) + _seconds);
+    internal PendingWait Begin(Clock clock, FramePhase now)
+    {
+        // The end of this very frame is still to come while an earlier part of it runs.
+        var isToday = _moment == FramePhase.EndOfFrame && now < FramePhase.EndOfFrame;
+        return new PendingWait(this, Count(clock) - (isToday ? 1 : 0), _seconds > 0 ? Time(clock) + _seconds : 0);
+    }
 
-    internal bool IsOver(in PendingWait pending, Clock clock) =>
-        Count(clock) > pending.Since && Time(clock) + Clock.Tolerance >= pending.Due && (_condition is null || _condition());
+    internal bool IsDue(in PendingWait pending, Clock clock, FramePhase moment) =>
+        moment == _moment && Count(clock) > pending.Since && (pending.Due == 0 || Time(clock) + Clock.Tolerance >= pending.Due);
 
-    private long Count(Clock clock) => Moment == FramePhase.StepWaits ? clock.Step : clock.Frame;
+    private long Count(Clock clock) => _moment == FramePhase.StepWaits ? clock.Step : clock.Frame;
 
-    private double Time(Clock clock) => _isReal ? clock.UnscaledTime : clock.GameTime;
+    private double Time(Clock clock) => _isReal ? clock.RealTime : clock.GameTime;
 }
 
 /// <summary>A wait that has begun: the frame or step it began in, and the time at which it ends.</summary>
 internal readonly record struct PendingWait(Wait Wait, long Since, double Due)
 {
-    public bool IsOver(Clock clock, FramePhase moment) => Wait.Moment == moment && Wait.IsOver(in this, clock);
+    /// <summary>Over at the very next chance to go on.</summary>
+    public static PendingWait Over { get; } = new(Wait.NextFrame, -1, 0);
+
+    /// <summary>Over only when somebody else says so.</summary>
+    public static PendingWait Never { get; } = new(Wait.NextFrame, long.MaxValue, 0);
+
+    public bool IsDue(Clock clock, FramePhase moment) => Wait.IsDue(in this, clock, moment);
 }

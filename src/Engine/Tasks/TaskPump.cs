@@ -9,18 +9,18 @@ namespace Skyline.Engine.Tasks;
 /// <summary>Lets asynchronous code wait for moments of the frame and resumes it there, always on the main thread.</summary>
 public sealed class TaskPump : SynchronizationContext, IDisposable
 {
-    private readonly record struct Waiter(PendingWait Wait, TaskCompletionSource Source, CancellationToken Token);
+    private readonly record struct Waiter(PendingWait Wait, TaskCompletionSource? Source, CancellationToken Token);
 
     private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _posted = new();
     private readonly List<Waiter> _waiters = [];
-    private readonly SynchronizationContext? _previous;
+    private readonly SynchronizationContext? _previous = Current;
     private readonly Runtime _runtime;
+    private bool _isOver;
 
     internal TaskPump(Runtime runtime)
     {
         _runtime = runtime;
-        _previous = Current;
-        SetSynchronizationContext(this);
+        TakeThread();
         runtime.On(FramePhase.StepWaits, () => Walk(FramePhase.StepWaits));
         runtime.On(FramePhase.FrameWaits, () => Walk(FramePhase.FrameWaits));
         runtime.On(FramePhase.EndOfFrame, () => Walk(FramePhase.EndOfFrame));
@@ -44,12 +44,27 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
 
     public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
 
+    /// <summary>Ends the game's tasks: what they wait for is cancelled.</summary>
     public void Dispose()
     {
-        _waiters.Clear();
+        _isOver = true;
+        for (var i = 0; i < _waiters.Count; i++)
+        {
+            Take(i)?.TrySetCanceled();
+        }
+
         if (Current == this)
         {
             SetSynchronizationContext(_previous);
+        }
+    }
+
+    /// <summary>Asynchronous code that runs on this thread from now on comes back to it.</summary>
+    internal void TakeThread()
+    {
+        if (Current != this)
+        {
+            SetSynchronizationContext(this);
         }
     }
 
@@ -70,9 +85,9 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
 
     private Task For(FrameWait wait, CancellationToken token)
     {
-        if (token.IsCancellationRequested)
+        if (token.IsCancellationRequested || _isOver)
         {
-            return Task.FromCanceled(token);
+            return Task.FromCanceled(_isOver ? new CancellationToken(canceled: true) : token);
         }
 
         var source = new TaskCompletionSource();
@@ -82,33 +97,59 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
 
     private void Walk(FramePhase moment)
     {
-        while (_posted.TryDequeue(out var posted))
-        {
-            posted.Callback(posted.State);
-        }
-
+        RunPosted();
         var count = _waiters.Count;
         for (var i = 0; i < count; i++)
         {
             var waiter = _waiters[i];
-            if (waiter.Source is null)
-            {
-                continue;
-            }
-
             if (waiter.Token.IsCancellationRequested)
             {
-                _waiters[i] = default;
-                waiter.Source.TrySetCanceled(waiter.Token);
+                Take(i)?.TrySetCanceled(waiter.Token);
             }
-            else if (waiter.Wait.IsOver(_runtime.Clock, moment))
+            else if (waiter.Source is not null && waiter.Wait.IsDue(_runtime.Clock, moment))
             {
-                // Cleared before it resumes: what follows may walk this list again.
-                _waiters[i] = default;
-                waiter.Source.TrySetResult();
+                Resume(i, waiter.Wait.Wait.Condition);
             }
         }
 
-        _waiters.RemoveAll(static w => w.Source is null);
+        _waiters.RemoveAll(static waiter => waiter.Source is null);
+    }
+
+    private void Resume(int index, Func<bool>? condition)
+    {
+        try
+        {
+            if (condition is null || condition())
+            {
+                Take(index)?.TrySetResult();
+            }
+        }
+        catch (Exception error)
+        {
+            Take(index)?.TrySetException(error);
+        }
+    }
+
+    /// <summary>Clears a place before its task goes on: what follows may add waiters or end the game.</summary>
+    private TaskCompletionSource? Take(int index)
+    {
+        var source = _waiters[index].Source;
+        _waiters[index] = default;
+        return source;
+    }
+
+    private void RunPosted()
+    {
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var posted); count--)
+        {
+            try
+            {
+                posted.Callback(posted.State);
+            }
+            catch (Exception error)
+            {
+                Log.Error("Asynchronous code that nobody awaits", error);
+            }
+        }
     }
 }

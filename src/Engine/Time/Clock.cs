@@ -11,6 +11,7 @@ public sealed class Clock(ITimeSource source)
 
     private readonly TimeSpan _started = source.Elapsed;
     private float _timeScale = 1f;
+    private float _stepTime = 1f / 60f;
 
     /// <summary>How fast game time runs; 0 stands still while frames go on.</summary>
     public float TimeScale
@@ -26,7 +27,11 @@ public sealed class Clock(ITimeSource source)
     public float UnscaledFrameTime { get; private set; }
 
     /// <summary>Seconds of game time in one physics step.</summary>
-    public float StepTime { get; set; } = 1f / 60f;
+    public float StepTime
+    {
+        get => _stepTime;
+        set => _stepTime = value > 0f ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A physics step takes time.");
+    }
 
     /// <summary>Scaled seconds since the game started.</summary>
     public double GameTime { get; private set; }

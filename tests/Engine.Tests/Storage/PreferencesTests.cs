@@ -49,9 +49,9 @@ public sealed class PreferencesTests : IDisposable
         Assert.DoesNotContain("Velkar", _folder.ReadText("preferences.json"));
 
         File.Delete(_folder.PathOf("installation.key"));
-        using var log = new LogWatch();
+        using var log = new LogLines();
         Assert.False(new Preferences(_folder).Has("name"));
-        Assert.Contains("preferences.json", Assert.Single(log.Errors));
+        Assert.Contains("preferences.json", Assert.Single(log));
     }
 
     /// <summary>What a kill at any moment, or a damaged disk, leaves behind after "first" and then "second" were saved.</summary>
@@ -87,7 +87,7 @@ public sealed class PreferencesTests : IDisposable
                 break;
         }
 
-        using var log = new LogWatch();
+        using var log = new LogLines();
         var read = new Preferences(_folder);
         Assert.Equal(expected, read.GetText("state"));
 
@@ -128,10 +128,10 @@ public sealed class PreferencesTests : IDisposable
         var preferences = new Preferences(_folder);
         preferences.Set("a", 1);
         Directory.CreateDirectory(_folder.PathOf("preferences.json.new"));
-        using (var log = new LogWatch())
+        using (var log = new LogLines())
         {
             preferences.Save();
-            Assert.Single(log.Errors);
+            Assert.Single(log);
         }
 
         Directory.Delete(_folder.PathOf("preferences.json.new"));

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Scenes;
+
+/// <content>Where the object stands, in its parent and in the world.</content>
+public sealed partial class SceneObject
+{
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Vector3 _position;
+    private Quaternion _rotation = Quaternion.Identity;
+    private Vector3 _scale = Vector3.One;
+    private bool _isPlaceStale;
+
+    /// <summary>Asked for the local place whenever the object may have moved; none if it stays where it is put.</summary>
+    internal IPlaceSource? PlaceSource { get; set; }
+
+    public Vector3 LocalPosition
+    {
+        get => _localPosition;
+        set
+        {
+            if (_life != Life.Gone)
+            {
+                _localPosition = value;
+                MarkMoved();
+            }
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _localRotation;
+        set
+        {
+            if (_life != Life.Gone)
+            {
+                _localRotation = value;
+                MarkMoved();
+            }
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _localScale;
+        set
+        {
+            if (_life != Life.Gone)
+            {
+                _localScale = value;
+                MarkMoved();
+            }
+        }
+    }
+
+    public Vector3 Position
+    {
+        get
+        {
+            RefreshPlace();
+            return _position;
+        }
+        set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            RefreshPlace();
+            return _rotation;
+        }
+        set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
+    }
+
+    /// <summary>The world scale, exact as long as no turned parent is scaled unevenly.</summary>
+    public Vector3 Scale
+    {
+        get
+        {
+            RefreshPlace();
+            return _scale;
+        }
+    }
+
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set => Rotation = Maths.LookRotation(value);
+    }
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Matrix4x4 World =>
+        Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
+
+    /// <summary>A point of this object's space in the world.</summary>
+    public Vector3 ToWorld(Vector3 local) => Position + Vector3.Transform(local * Scale, Rotation);
+
+    /// <summary>A point of the world in this object's space.</summary>
+    public Vector3 ToLocal(Vector3 world) =>
+        Maths.Divide(Vector3.Transform(world - Position, Quaternion.Inverse(Rotation)), Scale);
+
+    public void SetPlace(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
+
+    public void LookAt(Vector3 point, Vector3? up = null)
+    {
+        var way = point - Position;
+        if (!way.IsZero())
+        {
+            Rotation = Maths.LookRotation(way, up);
+        }
+    }
+
+    internal void MarkMoved()
+    {
+        if (_isPlaceStale)
+        {
+            return;
+        }
+
+        _isPlaceStale = true;
+        _placeListeners?.ForEach(static l => l.OnMoved());
+        foreach (var child in Children)
+        {
+            child.MarkMoved();
+        }
+    }
+
+    private void RefreshPlace()
+    {
+        if (!_isPlaceStale)
+        {
+            return;
+        }
+
+        PlaceSource?.RefreshPlace();
+        _isPlaceStale = false;
+        if (Parent is null)
+        {
+            (_position, _rotation, _scale) = (_localPosition, _localRotation, _localScale);
+            return;
+        }
+
+        _rotation = Quaternion.Normalize(Parent.Rotation * _localRotation);
+        _scale = Parent.Scale * _localScale;
+        _position = Parent.ToWorld(_localPosition);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Skyline.Engine.Scenes;
+
+/// <content>Finds components and objects around this one.</content>
+public sealed partial class SceneObject
+{
+    /// <summary>The first component of a class or interface on this very object.</summary>
+    public T? Get<T>() where T : class
+    {
+        if (!IsAlive)
+        {
+            return null;
+        }
+
+        foreach (var component in _components)
+        {
+            if (component is T found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The component of a class or interface, which must be there.</summary>
+    public T Require<T>() where T : class =>
+        Get<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
+
+    /// <summary>The first component of a class or interface on this object or below it, parents first.</summary>
+    public T? GetBelow<T>(bool includeInactive = false) where T : class
+    {
+        if (Get<T>() is { } own)
+        {
+            return own;
+        }
+
+        foreach (var child in Children)
+        {
+            if ((includeInactive || child.IsActive) && child.GetBelow<T>(includeInactive) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Collects all components of a class or interface on this object and below it, parents first.</summary>
+    public void CollectBelow<T>(List<T> into, bool includeInactive = false) where T : class
+    {
+        if (!IsAlive)
+        {
+            return;
+        }
+
+        foreach (var component in _components)
+        {
+            if (component is T found)
+            {
+                into.Add(found);
+            }
+        }
+
+        foreach (var child in Children)
+        {
+            if (includeInactive || child.IsActive)
+            {
+                child.CollectBelow(into, includeInactive);
+            }
+        }
+    }
+
+    /// <summary>The first component of a class or interface on this object or the nearest parent that has one.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        for (var place = this; place is not null; place = place.Parent)
+        {
+            if (place.Get<T>() is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The first object of that name below this one.</summary>
+    public SceneObject? FindBelow(string name)
+    {
+        foreach (var child in Children)
+        {
+            if (child.Name == name)
+            {
+                return child;
+            }
+
+            if (child.FindBelow(name) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,171 @@
+using System.Collections;
+
+namespace Skyline.Engine.Scenes;
+
+/// <summary>
+/// Scene objects in their order. Objects may come and go while the list is walked: a walk goes on to the end that the
+/// list had at its start and leaves out what has gone.
+/// </summary>
+public sealed class SceneObjectList : IReadOnlyList<SceneObject>
+{
+    // Removing leaves a gap, which is closed when somebody asks for a position: so a thousand removals cost no more
+    // than one. Ranks rise along the list, so that a walk finds its way after gaps were closed.
+    private SceneObject?[] _slots = [];
+    private int _used;
+    private int _firstGap = int.MaxValue;
+    private long _lastRank;
+    private int _closings;
+
+    internal SceneObjectList()
+    {
+    }
+
+    public int Count
+    {
+        get
+        {
+            CloseGaps();
+            return _used;
+        }
+    }
+
+    public SceneObject this[int index]
+    {
+        get
+        {
+            ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)index, (uint)Count, nameof(index));
+            return _slots[index]!;
+        }
+    }
+
+    public Enumerator GetEnumerator() => new(this);
+
+    IEnumerator<SceneObject> IEnumerable<SceneObject>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    internal void Add(SceneObject item)
+    {
+        if (_used == _slots.Length)
+        {
+            CloseGaps();
+            if (_used >= _slots.Length / 2)
+            {
+                Array.Resize(ref _slots, Math.Max(4, _used * 2));
+            }
+        }
+
+        item.Slot = _used;
+        item.Rank = ++_lastRank;
+        _slots[_used++] = item;
+    }
+
+    internal void Remove(SceneObject item)
+    {
+        _slots[item.Slot] = null;
+        _firstGap = Math.Min(_firstGap, item.Slot);
+    }
+
+    internal int IndexOf(SceneObject item)
+    {
+        CloseGaps();
+        return item.Slot;
+    }
+
+    internal void Move(SceneObject item, int index)
+    {
+        var target = Math.Clamp(index, 0, Count - 1);
+        var step = Math.Sign(target - item.Slot);
+        while (item.Slot != target)
+        {
+            var neighbour = _slots[item.Slot + step]!;
+            (_slots[item.Slot], _slots[neighbour.Slot]) = (neighbour, item);
+            (item.Slot, neighbour.Slot) = (neighbour.Slot, item.Slot);
+            (item.Rank, neighbour.Rank) = (neighbour.Rank, item.Rank);
+        }
+    }
+
+    private void CloseGaps()
+    {
+        if (_firstGap >= _used)
+        {
+            return;
+        }
+
+        var kept = _firstGap;
+        for (var i = _firstGap; i < _used; i++)
+        {
+            if (_slots[i] is { } item)
+            {
+                item.Slot = kept;
+                _slots[kept++] = item;
+            }
+        }
+
+        Array.Clear(_slots, kept, _used - kept);
+        _used = kept;
+        _firstGap = int.MaxValue;
+        _closings++;
+    }
+
+    /// <summary>Where a walk that had come to a rank goes on, after closed gaps brought all that follows nearer.</summary>
+    private int FirstAfter(long rank, int place)
+    {
+        place = Math.Min(place, _used);
+        while (place > 0 && (_slots[place - 1] is not { } before || before.Rank > rank))
+        {
+            place--;
+        }
+
+        return place;
+    }
+
+    /// <summary>Walks a list that may change on the way.</summary>
+    public struct Enumerator : IEnumerator<SceneObject>
+    {
+        private readonly SceneObjectList _list;
+        private readonly long _lastRank;
+        private long _rank;
+        private int _next;
+        private int _closings;
+
+        internal Enumerator(SceneObjectList list)
+        {
+            _list = list;
+            _lastRank = list._lastRank;
+            _closings = list._closings;
+            Current = null!;
+        }
+
+        public SceneObject Current { get; private set; }
+
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            if (_closings != _list._closings)
+            {
+                _closings = _list._closings;
+                _next = _list.FirstAfter(_rank, _next);
+            }
+
+            while (_next < _list._used)
+            {
+                if (_list._slots[_next++] is { } item)
+                {
+                    _rank = item.Rank;
+                    Current = item;
+                    return item.Rank <= _lastRank;
+                }
+            }
+
+            return false;
+        }
+
+        void IEnumerator.Reset() => throw new NotSupportedException();
+
+        public readonly void Dispose()
+        {
+        }
+    }
+}
