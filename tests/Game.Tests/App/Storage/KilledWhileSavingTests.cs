@@ -12,6 +12,7 @@ public sealed class KilledWhileSavingTests : IDisposable
 {
     private const string FolderVariable = "SAVING_GAME_FOLDER";
     private const string Acknowledged = "saved level ";
+    private const string Version = "3.28.0";
     private const int Kills = 5;
     private const int SavesBeforeEachKill = 200;
 
@@ -31,7 +32,7 @@ public sealed class KilledWhileSavingTests : IDisposable
 
             Assert.InRange(acknowledged, kill * SavesBeforeEachKill, int.MaxValue);
             Assert.InRange(game.CampaignProgress.CurrentLevel, acknowledged, acknowledged + 1);
-            Assert.Equal(6, game.CharacterSet.Characters.Count);
+            Assert.Equal(Version, game.ClientVersion);
         }
     }
 
@@ -40,7 +41,7 @@ public sealed class KilledWhileSavingTests : IDisposable
     {
         var preferences = new Preferences(new DataFolder(Environment.GetEnvironmentVariable(FolderVariable)!));
         var storage = Open(preferences);
-        var game = storage.IsStateExists ? storage.Get() : FullGame.Make();
+        var game = storage.IsStateExists ? storage.Get() : new GameState { ClientVersion = Version };
         while (true)
         {
             game.CampaignProgress.CurrentLevel++;

@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 
-namespace Skyline.Tests.App.Storage;
+namespace Skyline.Benchmarks;
 
 /// <summary>Makes the saved game of somebody who has played through everything.</summary>
 internal static class FullGame
