@@ -18,7 +18,7 @@ public class SavedGameBenchmark
 
     public SavedGameBenchmark()
     {
-        _storage = new GameStateStorage(_serializer, new DeviceSettingsProvider(_preferences, new SystemLocale()), _preferences);
+        _storage = new GameStateStorage(_serializer, new DeviceSettingsProvider(_preferences, SystemLocale.OfUser()), _preferences);
         _text = _serializer.Serialize(_game);
     }
 

@@ -7,11 +7,6 @@ public sealed class SystemLocale : IDeviceLocale
 {
     private const int LongestName = 85;
 
-    public SystemLocale()
-        : this(OperatingSystem.IsWindows() ? WindowsName() : EnvironmentName())
-    {
-    }
-
     /// <summary>Reads a name such as "de-AT" or "de_AT.UTF-8".</summary>
     public SystemLocale(string name)
     {
@@ -28,6 +23,9 @@ public sealed class SystemLocale : IDeviceLocale
     public string? Country { get; }
 
     public string? Language { get; }
+
+    /// <summary>The locale that the user has chosen for this computer.</summary>
+    public static SystemLocale OfUser() => new(OperatingSystem.IsWindows() ? WindowsName() : EnvironmentName());
 
     private static string EnvironmentName()
     {

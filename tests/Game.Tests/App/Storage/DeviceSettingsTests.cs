@@ -28,4 +28,13 @@ public class DeviceSettingsTests
 
         Assert.Equal((language, country), (device.GetDeviceLocaleLanguageCode(), device.GetDeviceLocaleCountryCode()));
     }
+
+    [Fact]
+    public void The_build_knows_its_number_and_commit()
+    {
+        var build = new AppBuildInfoProvider();
+
+        Assert.Matches("^[0-9]+$", build.GetBuildNumber());
+        Assert.Matches("^[0-9a-f]{40}$", build.GetCommitHash());
+    }
 }

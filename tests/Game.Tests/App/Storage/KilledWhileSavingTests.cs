@@ -55,7 +55,7 @@ public sealed class KilledWhileSavingTests : IDisposable
 
     private static GameStateStorage Open(Preferences preferences) => new(
         new JsonSerializer(new DefaultSerializerSettings()),
-        new DeviceSettingsProvider(preferences, new SystemLocale()),
+        new DeviceSettingsProvider(preferences, SystemLocale.OfUser()),
         preferences);
 
     /// <summary>Answers the last level that the killed game had told to be on disk.</summary>
