@@ -38,7 +38,11 @@ public abstract class StorageData<T>(string key, bool autoSave, T defaultValue)
     protected string Key => key;
 
     /// <summary>Writes the value; only a value that doesn't save itself needs it.</summary>
-    public void Save() => Write(_value);
+    public void Save()
+    {
+        InitOnce();
+        Write(_value);
+    }
 
     /// <summary>Lets somebody else answer for the value.</summary>
     public void RegisterGetter(Func<T> getter) => _getter += getter;
@@ -63,7 +67,11 @@ public abstract class StorageData<T>(string key, bool autoSave, T defaultValue)
 
     public void UnregisterSetValueCallback(Action callback) => _setValue -= callback;
 
-    protected void InitOnce()
+    protected abstract T Read(T defaultValue);
+
+    protected abstract void Write(T value);
+
+    private void InitOnce()
     {
         if (!_isInited)
         {
@@ -71,8 +79,4 @@ public abstract class StorageData<T>(string key, bool autoSave, T defaultValue)
             _value = Read(defaultValue);
         }
     }
-
-    protected abstract T Read(T defaultValue);
-
-    protected abstract void Write(T value);
 }

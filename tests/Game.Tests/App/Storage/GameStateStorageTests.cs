@@ -1,5 +1,7 @@
 using Skyline.App.Storage;
+using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
+using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.SavedGame;
 
@@ -32,6 +34,7 @@ public class GameStateStorageTests
     [Fact]
     public void All_services_share_one_game_and_their_saves_in_one_frame_are_one_write()
     {
+        using var runtime = new Runtime(new ManualTimeSource(), _preferences);
         var game = new GameState { CampaignStats = { LevelInSession = 2 } };
 
         for (var service = 0; service < 10; service++)
@@ -41,7 +44,8 @@ public class GameStateStorageTests
 
         Assert.Same(game, _storage.Get());
         Assert.Equal(0, _serializer.Written);
-        _preferences.Save();
+        runtime.Frame(1 / 60f);
+        runtime.Frame(1 / 60f);
         Assert.Equal(1, _serializer.Written);
         Assert.Equal(2, game.CampaignStats.LevelInSession);
     }
