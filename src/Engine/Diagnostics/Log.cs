@@ -6,6 +6,9 @@ public static class Log
     /// <summary>Hears every line; tests and the scripted play watch for errors here.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>The least serious level that is written; what lies below it is dropped.</summary>
+    public static LogLevel Threshold { get; set; } = LogLevel.Info;
+
     public static void Info(string message) => Write(LogLevel.Info, message);
 
     public static void Warning(string message) => Write(LogLevel.Warning, message);
@@ -17,6 +20,11 @@ public static class Log
 
     private static void Write(LogLevel level, string message)
     {
+        if (level < Threshold)
+        {
+            return;
+        }
+
         var listeners = Written;
         if (listeners is null)
         {

@@ -28,6 +28,9 @@ public sealed class Preferences
         _values = _file.Load();
     }
 
+    /// <summary>A frame ends, or all changes are about to go to disk: whoever holds back a value sets it now.</summary>
+    public event Action? Saving;
+
     public IReadOnlyCollection<string> Names => _values.Keys;
 
     public bool Has(string name) => _values.ContainsKey(name);
@@ -69,6 +72,7 @@ public sealed class Preferences
     /// <summary>Writes all changes to disk before it returns.</summary>
     public void Save()
     {
+        Saving?.Invoke();
         FinishSaving();
         if (_isChanged)
         {
@@ -80,6 +84,7 @@ public sealed class Preferences
     /// <summary>Writes changes that have waited for a moment, without holding up the frame.</summary>
     internal void SaveIfDue(double now)
     {
+        Saving?.Invoke();
         if (!_saving.IsCompleted)
         {
             return;

@@ -77,6 +77,12 @@ public class JsonFormTests
         Assert.Equal([3], Json.Read<Holder>("""{"Levels":[3]}""").Levels);
     }
 
+    [Theory]
+    [InlineData("""{"SdkKey":"ab\"c","Level":1}""", """{"SdkKey":"","Level":1}""")]
+    [InlineData("""{"RewardedFallbackAdUnitId" : "abc""", "{\"RewardedFallbackAdUnitId\" : \"\"")]
+    public void Keys_stay_out_of_the_log_even_from_a_damaged_text(string text, string expected) =>
+        Assert.Equal(expected, SecretMembers.Blank(text));
+
     [Fact]
     public void Foreign_settings_keep_their_own_lookup_of_type_tags()
     {

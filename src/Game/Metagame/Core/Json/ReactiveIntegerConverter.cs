@@ -4,17 +4,12 @@ using Skyline.Engine.Reactive;
 namespace Skyline.Metagame.Core.Json;
 
 /// <summary>Writes an observable integer as its current value and reads it from one.</summary>
-public sealed class ReactiveIntegerConverter : JsonConverter<ReactiveProperty<int>>
+public sealed class ReactiveIntegerConverter : ExactConverter<ReactiveProperty<int>>
 {
-    public override void WriteJson(JsonWriter writer, ReactiveProperty<int>? value, JsonSerializer serializer) =>
-        writer.WriteValue(value?.Value);
+    public override void WriteJson(JsonWriter writer, ReactiveProperty<int> value, JsonSerializer serializer) =>
+        writer.WriteValue(value.Value);
 
-    public override ReactiveProperty<int> ReadJson(
-        JsonReader reader,
-        Type objectType,
-        ReactiveProperty<int>? existingValue,
-        bool hasExistingValue,
-        JsonSerializer serializer) =>
+    public override ReactiveProperty<int> ReadJson(JsonReader reader, JsonSerializer serializer) =>
         reader.Value is long number
             ? new ReactiveProperty<int>(unchecked((int)number))
             : throw new InvalidCastException($"{reader.Path} must be an integer, not a {reader.TokenType}.");

@@ -4,12 +4,12 @@ using Skyline.Metagame.Core.Identifiers;
 namespace Skyline.Metagame.Core.Json;
 
 /// <summary>Writes an identifier as its bare text and reads it from one.</summary>
-public abstract class TextIdConverter<TId>(Func<string?, TId> create) : JsonConverter<TId>
+public abstract class TextIdConverter<TId>(Func<string?, TId> create) : ExactConverter<TId>
     where TId : TextId<TId>
 {
-    public override void WriteJson(JsonWriter writer, TId? value, JsonSerializer serializer) => writer.WriteValue((string?)value);
+    public override void WriteJson(JsonWriter writer, TId value, JsonSerializer serializer) => writer.WriteValue((string?)value);
 
-    public override TId ReadJson(JsonReader reader, Type objectType, TId? existingValue, bool hasExistingValue, JsonSerializer serializer)
+    public override TId ReadJson(JsonReader reader, JsonSerializer serializer)
     {
         if (reader.TokenType is not (JsonToken.String or JsonToken.Null))
         {

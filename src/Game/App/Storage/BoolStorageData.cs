@@ -1,0 +1,10 @@
+namespace Skyline.App.Storage;
+
+/// <summary>A switch among the preferences.</summary>
+public sealed class BoolStorageData(string key, bool autoSave = true, bool defaultValue = false)
+    : StorageData<bool>(key, autoSave, defaultValue)
+{
+    protected override bool Read(bool defaultValue) => Preferences.GetInt(Key, defaultValue ? 1 : 0) != 0;
+
+    protected override void Write(bool value) => Preferences.Set(Key, value ? 1 : 0);
+}

@@ -1,0 +1,17 @@
+using Skyline.Engine.Running;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Utilities;
+
+namespace Skyline.App.Storage;
+
+/// <summary>An authored item that the player opens and chooses.</summary>
+public abstract class DBObject : GuidObject
+{
+    public SpriteAssetId? Icon { get; init; }
+
+    public bool IsOpen
+    {
+        get => Runtime.Current.Preferences.GetInt(SecretUniqueKey) != 0;
+        set => Runtime.Current.Preferences.Set(SecretUniqueKey, value ? 1 : 0);
+    }
+}

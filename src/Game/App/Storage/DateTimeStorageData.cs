@@ -1,0 +1,14 @@
+using System.Globalization;
+
+namespace Skyline.App.Storage;
+
+/// <summary>A date and time among the preferences, kept to the second and without its time zone.</summary>
+public sealed class DateTimeStorageData(string key, bool autoSave = true) : StorageData<DateTime>(key, autoSave, defaultValue: default)
+{
+    private const string Format = "MM/dd/yyyy HH:mm:ss";
+
+    protected override DateTime Read(DateTime defaultValue) =>
+        DateTime.TryParse(Preferences.GetText(Key), CultureInfo.InvariantCulture, out var stored) ? stored : defaultValue;
+
+    protected override void Write(DateTime value) => Preferences.Set(Key, value.ToString(Format, CultureInfo.InvariantCulture));
+}

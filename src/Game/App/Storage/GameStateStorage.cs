@@ -1,0 +1,110 @@
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Storage;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Utilities;
+
+namespace Skyline.App.Storage;
+
+/// <summary>
+/// Keeps the saved game among the preferences, under a key of this installation. Services save after every change:
+/// all saves of one frame are written once, when it ends.
+/// </summary>
+public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
+{
+    private const string StorageKeyPrefix = "GameState_";
+    private const string DamagedKeySuffix = "_Damaged";
+    private const string LastGoodKeySuffix = "_LastGood";
+
+    private readonly IDataSerializer _dataSerializer;
+    private readonly IDeviceIdProvider _deviceIdProvider;
+    private readonly Preferences _preferences;
+    private GameState? _gameState;
+    private bool _isChanged;
+
+    public GameStateStorage(IDataSerializer dataSerializer, IDeviceIdProvider deviceIdProvider, Preferences preferences)
+    {
+        AssertUtils.NotNull(dataSerializer, nameof(dataSerializer));
+        AssertUtils.NotNull(deviceIdProvider, nameof(deviceIdProvider));
+
+        _dataSerializer = dataSerializer;
+        _deviceIdProvider = deviceIdProvider;
+        _preferences = preferences;
+        _preferences.Saving += WriteChanges;
+    }
+
+    public bool IsStateExists => _gameState is not null || _preferences.GetText(Key).Length > 0;
+
+    public bool HasLastGoodCopy => _preferences.GetText(Key + LastGoodKeySuffix).Length > 0;
+
+    private string Key => GameStateKey(_deviceIdProvider.Get());
+
+    /// <summary>The name under which an installation's saved game lies among the preferences.</summary>
+    public static string GameStateKey(string deviceId) => StorageKeyPrefix + deviceId;
+
+    /// <exception cref="DamagedGameStateException">There is a saved game, but it can't be read.</exception>
+    public GameState Get()
+    {
+        if (!IsStateExists)
+        {
+            throw new InvalidOperationException("The game state does not exists. You must save it first");
+        }
+
+        return _gameState ??= ReadStored();
+    }
+
+    public void Save(GameState gameState)
+    {
+        AssertUtils.NotNull(gameState, nameof(gameState));
+        _gameState = gameState;
+        _isChanged = true;
+    }
+
+    public GameState RestoreLastGoodCopy()
+    {
+        var restored = Read(_preferences.GetText(Key + LastGoodKeySuffix));
+        Save(restored);
+        return restored;
+    }
+
+    private GameState ReadStored()
+    {
+        var text = _preferences.GetText(Key);
+        try
+        {
+            var stored = Read(text);
+            _preferences.SetProtected(Key + LastGoodKeySuffix, text);
+            return stored;
+        }
+        catch (Exception error)
+        {
+            _preferences.SetProtected(Key + DamagedKeySuffix, text);
+            Log.Error("The saved game can't be read and was set aside", error);
+            throw new DamagedGameStateException(error);
+        }
+    }
+
+    private GameState Read(string text)
+    {
+        var gameState = _dataSerializer.Deserialize<GameState>(text);
+        (gameState.CampaignStats ??= new CampaignStatsState()).LevelInSession = 0;
+        return gameState;
+    }
+
+    private void WriteChanges()
+    {
+        if (!_isChanged)
+        {
+            return;
+        }
+
+        _isChanged = false;
+        try
+        {
+            _preferences.SetProtected(Key, _dataSerializer.Serialize(_gameState!));
+        }
+        catch (Exception error)
+        {
+            Log.Error("The game could not be saved; the last saved one is kept", error);
+        }
+    }
+}

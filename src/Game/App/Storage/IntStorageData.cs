@@ -1,0 +1,9 @@
+namespace Skyline.App.Storage;
+
+/// <summary>A protected whole number among the preferences.</summary>
+public sealed class IntStorageData(string key, int defaultValue, bool autoSave) : StorageData<int>(key, autoSave, defaultValue)
+{
+    protected override int Read(int defaultValue) => Preferences.GetInt(Key, defaultValue);
+
+    protected override void Write(int value) => Preferences.SetProtected(Key, value);
+}

@@ -1,0 +1,20 @@
+namespace Skyline.App.Storage;
+
+/// <summary>A protected text among the preferences.</summary>
+public sealed class StringStorageData(string key, bool autoSave = true, string? defaultData = null)
+    : StorageData<string?>(key, autoSave, defaultData)
+{
+    protected override string? Read(string? defaultValue) => Preferences.Has(Key) ? Preferences.GetText(Key) : defaultValue;
+
+    protected override void Write(string? value)
+    {
+        if (value is null)
+        {
+            Preferences.Delete(Key);
+        }
+        else
+        {
+            Preferences.SetProtected(Key, value);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Skyline.App.Storage;
+using Skyline.Engine.Storage;
+
+namespace Skyline.Tests.App.Storage;
+
+public class DeviceSettingsTests
+{
+    [Fact]
+    public void An_installation_keeps_the_identity_of_its_first_start()
+    {
+        var preferences = new Preferences();
+
+        var id = new DeviceSettingsProvider(preferences, new SystemLocale("C")).GetDeviceId();
+
+        Assert.True(Guid.TryParseExact(id, "D", out _));
+        Assert.Equal(id, new DeviceSettingsProvider(preferences, new SystemLocale("C")).GetDeviceId());
+    }
+
+    [Theory]
+    [InlineData("de_AT.UTF-8", "de", "AT")]
+    [InlineData("zh-Hans-CN", "zh", "CN")]
+    [InlineData("fr@euro", "fr", "US")]
+    [InlineData("C.UTF-8", "en", "US")]
+    [InlineData("", "en", "US")]
+    public void The_system_names_language_and_country(string name, string language, string country)
+    {
+        var device = new DeviceSettingsProvider(new Preferences(), new SystemLocale(name));
+
+        Assert.Equal((language, country), (device.GetDeviceLocaleLanguageCode(), device.GetDeviceLocaleCountryCode()));
+    }
+
+    [Fact]
+    public void The_build_knows_its_number_and_commit()
+    {
+        var build = new AppBuildInfoProvider();
+
+        Assert.Matches("^[0-9]+$", build.GetBuildNumber());
+        Assert.Matches("^[0-9a-f]{40}$", build.GetCommitHash());
+    }
+}

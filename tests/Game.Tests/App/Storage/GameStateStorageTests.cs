@@ -1,0 +1,122 @@
+using Skyline.App.Storage;
+using Skyline.Engine.Running;
+using Skyline.Engine.Storage;
+using Skyline.Engine.Time;
+using Skyline.Metagame.Core.Json;
+using Skyline.Metagame.Core.SavedGame;
+
+namespace Skyline.Tests.App.Storage;
+
+public class GameStateStorageTests
+{
+    private readonly Preferences _preferences = new();
+    private readonly CountingSerializer _serializer = new();
+    private readonly DeviceSettingsProvider _device;
+    private readonly GameStateStorage _storage;
+
+    public GameStateStorageTests()
+    {
+        _device = new DeviceSettingsProvider(_preferences, new SystemLocale("C"));
+        _storage = NextRun();
+    }
+
+    private string Key => GameStateStorage.GameStateKey(_device.GetDeviceId());
+
+    [Fact]
+    public void Before_the_first_save_there_is_no_game()
+    {
+        Assert.False(_storage.IsStateExists);
+        Assert.Equal(
+            "The game state does not exists. You must save it first",
+            Assert.Throws<InvalidOperationException>(_storage.Get).Message);
+    }
+
+    [Fact]
+    public void All_services_share_one_game_and_their_saves_in_one_frame_are_one_write()
+    {
+        using var runtime = new Runtime(new ManualTimeSource(), _preferences);
+        var game = new GameState { CampaignStats = { LevelInSession = 2 } };
+
+        for (var service = 0; service < 10; service++)
+        {
+            _storage.Save(game);
+        }
+
+        Assert.Same(game, _storage.Get());
+        Assert.Equal(0, _serializer.Written);
+        runtime.Frame(1 / 60f);
+        runtime.Frame(1 / 60f);
+        Assert.Equal(1, _serializer.Written);
+        Assert.Equal(2, game.CampaignStats.LevelInSession);
+    }
+
+    [Fact]
+    public void The_next_run_goes_on_with_the_saved_game_and_a_new_session()
+    {
+        _storage.Save(new GameState { ClientVersion = "3.28.0", CampaignStats = { LevelInSession = 2 } });
+        _preferences.Save();
+
+        var game = NextRun().Get();
+
+        Assert.Equal(("3.28.0", 0), (game.ClientVersion, game.CampaignStats.LevelInSession));
+    }
+
+    [Theory]
+    [InlineData("""{"ClientVersion":"3.28.0","Inventory":{"Ca""")]
+    [InlineData("""{"Inventory":{"CharacterShards":[{"Amount":5}]}}""")]
+    [InlineData("""{"CharacterSet":{"SelectedCharacter":5}}""")]
+    [InlineData("null")]
+    public void A_damaged_game_is_set_aside_and_the_last_good_copy_offered(string damaged)
+    {
+        _storage.Save(new GameState { ClientVersion = "3.28.0" });
+        _preferences.Save();
+        NextRun().Get();
+        _preferences.SetProtected(Key, damaged);
+        var storage = NextRun();
+
+        Assert.Throws<DamagedGameStateException>(storage.Get);
+        _preferences.Save();
+        Assert.Equal(damaged, _preferences.GetText(Key));
+        Assert.Equal(damaged, _preferences.GetText(Key + "_Damaged"));
+
+        Assert.True(storage.HasLastGoodCopy);
+        Assert.Same(storage.RestoreLastGoodCopy(), storage.Get());
+        _preferences.Save();
+        Assert.Equal("3.28.0", NextRun().Get().ClientVersion);
+        Assert.Equal(damaged, _preferences.GetText(Key + "_Damaged"));
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_written_leaves_the_saved_one_in_place()
+    {
+        _storage.Save(new GameState { ClientVersion = "3.28.0" });
+        _preferences.Save();
+
+        _serializer.IsBroken = true;
+        _storage.Save(new GameState());
+        _preferences.Save();
+
+        Assert.Equal("3.28.0", NextRun().Get().ClientVersion);
+    }
+
+    private GameStateStorage NextRun() => new(_serializer, _device, _preferences);
+
+    private sealed class CountingSerializer : IDataSerializer
+    {
+        private readonly JsonSerializer _serializer = new(new DefaultSerializerSettings());
+
+        public int Written { get; private set; }
+
+        public bool IsBroken { get; set; }
+
+        public T Deserialize<T>(string data) => _serializer.Deserialize<T>(data);
+
+        public object Deserialize(string data, Type type) => _serializer.Deserialize(data, type);
+
+        public string Serialize(object obj)
+        {
+            Written++;
+            return IsBroken ? throw new InvalidOperationException("broken") : _serializer.Serialize(obj);
+        }
+    }
+}

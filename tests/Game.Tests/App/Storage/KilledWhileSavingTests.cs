@@ -1,0 +1,91 @@
+using System.Diagnostics;
+using System.Globalization;
+using Skyline.App.Storage;
+using Skyline.Engine.Storage;
+using Skyline.Metagame.Core.Json;
+using Skyline.Metagame.Core.SavedGame;
+
+namespace Skyline.Tests.App.Storage;
+
+/// <summary>Starts this very test program again as a game that does nothing but save, and kills it at odd moments.</summary>
+public sealed class KilledWhileSavingTests : IDisposable
+{
+    private const string FolderVariable = "SAVING_GAME_FOLDER";
+    private const string Acknowledged = "saved level ";
+    private const string Version = "3.28.0";
+    private const int Kills = 5;
+    private const int SavesBeforeEachKill = 200;
+
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("killed-while-saving");
+
+    public void Dispose() => _folder.Delete(recursive: true);
+
+    [Fact]
+    public void A_game_that_is_killed_while_it_saves_is_never_lost()
+    {
+        var random = new Random(1);
+        for (var kill = 1; kill <= Kills; kill++)
+        {
+            var acknowledged = SaveUntilKilled(TimeSpan.FromMicroseconds(random.Next(10_000)));
+
+            var game = Open(_folder.FullName).Get();
+
+            Assert.InRange(acknowledged, kill * SavesBeforeEachKill, int.MaxValue);
+            Assert.InRange(game.CampaignProgress.CurrentLevel, acknowledged, acknowledged + 1);
+            Assert.Equal(Version, game.ClientVersion);
+        }
+    }
+
+    [Fact(Explicit = true)]
+    public void Save_until_killed()
+    {
+        var preferences = new Preferences(new DataFolder(Environment.GetEnvironmentVariable(FolderVariable)!));
+        var storage = Open(preferences);
+        var game = storage.IsStateExists ? storage.Get() : new GameState { ClientVersion = Version };
+        while (true)
+        {
+            game.CampaignProgress.CurrentLevel++;
+            storage.Save(game);
+            preferences.Save();
+            Console.WriteLine(Acknowledged + game.CampaignProgress.CurrentLevel.ToString(CultureInfo.InvariantCulture));
+        }
+    }
+
+    private static GameStateStorage Open(string folder) => Open(new Preferences(new DataFolder(folder)));
+
+    private static GameStateStorage Open(Preferences preferences) => new(
+        new JsonSerializer(new DefaultSerializerSettings()),
+        new DeviceSettingsProvider(preferences, SystemLocale.OfUser()),
+        preferences);
+
+    /// <summary>Answers the last level that the killed game had told to be on disk.</summary>
+    private int SaveUntilKilled(TimeSpan delay)
+    {
+        var program = Path.ChangeExtension(typeof(KilledWhileSavingTests).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
+        var start = new ProcessStartInfo(program, ["-explicit", "only", "-method", $"*.{nameof(Save_until_killed)}"])
+        {
+            RedirectStandardOutput = true,
+            Environment = { [FolderVariable] = _folder.FullName },
+        };
+
+        using var game = Process.Start(start)!;
+        var (saves, level) = (0, 0);
+        while (game.StandardOutput.ReadLine() is { } line)
+        {
+            if (!line.StartsWith(Acknowledged, StringComparison.Ordinal))
+            {
+                continue;
+            }
+
+            level = int.Parse(line.AsSpan(Acknowledged.Length), CultureInfo.InvariantCulture);
+            if (++saves == SavesBeforeEachKill)
+            {
+                Thread.Sleep(delay);
+                game.Kill();
+            }
+        }
+
+        game.WaitForExit();
+        return level;
+    }
+}
