@@ -128,6 +128,7 @@ public sealed class Runtime : IDisposable
         Scenes.End();
         Sequences.StopAll();
         Tasks.Dispose();
+        Physics.Dispose();
         Preferences.Save();
         _current = null;
     }
