@@ -66,7 +66,10 @@ public abstract class Collider : Component, IPlaceListener
     /// <summary>True once the collider was moved; buildings never are.</summary>
     internal bool IsMobile { get; private protected set; }
 
-    /// <summary>The trigger pairs that this collider is part of.</summary>
+    /// <summary>The body that this collider belongs to, if any.</summary>
+    internal PhysicsBody? Body { get; private set; }
+
+    /// <summary>The touching pairs that this collider is part of.</summary>
     internal int PairCount { get; set; }
 
     internal bool IsNoted { get; set; }
@@ -102,7 +105,7 @@ public abstract class Collider : Component, IPlaceListener
     void IPlaceListener.OnMoved()
     {
         IsMobile |= IsInWorld;
-        Reshape();
+        MarkStale();
     }
 
     void IPlaceListener.OnLayerChanged()
@@ -114,7 +117,7 @@ public abstract class Collider : Component, IPlaceListener
 
     /// <summary>Whether the two may meet, by their layers and by what they ignore.</summary>
     internal bool CanTouch(Collider other) =>
-        other.Object != Object && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
+        other.Object != Object && (Body is null || other.Body != Body) && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
         && (_ignored is null || !_ignored.Contains(other));
 
     protected sealed override void OnEnabled() => Join();
@@ -124,18 +127,30 @@ public abstract class Collider : Component, IPlaceListener
     /// <summary>Says that the shape has changed.</summary>
     protected void Reshape()
     {
-        if (!_isStale)
+        MarkStale();
+        if (Body is not null)
         {
-            _isStale = true;
-            if (IsInWorld)
-            {
-                Runtime.Physics.MarkStale(this);
-            }
+            Body.IsChanged = true;
         }
     }
 
     /// <summary>The shape in the world, from the object's place and scale.</summary>
     private protected abstract Solid MakeSolid();
+
+    /// <summary>Looks for the nearest body above that is switched on.</summary>
+    internal void FindBody()
+    {
+        Body = null;
+        for (var place = Object; place is not null && Body is null; place = place.Parent)
+        {
+            Body = place.Get<PhysicsBody>() is { IsRunning: true } body ? body : null;
+        }
+
+        if (Body is not null)
+        {
+            Body.IsChanged = true;
+        }
+    }
 
     /// <summary>Brings the search tree in line with the object's place.</summary>
     internal void Refresh()
@@ -167,6 +182,18 @@ public abstract class Collider : Component, IPlaceListener
         Note();
     }
 
+    private void MarkStale()
+    {
+        if (!_isStale)
+        {
+            _isStale = true;
+            if (IsInWorld)
+            {
+                Runtime.Physics.MarkStale(this);
+            }
+        }
+    }
+
     private void Note()
     {
         if (IsInWorld)
@@ -179,6 +206,7 @@ public abstract class Collider : Component, IPlaceListener
     {
         Refresh();
         _proxy.Layer = Object.Layer;
+        FindBody();
         Runtime.Physics.Add(this);
         IsInWorld = true;
     }
@@ -189,6 +217,10 @@ public abstract class Collider : Component, IPlaceListener
         {
             IsInWorld = false;
             Runtime.Physics.Remove(this);
+            if (Body is not null)
+            {
+                Body.IsChanged = true;
+            }
         }
     }
 }

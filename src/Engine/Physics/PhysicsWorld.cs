@@ -9,18 +9,21 @@ namespace Skyline.Engine.Physics;
 /// A ray, and a sweep for the nearest hit, leaves out colliders that it starts in. Trigger volumes are found too
 /// unless a query leaves them out.
 /// </summary>
-public sealed class PhysicsWorld
+public sealed class PhysicsWorld : IDisposable
 {
     private readonly ColliderTree _solids = new();
     private readonly ColliderTree _triggers = new();
     private readonly List<Collider> _stale = [];
-    private readonly TriggerPairs _pairs;
+    private readonly TouchPairs _pairs;
+    private readonly Simulation _simulation;
 
     internal PhysicsWorld(Runtime runtime)
     {
-        _pairs = new TriggerPairs(_solids, _triggers);
+        _pairs = new TouchPairs(_solids, _triggers);
+        _simulation = new Simulation(this);
         Layers.Switched += _pairs.NoteLayers;
-        runtime.On(FramePhase.StepContacts, TellTriggers);
+        runtime.On(FramePhase.StepSimulation, () => Simulate(runtime.Clock.StepTime));
+        runtime.On(FramePhase.StepContacts, TellTouches);
     }
 
     /// <summary>The names of the layers, and which of them touch.</summary>
@@ -81,6 +84,20 @@ public sealed class PhysicsWorld
         return OverlapSphere(center, radius, mask, found, withTriggers) > 0;
     }
 
+    public void Dispose() => _simulation.Dispose();
+
+    internal void Add(PhysicsBody body)
+    {
+        _simulation.Add(body);
+        UpdateBodies(body);
+    }
+
+    internal void Remove(PhysicsBody body)
+    {
+        _simulation.Remove(body);
+        UpdateBodies(body);
+    }
+
     internal void Add(Collider collider)
     {
         TreeOf(collider).Add(collider.Proxy);
@@ -91,19 +108,34 @@ public sealed class PhysicsWorld
     {
         TreeOf(collider).Remove(collider.Proxy);
         _pairs.Forget(collider);
+        _simulation.Forget(collider);
     }
 
     internal void Update(Collider collider)
     {
         TreeOf(collider).Update(collider.Proxy);
         _pairs.Note(collider);
+        _simulation.Forget(collider);
     }
 
     internal void MarkStale(Collider collider) => _stale.Add(collider);
 
     internal void Note(Collider collider) => _pairs.Note(collider);
 
-    private void TellTriggers()
+    private static void UpdateBodies(PhysicsBody body)
+    {
+        var colliders = new List<Collider>();
+        body.Object.CollectBelow(colliders, includeInactive: true);
+        colliders.ForEach(static collider => collider.FindBody());
+    }
+
+    private void Simulate(float seconds)
+    {
+        Refresh();
+        _simulation.Step(seconds);
+    }
+
+    private void TellTouches()
     {
         Refresh();
         _pairs.Step();

@@ -65,6 +65,14 @@ internal readonly struct Solid : ISupportMappable
         return new Bounds(Center + turned.Min, Center + turned.Max);
     }
 
+    /// <summary>The same solid, thicker all around; a convex body keeps its size.</summary>
+    public Solid Grown(float by) => _kind switch
+    {
+        Kind.Round => Round(Capsule with { Radius = Radius + by }),
+        Kind.Box => Box(Center, Rotation, Half + new Vector3(by)),
+        _ => this,
+    };
+
     /// <summary>The farthest point in a direction, both in the solid's own space.</summary>
     public void SupportMap(in JVector direction, out JVector result)
     {

@@ -132,6 +132,7 @@ public sealed class Runtime : IDisposable
         Sequences.StopAll();
         Tasks.Dispose();
         Scenes.End();
+        Physics.Dispose();
         Preferences.Save();
         _current = null;
     }

@@ -4,12 +4,19 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Physics;
 
 /// <summary>
-/// Knows what is inside which trigger volume, and tells both objects when that changes. Only colliders that moved or
-/// changed since the last step are looked at. Two colliders that have never moved are of no interest to each other.
+/// Knows what is inside which trigger volume and what touches which body, and tells both objects when that changes.
+/// Only colliders that moved or changed since the last step are looked at. Two that have never moved are of no interest
+/// to each other.
 /// </summary>
-internal sealed class TriggerPairs(ColliderTree solids, ColliderTree triggers)
+internal sealed class TouchPairs(ColliderTree solids, ColliderTree triggers)
 {
-    private readonly record struct Pair(Collider A, Collider B);
+    /// <summary>Bodies at rest lie this near to each other, more or less.</summary>
+    private const float ContactGap = 0.02f;
+
+    private readonly record struct Pair(Collider A, Collider B)
+    {
+        public bool IsContact => !A.IsTrigger && !B.IsTrigger;
+    }
 
     private readonly HashSet<Pair> _known = [];
     private readonly List<Pair> _pairs = [];
@@ -77,7 +84,7 @@ internal sealed class TriggerPairs(ColliderTree solids, ColliderTree triggers)
             if (isStale && (pair.A.HasNewLayer || pair.B.HasNewLayer || !AreMeeting(pair.A, pair.B)))
             {
                 Part(i);
-                _news.Add((pair, Callbacks.TriggerExited));
+                _news.Add((pair, pair.IsContact ? Callbacks.ContactEnded : Callbacks.TriggerExited));
             }
         }
     }
@@ -91,9 +98,9 @@ internal sealed class TriggerPairs(ColliderTree solids, ColliderTree triggers)
 
         var visitor = new Visitor(this, collider);
         triggers.In(collider.Bounds, ref visitor);
-        if (collider.IsTrigger)
+        if (collider.IsTrigger || collider.IsMobile || collider.Body is not null)
         {
-            solids.In(collider.Bounds, ref visitor);
+            solids.In(collider.Bounds.Grown(ContactGap), ref visitor);
         }
     }
 
@@ -105,7 +112,7 @@ internal sealed class TriggerPairs(ColliderTree solids, ColliderTree triggers)
             _pairs.Add(pair);
             collider.PairCount++;
             other.PairCount++;
-            _news.Add((pair, Callbacks.TriggerEntered));
+            _news.Add((pair, pair.IsContact ? Callbacks.ContactBegan : Callbacks.TriggerEntered));
         }
     }
 
@@ -139,10 +146,22 @@ internal sealed class TriggerPairs(ColliderTree solids, ColliderTree triggers)
         }
     }
 
-    private static bool AreMeeting(Collider a, Collider b) =>
-        a.IsRunning && b.IsRunning && a.CanTouch(b) && Gap.AreOverlapping(a.Solid, b.Solid);
+    private static bool AreMeeting(Collider a, Collider b)
+    {
+        if (!a.IsRunning || !b.IsRunning || !a.CanTouch(b))
+        {
+            return false;
+        }
 
-    private readonly struct Visitor(TriggerPairs pairs, Collider collider) : IColliderVisitor
+        if (a.IsTrigger || b.IsTrigger)
+        {
+            return Gap.AreOverlapping(a.Solid, b.Solid);
+        }
+
+        return (a.Body is not null || b.Body is not null) && Gap.AreOverlapping(a.Solid.Grown(ContactGap), b.Solid);
+    }
+
+    private readonly struct Visitor(TouchPairs pairs, Collider collider) : IColliderVisitor
     {
         public float Reach => 0f;
 

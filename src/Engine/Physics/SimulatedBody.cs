@@ -1,0 +1,105 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>A free body and its double in the simulation, whose origin is the centre of mass.</summary>
+internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
+{
+    private static readonly List<Collider> Found = [];
+
+    private Vector3 _middle;
+    private Vector3 _velocity;
+    private Vector3 _angularVelocity;
+
+    public PhysicsBody Body { get; } = body;
+
+    public RigidBody Rigid { get; } = rigid;
+
+    /// <summary>Makes the double's shapes anew from the body's colliders.</summary>
+    public void Rebuild(Dictionary<IDynamicTreeProxy, Collider> colliders)
+    {
+        Body.IsChanged = false;
+        Body.IsMoved = true;
+        Rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
+        Rigid.MotionType = Body.IsKinematic ? MotionType.Static : MotionType.Dynamic;
+        Rigid.EnableCcd = true;
+        if (Body.IsKinematic)
+        {
+            return;
+        }
+
+        Body.Object.CollectBelow(Found);
+        Found.RemoveAll(collider => collider.IsTrigger || !collider.IsRunning || collider.Body != Body);
+        var back = Quaternion.Conjugate(Body.Object.Rotation);
+        _middle = Vector3.Zero;
+        foreach (var collider in Found)
+        {
+            _middle += Vector3.Transform(collider.Solid.Center - Body.Object.Position, back) / Found.Count;
+        }
+
+        foreach (var collider in Found)
+        {
+            var solid = collider.Solid;
+            var offset = Vector3.Transform(solid.Center - Body.Object.Position, back) - _middle;
+            var shape = SolidShapes.Make(solid, offset, back * solid.Rotation);
+            Rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
+            colliders.Add(shape, collider);
+        }
+
+        Rigid.SetMassInertia(Body.Mass);
+        Found.Clear();
+    }
+
+    /// <summary>Hands on what code has changed since the last step.</summary>
+    public void TakeOver()
+    {
+        if (Body.IsMoved)
+        {
+            var rotation = Body.Object.Rotation;
+            Rigid.Position = (Body.Object.Position + Vector3.Transform(_middle, rotation)).ToJitter();
+            Rigid.Orientation = rotation.ToJitter();
+            Body.IsMoved = false;
+        }
+
+        if (Body.IsKinematic)
+        {
+            return;
+        }
+
+        if (Body.Velocity != _velocity || Body.AngularVelocity != _angularVelocity || Rigid.AffectedByGravity != Body.UsesGravity)
+        {
+            Rigid.AffectedByGravity = Body.UsesGravity;
+            Rigid.Velocity = Body.Velocity.ToJitter();
+            Rigid.AngularVelocity = Body.AngularVelocity.ToJitter();
+            Rigid.SetActivationState(true);
+        }
+
+        if (Body.Torque != Vector3.Zero)
+        {
+            Rigid.Torque += Body.Torque.ToJitter();
+            Rigid.SetActivationState(true);
+            Body.Torque = Vector3.Zero;
+        }
+    }
+
+    public void WriteBack()
+    {
+        if (Body.IsKinematic || !Rigid.IsActive)
+        {
+            return;
+        }
+
+        Body.Velocity = _velocity = Rigid.Velocity.ToVector();
+        Body.AngularVelocity = _angularVelocity = Rigid.AngularVelocity.ToVector();
+        var rotation = Rigid.Orientation.ToQuaternion();
+        var place = Body.Object;
+        place.SetPlace(Rigid.Position.ToVector() - Vector3.Transform(_middle, rotation), rotation);
+
+        // Only an object whose place was read tells of its next move.
+        _ = place.Position;
+        Body.IsMoved = false;
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>Makes the simulation's shapes, and converts its vectors.</summary>
+internal static class SolidShapes
+{
+    /// <summary>A shape at a place in the space of its body.</summary>
+    public static RigidBodyShape Make(in Solid solid, Vector3 offset, Quaternion rotation)
+    {
+        if (solid.IsRound && solid.Half != Vector3.Zero)
+        {
+            var axis = Vector3.Transform(solid.Half, rotation);
+            rotation = Maths.LookRotation(Across(axis), axis);
+        }
+
+        RigidBodyShape shape = solid switch
+        {
+            { IsBox: true } => new BoxShape(solid.Half.X * 2f, solid.Half.Y * 2f, solid.Half.Z * 2f),
+            { IsRound: false } => new PointCloudShape(Array.ConvertAll(solid.Corners, ToJitter)),
+            { Half: var half } when half == Vector3.Zero => new SphereShape(solid.Radius),
+            _ => new CapsuleShape(solid.Radius, solid.Half.Length() * 2f),
+        };
+        return offset == Vector3.Zero && rotation.IsIdentity
+            ? shape
+            : new TransformedShape(shape, offset.ToJitter(), JMatrix.CreateFromQuaternion(rotation.ToJitter()));
+    }
+
+    public static JVector ToJitter(this Vector3 v) => new(v.X, v.Y, v.Z);
+
+    public static JQuaternion ToJitter(this Quaternion q) => new(q.X, q.Y, q.Z, q.W);
+
+    public static Vector3 ToVector(this JVector v) => new(v.X, v.Y, v.Z);
+
+    public static Quaternion ToQuaternion(this JQuaternion q) => new(q.X, q.Y, q.Z, q.W);
+
+    private static Vector3 Across(Vector3 axis) => Vector3.Cross(axis, MathF.Abs(axis.X) < MathF.Abs(axis.Z) ? Vector3.UnitX : Vector3.UnitZ);
+}
