@@ -7,6 +7,7 @@ using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
 using Skyline.Engine.Storage;
+using Skyline.Engine.Sound;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
 using Skyline.Engine.Windows;
@@ -45,6 +46,7 @@ public sealed class Runtime : IDisposable
         Cameras = new CameraSystem();
         Samples = new Sampler(this);
         Tweens = new TweenRunner(this);
+        Sound = new SoundSystem(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
         Windows = new WindowSystem(this);
         Animators = new AnimatorSystem(this);
@@ -81,6 +83,7 @@ public sealed class Runtime : IDisposable
     public TweenRunner Tweens { get; }
 
     public DrawLists Drawing { get; } = new();
+    public SoundSystem Sound { get; }
 
     public Preferences Preferences { get; }
 

@@ -1,0 +1,34 @@
+using Skyline.Engine.Sound;
+using Skyline.Engine.Sound.Synthesis;
+
+namespace Skyline.Content.Sounds;
+
+/// <summary>All sounds of one started game by their key, several takes of those that are heard often.</summary>
+public sealed class SoundCatalogue
+{
+    private readonly Dictionary<string, SoundClip[]> _takes = [];
+
+    public SoundCatalogue()
+    {
+        Add(SoundName.Step, 5, MoveSounds.Step);
+        Add(SoundName.Jump, 3, MoveSounds.Jump);
+        Add(SoundName.Land, 3, MoveSounds.Land);
+        Add(SoundName.HeavyLand, 2, MoveSounds.HeavyLand);
+        Add(SoundName.Whoosh, 3, MoveSounds.Whoosh);
+        Add(SoundName.LightStrike, 4, FightSounds.LightStrike);
+        Add(SoundName.HeavyStrike, 4, FightSounds.HeavyStrike);
+        Add(SoundName.StrandShot, 3, FightSounds.StrandShot);
+        Add(SoundName.StrandHold, 3, FightSounds.StrandHold);
+        Add(SoundName.Hover, 1, _ => WindowSounds.Hover());
+        Add(SoundName.Press, 1, _ => WindowSounds.Press());
+        Add(SoundName.Back, 1, _ => WindowSounds.Back());
+    }
+
+    /// <summary>The music of the open city, which loops without a seam.</summary>
+    public SoundClip StreetTheme { get; } = new("StreetTheme", 2, Sounds.StreetTheme.Compose);
+
+    public IReadOnlyDictionary<string, SoundClip[]> Takes => _takes;
+
+    private void Add(string name, int takes, Func<int, Tape> compose) => _takes[name] =
+        [.. Enumerable.Range(0, takes).Select(take => new SoundClip($"{name}{take + 1}", 1, () => compose(take).Samples.ToArray()))];
+}

@@ -1,0 +1,18 @@
+namespace Skyline.Content.Sounds;
+
+/// <summary>The keys by which skills, weapons and windows name the game's sounds.</summary>
+public static class SoundName
+{
+    public const string Step = "Step";
+    public const string Jump = "Jump";
+    public const string Land = "Land";
+    public const string HeavyLand = "HeavyLand";
+    public const string Whoosh = "Whoosh";
+    public const string LightStrike = "LightStrike";
+    public const string HeavyStrike = "HeavyStrike";
+    public const string StrandShot = "StrandShot";
+    public const string StrandHold = "StrandHold";
+    public const string Hover = "Hover";
+    public const string Press = "Press";
+    public const string Back = "Back";
+}

@@ -1,0 +1,85 @@
+using Skyline.Engine.Running;
+
+namespace Skyline.Engine.Sound;
+
+/// <summary>All that sounds in the running game, heard from where the screen's camera stands.</summary>
+public sealed class SoundSystem
+{
+    /// <summary>One clip played more often at once only gets louder: the oldest makes room.</summary>
+    public const int MostSourcesOfOneClip = 8;
+
+    private readonly Dictionary<string, SoundGroup> _groups = [];
+    private readonly List<SoundSource> _playing = [];
+    private readonly Runtime _runtime;
+    private ISoundDevice? _device;
+
+    internal SoundSystem(Runtime runtime)
+    {
+        _runtime = runtime;
+        runtime.On(FramePhase.AfterCameras, Advance);
+    }
+
+    /// <summary>What makes the game audible; without one everything plays unheard.</summary>
+    public ISoundDevice? Device
+    {
+        get => _device;
+        set
+        {
+            _device = value;
+            foreach (var source in _playing)
+            {
+                if (source.Voice is { } voice)
+                {
+                    value?.Start(voice);
+                }
+            }
+        }
+    }
+
+    /// <summary>The group of that name, made at the first request.</summary>
+    public SoundGroup Group(string name)
+    {
+        if (!_groups.TryGetValue(name, out var group))
+        {
+            _groups[name] = group = new SoundGroup(name);
+        }
+
+        return group;
+    }
+
+    internal void Add(SoundSource source)
+    {
+        _playing.Remove(source);
+        var equals = 0;
+        SoundSource? oldest = null;
+        foreach (var other in _playing)
+        {
+            if (other.IsPlaying && other.Clip == source.Clip)
+            {
+                oldest ??= other;
+                equals++;
+            }
+        }
+
+        if (equals >= MostSourcesOfOneClip)
+        {
+            oldest!.Stop();
+        }
+
+        _playing.Add(source);
+    }
+
+    private void Advance()
+    {
+        var seconds = _runtime.Clock.UnscaledFrameTime;
+        for (var i = 0; i < _playing.Count; i++)
+        {
+            if (_playing[i].IsPlaying)
+            {
+                _playing[i].Advance(seconds, _runtime.Cameras.Output, _device);
+            }
+        }
+
+        _playing.RemoveAll(static source => !source.IsPlaying);
+    }
+}

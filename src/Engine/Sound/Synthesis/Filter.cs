@@ -1,0 +1,32 @@
+namespace Skyline.Engine.Sound.Synthesis;
+
+/// <summary>Splits a sound around a frequency into what lies below, at and above it; stable while the frequency moves.</summary>
+internal struct Filter
+{
+    private float _first;
+    private float _second;
+    private float _frequency;
+    private float _damping;
+
+    public float Low { get; private set; }
+
+    public float Band { get; private set; }
+
+    public float High { get; private set; }
+
+    /// <summary>Sharpness 0.7 leaves the frequency itself unchanged; more lets it ring.</summary>
+    public void Tune(float frequency, float sharpness)
+    {
+        _frequency = MathF.Tan(MathF.PI * Math.Clamp(frequency, 10f, SoundClip.Rate * 0.45f) / SoundClip.Rate);
+        _damping = 1f / Math.Max(sharpness, 0.05f);
+    }
+
+    public void Take(float sample)
+    {
+        High = (sample - (_damping + _frequency) * _first - _second) / (1f + _frequency * (_frequency + _damping));
+        Band = _frequency * High + _first;
+        Low = _frequency * Band + _second;
+        _first = _frequency * High + Band;
+        _second = _frequency * Band + Low;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Skyline.Engine.Sound.Synthesis;
+
+/// <summary>Places many tapes in time and between left and right, and makes one clip of two channels of them.</summary>
+public sealed class Mix(float seconds)
+{
+    private readonly float[] _left = new float[(int)MathF.Round(seconds * SoundClip.Rate)];
+    private readonly float[] _right = new float[(int)MathF.Round(seconds * SoundClip.Rate)];
+
+    /// <summary>Adds a tape; what runs over the end goes on at the start, so that the whole can loop.</summary>
+    public void Add(Tape tape, float at = 0f, float volume = 1f, float pan = 0f)
+    {
+        var angle = (pan + 1f) * MathF.PI / 4f;
+        var start = (int)MathF.Round(at * SoundClip.Rate);
+        Wrap(tape.Samples, _left, start, volume * MathF.Cos(angle));
+        Wrap(tape.Samples, _right, start, volume * MathF.Sin(angle));
+    }
+
+    /// <summary>Adds a whole mix, with the echoes of a room around it.</summary>
+    public void Add(Mix other, Room room, float volume = 1f)
+    {
+        Wrap(room.Fill(other._left), _left, 0, volume);
+        Wrap(room.Fill(other._right, offset: 23), _right, 0, volume);
+    }
+
+    /// <summary>Left and right samples in turns, the loudest moment this loud.</summary>
+    public float[] Finished(float peak = 0.8f)
+    {
+        var loudest = Math.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
+        var factor = loudest == 0f ? 0f : peak / loudest;
+        var samples = new float[_left.Length * 2];
+        for (var i = 0; i < _left.Length; i++)
+        {
+            samples[2 * i] = _left[i] * factor;
+            samples[2 * i + 1] = _right[i] * factor;
+        }
+
+        return samples;
+    }
+
+    private static void Wrap(ReadOnlySpan<float> from, float[] to, int start, float volume)
+    {
+        for (var i = 0; i < from.Length; i++)
+        {
+            to[(start + i) % to.Length] += from[i] * volume;
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace Skyline.Engine.Sound.Synthesis;
+
+/// <summary>
+/// The echoes of a room: how many seconds a sound lingers, how much is lost in the treble on each way between the walls (0..1),
+/// and how loud it is beside the sound itself.
+/// </summary>
+public sealed record Room(float Seconds, float Damping = 0.4f, float Wet = 0.2f)
+{
+    // Ways between walls in samples, without common factors, so that no echo stands out.
+    private static readonly int[] Ways = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617];
+    private static readonly int[] Scatters = [556, 441, 341, 225];
+
+    /// <summary>The sound with its echoes and their end; a second channel with another offset makes the room wide.</summary>
+    public float[] Fill(ReadOnlySpan<float> dry, int offset = 0)
+    {
+        var result = new float[dry.Length + (int)(Seconds * SoundClip.Rate)];
+        foreach (var way in Ways)
+        {
+            AddEchoes(dry, result, way + offset);
+        }
+
+        foreach (var scatter in Scatters)
+        {
+            Scatter(result, scatter + offset);
+        }
+
+        for (var i = 0; i < result.Length; i++)
+        {
+            result[i] *= Wet / Ways.Length * 2f;
+            result[i] += i < dry.Length ? dry[i] : 0f;
+        }
+
+        return result;
+    }
+
+    private void AddEchoes(ReadOnlySpan<float> dry, float[] result, int way)
+    {
+        var line = new float[way];
+        var loss = MathF.Pow(0.001f, way / (Seconds * SoundClip.Rate));
+        var dull = 0f;
+        for (int i = 0, place = 0; i < result.Length; i++, place = place + 1 < way ? place + 1 : 0)
+        {
+            ref var echo = ref line[place];
+            result[i] += echo;
+            dull = echo + (dull - echo) * Damping;
+            echo = dull * loss + (i < dry.Length ? dry[i] : 0f);
+        }
+    }
+
+    private static void Scatter(float[] sound, int way)
+    {
+        var line = new float[way];
+        for (int i = 0, place = 0; i < sound.Length; i++, place = place + 1 < way ? place + 1 : 0)
+        {
+            ref var echo = ref line[place];
+            var (sample, late) = (sound[i], echo);
+            echo = sample + late * 0.5f;
+            sound[i] = late - sample * 0.5f;
+        }
+    }
+}

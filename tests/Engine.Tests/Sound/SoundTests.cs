@@ -1,0 +1,174 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Sound;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Tests.Sound;
+
+public sealed class SoundTests : IDisposable
+{
+    private sealed class Device : ISoundDevice
+    {
+        public List<SoundVoice> Heard { get; } = [];
+
+        public void Start(SoundVoice voice) => Heard.Add(voice);
+
+        public void Update(SoundVoice voice) => Assert.Contains(voice, Heard);
+
+        public void Stop(SoundVoice voice) => Assert.True(Heard.Remove(voice));
+    }
+
+    private readonly Runtime _runtime = new(new ManualTimeSource());
+    private readonly Device _device = new();
+    private readonly SoundClip _clip = new("half a second", 1, () => new float[SoundClip.Rate / 2]);
+
+    public SoundTests() => _runtime.Sound.Device = _device;
+
+    public void Dispose() => _runtime.Dispose();
+
+    [Fact]
+    public void Plays_a_clip_to_its_end_in_real_time_after_its_delay()
+    {
+        _runtime.Clock.TimeScale = 0f;
+        var source = MakeSource();
+        source.Pitch = 2f;
+        source.Play(delay: 0.15f);
+
+        Run(1);
+        Assert.True(source.IsPlaying);
+        Assert.Empty(_device.Heard);
+
+        Run(1);
+        Assert.Same(_clip, Assert.Single(_device.Heard).Clip);
+
+        Run(3);
+        Assert.False(source.IsPlaying);
+        Assert.Empty(_device.Heard);
+    }
+
+    [Fact]
+    public void Without_a_device_all_plays_on_unheard_until_there_is_one()
+    {
+        _runtime.Sound.Device = null;
+        var source = MakeSource();
+        var loop = MakeSource();
+        loop.IsLooping = true;
+        source.Play();
+        loop.Play();
+        Run(8);
+        Assert.False(source.IsPlaying);
+
+        _runtime.Sound.Device = _device;
+        Assert.True(Assert.Single(_device.Heard).IsLooping);
+    }
+
+    [Fact]
+    public void The_ninth_source_of_one_clip_ends_the_oldest()
+    {
+        var sources = Enumerable.Range(0, 9).Select(_ => MakeSource()).ToList();
+        sources.ForEach(source => source.Play());
+        Run(1);
+
+        Assert.Equal(sources[1..], sources.Where(source => source.IsPlaying));
+        Assert.Equal(8, _device.Heard.Count);
+    }
+
+    [Theory]
+    [InlineData(0f, false, 0.5f)]
+    [InlineData(-20f, false, 0.05f)]
+    [InlineData(SoundGroup.Silence, false, 0f)]
+    [InlineData(0f, true, 0f)]
+    public void Its_volume_its_group_and_its_switch_make_it_loud(float gain, bool isMuted, float expected)
+    {
+        var source = MakeSource();
+        source.Volume = 0.5f;
+        source.IsMuted = isMuted;
+        source.Group = _runtime.Sound.Group("effects");
+        source.Play();
+        _runtime.Sound.Group("effects").Gain = gain;
+        Run(1);
+
+        Assert.Equal(expected, Assert.Single(_device.Heard).Volume, 1e-4f);
+    }
+
+    [Fact]
+    public void What_stands_in_the_world_is_heard_from_its_side_and_softer_from_afar()
+    {
+        _runtime.Cameras.Output.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.PI / 2f, 0f, 0f);
+        var near = MakeSource(new Vector3(0f, 0f, -2f));
+        var far = MakeSource(new Vector3(0f, 0f, 20f));
+        near.Play();
+        far.Play();
+        Run(1);
+
+        Assert.Equal([1f, -1f], _device.Heard.Select(voice => MathF.Round(voice.Pan, 3)));
+        Assert.Equal(1f, _device.Heard[0].Volume);
+        Assert.InRange(_device.Heard[1].Volume, 0.01f, 0.2f);
+    }
+
+    [Fact]
+    public void Out_of_earshot_a_loop_waits_to_be_heard_and_a_short_sound_is_missed()
+    {
+        var loop = MakeSource(new Vector3(0f, 0f, 100f));
+        loop.IsLooping = true;
+        var shot = MakeSource(new Vector3(0f, 0f, 100f));
+        loop.Play();
+        shot.Play();
+        Run(1);
+        Assert.Empty(_device.Heard);
+
+        _runtime.Cameras.Output.Position = new Vector3(0f, 0f, 90f);
+        Run(1);
+        Assert.True(Assert.Single(_device.Heard).IsLooping);
+
+        _runtime.Cameras.Output.Position = Vector3.Zero;
+        Run(1);
+        Assert.Empty(_device.Heard);
+        Assert.True(loop.IsPlaying);
+    }
+
+    [Fact]
+    public void Speed_bends_the_pitch()
+    {
+        var source = MakeSource(new Vector3(0f, 0f, 20f));
+        source.Space = source.Space! with { Doppler = 1f };
+        source.Play();
+        Run(1);
+        source.Object.Position -= Vector3.UnitZ * 3f;
+        Run(1);
+
+        Assert.Equal(343f / 313f, Assert.Single(_device.Heard).Pitch, 1e-3f);
+    }
+
+    [Fact]
+    public void Ends_with_its_object()
+    {
+        var source = MakeSource();
+        source.Play();
+        Run(1);
+        source.Object.IsActive = false;
+
+        Assert.False(source.IsPlaying);
+        Assert.Empty(_device.Heard);
+        source.Play();
+        Assert.False(source.IsPlaying);
+    }
+
+    private SoundSource MakeSource(Vector3? place = null)
+    {
+        var source = _runtime.Scenes.Place(new SceneObject("source")).Add<SoundSource>();
+        source.Clip = _clip;
+        source.Space = place is null ? null : new SoundSpace(3f, 50f);
+        source.Object.Position = place ?? Vector3.Zero;
+        return source;
+    }
+
+    private void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _runtime.Frame(0.1f);
+        }
+    }
+}
