@@ -57,6 +57,21 @@ public sealed class Canvas : Element, IPaintedCanvas
 
     internal Vector2 ScreenToList(Vector2 place) => place with { Y = _screen.Y - place.Y };
 
+    /// <summary>The topmost element that takes pointers at a place of the screen, as of the last painting.</summary>
+    internal Element? ElementAt(Vector2 place)
+    {
+        var point = ScreenToList(place);
+        for (var i = _elements.Count - 1; i >= 0; i--)
+        {
+            if (_elements[i].IsHit(point))
+            {
+                return _elements[i];
+            }
+        }
+
+        return null;
+    }
+
     /// <summary>Elements came, went or changed places: their tree is looked through again before the next layout.</summary>
     internal void ForgetTree() => _isTreeStale = true;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 
@@ -16,6 +17,7 @@ public class Element : Component
     private Vector2 _pivot = new(0.5f);
     private Vector2 _anchoredPosition;
     private Vector2 _sizeDelta;
+    private Vector2 _shift;
 
     private SceneObject? _seenParent;
     private int _seenIndex;
@@ -51,6 +53,20 @@ public class Element : Component
     {
         get => _anchoredPosition;
         set => Set(ref _anchoredPosition, value);
+    }
+
+    /// <summary>Moves only the look, not the place that others are laid out by.</summary>
+    public Vector2 Shift
+    {
+        get => _shift;
+        set
+        {
+            if (_shift != value)
+            {
+                _shift = value;
+                IsPaintStale = true;
+            }
+        }
     }
 
     /// <summary>How much larger the rectangle is than the one between its anchors; in a layout group, 0 asks for what the content needs.</summary>
@@ -106,6 +122,8 @@ public class Element : Component
 
     private ContentFitter? Fitter { get; set; }
 
+    private Control? Control { get; set; }
+
     private bool IsPlacedByGroup => Above?.Group is not null && Hint is not { IsIgnored: true };
 
     /// <summary>Changes the width, whatever the anchors are.</summary>
@@ -134,7 +152,7 @@ public class Element : Component
     internal void FindParts()
     {
         Graphics.Clear();
-        (Group, Hint, Look, Cut, Fitter) = (null, null, null, null, null);
+        (Group, Hint, Look, Cut, Fitter, Control) = (null, null, null, null, null, null);
         foreach (var component in Object.Components)
         {
             if (component is not ElementPart { IsRunning: true })
@@ -161,6 +179,9 @@ public class Element : Component
                     break;
                 case ContentFitter fitter:
                     Fitter = fitter;
+                    break;
+                case Control control:
+                    Control = control;
                     break;
             }
         }
@@ -271,7 +292,13 @@ public class Element : Component
         ToList = Above is null ? parentToList : LocalMatrix() * parentToList;
         var isFree = Look is { IgnoresParents: true };
         Opacity = (isFree ? 1f : Above?.Opacity ?? 1f) * (Look?.Opacity ?? 1f);
-        IsInteractable = (isFree || Above is not { IsInteractable: false }) && Look is not { IsInteractable: false };
+        var isInteractable = (isFree || Above is not { IsInteractable: false }) && Look is not { IsInteractable: false };
+        if (isInteractable != IsInteractable)
+        {
+            IsInteractable = isInteractable;
+            Control?.ShowState();
+        }
+
         TakesPointers = (isFree || Above is not { TakesPointers: false }) && Look is not { BlocksInput: false };
         Clip = Above?.Clip;
         if (Cut is not null)
@@ -279,6 +306,25 @@ public class Element : Component
             var own = Rect.Transformed(ToList);
             Clip = Clip?.Intersect(own) ?? own;
         }
+    }
+
+    /// <summary>Whether a pointer at a point of the list meets the element.</summary>
+    internal bool IsHit(Vector2 point)
+    {
+        if (!TakesPointers || Opacity <= 0f || Clip?.Contains(point) == false)
+        {
+            return false;
+        }
+
+        foreach (var graphic in Graphics)
+        {
+            if (graphic.IsTarget)
+            {
+                return Matrix3x2.Invert(ToList, out var back) && Rect.Contains(Vector2.Transform(point, back));
+            }
+        }
+
+        return false;
     }
 
     protected internal Canvas? FindCanvas() => Canvas ?? Object.GetAbove<Canvas>();
@@ -306,13 +352,14 @@ public class Element : Component
     {
         var scale = _seenScale;
         var turn = _seenRotation;
+        var place = new Vector2(_seenPosition.X, _seenPosition.Y) + _shift;
         if (turn.IsIdentity)
         {
-            return new Matrix3x2(scale.X, 0f, 0f, scale.Y, _seenPosition.X, _seenPosition.Y);
+            return new Matrix3x2(scale.X, 0f, 0f, scale.Y, place.X, place.Y);
         }
 
         // Seen from the front: a turn about another axis than z makes the element narrower.
         Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
-        return new Matrix3x2(right.X, right.Y, up.X, up.Y, _seenPosition.X, _seenPosition.Y);
+        return new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y);
     }
 }

@@ -1,27 +1,92 @@
 using System.Numerics;
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
+using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Windows.Motion;
 using Skyline.Engine.Windows.Painting;
 
 namespace Skyline.Engine.Windows;
 
-/// <summary>All canvases of the running game: lays them out and paints them once a frame, before drawing.</summary>
+/// <summary>
+/// All canvases of the running game: lays them out and paints them once a frame, before drawing, and leads pointers, keys and
+/// gamepad to their controls. Places on the screen are pixels from its lower left corner.
+/// </summary>
 public sealed class WindowSystem
 {
     private readonly List<Canvas> _canvases = [];
     private readonly Atlas _atlas = new();
     private readonly Brush _brush;
+    private readonly PointerTracker _pointers;
+    private readonly FocusTracker _focus;
 
     internal WindowSystem(Runtime runtime)
     {
         _brush = new Brush(_atlas);
+        _pointers = new PointerTracker(this);
+        _focus = new FocusTracker(this);
+        runtime.On(FramePhase.PointerEvents, _pointers.Update);
+        runtime.On(FramePhase.ClipEvents, () => Clips.Advance(runtime.Clock));
         runtime.On(FramePhase.Layout, Update);
     }
+
+    /// <summary>Told of everything that a player does with a control.</summary>
+    public event Action<Control, ControlAct>? Acted;
+
+    /// <summary>The player asked to go back, by key or gamepad.</summary>
+    public event Action? Cancelled;
 
     /// <summary>The size of the window's picture in pixels, which the drawing side sets before each frame.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280f, 720f);
 
     /// <summary>What is to be drawn, in this order: canvases in the world first, then those on the screen, the topmost last.</summary>
     public IReadOnlyList<IPaintedCanvas> Canvases => _canvases;
+
+    public IReadOnlyList<Pointer> Pointers => _pointers.All;
+
+    /// <summary>The control that keys and gamepad act on.</summary>
+    public Control? Focus
+    {
+        get => _focus.Current;
+        set => _focus.Current = value;
+    }
+
+    /// <summary>The focus shows from the first key on until a pointer is used again.</summary>
+    public bool IsFocusShown => _focus.IsShown;
+
+    internal ClipClocks Clips { get; } = new();
+
+    internal IReadOnlyList<Canvas> AllCanvases => _canvases;
+
+    /// <summary>Says where a mouse or a finger is and whether it is pressed; it acts in this frame's moment for pointers.</summary>
+    public void SetPointer(int id, Vector2 place, bool isDown) => _pointers.Set(id, place, isDown);
+
+    /// <summary>Says that a finger was lifted or that the mouse left the window.</summary>
+    public void RemovePointer(int id) => _pointers.Remove(id);
+
+    /// <summary>Turns the wheel over whatever lies under a pointer, in steps: y away from the player, x to the right.</summary>
+    public void Scroll(int id, Vector2 turns) => _pointers.Scroll(id, turns);
+
+    /// <summary>Moves the focus; once for each press of a direction.</summary>
+    public void MoveFocus(Vector2 direction) => _focus.Move(direction);
+
+    /// <summary>Presses or releases the control that has the focus.</summary>
+    public void Submit(bool isDown) => _focus.Submit(isDown);
+
+    public void Cancel() => Cancelled?.Invoke();
+
+    /// <summary>The topmost element that takes pointers at a place of the screen.</summary>
+    public Element? ElementAt(Vector2 place)
+    {
+        for (var i = _canvases.Count - 1; i >= 0; i--)
+        {
+            if (!_canvases[i].IsInWorld && _canvases[i].ElementAt(place) is { } element)
+            {
+                return element;
+            }
+        }
+
+        return null;
+    }
 
     internal void Add(Canvas canvas)
     {
@@ -30,6 +95,26 @@ public sealed class WindowSystem
     }
 
     internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
+
+    internal void Tell(Control control, ControlAct act)
+    {
+        try
+        {
+            Acted?.Invoke(control, act);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"A listener to {control}", error);
+        }
+    }
+
+    internal void HideFocus() => _focus.Hide();
+
+    internal void Forget(Control control)
+    {
+        _pointers.Forget(control);
+        _focus.Forget(control);
+    }
 
     internal void SortCanvases()
     {

@@ -1,0 +1,16 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Windows.Controls;
+
+/// <summary>How a control looks in one of its states.</summary>
+public readonly record struct ControlStyle(BoxStyle Box)
+{
+    public Color Text { get; init; } = Color.White;
+
+    public float Scale { get; init; } = 1f;
+
+    internal static ControlStyle Lerp(in ControlStyle a, in ControlStyle b, float t) => new(BoxStyle.Lerp(a.Box, b.Box, t))
+    {
+        Text = Color.Lerp(a.Text, b.Text, t), Scale = Maths.Lerp(a.Scale, b.Scale, t),
+    };
+}

@@ -1,0 +1,176 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Windows.Controls;
+
+/// <summary>Knows the control that keys and gamepad act on, and finds the next one in a direction.</summary>
+internal sealed class FocusTracker(WindowSystem windows)
+{
+    private Control? _current;
+    private Control? _pressed;
+
+    public bool IsShown { get; private set; }
+
+    public Control? Current
+    {
+        get => _current;
+        set
+        {
+            if (_current == value)
+            {
+                return;
+            }
+
+            var before = _current;
+            _current = value;
+            before?.ShowState();
+            value?.ShowState();
+        }
+    }
+
+    public void Hide()
+    {
+        if (IsShown)
+        {
+            IsShown = false;
+            _current?.ShowState();
+        }
+    }
+
+    public void Forget(Control control)
+    {
+        _pressed = _pressed == control ? null : _pressed;
+        _current = _current == control ? null : _current;
+    }
+
+    public void Submit(bool isDown)
+    {
+        if (isDown)
+        {
+            if (Show() && _pressed is null)
+            {
+                _pressed = Current;
+                _pressed!.Press(null);
+            }
+        }
+        else if (_pressed is { } pressed)
+        {
+            _pressed = null;
+            pressed.Release(null, isClick: true);
+        }
+    }
+
+    public void Move(Vector2 direction)
+    {
+        // The first press only shows where the focus is.
+        var wasShown = IsShown && IsReachable(_current);
+        if (!Show() || !wasShown || _current!.OnDirection(direction))
+        {
+            return;
+        }
+
+        if (Next(_current, direction) is { } next)
+        {
+            Take(next);
+        }
+    }
+
+    private bool Show()
+    {
+        IsShown = true;
+        if (IsReachable(_current))
+        {
+            _current!.ShowState();
+            return true;
+        }
+
+        if (First() is not { } first)
+        {
+            return false;
+        }
+
+        Take(first);
+        return true;
+    }
+
+    private void Take(Control control)
+    {
+        Current = control;
+        control.ShowState();
+        control.Object.Parent?.GetAbove<ScrollList>()?.Reveal(control.Element);
+        windows.Tell(control, ControlAct.Approached);
+    }
+
+    /// <summary>A control under another window can't be reached, but one that its own list has scrolled away can.</summary>
+    private bool IsReachable(Control? control)
+    {
+        if (control is not { IsFocusable: true, CanBeUsed: true } || control.Element.Canvas is not { IsInWorld: false } || control.Element.Opacity <= 0f)
+        {
+            return false;
+        }
+
+        var center = CenterOf(control);
+        if (control.Element.Clip is { } clip && !clip.Contains(control.Element.Canvas.ScreenToList(center)))
+        {
+            return control.Object.Parent?.GetAbove<ScrollList>() is { } list && IsTop(list, CenterOf(list));
+        }
+
+        return IsTop(control, center);
+    }
+
+    private bool IsTop(Control control, Vector2 place) =>
+        windows.ElementAt(place) is { } top && (top == control.Element || top.Object.IsBelow(control.Object));
+
+    private Control? First()
+    {
+        Control? best = null;
+        var bestRank = float.MaxValue;
+        foreach (var control in Reachable())
+        {
+            var center = CenterOf(control);
+            // Reading order: rows from the top, each from the left.
+            var rank = center.X - center.Y * 4f;
+            if (rank < bestRank)
+            {
+                (best, bestRank) = (control, rank);
+            }
+        }
+
+        return best;
+    }
+
+    private Control? Next(Control from, Vector2 direction)
+    {
+        var start = CenterOf(from);
+        direction = direction.Normalized();
+        Control? best = null;
+        var bestRank = float.MaxValue;
+        foreach (var control in Reachable())
+        {
+            var way = CenterOf(control) - start;
+            var ahead = Vector2.Dot(way, direction);
+            if (control == from || ahead <= 1f)
+            {
+                continue;
+            }
+
+            var aside = MathF.Abs(way.X * direction.Y - way.Y * direction.X);
+            var rank = ahead + aside * 2.5f;
+            if (rank < bestRank)
+            {
+                (best, bestRank) = (control, rank);
+            }
+        }
+
+        return best;
+    }
+
+    private IEnumerable<Control> Reachable() =>
+        from canvas in windows.AllCanvases
+        from element in canvas.Elements
+        let control = element.Object.Get<Control>()
+        where control is not null && IsReachable(control)
+        select control;
+
+    private static Vector2 CenterOf(Control control) => control.Element.ToScreen(control.Element.Rect.Center);
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Engine.Windows.Motion;
+
+/// <summary>A recorded movement of window elements: curves over its length in seconds, and events on the way.</summary>
+public sealed class ElementClip(string name, float length)
+{
+    private readonly record struct Track(string Element, Action<Element, float> Apply, Curve Curve);
+
+    private readonly List<Track> _tracks = [];
+    private readonly List<(float Time, string Name)> _events = [];
+
+    public string Name { get; } = name;
+
+    public float Length { get; } = length;
+
+    public bool Loops { get; init; }
+
+    internal IReadOnlyList<(float Time, string Name)> Events => _events;
+
+    /// <summary>Fades the played element, or one below it that is named.</summary>
+    public ElementClip Opacity(Curve curve, string element = "") => Add(element, curve, static (e, value) =>
+        (e.Object.Get<ElementGroup>() ?? e.Object.Add<ElementGroup>()).Opacity = value);
+
+    public ElementClip Scale(Curve curve, string element = "") =>
+        Add(element, curve, static (e, value) => e.Object.LocalScale = new Vector3(value, value, 1f));
+
+    /// <summary>Turns it by degrees, counter-clockwise.</summary>
+    public ElementClip Turn(Curve curve, string element = "") =>
+        Add(element, curve, static (e, value) => e.Object.LocalRotation = Maths.Euler(0f, 0f, value));
+
+    public ElementClip ShiftX(Curve curve, string element = "") => Add(element, curve, static (e, value) => e.Shift = e.Shift with { X = value });
+
+    public ElementClip ShiftY(Curve curve, string element = "") => Add(element, curve, static (e, value) => e.Shift = e.Shift with { Y = value });
+
+    /// <summary>Does anything else with an element and the curve's value.</summary>
+    public ElementClip Add(string element, Curve curve, Action<Element, float> apply)
+    {
+        _tracks.Add(new Track(element, apply, curve));
+        return this;
+    }
+
+    /// <summary>Raises an event at a moment.</summary>
+    public ElementClip Event(float time, string eventName)
+    {
+        _events.Add((time, eventName));
+        _events.Sort(static (a, b) => a.Time.CompareTo(b.Time));
+        return this;
+    }
+
+    internal void Sample(Element root, float time)
+    {
+        foreach (var track in _tracks)
+        {
+            var element = track.Element.Length == 0 ? root : root.Object.FindBelow(track.Element)?.Get<Element>();
+            if (element is null)
+            {
+                throw new InvalidOperationException($"The clip '{Name}' moves '{track.Element}', which '{root.Object.Name}' doesn't have.");
+            }
+
+            track.Apply(element, track.Curve.Evaluate(time));
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Time;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Engine.Tests.Windows;
+
+/// <summary>A running game with one empty canvas whose units are pixels.</summary>
+internal sealed class WindowStage : IDisposable
+{
+    private readonly LogWatch _log = new();
+
+    public WindowStage(float width = 1920f, float height = 1080f)
+    {
+        Runtime.Windows.ScreenSize = new Vector2(width, height);
+        var root = new SceneObject("Canvas");
+        Canvas = root.Add<Canvas>();
+        Runtime.Scenes.Place(root);
+        Frame();
+    }
+
+    public Runtime Runtime { get; } = new(new ManualTimeSource());
+
+    public Canvas Canvas { get; }
+
+    public IReadOnlyList<string> Errors => _log.Errors;
+
+    /// <summary>A visible element whose lower left corner lies at a place of its parent.</summary>
+    public Element Put(string name, float x, float y, float width, float height, Element? parent = null, params Component[] parts)
+    {
+        var tree = new SceneObject(name);
+        var element = tree.Add(new Element
+        {
+            AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero,
+            AnchoredPosition = new Vector2(x, y), SizeDelta = new Vector2(width, height),
+        });
+        tree.Add<Box>();
+        Array.ForEach(parts, part => tree.Add(part));
+        Runtime.Scenes.Place(tree, (parent ?? Canvas).Object);
+        return element;
+    }
+
+    public void Frame(float seconds = 1f / 60f) => Runtime.Frame(seconds);
+
+    /// <summary>Moves a pointer, pressed or not, and plays a frame.</summary>
+    public void Point(float x, float y, bool isDown, int pointer = 0)
+    {
+        Runtime.Windows.SetPointer(pointer, new Vector2(x, y), isDown);
+        Frame();
+    }
+
+    public void Click(float x, float y)
+    {
+        Point(x, y, isDown: true);
+        Point(x, y, isDown: false);
+    }
+
+    public void Dispose()
+    {
+        Runtime.Dispose();
+        _log.Dispose();
+    }
+}
