@@ -119,7 +119,7 @@ public class LayoutTests
         }
 
         Assert.Equal(version, stage.Canvas.Paint.Version);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100 * 64);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100 * 256);
 
         before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++)

@@ -1,0 +1,33 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Ui.Framework.Windows;
+
+/// <summary>Makes the views of popups and keeps them lying over each other in the order of their list.</summary>
+public sealed class PopupViewFactory(PopupsConfig config, [WithId("Popup_parent")] SceneObject parent, Container container)
+    : IPopupViewFactory
+{
+    private readonly Container _container = container.CreateChild(static _ => { });
+
+    public PopupViewBase<T> Build<T>() where T : class, IViewModel
+    {
+        var view = _container.Make(TemplateSearch.For<PopupViewBase<T>, T>(config.Popups), parent: parent);
+        Sort();
+        return view;
+    }
+
+    private void Sort()
+    {
+        for (var i = 0; i < config.Popups.Count; i++)
+        {
+            foreach (var popup in parent.Children)
+            {
+                if (popup.Name == config.Popups[i].Name)
+                {
+                    popup.SiblingIndex = i;
+                    break;
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Ui.Framework.Bindings;
+
+namespace Skyline.Ui.Framework.Windows;
+
+/// <summary>The component on a window element that shows a view model and hands the player's input to it.</summary>
+public abstract class ViewBase<T> : Component, IView<T>, IView, IDisposable where T : class, IViewModel
+{
+    private IBindingContext? _bindingContext;
+
+    /// <summary>Fades the whole view and switches its input; a view without one can't be made invisible.</summary>
+    public ElementGroup? ViewCanvasGroup { get; set; }
+
+    /// <summary>Makes the views of the pieces that this view is built of; only where the container made the view.</summary>
+    public IComponentViewFactory ComponentFactory { get; private set; } = null!;
+
+    /// <summary>What ends with the view.</summary>
+    public List<IDisposable> Disposables { get; } = [];
+
+    public virtual T ViewModel { get; private set; } = null!;
+
+    IViewModel IView.ViewModel => ViewModel;
+
+    [Inject]
+    public void Construct(IComponentViewFactory componentFactory) => ComponentFactory = componentFactory;
+
+    public virtual void Bind(T viewModel)
+    {
+        ViewModel = viewModel;
+        _bindingContext = BindUtility.BindView(this, viewModel);
+        _bindingContext.Bind();
+        OnBind();
+    }
+
+    public virtual void Dispose()
+    {
+        foreach (var disposable in Disposables)
+        {
+            disposable.Dispose();
+        }
+
+        Disposables.Clear();
+        _bindingContext?.Dispose();
+        OnDisposed();
+    }
+
+    public void MakeVisible() => SetVisible(true);
+
+    public void MakeInvisible() => SetVisible(false);
+
+    protected override void OnDestroyed() => Dispose();
+
+    /// <summary>The view holds all values of its view model now.</summary>
+    protected virtual void OnBind()
+    {
+    }
+
+    protected virtual void OnDisposed()
+    {
+    }
+
+    private void SetVisible(bool isVisible)
+    {
+        if (ViewCanvasGroup is { } group)
+        {
+            (group.Opacity, group.IsInteractable, group.BlocksInput) = (isVisible ? 1f : 0f, isVisible, isVisible);
+        }
+    }
+}
