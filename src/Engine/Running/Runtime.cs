@@ -87,6 +87,9 @@ public sealed class Runtime : IDisposable
 
     public Preferences Preferences { get; }
 
+    /// <summary>The letters of the language that the computer's user has chosen, such as "ru"; the program says it at its start.</summary>
+    public string SystemLanguage { get; set; } = "en";
+
     public bool HasFocus { get; private set; } = true;
 
     /// <summary>True once the game asked for its own end; whoever runs the frames then disposes it.</summary>

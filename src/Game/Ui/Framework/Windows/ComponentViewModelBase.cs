@@ -1,4 +1,4 @@
-using Skyline.Ui.Framework.Bindings;
+using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Ui.Framework.Windows;
 

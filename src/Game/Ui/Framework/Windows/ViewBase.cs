@@ -1,7 +1,7 @@
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows.Elements;
-using Skyline.Ui.Framework.Bindings;
+using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Ui.Framework.Windows;
 

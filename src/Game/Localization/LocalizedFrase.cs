@@ -1,0 +1,93 @@
+using System.Globalization;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Typography;
+
+namespace Skyline.Localization;
+
+/// <summary>
+/// A phrase in all languages. Its texts may have places for arguments, such as {0}; English also stands in for what is missing.
+/// </summary>
+public sealed class LocalizedFrase
+{
+    private readonly List<StringValue> _lines = [];
+
+    public string FraseKey { get; init; } = "empty";
+
+    /// <summary>The English text.</summary>
+    public string DefaultStr { get; set; } = "";
+
+    public Font? DefaultFont { get; init; }
+
+    /// <summary>The texts of all other languages.</summary>
+    public IReadOnlyList<StringValue> Lines
+    {
+        get => _lines;
+        init => _lines = [.. value];
+    }
+
+    /// <summary>The text in the player's language.</summary>
+    public string Value => GetValueByLang(LanguageController.Language);
+
+    /// <summary>The text in the player's language with its arguments put in; without any the text as it is written.</summary>
+    public string GetValue(params object?[]? arguments) =>
+        arguments is null ? Value : string.Format(CultureInfo.InvariantCulture, Value, arguments);
+
+    public string GetValueByLang(SystemLanguage language)
+    {
+        var line = GetLanguageId(language);
+        return language == SystemLanguage.English || line < 0 || string.IsNullOrEmpty(_lines[line].Val) ? DefaultStr : _lines[line].Val!;
+    }
+
+    /// <summary>The phrase's own font for a language, else the one that the language has everywhere.</summary>
+    public Font? GetFontByLang(SystemLanguage language, LanguageController? languageController) =>
+        language == SystemLanguage.English && DefaultFont is not null
+            ? DefaultFont
+            : _lines.Find(line => line.Language == language && line.Font is not null).Font ?? languageController?.GetFontByLang(language);
+
+    public Font? GetFont(LanguageController? languageController) => languageController?.GetFontByLang(LanguageController.Language);
+
+    /// <summary>Writes the phrase into a label, and gives its text back.</summary>
+    public string InitFrase(LanguageController? languageController, Label? label, params object?[]? arguments)
+    {
+        if (label is null)
+        {
+            return "";
+        }
+
+        label.Text = GetValue(arguments is { Length: > 0 } ? arguments : null);
+        label.Font = GetFont(languageController) ?? label.Font;
+        return label.Text;
+    }
+
+    /// <summary>The place of a language's first line, -1 where it has none.</summary>
+    public int GetLanguageId(SystemLanguage language) => _lines.FindIndex(line => line.Language == language);
+
+    public bool HasLanguage(SystemLanguage language) => language == SystemLanguage.English || GetLanguageId(language) >= 0;
+
+    public void AddLanguage(SystemLanguage language, string text)
+    {
+        if (!HasLanguage(language))
+        {
+            _lines.Add(new StringValue(text, language));
+        }
+    }
+
+    public void SetLangValue(SystemLanguage language, string text)
+    {
+        if (language == SystemLanguage.English)
+        {
+            DefaultStr = text;
+        }
+        else if (HasLanguage(language))
+        {
+            var line = GetLanguageId(language);
+            _lines[line] = _lines[line] with { Val = text };
+        }
+        else
+        {
+            AddLanguage(language, text);
+        }
+    }
+
+    public override string ToString() => FraseKey;
+}

@@ -1,0 +1,16 @@
+namespace Skyline.Localization;
+
+/// <summary>The languages that the game knows by name; their numbers stand in preferences and phrases.</summary>
+public enum SystemLanguage
+{
+    English = 10,
+    French = 14,
+    Indonesian = 20,
+    Portuguese = 28,
+    Romanian = 29,
+    Russian = 30,
+    SerboCroatian = 31,
+    Slovak = 32,
+    Slovenian = 33,
+    Spanish = 34,
+}

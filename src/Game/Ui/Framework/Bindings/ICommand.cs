@@ -1,9 +1,0 @@
-namespace Skyline.Ui.Framework.Bindings;
-
-/// <summary>What binding needs of a command.</summary>
-public interface ICommand
-{
-    void AddListener(ICommandBindTarget target);
-
-    void RemoveListener(ICommandBindTarget target);
-}

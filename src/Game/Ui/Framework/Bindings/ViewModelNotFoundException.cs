@@ -1,4 +1,0 @@
-namespace Skyline.Ui.Framework.Bindings;
-
-/// <summary>No view model of a type could be made.</summary>
-public sealed class ViewModelNotFoundException(Type type) : Exception($"ViewModel of type ({type.Name}) not found");

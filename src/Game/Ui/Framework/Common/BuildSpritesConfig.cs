@@ -1,0 +1,22 @@
+using System.Numerics;
+using Skyline.Engine.Windows;
+
+namespace Skyline.Ui.Framework.Common;
+
+/// <summary>The pictures that this build starts with, and how far they lie from their usual places, in canvas units.</summary>
+public sealed class BuildSpritesConfig
+{
+    public required Sprite LoadingScreen { get; init; }
+
+    public required Sprite LogoImage { get; init; }
+
+    public Sprite? AdditionalLogoImage { get; init; }
+
+    public Vector2 LogoOffset { get; init; }
+
+    public Vector2 ProgressBarOffset { get; init; }
+
+    public Vector2 AdditionalLogoOffset { get; init; }
+
+    public Vector2 AdditionalLogoSize { get; init; }
+}

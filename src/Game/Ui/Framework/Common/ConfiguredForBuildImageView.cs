@@ -1,0 +1,27 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Ui.Framework.Common;
+
+/// <summary>Gives an image one of the build's own pictures.</summary>
+public abstract class ConfiguredForBuildImageView : Component
+{
+    public Image? Image { get; init; }
+
+    protected BuildSpritesConfig? Sprites { get; private set; }
+
+    [Inject]
+    public void Construct(BuildSpritesConfig? sprites = null) => Sprites = sprites;
+
+    protected abstract Sprite? GetSprite();
+
+    protected override void OnEnabled()
+    {
+        if (Image is not null)
+        {
+            Image.Sprite = GetSprite();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using Skyline.Engine.Composition;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Framework.Common;
+
+/// <summary>Opens the cover when it is asked for.</summary>
+public sealed class FadePopupViewMediator(IWindowModelsFactory windowModelsFactory, IViewNavigationTrackingService tracking)
+    : ViewNavigationTrackingMediator(tracking), IInitialize
+{
+    private FadePopupViewModel _viewModel = null!;
+
+    public void Initialize()
+    {
+        _viewModel = windowModelsFactory.Build<FadePopupViewModel>(asSingle: true);
+        _viewModel.TryShow.AddListener(Enable);
+    }
+
+    private void Enable(Action? completeAction)
+    {
+        Enable();
+        _viewModel.Show.Execute(completeAction);
+    }
+}

@@ -1,0 +1,9 @@
+using Skyline.Engine.Windows;
+
+namespace Skyline.Ui.Framework.Common;
+
+/// <summary>Shows the loading picture in other windows.</summary>
+public sealed class LoadingImageView : ConfiguredForBuildImageView
+{
+    protected override Sprite? GetSprite() => Sprites?.LoadingScreen;
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Sequences;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Framework.Common;
+
+/// <summary>Shows the splash picture, the logos and how far the start has come.</summary>
+public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
+{
+    private const float SplashAspect = 1.7777778f;
+    private const float ProgressDuration = 0.1f;
+
+    private Sequence? _progress;
+
+    public required Element LogoRoot { get; init; }
+
+    public required Element ProgressBarRoot { get; init; }
+
+    public required Image Splash { get; init; }
+
+    public required Image Logo { get; init; }
+
+    public required Image AdditionalLogo { get; init; }
+
+    public required Slider ProgressBar { get; init; }
+
+    public Sprite? SplashImage
+    {
+        set => Splash.Sprite = value;
+    }
+
+    public Sprite? LogoImage
+    {
+        set => Logo.Sprite = value;
+    }
+
+    public Sprite? AdditionalLogoImage
+    {
+        set
+        {
+            AdditionalLogo.Object.IsActive = value is not null;
+            AdditionalLogo.Sprite = value;
+        }
+    }
+
+    public Vector2 LogoOffset
+    {
+        set => LogoRoot.AnchoredPosition += value;
+    }
+
+    public Vector2 ProgressBarOffset
+    {
+        set => ProgressBarRoot.AnchoredPosition += value;
+    }
+
+    public Vector2 AdditionalLogoOffset
+    {
+        set => AdditionalLogo.Element.AnchoredPosition += value;
+    }
+
+    public Vector2 AdditionalLogoSize
+    {
+        set => AdditionalLogo.Element.SizeDelta = value;
+    }
+
+    public override void Show(Action? completeAction)
+    {
+        LayOutSplash();
+        Object.IsActive = true;
+        completeAction?.Invoke();
+    }
+
+    public override void Hide(Action? completeAction)
+    {
+        Object.IsActive = false;
+        completeAction?.Invoke();
+    }
+
+    protected override void OnBind() => ViewModel.UpdateProgress.AddListener(OnUpdateProgress);
+
+    protected override void OnDisposed()
+    {
+        ViewModel?.UpdateProgress.RemoveListener(OnUpdateProgress);
+        _progress?.Stop();
+    }
+
+    /// <summary>The splash covers the whole screen in its own proportions.</summary>
+    private void LayOutSplash()
+    {
+        var screen = Runtime.Windows.ScreenSize;
+        var canvas = Object.GetAbove<Canvas>()!.Size;
+        var splash = Splash.Element;
+        var isWide = screen.X / screen.Y >= SplashAspect;
+        (splash.AnchorMin, splash.AnchorMax) = isWide ? (new Vector2(0f, 0.5f), new Vector2(1f, 0.5f)) : (new Vector2(0.5f, 0f), new Vector2(0.5f, 1f));
+        splash.SizeDelta = isWide ? new Vector2(0f, canvas.X / SplashAspect) : new Vector2(canvas.Y * SplashAspect, 0f);
+    }
+
+    private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
+    {
+        // Progress is reported while the window is hidden, too: a sequence of its own would not run then.
+        _progress?.Stop();
+        _progress = Runtime.Sequences.Start(ShowProgress(value, delayBefore, delayAfter));
+    }
+
+    private IEnumerator ShowProgress(float target, float delayBefore, float delayAfter)
+    {
+        yield return Wait.Seconds(delayBefore);
+        var from = ProgressBar.Value;
+        var start = Runtime.Clock.GameTime;
+        while (Runtime.Clock.GameTime < start + ProgressDuration)
+        {
+            ProgressBar.Value = Maths.Lerp(from, target, (float)(Runtime.Clock.GameTime - start) / ProgressDuration);
+            yield return null;
+        }
+
+        ProgressBar.Value = target;
+        yield return Wait.Seconds(delayAfter);
+    }
+}

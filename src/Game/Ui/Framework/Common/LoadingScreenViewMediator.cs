@@ -1,0 +1,33 @@
+using Skyline.Engine.Composition;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Framework.Common;
+
+/// <summary>Opens the loading window at once when the game starts.</summary>
+public sealed class LoadingScreenViewMediator(
+    BuildSpritesConfig sprites, IWindowProvider windowProvider, IUINavigator navigator, IViewNavigationTrackingService tracking)
+    : ViewNavigationTrackingMediator(tracking), IInitialize
+{
+    private LoadingPopupViewModel _viewModel = null!;
+
+    public void Initialize()
+    {
+        _viewModel = windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true);
+        _viewModel.SplashImage.Value = sprites.LoadingScreen;
+        _viewModel.LogoImage.Value = sprites.LogoImage;
+        _viewModel.LogoOffset.Value = sprites.LogoOffset;
+        _viewModel.ProgressBarOffset.Value = sprites.ProgressBarOffset;
+        _viewModel.AdditionalLogoImage.Value = sprites.AdditionalLogoImage;
+        _viewModel.AdditionalLogoOffset.Value = sprites.AdditionalLogoOffset;
+        _viewModel.AdditionalLogoSize.Value = sprites.AdditionalLogoSize;
+        _viewModel.TryShow.AddListener(_ => Enable());
+        _viewModel.Hide.AddListener(_ => Disable());
+        navigator.Show<LoadingPopupViewModel>(asSingle: true);
+    }
+
+    public override void Enable()
+    {
+        base.Enable();
+        _viewModel.Show.Execute(null);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Skyline.Ui.Framework.ViewBinding;
+
+/// <summary>One end of a data connection: a value that lies in a member of an object.</summary>
+public interface IDataBindTarget<T>
+{
+    object Owner { get; }
+
+    string MemberName { get; }
+
+    T GetValue();
+
+    void SetValue(T value);
+}

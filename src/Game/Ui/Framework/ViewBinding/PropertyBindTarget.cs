@@ -1,0 +1,35 @@
+using System.Reflection;
+
+namespace Skyline.Ui.Framework.ViewBinding;
+
+/// <summary>A public property of an object, found by its name and called directly from then on.</summary>
+public sealed class PropertyBindTarget<T> : IDataBindTarget<T>
+{
+    private readonly Action<T> _setValueDelegate;
+    private readonly Func<T>? _getValueDelegate;
+
+    public PropertyBindTarget(object owner, string propertyName)
+        : this(owner, propertyName, ReflectionUtility.FindProperty(owner.GetType(), propertyName))
+    {
+    }
+
+    internal PropertyBindTarget(object owner, string propertyName, PropertyInfo? property)
+    {
+        (Owner, MemberName) = (owner, propertyName);
+        if (property?.SetMethod is not { IsPublic: true } setter)
+        {
+            throw new InvalidOperationException($"Property {propertyName} not found");
+        }
+
+        _setValueDelegate = setter.CreateDelegate<Action<T>>(setter.IsStatic ? null : owner);
+        _getValueDelegate = property.GetMethod is { IsPublic: true } getter ? getter.CreateDelegate<Func<T>>(getter.IsStatic ? null : owner) : null;
+    }
+
+    public object Owner { get; }
+
+    public string MemberName { get; }
+
+    public T GetValue() => _getValueDelegate is null ? default! : _getValueDelegate();
+
+    public void SetValue(T value) => _setValueDelegate(value);
+}

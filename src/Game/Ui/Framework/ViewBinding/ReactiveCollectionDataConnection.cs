@@ -1,0 +1,47 @@
+using Skyline.Engine.Reactive;
+
+namespace Skyline.Ui.Framework.ViewBinding;
+
+/// <summary>
+/// Calls a view's methods "Add" and "Remove", followed by the target's name, for what is added to and removed from a collection.
+/// What the collection holds already is the view's own to ask for.
+/// </summary>
+public sealed class ReactiveCollectionDataConnection<T>(IReadOnlyReactiveCollection<T> source, object target, string targetName)
+    : IBindingConnection, IDisposable
+{
+    private readonly DisposableGroup _disposables = new();
+
+    public bool IsBind { get; private set; }
+
+    public void Bind()
+    {
+        if (IsBind)
+        {
+            return;
+        }
+
+        Follow(source.Added, "Add");
+        Follow(source.Removed, "Remove");
+        IsBind = true;
+    }
+
+    public void UnBind()
+    {
+        if (IsBind)
+        {
+            Dispose();
+            IsBind = false;
+        }
+    }
+
+    public void Dispose() => _disposables.Dispose();
+
+    private void Follow(IObservable<CollectionItem<T>> changes, string verb)
+    {
+        if (ReflectionUtility.FindMethod(target.GetType(), verb + targetName) is { } method)
+        {
+            var call = method.CreateDelegate<Action<T>>(method.IsStatic ? null : target);
+            changes.Subscribe(change => call(change.Value)).AddTo(_disposables);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Skyline.Engine.Reactive;
+
+namespace Skyline.Ui.Framework.ViewBinding;
+
+/// <summary>Hands every new value of a reactive property to the view.</summary>
+public sealed class ReactivePropertyDataConnection<T>(ReactivePropertyBindTarget<T> source, IDataBindTarget<T> target)
+    : BaseDataBindingConnection<T>(source, target), IDisposable
+{
+    private IDisposable? _subscription;
+
+    public override void Bind()
+    {
+        if (IsBind)
+        {
+            return;
+        }
+
+        // A reactive property tells a new subscriber its current value at once, so the view holds it from here on.
+        _subscription = source.ReactiveProperty.Subscribe(Target.SetValue);
+        IsBind = true;
+    }
+
+    public override void UnBind()
+    {
+        if (IsBind)
+        {
+            Dispose();
+            IsBind = false;
+        }
+    }
+
+    public void Dispose()
+    {
+        _subscription?.Dispose();
+        _subscription = null;
+    }
+}

@@ -1,0 +1,86 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Skyline.Ui.Framework.ViewBinding;
+
+/// <summary>Finds the public members of views and view models: a class's own first, in the order they are written, then those of its base.</summary>
+public static class ReflectionUtility
+{
+    private const BindingFlags Declared = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<(Type Class, Type Mark), PropertyInfo[]> MarkedProperties = new();
+    private static readonly ConcurrentDictionary<(Type Class, Type Mark), FieldInfo[]> MarkedFields = new();
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, PropertyInfo>> Properties = new();
+    private static readonly ConcurrentDictionary<Type, ILookup<string, MethodInfo>> Methods = new();
+
+    /// <summary>The properties of an object's class that carry a mark themselves.</summary>
+    public static IReadOnlyList<PropertyInfo> GetAttributeProperties(object obj, Type attributeType) => MarkedProperties.GetOrAdd(
+        (obj.GetType(), attributeType), static key => [.. PropertiesOf(key.Class).Where(p => p.IsDefined(key.Mark, inherit: false))]);
+
+    /// <inheritdoc cref="GetAttributeProperties"/>
+    public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) => MarkedFields.GetOrAdd(
+        (obj.GetType(), attributeType), static key =>
+            [.. MembersOf(key.Class, static type => type.GetFields(Declared), static f => f.IsStatic).Where(f => f.IsDefined(key.Mark, inherit: false))]);
+
+    /// <summary>The first property of that very name.</summary>
+    public static PropertyInfo? FindProperty(Type type, string name) => Properties.GetOrAdd(type, static t =>
+    {
+        var found = new Dictionary<string, PropertyInfo>();
+        foreach (var property in PropertiesOf(t))
+        {
+            found.TryAdd(property.Name, property);
+        }
+
+        return found;
+    }).GetValueOrDefault(name);
+
+    /// <summary>The first method of that very name.</summary>
+    public static MethodInfo? FindMethod(Type type, string name) => MethodsOf(type, name).FirstOrDefault();
+
+    /// <summary>The method of that very name, which must not have others beside it that take other arguments.</summary>
+    public static MethodInfo? FindOnlyMethod(Type type, string name)
+    {
+        MethodInfo? found = null;
+        foreach (var method in MethodsOf(type, name))
+        {
+            if (found is not null && !Parameters(found).SequenceEqual(Parameters(method)))
+            {
+                throw new AmbiguousMatchException($"{type.Name} has several methods {name}.");
+            }
+
+            found ??= method;
+        }
+
+        return found;
+
+        static IEnumerable<Type> Parameters(MethodInfo method) => method.GetParameters().Select(static p => p.ParameterType);
+    }
+
+    /// <summary>A callable with the method's own arguments and result.</summary>
+    public static Delegate CreateDelegate(MethodInfo method, object target)
+    {
+        var type = Expression.GetDelegateType([.. method.GetParameters().Select(static p => p.ParameterType), method.ReturnType]);
+        return method.CreateDelegate(type, method.IsStatic ? null : target);
+    }
+
+    private static IEnumerable<MethodInfo> MethodsOf(Type type, string name) => Methods.GetOrAdd(type, static t =>
+        MembersOf(t, static c => c.GetMethods(Declared), static _ => false).ToLookup(static m => m.Name))[name];
+
+    private static IEnumerable<PropertyInfo> PropertiesOf(Type type) =>
+        MembersOf(type, static t => t.GetProperties(Declared), static p => p.GetAccessors().Any(static a => a.IsStatic));
+
+    private static IEnumerable<T> MembersOf<T>(Type type, Func<Type, T[]> declared, Func<T, bool> isStatic) where T : MemberInfo
+    {
+        for (var place = type; place is not null; place = place.BaseType)
+        {
+            foreach (var member in declared(place).OrderBy(static m => m.MetadataToken))
+            {
+                if (place == type || !isStatic(member))
+                {
+                    yield return member;
+                }
+            }
+        }
+    }
+}

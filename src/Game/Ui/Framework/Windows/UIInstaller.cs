@@ -1,0 +1,44 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Ui.Framework.Common;
+
+namespace Skyline.Ui.Framework.Windows;
+
+/// <summary>Binds all that makes windows and leads between them, and puts up the canvas that they lie on.</summary>
+public sealed class UIInstaller(ScreensConfig screensConfig, PopupsConfig popupsConfig, ComponentsConfig componentsConfig) : IInstaller
+{
+    public void InstallBindings(Bindings bindings)
+    {
+        var root = new SceneObject("Windows");
+        root.Add<Canvas>();
+        bindings.BindObject(new Template<Canvas>(root.Name, () => root));
+        bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
+        bindings.BindInstance(componentsConfig).AsSelf();
+        bindings.Bind<IComponentViewFactory, ComponentViewFactory>();
+
+        bindings.BindInstance(AddLayer(root, "Screens")).AsSelf().WithId("Screens_parent");
+        bindings.BindInstance(screensConfig).AsSelf();
+        bindings.Bind<IScreenViewFactory, ScreenViewFactory>();
+        bindings.Bind<IScreenProvider, ScreenProvider>();
+
+        bindings.BindInstance(AddLayer(root, "Popups")).AsSelf().WithId("Popup_parent");
+        bindings.BindInstance(popupsConfig).AsSelf();
+        bindings.Bind<IPopupViewFactory, PopupViewFactory>();
+        bindings.Bind<IPopupProvider, PopupProvider>();
+
+        bindings.Bind<IWindowProvider, WindowProvider>();
+        bindings.BindInstance(new NavigatorConfig([typeof(LoadingPopupViewModel), typeof(FadePopupViewModel)], [])).AsSelf();
+        bindings.Bind<IUINavigator, UINavigator>();
+        bindings.Bind<ViewNavigationTrackingService>().AsInterfaces();
+        bindings.Bind<ViewInfoProvider>().AsInterfaces();
+    }
+
+    private static SceneObject AddLayer(SceneObject root, string name)
+    {
+        var layer = new SceneObject(name, root);
+        layer.Add(new Element { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One });
+        return layer;
+    }
+}

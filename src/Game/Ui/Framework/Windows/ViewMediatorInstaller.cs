@@ -1,0 +1,16 @@
+using Skyline.Engine.Composition;
+using Skyline.Ui.Framework.Common;
+
+namespace Skyline.Ui.Framework.Windows;
+
+/// <summary>Binds the mediators of all windows; they start in this order.</summary>
+public sealed class ViewMediatorInstaller : IInstaller
+{
+    public void InstallBindings(Bindings bindings)
+    {
+        bindings.Bind<LoadingScreenViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<CinematicFadePopupMediator>().AsInterfacesAndSelf();
+        bindings.Bind<FadePopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Motion;
+using Skyline.Engine.Windows.Shapes;
+using Skyline.Ui.Framework.Common;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Tests.Ui.Framework;
+
+public class FrameworkPopupTests
+{
+    private sealed class Sprites : IInstaller
+    {
+        public void InstallBindings(Bindings bindings) => bindings.BindInstance(new BuildSpritesConfig
+        {
+            LoadingScreen = new ShapeSprite("Splash", 16f, 9f), LogoImage = new ShapeSprite("Logo", 1f, 1f), LogoOffset = new Vector2(0f, 40f),
+        }).AsSelf();
+    }
+
+    private static Template<LoadingPopupView> Loading => new("Loading", () =>
+    {
+        var tree = new SceneObject("Loading") { IsActive = false };
+        tree.Add(new Element { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One });
+        tree.Add(new LoadingPopupView
+        {
+            LogoRoot = Part("Logos").Require<Element>(), ProgressBarRoot = Part("Bar").Require<Element>(), Splash = Part("Splash").Add<Image>(),
+            Logo = Part("Logo").Add<Image>(), AdditionalLogo = Part("More").Add<Image>(), ProgressBar = Part("Progress").Add<Slider>(),
+        });
+        return tree;
+
+        SceneObject Part(string name)
+        {
+            var part = new SceneObject(name, tree);
+            part.Add<Element>();
+            return part;
+        }
+    });
+
+    private static Template<FadePopupView> Fade => new("Fade", () =>
+    {
+        var tree = new SceneObject("Fade") { IsActive = false };
+        tree.Add<Element>();
+        var player = tree.Add<ClipPlayer>().With(
+            new ElementClip(FadePopupView.ShowClip, 0.3f).Opacity(Curve.Linear((0f, 0f), (0.3f, 1f))),
+            new ElementClip(FadePopupView.HideClip, 0.3f).Opacity(Curve.Linear((0f, 1f), (0.3f, 0f))));
+        tree.Add(new FadePopupView { Animator = player });
+        return tree;
+    });
+
+    private static Template<CinematicFadePopupView> Cinematic =>
+        WindowStage.Template<CinematicFadePopupView>(fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
+
+    private static WindowStage Start() =>
+        new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Sprites(), new ViewMediatorInstaller());
+
+    [Fact]
+    public void The_game_starts_with_the_loading_window_and_its_bar_follows_the_newest_report()
+    {
+        using var stage = Start();
+        var view = stage.Runtime.Scenes.Find<LoadingPopupView>()!;
+        Assert.Equal((40f, false), (view.LogoRoot.AnchoredPosition.Y, view.AdditionalLogo.Object.IsActive));
+        Assert.Equal("LoadingScreenViewMediator", stage.Container.Resolve<IViewInfoProvider>().GetCurrentViewName());
+        view.ViewModel.UpdateProgress.Execute(0.3f, 0f, 0f);
+        stage.Play(0.05f);
+        var shown = view.ProgressBar.Value;
+        Assert.InRange(shown, 0.01f, 0.29f);
+        view.ViewModel.UpdateProgress.Execute(0.5f, 0f, 0f);
+        stage.Play(0.03f);
+        Assert.InRange(view.ProgressBar.Value, shown, 0.5f);
+        stage.Play(0.2f);
+        Assert.Equal(0.5f, view.ProgressBar.Value);
+        stage.Container.Resolve<IUINavigator>().Show<EmptyScreenViewModel>();
+        Assert.False(view.Object.IsActive);
+    }
+
+    [Theory]
+    [InlineData(2400f, 1080f, 0f, 1f, 2400f / 1.7777778f)]
+    [InlineData(1600f, 1200f, 0.5f, 0.5f, 0f)]
+    public void The_splash_covers_every_screen(float width, float height, float from, float to, float splashHeight)
+    {
+        using var stage = Start();
+        stage.Runtime.Windows.ScreenSize = new Vector2(width, height);
+        stage.Play(0.02f);
+        var view = stage.Runtime.Scenes.Find<LoadingPopupView>()!;
+        view.Show(null);
+        stage.Play(0.02f);
+        var splash = view.Splash.Element;
+        Assert.Equal((from, to), (splash.AnchorMin.X, splash.AnchorMax.X));
+        Assert.Equal(splashHeight, splash.SizeDelta.Y, 0.1f);
+        Assert.True(splash.Size.X >= splash.Canvas!.Size.X - 0.1f && splash.Size.Y >= splash.Canvas.Size.Y - 0.1f);
+    }
+
+    [Fact]
+    public void The_cover_lets_the_caller_go_on_once_it_is_closed_and_a_new_request_drops_the_old_one()
+    {
+        using var stage = Start();
+        var log = "";
+        var fade = stage.Container.Resolve<IPopupProvider>().Show<FadePopupViewModel>(() => log += "covered ");
+        var view = stage.Runtime.Scenes.Find<FadePopupView>()!;
+        stage.Play(0.2f);
+        Assert.Equal("", log);
+        stage.Play(0.2f);
+        fade.Show.Execute(() => log += "still ");
+        fade.Hide.Execute(() => log += "dropped ");
+        stage.Play(0.1f);
+        fade.Show.Execute(() => log += "again ");
+        stage.Play(0.4f);
+        Assert.Equal("covered still again ", log);
+        fade.Hide.Execute(() => log += "open");
+        stage.Play(0.4f);
+        Assert.Equal(("covered still again open", false), (log, view.Object.IsActive));
+    }
+
+    [Fact]
+    public void The_cutscene_cover_fades_while_game_time_stands_still()
+    {
+        using var stage = Start();
+        stage.Runtime.Clock.TimeScale = 0f;
+        var done = 0;
+        var fade = stage.Container.Resolve<IPopupProvider>().Show<CinematicFadePopupModel>(() => done++);
+        var group = stage.Runtime.Scenes.Find<CinematicFadePopupView>()!.ViewCanvasGroup!;
+        stage.Play(0.25f);
+        Assert.InRange(group.Opacity, 0.4f, 0.6f);
+        stage.Play(0.4f);
+        Assert.Equal((1f, 1), (group.Opacity, done));
+        fade.Hide.Execute(null);
+        stage.Play(0.7f);
+        Assert.Equal((0f, true), (group.Opacity, group.Object.IsActive));
+    }
+}
