@@ -10,7 +10,7 @@ namespace Skyline.Engine.Tests.Windows;
 /// <summary>A running game with one empty canvas whose units are pixels.</summary>
 internal sealed class WindowStage : IDisposable
 {
-    private readonly LogWatch _log = new();
+    private readonly LogLines _log = new();
 
     public WindowStage(float width = 1920f, float height = 1080f)
     {
@@ -25,7 +25,7 @@ internal sealed class WindowStage : IDisposable
 
     public Canvas Canvas { get; }
 
-    public IReadOnlyList<string> Errors => _log.Errors;
+    public IReadOnlyList<string> Errors => _log;
 
     /// <summary>A visible element whose lower left corner lies at a place of its parent.</summary>
     public Element Put(string name, float x, float y, float width, float height, Element? parent = null, params Component[] parts)
