@@ -1,1 +1,16 @@
+using Skyline.Benchmarks.Strips;
+using Skyline.Content.Clips;
+using Skyline.Engine.Animation.Authoring;
+
+if (args is ["strips", var path, .. var names])
+{
+    var plans = typeof(Walking).Assembly.GetTypes()
+        .SelectMany(t => t.GetProperties())
+        .Where(p => p.PropertyType == typeof(IClipPlan))
+        .Select(p => (IClipPlan)p.GetValue(null)!)
+        .ToDictionary(p => p.Name, StringComparer.OrdinalIgnoreCase);
+    StripMaker.Draw(path, [.. names.Select(n => plans[n].Record())]);
+    return;
+}
+
 BenchmarkDotNet.Running.BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);

@@ -73,6 +73,17 @@ public sealed class Clip
         return null;
     }
 
+    /// <summary>Brings a body into the clip's pose of a moment, for pictures and tools.</summary>
+    public void Pose(Pose pose, float time)
+    {
+        var blend = new PoseBlend();
+        AddTo(blend, time, 1f);
+        var hips = Vector3.Zero;
+        blend.Write(pose.Rotations, ref hips);
+        pose.HipsOffset = hips * pose.Skeleton.Size;
+        pose.Solve();
+    }
+
     /// <summary>Adds the pose of a moment to a blend.</summary>
     internal void AddTo(PoseBlend blend, float time, float weight)
     {

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Animation.Authoring;
+
+/// <summary>Everything that poses a body, at one moment.</summary>
+internal struct BodyControls
+{
+    public static readonly BodyControls Standing = new()
+    {
+        LeftArm = new Arm(0.12f, -0.95f, 0.05f),
+        RightArm = new Arm(0.12f, -0.95f, 0.05f),
+        LeftLeg = Leg.On(0f, 0f),
+        RightLeg = Leg.On(0f, 0f),
+    };
+
+    public Vector3 Hips;
+    public Vector3 Tumble;
+    public Vector3 Pelvis;
+    public Vector3 Waist;
+    public Vector3 Look;
+    public Arm LeftArm;
+    public Arm RightArm;
+    public Leg LeftLeg;
+    public Leg RightLeg;
+    public Vector3 Travel;
+    public float Heading;
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Animation.Authoring;
+
+/// <summary>
+/// What matters about a body at one moment of a clip. What is not said is eased between the moments that do say it.
+/// Turns are degrees: pitch (forward), yaw (to the right), roll (to the left).
+/// </summary>
+public sealed record BodyKey(float Time)
+{
+    /// <summary>Metres from where the hips are when the body stands: right, up, ahead.</summary>
+    public Vector3? Hips { get; init; }
+
+    /// <summary>Turns the whole body about its hips: lying, flying, turning over.</summary>
+    public Vector3? Tumble { get; init; }
+
+    public Vector3? Pelvis { get; init; }
+
+    /// <summary>Bends the back against the pelvis.</summary>
+    public Vector3? Waist { get; init; }
+
+    /// <summary>Where the head faces, whatever the chest does.</summary>
+    public Vector3? Look { get; init; }
+
+    public Arm? LeftArm { get; init; }
+
+    public Arm? RightArm { get; init; }
+
+    public Leg? LeftLeg { get; init; }
+
+    public Leg? RightLeg { get; init; }
+
+    /// <summary>Both arms alike.</summary>
+    public Arm Arms
+    {
+        init => (LeftArm, RightArm) = (value, value);
+    }
+
+    /// <summary>Both legs alike.</summary>
+    public Leg Legs
+    {
+        init => (LeftLeg, RightLeg) = (value, value);
+    }
+
+    /// <summary>Where the clip has carried the whole body since its start: metres to the right, up, ahead.</summary>
+    public Vector3? Travel { get; init; }
+
+    /// <summary>Degrees by which the clip has turned the whole body since its start.</summary>
+    public float? Heading { get; init; }
+
+    /// <summary>Reached at full speed and stopped there, as a blow that lands; other keys are eased into.</summary>
+    public bool IsSharp { get; init; }
+
+    /// <summary>The same moment with left and right exchanged.</summary>
+    public BodyKey Mirrored() => this with
+    {
+        Hips = Flip(Hips),
+        Travel = Flip(Travel),
+        Heading = -Heading,
+        Tumble = FlipTurn(Tumble),
+        Pelvis = FlipTurn(Pelvis),
+        Waist = FlipTurn(Waist),
+        Look = FlipTurn(Look),
+        LeftArm = RightArm,
+        RightArm = LeftArm,
+        LeftLeg = RightLeg,
+        RightLeg = LeftLeg,
+    };
+
+    private static Vector3? Flip(Vector3? place) => place is { } p ? p with { X = -p.X } : null;
+
+    private static Vector3? FlipTurn(Vector3? turn) => turn is { } t ? new Vector3(t.X, -t.Y, -t.Z) : null;
+}

@@ -1,0 +1,130 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using static Skyline.Engine.Animation.HumanBone;
+
+namespace Skyline.Engine.Animation.Authoring;
+
+/// <summary>Poses the common body as its controls say: the trunk first, then the limbs toward their places.</summary>
+internal sealed class BodyRig
+{
+    private const float LowerBack = 0.45f;
+    private const float NeckShare = 0.4f;
+
+    private static readonly Vector3 Heel = new(0f, -0.10f, -0.05f);
+
+    private readonly Pose _pose = new(new Skeleton());
+
+    public Pose Pose => _pose;
+
+    private Skeleton Skeleton => _pose.Skeleton;
+
+    public void Apply(in BodyControls controls)
+    {
+        var body = Maths.Euler(controls.Tumble);
+        _pose.HipsOffset = controls.Hips;
+        _pose[Hips] = body * Maths.Euler(controls.Pelvis);
+        _pose[Spine] = Maths.Euler(controls.Waist * LowerBack);
+        _pose[Chest] = Maths.Euler(controls.Waist * (1f - LowerBack));
+        LiftShoulder(controls.LeftArm, LeftShoulder, -1f);
+        LiftShoulder(controls.RightArm, RightShoulder, 1f);
+        _pose.Solve();
+
+        TurnHead(body * Maths.Euler(controls.Look));
+        PlaceArm(controls.LeftArm, LeftUpperArm, -1f, body);
+        PlaceArm(controls.RightArm, RightUpperArm, 1f, body);
+        var toRoot = Maths.Euler(0f, -controls.Heading, 0f);
+        PlaceLeg(controls.LeftLeg, LeftUpperLeg, -1f, body, toRoot, controls.Travel);
+        PlaceLeg(controls.RightLeg, RightUpperLeg, 1f, body, toRoot, controls.Travel);
+        _pose.Solve();
+    }
+
+    private static Vector3 Sided(Vector3 place, float side) => place with { X = place.X * side };
+
+    /// <summary>The collar goes along with the hand: up with a raised arm, ahead with a reaching one.</summary>
+    private void LiftShoulder(in Arm arm, HumanBone shoulder, float side)
+    {
+        var lift = MathF.Max(0f, arm.Up + 0.1f) * 24f + arm.Shrug * 15f;
+        var reach = Math.Clamp(arm.Ahead, -0.5f, 1f) * 16f;
+        _pose[shoulder] = Maths.Euler(0f, -reach * side, lift * side);
+    }
+
+    private void TurnHead(Quaternion look)
+    {
+        var turn = Quaternion.Conjugate(_pose.ModelRotations[(int)Chest]) * look;
+        var neck = Quaternion.Slerp(Quaternion.Identity, turn, NeckShare);
+        _pose[Neck] = neck;
+        _pose[Head] = Quaternion.Conjugate(neck) * turn;
+    }
+
+    private void PlaceArm(in Arm arm, HumanBone upper, float side, Quaternion body)
+    {
+        var root = _pose.ModelPositions[(int)upper];
+        var direction = Vector3.Transform(Sided(new Vector3(arm.Out, arm.Up, arm.Ahead), side).Normalized(), body);
+        var goal = root + direction * (MathF.Min(arm.Reach, 1f) * Length(upper));
+        var elbow = Vector3.Transform(Sided(arm.Elbow, side), body);
+        var (upperTurn, lowerTurn) = PlaceLimb(upper, goal, elbow, Vector3.UnitZ);
+
+        // A forearm turns along its whole length: half of the roll shows below the elbow, half at the wrist.
+        var axis = (Skeleton[upper + 2] - Skeleton[upper + 1]).Normalized();
+        var half = Quaternion.CreateFromAxisAngle(axis, arm.Roll * 0.5f * side * Maths.DegreesToRadians);
+        _pose[upper + 1] = Quaternion.Conjugate(upperTurn) * lowerTurn * half;
+        _pose[upper + 2] = half * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, arm.Wrist * -side * Maths.DegreesToRadians);
+        CloseHand(upper + 2, arm.Grip, side);
+    }
+
+    private void CloseHand(HumanBone hand, float grip, float side)
+    {
+        var knuckles = Maths.Euler(0f, 0f, -side * Maths.Lerp(-8f, 85f, grip));
+        var tips = Maths.Euler(0f, 0f, -side * Maths.Lerp(-4f, 95f, grip));
+        _pose[hand + 1] = Maths.Euler(0f, side * Maths.Lerp(-20f, 25f, grip), -side * Maths.Lerp(0f, 50f, grip));
+        _pose[hand + 2] = _pose[hand + 4] = knuckles;
+        _pose[hand + 3] = _pose[hand + 5] = tips;
+    }
+
+    private void PlaceLeg(in Leg leg, HumanBone upper, float side, Quaternion body, Quaternion toRoot, Vector3 travel)
+    {
+        var root = _pose.ModelPositions[(int)upper];
+        var placed = Maths.Euler(leg.Heel, leg.Turn * side, 0f);
+        var ankle = Skeleton[upper + 2];
+        // The foot rolls over its ball, with lifted toes over its heel.
+        var pivot = leg.Heel >= 0f ? Skeleton[upper + 3] : ankle + Heel;
+        var step = pivot + Sided(leg.Step, side) + Vector3.Transform(ankle - pivot, placed);
+        step = Vector3.Transform(step - travel, toRoot);
+        placed = toRoot * placed;
+        var hang = root + Vector3.Transform(Sided(leg.Hang, side).Normalized(), body) * (MathF.Min(leg.Reach, 1f) * Length(upper));
+
+        var goal = Vector3.Lerp(step, hang, leg.Freedom);
+        var turn = MathF.Sin(leg.Turn * Maths.DegreesToRadians) * (1f - leg.Freedom);
+        var pelvis = Quaternion.Slerp(_pose.ModelRotations[(int)Hips], body, 0.5f);
+        var knee = Vector3.Transform(Sided(new Vector3(leg.Knee + turn, 0.15f, 1f), side), pelvis);
+        var (_, shin) = PlaceLimb(upper, goal, knee, -Vector3.UnitZ);
+
+        var foot = Quaternion.Slerp(placed, shin * Maths.Euler(leg.Heel, leg.Turn * 0.5f * side, 0f), leg.Freedom);
+        _pose[upper + 2] = Quaternion.Conjugate(shin) * foot;
+        _pose[upper + 3] = Maths.Euler(-Math.Clamp(leg.Heel, 0f, 50f) * (1f - leg.Freedom), 0f, 0f);
+    }
+
+    private float Length(HumanBone upper) =>
+        Vector3.Distance(Skeleton[upper], Skeleton[upper + 1]) + Vector3.Distance(Skeleton[upper + 1], Skeleton[upper + 2]);
+
+    /// <summary>Bends a limb toward a goal, its joint to a side; tells how its halves are turned in the end.</summary>
+    /// <param name="upper">The upper half of the limb.</param>
+    /// <param name="goal">Where the end is to be.</param>
+    /// <param name="side">The side of elbow or knee.</param>
+    /// <param name="fold">The way to which the lower half folds in the resting body.</param>
+    private (Quaternion Upper, Quaternion Lower) PlaceLimb(HumanBone upper, Vector3 goal, Vector3 side, Vector3 fold)
+    {
+        var upperHalf = Skeleton[upper + 1] - Skeleton[upper];
+        var lowerHalf = Skeleton[upper + 2] - Skeleton[upper + 1];
+        var root = _pose.ModelPositions[(int)upper];
+        var (joint, end) = LimbSolver.Bend(root, goal, upperHalf.Length(), lowerHalf.Length(), side);
+
+        var hinge = Vector3.Cross(side, end - root);
+        var upperTurn = Turns.Between(upperHalf, Vector3.Cross(upperHalf, fold), joint - root, hinge);
+        var lowerTurn = Turns.Between(lowerHalf, Vector3.Cross(lowerHalf, fold), end - joint, hinge);
+        var parent = Skeleton.Bones[(int)upper].Parent;
+        _pose[upper] = Quaternion.Conjugate(_pose.ModelRotations[parent]) * upperTurn;
+        _pose[upper + 1] = Quaternion.Conjugate(upperTurn) * lowerTurn;
+        return (upperTurn, lowerTurn);
+    }
+}

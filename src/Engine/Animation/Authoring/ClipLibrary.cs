@@ -1,0 +1,20 @@
+namespace Skyline.Engine.Animation.Authoring;
+
+/// <summary>The recorded clips of one game: each plan is recorded once, when something first asks for it.</summary>
+public sealed class ClipLibrary
+{
+    private readonly Dictionary<string, Clip> _clips = [];
+
+    public Clip this[IClipPlan plan]
+    {
+        get
+        {
+            if (!_clips.TryGetValue(plan.Name, out var clip))
+            {
+                _clips[plan.Name] = clip = plan.Record();
+            }
+
+            return clip;
+        }
+    }
+}

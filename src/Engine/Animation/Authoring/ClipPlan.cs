@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Animation.Authoring;
+
+/// <summary>A clip as its author writes it: a few moments that matter. <see cref="Record"/> makes the clip of it.</summary>
+public sealed record ClipPlan(string Name, float Length) : IClipPlan
+{
+    /// <summary>In the order of their times. Parts of the body that the first key does not speak of stand at ease.</summary>
+    public required IReadOnlyList<BodyKey> Keys { get; init; }
+
+    public IReadOnlyList<ClipEvent> Events { get; init; } = [];
+
+    public bool Loops { get; init; }
+
+    public bool Holds { get; init; }
+
+    /// <summary>From this moment on a body that wants to move may leave the clip.</summary>
+    public float FreeFrom { get; init; } = float.PositiveInfinity;
+
+    /// <summary>How far the ground passes below a looping gait in one cycle.</summary>
+    public Vector3 Ground { get; init; }
+
+    /// <summary>Seconds by which each part follows the one that drives it: the hips lead, the back follows, then arms and head.</summary>
+    public float Overlap { get; init; } = 0.025f;
+
+    public Clip Record()
+    {
+        var hips = Track(k => k.Hips, default);
+        var tumble = Track(k => k.Tumble, default);
+        var pelvis = Track(k => k.Pelvis, default);
+        var waist = Track(k => k.Waist, default);
+        var look = Track(k => k.Look, default);
+        var leftArm = Track(k => k.LeftArm, BodyControls.Standing.LeftArm);
+        var rightArm = Track(k => k.RightArm, BodyControls.Standing.RightArm);
+        var leftLeg = Track(k => k.LeftLeg, BodyControls.Standing.LeftLeg);
+        var rightLeg = Track(k => k.RightLeg, BodyControls.Standing.RightLeg);
+        var travel = Track(k => k.Travel, default);
+        var heading = Track(k => k.Heading, 0f);
+
+        // Blows land when the hand is there, so the hand keeps the written time and what drives it runs ahead.
+        return new ClipRecorder(Name, Length)
+        {
+            Events = Events,
+            Loops = Loops,
+            Holds = Holds,
+            FreeFrom = FreeFrom,
+            Ground = Ground,
+        }.Record(time => new BodyControls
+        {
+            Hips = hips.At(time),
+            Tumble = tumble.At(time),
+            Pelvis = pelvis.At(time + 2f * Overlap),
+            Waist = waist.At(time + Overlap),
+            Look = look.At(time),
+            LeftArm = leftArm.At(time),
+            RightArm = rightArm.At(time),
+            LeftLeg = leftLeg.At(time),
+            RightLeg = rightLeg.At(time),
+            Travel = travel.At(time),
+            Heading = heading.At(time),
+        });
+    }
+
+    private ControlTrack<T> Track<T>(Func<BodyKey, T?> read, T standard) where T : unmanaged =>
+        new(Keys, read, standard, Loops ? Length : null);
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Animation.Authoring;
+
+/// <summary>Poses the common body moment after moment and keeps what it does as a clip.</summary>
+internal sealed record ClipRecorder(string Name, float Length)
+{
+    public required IReadOnlyList<ClipEvent> Events { get; init; }
+
+    public required bool Loops { get; init; }
+
+    public bool Holds { get; init; }
+
+    public float FreeFrom { get; init; } = float.PositiveInfinity;
+
+    public Vector3 Ground { get; init; }
+
+    public Clip Record(Func<float, BodyControls> controls)
+    {
+        const int bones = Skeleton.HumanBoneCount;
+        var count = Math.Max(2, (int)MathF.Round(Length * Clip.Rate) + 1);
+        var rotations = new Quaternion[count * bones];
+        var hips = new Vector3[count];
+        var places = new Vector3[count];
+        var headings = new float[count];
+        var rig = new BodyRig();
+        for (var i = 0; i < count; i++)
+        {
+            var moment = controls(Length * i / (count - 1));
+            rig.Apply(moment);
+            rig.Pose.Rotations.CopyTo(rotations.AsSpan(i * bones));
+            hips[i] = rig.Pose.HipsOffset;
+            places[i] = moment.Travel;
+            headings[i] = moment.Heading;
+        }
+
+        Align(rotations, bones);
+        return new Clip(Name, Length, rotations, hips, Events)
+        {
+            Loops = Loops,
+            Holds = Holds,
+            FreeFrom = FreeFrom,
+            Travel = Ground,
+            Root = Array.Exists(places, static p => !p.IsZero()) || Array.Exists(headings, static h => h != 0f)
+                ? new RootTrack(Length, places, headings)
+                : null,
+        };
+    }
+
+    /// <summary>A turn and its negative are the same; neighbours must be of one sign to be mixed.</summary>
+    private static void Align(Quaternion[] rotations, int bones)
+    {
+        for (var i = bones; i < rotations.Length; i++)
+        {
+            if (Quaternion.Dot(rotations[i - bones], rotations[i]) < 0f)
+            {
+                rotations[i] = -rotations[i];
+            }
+        }
+    }
+}
