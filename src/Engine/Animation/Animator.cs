@@ -251,6 +251,7 @@ public sealed class Animator : Component
 
         FollowPace(seconds);
         Settle();
+        Stale();
         _whole.Advance(Now, seconds * Speed);
         _upper.Advance(Now, seconds * Speed);
         Settle();
@@ -416,11 +417,12 @@ public sealed class Animator : Component
     /// <summary>Tips the body over its feet; the head stays more upright.</summary>
     private void LeanOver(ref Vector3 hips)
     {
-        var lean = Turns.FromVector(_sense.Lean);
+        var tip = _sense.Lean * MathF.Min(1f, Pace.Length());
+        var lean = Turns.FromVector(tip);
         var stand = new Vector3(0f, HumanPlan.HipsHeight, 0f);
         hips = Vector3.Transform(stand + hips, lean) - stand;
         _pose[HumanBone.Hips] = lean * _pose[HumanBone.Hips];
-        _pose[HumanBone.Neck] = Turns.FromVector(_sense.Lean * -0.6f) * _pose[HumanBone.Neck];
+        _pose[HumanBone.Neck] = Turns.FromVector(tip * -0.6f) * _pose[HumanBone.Neck];
     }
 
     private void ReachGoals()

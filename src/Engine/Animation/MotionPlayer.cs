@@ -120,13 +120,12 @@ internal sealed class MotionPlayer(Animator animator)
     private void AdvanceCycle(float part)
     {
         var from = _cycle;
-        _cycle += part;
-        if (Leader.Travel != Vector3.Zero)
+        var to = from + part;
+        _cycle = to - MathF.Floor(to);
+        if (Leader is { } clip && clip.Travel != Vector3.Zero)
         {
-            Raise(Leader, from * Leader.Length, _cycle * Leader.Length);
+            Raise(clip, from * clip.Length, to * clip.Length);
         }
-
-        _cycle -= MathF.Floor(_cycle);
     }
 
     private void Carry(RootTrack root, double from)
@@ -138,21 +137,11 @@ internal sealed class MotionPlayer(Animator animator)
     private void RaiseUpTo(double time)
     {
         var clip = Leader;
-        if (!clip.Loops)
-        {
-            Raise(clip, _raisedTo, time);
-        }
-        else if (_raisedTo < 0)
-        {
-            Raise(clip, -1, time);
-        }
-        else
-        {
-            var start = Math.Floor(_raisedTo / clip.Length) * clip.Length;
-            Raise(clip, _raisedTo - start, time - start);
-        }
-
+        var start = clip.Loops && _raisedTo >= 0 ? Math.Floor(_raisedTo / clip.Length) * clip.Length : 0;
+        var after = _raisedTo - start;
+        // Noted first: a handler may start another motion here.
         _raisedTo = time;
+        Raise(clip, after, time - start);
     }
 
     /// <summary>Raises all events after one moment and up to another, in order, through as many rounds as lie between.</summary>

@@ -1,0 +1,382 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Sequences;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Tests.Animation;
+
+public sealed class AnimatorTests : IDisposable
+{
+    private static readonly Arm Raised = new(0.1f, 0.9f, 0.2f);
+    private static readonly Arm Low = new(0.1f, -0.95f, 0f);
+
+    private readonly Runtime _game = new(new ManualTimeSource());
+    private readonly SceneObject _body = new("Body");
+    private readonly List<string> _told = [];
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(0.1f, 1)]
+    [InlineData(1f / 60f, 1)]
+    [InlineData(0.1f, 3)]
+    public void All_events_have_come_in_order_when_a_wait_for_the_clips_length_ends(float frame, int framesBefore)
+    {
+        var strike = Plan("Strike", 0.45f) with { Events = [new(0.45f, "end"), new(0f, "start"), new(0.32f, "hit"), new(0.31f, "whoosh")] };
+        var animator = Show(new AnimationSet("Fighter").Stand(new Stance(Idle())).On("Attack", strike.Record()));
+        Frames(framesBefore, frame);
+
+        _game.Sequences.Start(Attack());
+        Frames((int)(0.7f / frame), frame);
+
+        Assert.Equal(["start", "whoosh", "hit", "end", "waited"], _told);
+
+        IEnumerator Attack()
+        {
+            yield return null;
+            animator.SetTrigger("Attack");
+            yield return Wait.Seconds(0.45f);
+            _told.Add("waited");
+        }
+    }
+
+    [Fact]
+    public void The_table_tells_what_the_clips_do()
+    {
+        var hit = (Plan("Hit", 0.5f) with { Events = [new(0.2f, "check4Hit"), new(0.4f, "check4Hit")] }).Record();
+        var set = new AnimationSet("Fighter").On("Attack", hit, new AnimatorAction(hit) { Speed = 2f }).On("interrupt", 0, null);
+
+        var table = new TriggerTable([set, new AnimationSet("Boxer", set)], "check4Hit");
+
+        Assert.Equal(new TriggerTiming("Attack", 0, 0.5f, 0.2f), table.Find("Attack", 0));
+        Assert.Equal(0.15f, table.Find("Attack", 1)!.Value.AfterHit, 1e-5f);
+        Assert.Null(table.Find("Attack", 2));
+        var other = new AnimationSet("Other").On("Attack", Plan("Slow", 2f).Record());
+        Assert.Contains("'Attack' 0", Assert.Throws<ArgumentException>(() => new TriggerTable([set, other])).Message);
+    }
+
+    [Fact]
+    public void Variants_play_by_their_parameter_and_the_body_returns_to_its_stance()
+    {
+        var set = new AnimationSet("Fighter").Stand(new Stance(Idle()))
+            .On("Wave", Plan("Left", 0.5f, k => k with { LeftArm = Raised }).Record(), Plan("Right", 0.5f, k => k with { RightArm = Raised }).Record())
+            .On("interrupt", 0, null);
+        var animator = Show(set);
+
+        animator.SetTrigger("Wave");
+        animator.SetInt("WaveId", 1);
+        Frames(20);
+        Assert.Equal((false, true), Hands());
+        Frames(40);
+        Assert.Equal((false, false), Hands());
+
+        animator.SetInt("WaveId", 0);
+        animator.SetTrigger("Wave");
+        Frames(20);
+        Assert.Equal((true, false), Hands());
+        animator.SetTrigger("interrupt");
+        Frames(20);
+        Assert.Equal((false, false), Hands());
+
+        (bool, bool) Hands() => (IsUp(HumanBone.LeftHand), IsUp(HumanBone.RightHand));
+        bool IsUp(HumanBone hand) => animator.GetBone(hand).Position.Y > 1.7f;
+    }
+
+    [Fact]
+    public void Before_its_clips_and_while_hidden_an_animator_keeps_to_its_rules()
+    {
+        var wave = (Plan("Wave", 0.3f, k => k with { Arms = Raised }) with { Events = [new(0.1f, "hello")], Holds = true }).Record();
+        var animator = Show(null);
+        animator.SetFloat("Speed", 2f);
+        animator.SetTrigger("Wave");
+        Assert.Equal(0f, animator.GetFloat("Speed"));
+
+        animator.Set = new AnimationSet("Greeter").Stand(new Stance(Idle())).On("Wave", wave);
+        Frames(30);
+        Assert.Empty(_told);
+
+        _body.IsActive = false;
+        animator.SetFloat("Speed", 2f);
+        animator.SetTrigger("Wave");
+        Frames(60);
+        Assert.Empty(_told);
+        _body.IsActive = true;
+        Frames(30);
+        Assert.Equal(["hello"], _told);
+        Assert.Equal(2f, animator.GetFloat("Speed"));
+        Assert.True(animator.GetBone(HumanBone.LeftHand).Position.Y > 1.7f, "The clip holds its last pose.");
+    }
+
+    [Fact]
+    public void A_trigger_can_be_taken_back_and_a_handlers_error_stops_nobody()
+    {
+        var call = (Plan("Call", 0.2f) with { Events = [new(0.05f, "fail"), new(0.1f, "after")] }).Record();
+        var animator = Show(new AnimationSet("Caller").Stand(new Stance(Idle())).On("Call", call));
+        animator.Told += static e => throw new InvalidOperationException(e.Name);
+        Log.Written += Ignore;
+        animator.SetTrigger("Call");
+        animator.ResetTrigger("Call");
+        Frames(20);
+        Assert.Empty(_told);
+
+        animator.SetTrigger("Call");
+        Frames(20);
+        Log.Written -= Ignore;
+        Assert.Equal(["fail", "after"], _told);
+
+        static void Ignore(LogLevel level, string line)
+        {
+        }
+    }
+
+    [Theory]
+    [InlineData(1.5f, 1f)]
+    [InlineData(3.2f, 1f)]
+    [InlineData(6f, 1f)]
+    [InlineData(6f, 1.6f)]
+    public void Standing_feet_do_not_slide_at_any_pace(float speed, float size)
+    {
+        var animator = Show(Runner(), new HumanProportions { Height = 1.8f * size });
+        animator.SetFloat("MovementSpeed", 1f);
+        var (slide, steps) = (0f, 0);
+        Vector3? before = null;
+        for (var i = 0; i < 300; i++)
+        {
+            _body.Position += new Vector3(0f, 0f, speed / 60f);
+            Frames(1);
+            var foot = animator.GetBone(HumanBone.LeftToes).Position;
+            var stands = i > 120 && foot.Y < 0.045f * size;
+            if (stands && before is { } last)
+            {
+                slide += MathF.Abs(foot.Z - last.Z);
+                steps++;
+            }
+
+            before = stands ? foot : null;
+        }
+
+        Assert.True(steps > 10, "The foot must come down.");
+        Assert.InRange(slide / steps * 60f, 0f, speed * 0.15f);
+    }
+
+    [Fact]
+    public void A_carried_body_stands_and_one_that_runs_in_place_moves_its_legs()
+    {
+        var animator = Show(Runner());
+        Assert.Equal(0f, Swing(speed: 5f, parameter: 0f), 0.02f);
+        Assert.InRange(Swing(speed: 0f, parameter: 1f), 0.4f, 2f);
+
+        float Swing(float speed, float parameter)
+        {
+            animator.SetFloat("MovementSpeed", parameter);
+            Frames(60);
+            var (least, most) = (float.MaxValue, float.MinValue);
+            for (var i = 0; i < 60; i++)
+            {
+                _body.Position += new Vector3(0f, 0f, speed / 60f);
+                Frames(1);
+                var foot = _body.ToLocal(animator.GetBone(HumanBone.LeftFoot).Position).Z;
+                (least, most) = (MathF.Min(least, foot), MathF.Max(most, foot));
+            }
+
+            return most - least;
+        }
+    }
+
+    [Fact]
+    public void An_upper_body_action_leaves_the_legs_running()
+    {
+        var set = Runner().On("Wave", new AnimatorAction(Plan("Wave", 2f, k => k with { Arms = Raised }).Record()) { Part = BodyPart.Upper });
+        var animator = Show(set);
+        animator.SetFloat("MovementSpeed", 1f);
+        animator.SetTrigger("Wave");
+        var highest = 0f;
+        for (var i = 0; i < 90; i++)
+        {
+            Frames(1);
+            highest = MathF.Max(highest, animator.GetBone(HumanBone.LeftFoot).Position.Y);
+        }
+
+        Assert.True(highest > 0.3f, "The legs run.");
+        Assert.True(animator.GetBone(HumanBone.LeftHand).Position.Y > 1.6f, "The hand waves.");
+    }
+
+    [Fact]
+    public void Root_motion_moves_the_model_if_it_may_and_can_be_read_and_reset()
+    {
+        var dash = new ClipPlan("Dash", 0.5f)
+        {
+            Keys = [new(0f) { Travel = Vector3.Zero, Heading = 0f }, new(0.5f) { Travel = new Vector3(0f, 0f, 2f), Heading = 90f }],
+        };
+        var model = new SceneObject("Model", _body);
+        var animator = Show(new AnimationSet("Dasher").Stand(new Stance(Idle())).On("Dash", dash.Record()), on: model);
+        _body.Rotation = Maths.Euler(0f, 90f, 0f);
+        foreach (var applies in new[] { true, false })
+        {
+            animator.AppliesRootMotion = applies;
+            model.LocalPosition = Vector3.Zero;
+            model.LocalRotation = Quaternion.Identity;
+            animator.SetTrigger("Dash");
+            var way = Vector3.Zero;
+            for (var i = 0; i < 40; i++)
+            {
+                Frames(1);
+                way += animator.RootStep;
+            }
+
+            Assert.Equal(applies ? 2f : 0f, model.LocalPosition.Z, 0.01f);
+            Assert.Equal(applies ? 90f : 0f, Maths.Angle(model.LocalRotation, Quaternion.Identity), 0.1f);
+            Assert.True(way.X > 1f, "The step is told in the world.");
+        }
+    }
+
+    [Fact]
+    public void A_bone_is_posed_for_whoever_reads_it_and_carries_what_hangs_on_it()
+    {
+        var lift = new ClipPlan("Lift", 0.5f) { Keys = [new(0f) { Arms = Low }, new(0.5f) { Arms = Raised }], Events = [new(0.4f, "now")] }.Record();
+        var animator = Show(new AnimationSet("Lifter").Stand(new Stance(Idle())).On("Lift", lift));
+        var hand = animator.GetBone(HumanBone.RightHand);
+        var hammer = new SceneObject("Hammer", hand) { LocalPosition = new Vector3(0f, 0.1f, 0f) };
+        _game.Scenes.Place(hammer, hand);
+        var seen = 0f;
+        animator.Told += _ => seen = hammer.Position.Y;
+
+        animator.SetTrigger("Lift");
+        Frames(3, 0.1f);
+        var before = hammer.Position.Y;
+        Frames(1, 0.1f);
+
+        Assert.True(seen > before + 0.02f, $"The event saw the hammer at {seen} m, where the frame before had it at {before} m.");
+        Assert.Equal(0.1f, Vector3.Distance(hammer.Position, hand.Position), 1e-4f);
+        Assert.Null(animator.GetBone("Tail"));
+    }
+
+    [Fact]
+    public void An_event_can_start_the_next_action_whose_own_events_all_come()
+    {
+        var first = (Plan("First", 0.3f) with { Events = [new(0.1f, "first")] }).Record();
+        var second = (Plan("Second", 0.3f) with { Events = [new(0f, "begin"), new(0.05f, "second")] }).Record();
+        var animator = Show(new AnimationSet("Boxer").Stand(new Stance(Idle())).On("Punch", first, second));
+        animator.Told += e =>
+        {
+            if (e.Name == "first")
+            {
+                animator.SetInt("PunchId", 1);
+                animator.SetTrigger("Punch");
+                _ = animator.GetBone(HumanBone.LeftHand).Position;
+            }
+        };
+
+        animator.SetTrigger("Punch");
+        Frames(8, 0.1f);
+
+        Assert.Equal(["first", "begin", "second"], _told);
+    }
+
+    [Fact]
+    public void Limbs_reach_their_goals_as_far_as_the_weights_say()
+    {
+        var animator = Show(new AnimationSet("Climber").Stand(new Stance(Idle())));
+        _body.SetPlace(new Vector3(5f, 1f, 0f), Maths.Euler(0f, 180f, 0f));
+        var goal = animator.Goal(Limb.LeftHand);
+        var start = animator.GetBone(HumanBone.LeftHand).Position;
+        goal.Position = new Vector3(5.3f, 2.6f, -0.3f);
+        foreach (var weight in new[] { 0f, 0.5f, 1f })
+        {
+            goal.PositionWeight = weight;
+            Frames(1);
+            var wanted = Vector3.Lerp(start, goal.Position, weight);
+            Assert.Equal(0f, Vector3.Distance(wanted, animator.GetBone(HumanBone.LeftHand).Position), 0.02f);
+        }
+
+        animator.LookPoint = new Vector3(7f, 2.6f, -3f);
+        animator.LookWeight = 1f;
+        Frames(1);
+        var head = animator.GetBone(HumanBone.Head);
+        Assert.InRange(Maths.Angle(head.Forward, animator.LookPoint - head.Position), 0f, 3f);
+    }
+
+    [Fact]
+    public void The_body_swings_from_one_motion_into_the_next_without_a_jump()
+    {
+        var wave = Plan("Wave", 0.6f, k => k with { Arms = Raised }).Record();
+        var animator = Show(Runner().On("Wave", wave));
+        var last = animator.GetBone(HumanBone.RightHand).Position;
+        for (var i = 0; i < 120; i++)
+        {
+            if (i is 30 or 40 or 70)
+            {
+                animator.SetTrigger("Wave");
+            }
+
+            Frames(1);
+            var hand = animator.GetBone(HumanBone.RightHand).Position;
+            Assert.True(Vector3.Distance(hand, last) < 0.45f, $"The hand jumped in frame {i}.");
+            last = hand;
+        }
+    }
+
+    [Fact]
+    public void Steady_movement_allocates_nothing()
+    {
+        var animator = Show(Runner());
+        animator.SetFloat("MovementSpeed", 1f);
+        Advance();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Advance();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 64);
+
+        void Advance()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                _body.Position += new Vector3(0f, 0f, 0.1f);
+                Frames(1);
+                _ = animator.Palette;
+            }
+        }
+    }
+
+    private static ClipPlan Plan(string name, float length, Func<BodyKey, BodyKey>? key = null) =>
+        new(name, length) { Keys = [(key ?? (k => k))(new BodyKey(0f) { Arms = Low }), (key ?? (k => k))(new BodyKey(length) { Arms = Low })] };
+
+    private static Clip Idle() => (Plan("Idle", 2f) with { Loops = true }).Record();
+
+    private static AnimationSet Runner()
+    {
+        var walk = new GaitPlan("Walk", 1f) { Velocity = new Vector3(0f, 0f, 1.5f), ArmAhead = Low, ArmBack = Low };
+        var run = new GaitPlan("Run", 0.66f)
+        {
+            Velocity = new Vector3(0f, 0f, 6f),
+            Contact = 0.3f,
+            Lift = 0.4f,
+            Fold = 80f,
+            Sink = 0.05f,
+            ArmAhead = Low,
+            ArmBack = Low,
+        };
+        return new AnimationSet("Runner").PaceBy("MovementSpeed", 6f).Stand(new Stance(Motion.Gaits(Idle(), walk.Record(), run.Record())));
+    }
+
+    private Animator Show(AnimationSet? set, HumanProportions? build = null, SceneObject? on = null)
+    {
+        var animator = (on ?? _body).Add(new Animator(new Skeleton(build), set));
+        animator.Told += e => _told.Add(e.Name);
+        _game.Scenes.Place(_body);
+        return animator;
+    }
+
+    private void Frames(int count, float seconds = 1f / 60f)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            _game.Frame(seconds);
+        }
+    }
+}
