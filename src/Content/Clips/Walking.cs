@@ -7,6 +7,32 @@ namespace Skyline.Content.Clips;
 /// <summary>How people stand, walk and run.</summary>
 public static class Walking
 {
+    private static readonly Arm PumpAhead = new(-0.10f, -0.22f, 0.46f) { Elbow = new(0.25f, -1f, -0.4f), Grip = 0.8f, Roll = 15f };
+    private static readonly Arm PumpBack = new(0.10f, -0.62f, -0.22f) { Elbow = new(0.3f, 0.1f, -1f), Grip = 0.8f, Roll = 15f };
+
+    /// <summary>Breathing, and the weight that wanders from one leg to the other.</summary>
+    public static IClipPlan Idle => new ClipPlan("Idle", 6f)
+    {
+        Loops = true,
+        Overlap = 0.12f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0.035f, -0.02f, 0f), Pelvis = new(2f, -4f, 3f), Waist = new(1f, 3f, -4f), Look = new(2f, -4f, 0f),
+                LeftArm = new(0.16f, -0.93f, 0.06f) { Roll = 20f }, RightArm = new(0.20f, -0.93f, 0.02f) { Roll = 20f },
+                LeftLeg = Leg.On(0.04f, 0.07f) with { Turn = 16f, Knee = 0.3f }, RightLeg = Leg.On(0.01f, -0.02f),
+            },
+            new(1.5f) { Hips = new(0.030f, -0.014f, 0f), Waist = new(-2.5f, 3f, -4f) },
+            new(3f)
+            {
+                Hips = new(-0.02f, -0.026f, 0f), Pelvis = new(2f, 2f, -2f), Waist = new(1f, -2f, 2.5f), Look = new(3f, 6f, 1f),
+                LeftArm = new(0.19f, -0.93f, 0.03f) { Roll = 25f }, RightArm = new(0.15f, -0.93f, 0.08f) { Roll = 20f },
+            },
+            new(4.5f) { Hips = new(-0.01f, -0.018f, 0f), Waist = new(-2.5f, -1f, 2f) },
+        ],
+    };
+
     public static IClipPlan Walk => new GaitPlan("Walk", 1.06f)
     {
         Velocity = new Vector3(0f, 0f, 1.5f),
@@ -15,23 +41,118 @@ public static class Walking
         Events = [new(0f, "step"), new(0.53f, "step")],
     };
 
-    public static IClipPlan Run => new GaitPlan("Run", 0.66f)
+    public static IClipPlan Jog => new GaitPlan("Jog", 0.74f)
     {
-        Velocity = new Vector3(0f, 0f, 6f),
-        Contact = 0.30f,
-        Ahead = -0.12f,
+        Velocity = new Vector3(0f, 0f, 3.4f),
+        Contact = 0.38f,
+        Ahead = -0.06f,
+        Lift = 0.24f,
+        Strike = -4f,
+        PushOff = 50f,
+        Fold = 65f,
+        Width = -0.06f,
+        Sink = 0.05f,
+        Bob = 0.035f,
+        Twist = 9f,
+        Lean = 7f,
+        ArmAhead = PumpAhead with { Up = -0.4f },
+        ArmBack = PumpBack,
+        Events = [new(0f, "step"), new(0.37f, "step")],
+    };
+
+    public static IClipPlan Run => new GaitPlan("Run", 0.62f)
+    {
+        Velocity = new Vector3(0f, 0f, 7f),
+        Contact = 0.27f,
+        Ahead = -0.14f,
         Lift = 0.42f,
         Strike = 4f,
-        PushOff = 55f,
-        Fold = 85f,
+        PushOff = 58f,
+        Fold = 88f,
         Width = -0.07f,
-        Sink = 0.05f,
-        Bob = 0.04f,
+        Sink = 0.06f,
+        Bob = 0.045f,
         Sway = 0.015f,
         Twist = 12f,
         Lean = 13f,
-        ArmAhead = new Arm(-0.12f, -0.28f, 0.50f) { Grip = 0.8f, Roll = 20f },
-        ArmBack = new Arm(0.26f, -0.50f, -0.42f) { Grip = 0.8f, Roll = 20f },
-        Events = [new(0f, "step"), new(0.33f, "step")],
+        ArmAhead = PumpAhead,
+        ArmBack = PumpBack,
+        Events = [new(0f, "step"), new(0.31f, "step")],
+    };
+
+    public static IClipPlan Sprint => new GaitPlan("Sprint", 0.52f)
+    {
+        Velocity = new Vector3(0f, 0f, 13f),
+        Contact = 0.17f,
+        Ahead = -0.18f,
+        Lift = 0.55f,
+        Strike = 14f,
+        PushOff = 62f,
+        Fold = 95f,
+        Width = -0.08f,
+        Sink = 0.09f,
+        Bob = 0.05f,
+        Sway = 0.01f,
+        Twist = 15f,
+        Lean = 24f,
+        ArmAhead = PumpAhead with { Up = -0.05f, Ahead = 0.55f },
+        ArmBack = PumpBack with { Up = -0.55f, Ahead = -0.36f },
+        Events = [new(0f, "step"), new(0.26f, "step")],
+    };
+
+    public static IClipPlan WalkBack => new GaitPlan("WalkBack", 1f)
+    {
+        Velocity = new Vector3(0f, 0f, -1.3f),
+        Strike = 30f,
+        PushOff = -8f,
+        Fold = 20f,
+        Lift = 0.08f,
+        Lean = -1f,
+        Twist = -4f,
+        Sink = 0.05f,
+        ArmAhead = new Arm(0.14f, -0.86f, 0.24f),
+        ArmBack = new Arm(0.14f, -0.88f, -0.16f),
+        Events = [new(0f, "step"), new(0.5f, "step")],
+    };
+
+    public static IClipPlan RunBack => new GaitPlan("RunBack", 0.6f)
+    {
+        Velocity = new Vector3(0f, 0f, -4f),
+        Contact = 0.4f,
+        Ahead = -0.05f,
+        Strike = 40f,
+        PushOff = 5f,
+        Fold = 35f,
+        Lift = 0.16f,
+        Lean = 2f,
+        Twist = -6f,
+        Sink = 0.10f,
+        Bob = 0.03f,
+        ArmAhead = PumpAhead with { Up = -0.5f },
+        ArmBack = PumpBack with { Out = 0.25f },
+        Events = [new(0f, "step"), new(0.3f, "step")],
+    };
+
+    public static IClipPlan StrafeRight => Strafe("StrafeRight", 1f);
+
+    public static IClipPlan StrafeLeft => Strafe("StrafeLeft", -1f);
+
+    private static GaitPlan Strafe(string name, float side) => new(name, 0.62f)
+    {
+        Velocity = new Vector3(2.8f * side, 0f, 0f),
+        Contact = 0.34f,
+        Strike = 12f,
+        PushOff = 30f,
+        Fold = 30f,
+        Lift = 0.14f,
+        Width = 0.10f,
+        Lean = 5f,
+        Twist = 3f,
+        Sink = 0.09f,
+        Bob = 0.03f,
+        Facing = 22f * side,
+        ArmAhead = PumpAhead with { Up = -0.45f, Out = 0.05f },
+        ArmBack = PumpBack with { Out = 0.28f, Ahead = -0.05f },
+        Events = [new(0f, "step"), new(0.31f, "step")],
     };
 }

@@ -94,9 +94,11 @@ internal sealed class BodyRig
         var hang = root + Vector3.Transform(Sided(leg.Hang, side).Normalized(), body) * (MathF.Min(leg.Reach, 1f) * Length(upper));
 
         var goal = Vector3.Lerp(step, hang, leg.Freedom);
-        var turn = MathF.Sin(leg.Turn * Maths.DegreesToRadians) * (1f - leg.Freedom);
+        // The knee bends about the pelvis' own axis, whichever way the leg goes, a little turned out with the foot.
         var pelvis = Quaternion.Slerp(_pose.ModelRotations[(int)Hips], body, 0.5f);
-        var knee = Vector3.Transform(Sided(new Vector3(leg.Knee + turn, 0.15f, 1f), side), pelvis);
+        var outward = leg.Knee * 60f + leg.Turn * (1f - leg.Freedom) * 0.7f;
+        var axis = Vector3.Transform(Vector3.UnitX, pelvis * Maths.Euler(0f, outward * side, 0f));
+        var knee = Vector3.Cross(goal - root, axis);
         var (_, shin) = PlaceLimb(upper, goal, knee, -Vector3.UnitZ);
 
         var foot = Quaternion.Slerp(placed, shin * Maths.Euler(leg.Heel, leg.Turn * 0.5f * side, 0f), leg.Freedom);

@@ -16,6 +16,10 @@ internal sealed record ClipRecorder(string Name, float Length)
 
     public Vector3 Ground { get; init; }
 
+    public Quaternion Tilt { get; init; } = Quaternion.Identity;
+
+    public Vector3 Foothold { get; init; }
+
     public Clip Record(Func<float, BodyControls> controls)
     {
         const int bones = Skeleton.HumanBoneCount;
@@ -25,12 +29,14 @@ internal sealed record ClipRecorder(string Name, float Length)
         var places = new Vector3[count];
         var headings = new float[count];
         var rig = new BodyRig();
+        var stand = new Vector3(0f, HumanPlan.HipsHeight, 0f);
         for (var i = 0; i < count; i++)
         {
             var moment = controls(Length * i / (count - 1));
             rig.Apply(moment);
+            rig.Pose[HumanBone.Hips] = Tilt * rig.Pose[HumanBone.Hips];
             rig.Pose.Rotations.CopyTo(rotations.AsSpan(i * bones));
-            hips[i] = rig.Pose.HipsOffset;
+            hips[i] = Foothold + Vector3.Transform(stand + rig.Pose.HipsOffset, Tilt) - stand;
             places[i] = moment.Travel;
             headings[i] = moment.Heading;
         }

@@ -52,6 +52,12 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
 
     public required Arm ArmBack { get; init; }
 
+    /// <summary>Turns the ground with the runner on it, in degrees: a wall is a ground that stands upright.</summary>
+    public Vector3 Tilt { get; init; }
+
+    /// <summary>Where the point of the ground below the runner lies after that.</summary>
+    public Vector3 Foothold { get; init; }
+
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 
     private Vector3 Ground => Velocity * Length;
@@ -65,7 +71,14 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
         };
         var leftArm = new ControlTrack<Arm>(keys, k => k.LeftArm, default, Length);
         var rightArm = new ControlTrack<Arm>(keys, k => k.RightArm, default, Length);
-        return new ClipRecorder(Name, Length) { Events = Events, Loops = true, Ground = Ground }.Record(time =>
+        return new ClipRecorder(Name, Length)
+        {
+            Events = Events,
+            Loops = true,
+            Ground = Ground,
+            Tilt = Maths.Euler(Tilt),
+            Foothold = Foothold,
+        }.Record(time =>
         {
             var phase = time / Length;
             var moment = Trunk(phase);
@@ -107,10 +120,10 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
         return Leg.On(Width + along.X * side, along.Z + Ahead, lift) with { Heel = heel };
     }
 
-    /// <summary>Leaves the ground and meets it again at the ground's own speed.</summary>
+    /// <summary>Leaves the ground and meets it again at the ground's own speed, as far as the legs are long.</summary>
     private Vector3 Swing(Vector3 half, float t)
     {
-        var speed = -Ground * (1f - Contact);
+        var speed = -Ground * MathF.Min(1f - Contact, Contact * 1.8f);
         float t2 = t * t, t3 = t2 * t;
         return half * (2f * (3f * t2 - 2f * t3) - 1f) + speed * (t3 - 2f * t2 + t + t3 - t2);
     }
