@@ -5,12 +5,18 @@ using static Skyline.Engine.Animation.HumanBone;
 namespace Skyline.Engine.Animation.Authoring;
 
 /// <summary>Poses the common body as its controls say: the trunk first, then the limbs toward their places.</summary>
-internal sealed class BodyRig
+/// <param name="hasGround">Keeps the trunk on the ground and hands and feet out of it, for a body that lies, rolls or crawls.</param>
+internal sealed class BodyRig(bool hasGround)
 {
     private const float LowerBack = 0.45f;
     private const float NeckShare = 0.4f;
 
     private static readonly Vector3 Heel = new(0f, -0.10f, -0.05f);
+
+    /// <summary>How thick the trunk is around its joints, and how near to the ground a hand or an ankle can come.</summary>
+    private static readonly (HumanBone Bone, float Radius)[] Trunk = [(Hips, 0.115f), (Spine, 0.11f), (Chest, 0.12f), (Neck, 0.07f), (Head, 0.13f)];
+    private const float HandHeight = 0.05f;
+    private const float AnkleHeight = 0.07f;
 
     private readonly Pose _pose = new(new Skeleton());
 
@@ -28,8 +34,14 @@ internal sealed class BodyRig
         LiftShoulder(controls.LeftArm, LeftShoulder, -1f);
         LiftShoulder(controls.RightArm, RightShoulder, 1f);
         _pose.Solve();
-
         TurnHead(body * Maths.Euler(controls.Look));
+        if (hasGround)
+        {
+            _pose.Solve();
+            _pose.HipsOffset += new Vector3(0f, Trunk.Max(t => MathF.Max(0f, t.Radius - _pose.ModelPositions[(int)t.Bone].Y)), 0f);
+            _pose.Solve();
+        }
+
         PlaceArm(controls.LeftArm, LeftUpperArm, -1f, body);
         PlaceArm(controls.RightArm, RightUpperArm, 1f, body);
         var toRoot = Maths.Euler(0f, -controls.Heading, 0f);
@@ -61,6 +73,7 @@ internal sealed class BodyRig
         var root = _pose.ModelPositions[(int)upper];
         var direction = Vector3.Transform(Sided(new Vector3(arm.Out, arm.Up, arm.Ahead), side).Normalized(), body);
         var goal = root + direction * (MathF.Min(arm.Reach, 1f) * Length(upper));
+        goal.Y = hasGround ? MathF.Max(goal.Y, HandHeight) : goal.Y;
         var elbow = Vector3.Transform(Sided(arm.Elbow, side), body);
         var (upperTurn, lowerTurn) = PlaceLimb(upper, goal, elbow, Vector3.UnitZ);
 
@@ -93,6 +106,7 @@ internal sealed class BodyRig
         placed = toRoot * placed;
         var hang = root + Vector3.Transform(Sided(leg.Hang, side).Normalized(), body) * (MathF.Min(leg.Reach, 1f) * Length(upper));
 
+        hang.Y = hasGround ? MathF.Max(hang.Y, AnkleHeight) : hang.Y;
         var goal = Vector3.Lerp(step, hang, leg.Freedom);
         // The knee bends about the pelvis' own axis, whichever way the leg goes, a little turned out with the foot.
         var pelvis = Quaternion.Slerp(_pose.ModelRotations[(int)Hips], body, 0.5f);

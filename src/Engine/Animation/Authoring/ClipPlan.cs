@@ -20,6 +20,9 @@ public sealed record ClipPlan(string Name, float Length) : IClipPlan
     /// <summary>How far the ground passes below a looping gait in one cycle.</summary>
     public Vector3 Ground { get; init; }
 
+    /// <summary>Keeps the body out of the ground, for one that lies, rolls or crawls.</summary>
+    public bool HasGround { get; init; }
+
     /// <summary>Seconds by which each part follows the one that drives it: the hips lead, the back follows, then arms and head.</summary>
     public float Overlap { get; init; } = 0.025f;
 
@@ -45,6 +48,7 @@ public sealed record ClipPlan(string Name, float Length) : IClipPlan
             Holds = Holds,
             FreeFrom = FreeFrom,
             Ground = Ground,
+            HasGround = HasGround,
         }.Record(time => new BodyControls
         {
             Hips = hips.At(time),

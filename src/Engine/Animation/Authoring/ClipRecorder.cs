@@ -16,6 +16,8 @@ internal sealed record ClipRecorder(string Name, float Length)
 
     public Vector3 Ground { get; init; }
 
+    public bool HasGround { get; init; }
+
     public Quaternion Tilt { get; init; } = Quaternion.Identity;
 
     public Vector3 Foothold { get; init; }
@@ -28,7 +30,7 @@ internal sealed record ClipRecorder(string Name, float Length)
         var hips = new Vector3[count];
         var places = new Vector3[count];
         var headings = new float[count];
-        var rig = new BodyRig();
+        var rig = new BodyRig(HasGround);
         var stand = new Vector3(0f, HumanPlan.HipsHeight, 0f);
         for (var i = 0; i < count; i++)
         {

@@ -20,7 +20,7 @@ internal sealed class ControlTrack<T> where T : unmanaged
 
     /// <param name="keys">Keys that say nothing about this control are passed over.</param>
     /// <param name="read">The control of a key.</param>
-    /// <param name="standard">The value of a control that no key speaks of.</param>
+    /// <param name="standard">The value before the first key that speaks of the control.</param>
     /// <param name="loop">The length after which everything begins anew, for a clip that loops.</param>
     public ControlTrack(IEnumerable<BodyKey> keys, Func<BodyKey, T?> read, T standard, float? loop)
     {
@@ -33,9 +33,9 @@ internal sealed class ControlTrack<T> where T : unmanaged
             }
         }
 
-        if (_points.Count == 0)
+        if (_points.Count == 0 || _points[0].Time > 0f)
         {
-            _points.Add(new Point(0f, standard, false));
+            _points.Insert(0, new Point(0f, standard, false));
         }
 
         if (loop is { } length)

@@ -1,0 +1,214 @@
+using Skyline.Engine.Animation.Authoring;
+
+namespace Skyline.Content.Clips;
+
+/// <summary>Leaving the ground, falling and coming down again.</summary>
+public static class Jumping
+{
+    private static readonly Arm Balance = new(0.86f, -0.18f, 0.14f) { Grip = 0.15f };
+
+    /// <summary>The push is quick, for the body leaves the ground at once; arms and one knee carry it up.</summary>
+    public static IClipPlan Jump => new ClipPlan("Jump", 0.6f)
+    {
+        Holds = true,
+        Overlap = 0.015f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.16f, 0f), Pelvis = new(14f, 0f, 0f), Waist = new(18f, 0f, 0f), Look = new(-6f, 0f, 0f),
+                Arms = new(0.18f, -0.70f, -0.45f) { Grip = 0.6f }, LeftLeg = Leg.On(0.02f, 0.04f) with { Heel = 24f },
+                RightLeg = Leg.On(0.02f, -0.04f) with { Heel = 30f },
+            },
+            new(0.10f)
+            {
+                Hips = new(0f, 0.06f, 0f), Pelvis = new(2f, 0f, 0f), Waist = new(-14f, 0f, 0f), Look = new(-18f, 0f, 0f),
+                LeftArm = new(0.25f, 0.50f, 0.62f) { Grip = 0.5f }, RightArm = new(0.30f, 0.10f, 0.68f) { Grip = 0.5f },
+                LeftLeg = Leg.Free(0.04f, -0.99f, -0.08f) with { Heel = 62f }, RightLeg = Leg.Free(0.05f, -0.80f, 0.20f),
+            },
+            new(0.26f)
+            {
+                Pelvis = new(4f, 8f, 0f), Waist = new(-6f, -8f, 0f), Look = new(-10f, 0f, 0f),
+                LeftArm = new(0.40f, 0.55f, 0.45f) { Grip = 0.3f }, RightArm = new(0.58f, -0.25f, 0.20f) { Grip = 0.3f },
+                LeftLeg = Leg.Free(0.04f, -0.90f, -0.28f) with { Heel = 50f }, RightLeg = Leg.Free(0.06f, -0.46f, 0.38f) with { Heel = 25f },
+            },
+            new(0.6f)
+            {
+                Pelvis = new(4f, 4f, 0f), Waist = new(4f, -4f, 0f), Look = new(4f, 0f, 0f),
+                LeftArm = Balance with { Up = 0.15f }, RightArm = Balance with { Ahead = 0f },
+                LeftLeg = Leg.Free(0.06f, -0.84f, -0.22f), RightLeg = Leg.Free(0.06f, -0.62f, 0.34f) with { Heel = 25f },
+            },
+        ],
+    };
+
+    /// <summary>A second jump in the air turns the body over forward.</summary>
+    public static IClipPlan Somersault => new ClipPlan("Somersault", 0.66f)
+    {
+        Overlap = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Tumble = new(0f, 0f, 0f), Waist = new(-10f, 0f, 0f), Look = new(-10f, 0f, 0f),
+                Arms = new(0.25f, 0.75f, 0.45f), Legs = Leg.Free(0.05f, -0.92f, -0.15f),
+            },
+            new(0.16f)
+            {
+                Tumble = new(80f, 0f, 0f), Waist = new(48f, 0f, 0f), Look = new(40f, 0f, 0f),
+                Arms = new(0.05f, -0.55f, 0.40f) { Grip = 0.8f }, Legs = Leg.Free(0.08f, -0.35f, 0.30f) with { Heel = 20f },
+            },
+            new(0.42f) { Tumble = new(285f, 0f, 0f), Waist = new(46f, 0f, 0f), Look = new(30f, 0f, 0f) },
+            new(0.66f)
+            {
+                Tumble = new(360f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(4f, 0f, 0f),
+                Arms = Balance, LeftLeg = Leg.Free(0.06f, -0.84f, -0.22f), RightLeg = Leg.Free(0.06f, -0.62f, 0.34f) with { Heel = 25f },
+            },
+        ],
+    };
+
+    /// <summary>The first moments of a fall: balance with arms and legs.</summary>
+    public static IClipPlan Fall => new ClipPlan("Fall", 1.4f)
+    {
+        Loops = true,
+        Overlap = 0.06f,
+        Keys =
+        [
+            new(0f)
+            {
+                Pelvis = new(6f, 4f, 0f), Waist = new(6f, -4f, 3f), Look = new(14f, 0f, 0f),
+                LeftArm = Balance with { Up = 0.20f }, RightArm = Balance with { Ahead = -0.10f },
+                LeftLeg = Leg.Free(0.08f, -0.84f, -0.20f), RightLeg = Leg.Free(0.08f, -0.66f, 0.30f) with { Heel = 25f },
+            },
+            new(0.7f)
+            {
+                Pelvis = new(6f, -4f, 0f), Waist = new(10f, 4f, -3f),
+                LeftArm = Balance with { Ahead = -0.10f, Up = 0f }, RightArm = Balance with { Up = 0.24f },
+                LeftLeg = Leg.Free(0.08f, -0.78f, -0.02f), RightLeg = Leg.Free(0.08f, -0.76f, 0.12f) with { Heel = 35f },
+            },
+        ],
+    };
+
+    /// <summary>A long fall: flat on the air, the wind in arms and legs.</summary>
+    public static IClipPlan Dive => new ClipPlan("Dive", 0.9f)
+    {
+        Loops = true,
+        Overlap = 0.03f,
+        Keys =
+        [
+            new(0f)
+            {
+                Tumble = new(66f, 0f, 2f), Waist = new(-18f, 0f, 0f), Look = new(-34f, 0f, 0f),
+                LeftArm = new(0.72f, 0.30f, -0.30f) { Grip = 0.1f }, RightArm = new(0.74f, 0.24f, -0.34f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.22f, -0.80f, -0.32f), RightLeg = Leg.Free(0.20f, -0.74f, -0.42f),
+            },
+            new(0.45f)
+            {
+                Tumble = new(69f, 0f, -2f), Waist = new(-22f, 0f, 0f),
+                LeftArm = new(0.74f, 0.24f, -0.38f) { Grip = 0.1f }, RightArm = new(0.72f, 0.32f, -0.26f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.20f, -0.74f, -0.42f), RightLeg = Leg.Free(0.22f, -0.80f, -0.32f),
+            },
+        ],
+    };
+
+    public static IClipPlan Land => new ClipPlan("Land", 0.45f)
+    {
+        FreeFrom = 0.12f,
+        Overlap = -0.015f,
+        Events = [new(0f, "step")],
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.10f, 0f), Pelvis = new(6f, 0f, 0f), Waist = new(8f, 0f, 0f), Look = new(10f, 0f, 0f),
+                Arms = new(0.55f, -0.35f, 0.25f), LeftLeg = Leg.On(0.05f, 0.06f) with { Heel = 14f }, RightLeg = Leg.On(0.05f, -0.08f) with { Heel = 20f },
+            },
+            new(0.10f)
+            {
+                Hips = new(0f, -0.34f, -0.02f), Pelvis = new(22f, 0f, 0f), Waist = new(26f, 0f, 0f), Look = new(6f, 0f, 0f),
+                Arms = new(0.42f, -0.72f, 0.10f), LeftLeg = Leg.On(0.06f, 0.06f), RightLeg = Leg.On(0.06f, -0.08f) with { Heel = 12f },
+            },
+            new(0.45f)
+            {
+                Hips = new(0f, -0.03f, 0f), Pelvis = new(2f, 0f, 0f), Waist = new(2f, 0f, 0f), Look = new(2f, 0f, 0f),
+                Arms = new(0.18f, -0.92f, 0.04f), LeftLeg = Leg.On(0.02f, 0.04f), RightLeg = Leg.On(0.02f, -0.04f),
+            },
+        ],
+    };
+
+    /// <summary>Down on one knee and one fist, the ground shakes, then up again.</summary>
+    public static IClipPlan LandHard => new ClipPlan("LandHard", 1.05f)
+    {
+        FreeFrom = 0.55f,
+        Overlap = -0.01f,
+        Events = [new(0.05f, "landHard")],
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.24f, 0f), Pelvis = new(10f, 0f, 0f), Waist = new(14f, 0f, 0f), Look = new(20f, 0f, 0f),
+                LeftArm = new(0.70f, 0.25f, -0.20f), RightArm = new(0.25f, -0.45f, 0.50f) { Grip = 1f },
+                LeftLeg = Leg.On(0.10f, 0.16f) with { Heel = 10f }, RightLeg = Leg.On(0.10f, -0.20f) with { Heel = 30f },
+            },
+            new(0.08f)
+            {
+                IsSharp = true, Hips = new(0f, -0.64f, -0.04f), Pelvis = new(30f, 10f, -4f), Waist = new(44f, 10f, 0f), Look = new(38f, 0f, 0f),
+                LeftArm = new(0.75f, 0.15f, -0.55f) { Grip = 0.2f }, RightArm = new(0.04f, -0.96f, 0.10f) { Grip = 1f },
+                LeftLeg = Leg.On(0.20f, 0.20f) with { Turn = 25f }, RightLeg = Leg.On(0.12f, -0.28f) with { Heel = 62f, Turn = 20f },
+            },
+            new(0.36f)
+            {
+                Hips = new(0f, -0.60f, -0.04f), Pelvis = new(28f, 10f, -4f), Waist = new(40f, 8f, 0f), Look = new(4f, 0f, 0f),
+                LeftArm = new(0.70f, 0.05f, -0.50f) { Grip = 0.2f }, RightArm = new(0.04f, -0.94f, 0.10f) { Grip = 1f },
+            },
+            new(0.70f)
+            {
+                Hips = new(0f, -0.24f, 0f), Pelvis = new(18f, 6f, 0f), Waist = new(18f, 0f, 0f), Look = new(2f, 0f, 0f),
+                LeftArm = new(0.35f, -0.82f, -0.10f), RightArm = new(0.22f, -0.90f, 0.10f) { Grip = 0.6f },
+                LeftLeg = Leg.On(0.12f, 0.16f), RightLeg = Leg.On(0.08f, -0.20f) with { Heel = 28f, Turn = 20f },
+            },
+            new(1.05f)
+            {
+                Hips = new(0f, -0.03f, 0f), Pelvis = new(2f, 2f, 0f), Waist = new(2f, 0f, 0f), Look = new(2f, 0f, 0f),
+                Arms = new(0.18f, -0.92f, 0.04f), LeftLeg = Leg.On(0.04f, 0.06f), RightLeg = Leg.On(0.04f, -0.08f) with { Turn = 16f },
+            },
+        ],
+    };
+
+    /// <summary>Comes down at speed and rolls over the shoulder into the run.</summary>
+    public static IClipPlan LandRoll => new ClipPlan("LandRoll", 0.72f)
+    {
+        HasGround = true,
+        FreeFrom = 0.56f,
+        Overlap = 0f,
+        Events = [new(0f, "step")],
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.24f, 0.05f), Tumble = new(12f, 0f, 0f), Waist = new(24f, 0f, 0f), Look = new(10f, 0f, 0f),
+                Arms = new(0.15f, -0.45f, 0.70f) { Grip = 0.1f }, Legs = Leg.Free(0.08f, -0.74f, 0.05f) with { Heel = 10f },
+            },
+            new(0.14f)
+            {
+                Hips = new(0f, -0.46f, 0.05f), Tumble = new(95f, 8f, 0f), Waist = new(56f, 0f, 0f), Look = new(60f, 0f, 0f),
+                Arms = new(0.10f, 0.20f, 0.55f) { Grip = 0.1f }, Legs = Leg.Free(0.08f, -0.62f, 0.20f) with { Heel = 20f },
+            },
+            new(0.30f)
+            {
+                Hips = new(0f, -0.60f, 0f), Tumble = new(215f, 8f, 0f), Waist = new(58f, 0f, 0f), Look = new(55f, 0f, 0f),
+                Arms = new(0.05f, -0.50f, 0.45f), Legs = Leg.Free(0.08f, -0.35f, 0.32f) with { Heel = 20f },
+            },
+            new(0.46f)
+            {
+                Hips = new(0f, -0.74f, 0f), Tumble = new(325f, 4f, 0f), Waist = new(44f, 0f, 0f), Look = new(30f, 0f, 0f),
+                Arms = new(0.15f, -0.50f, 0.55f), LeftLeg = Leg.On(0.06f, 0.14f), RightLeg = Leg.On(0.06f, 0.02f) with { Heel = 30f },
+            },
+            new(0.72f)
+            {
+                Hips = new(0f, -0.12f, 0.04f), Tumble = new(360f, 0f, 0f), Pelvis = new(8f, 0f, 0f), Waist = new(14f, 0f, 0f), Look = new(4f, 0f, 0f),
+                LeftArm = new(0.15f, -0.60f, -0.20f) { Grip = 0.8f }, RightArm = new(0f, -0.35f, 0.45f) { Grip = 0.8f },
+                LeftLeg = Leg.On(0f, 0.22f), RightLeg = Leg.On(0f, -0.26f) with { Heel = 40f },
+            },
+        ],
+    };
+}

@@ -1,0 +1,291 @@
+using System.Numerics;
+using Skyline.Engine.Animation.Authoring;
+
+namespace Skyline.Content.Clips;
+
+/// <summary>What blows do to a body: it staggers, flies, lies and gets up.</summary>
+public static class Reacting
+{
+    private const float Lying = -0.85f;
+
+    private static readonly Vector3 OnBack = new(-86f, 0f, 0f);
+
+    public static IClipPlan HitInFace => new ClipPlan("HitInFace", 0.6f)
+    {
+        Overlap = -0.02f,
+        FreeFrom = 0.35f,
+        Keys =
+        [
+            Braced(0f),
+            new(0.09f)
+            {
+                IsSharp = true, Hips = new(0f, -0.08f, -0.12f), Pelvis = new(-8f, 10f, 0f), Waist = new(-28f, 14f, 8f), Look = new(-38f, 34f, 10f),
+                LeftArm = new(0.45f, -0.55f, 0.42f) { Grip = 0.1f }, RightArm = new(0.50f, -0.50f, 0.30f) { Grip = 0.1f },
+                LeftLeg = Leg.On(0.05f, 0.10f) with { Heel = -12f }, RightLeg = Leg.On(0.08f, -0.16f, 0.06f) with { Heel = 30f },
+            },
+            new(0.24f)
+            {
+                Hips = new(0.02f, -0.17f, -0.22f), Pelvis = new(6f, 8f, 0f), Waist = new(-6f, 10f, 4f), Look = new(-6f, 20f, 6f),
+                LeftArm = new(0.40f, -0.70f, 0.05f), RightArm = new(0.45f, -0.62f, -0.10f),
+                RightLeg = Leg.On(0.10f, -0.52f) with { Heel = 20f, Turn = 30f },
+            },
+            new(0.38f) { Hips = new(0.01f, -0.15f, -0.16f), Waist = new(16f, 2f, 0f), Look = new(10f, 4f, 0f) },
+            Braced(0.6f),
+        ],
+    };
+
+    public static IClipPlan HitInBody => new ClipPlan("HitInBody", 0.65f)
+    {
+        Overlap = -0.02f,
+        FreeFrom = 0.4f,
+        Keys =
+        [
+            Braced(0f),
+            new(0.10f)
+            {
+                IsSharp = true, Hips = new(0f, -0.06f, -0.26f), Pelvis = new(22f, -6f, 0f), Waist = new(44f, -8f, 0f), Look = new(30f, 0f, 0f),
+                LeftArm = new(0.10f, -0.42f, 0.66f) { Grip = 0.2f }, RightArm = new(0.12f, -0.48f, 0.62f) { Grip = 0.2f },
+                Legs = Leg.On(0.04f, -0.02f, 0.03f) with { Heel = 26f },
+            },
+            new(0.28f)
+            {
+                Hips = new(0f, -0.26f, -0.20f), Pelvis = new(18f, -4f, 0f), Waist = new(36f, -4f, 0f), Look = new(18f, 0f, 0f),
+                LeftArm = new(-0.22f, -0.44f, 0.22f) { Grip = 0.5f }, RightArm = new(-0.10f, -0.52f, 0.20f) { Grip = 0.5f },
+                LeftLeg = Leg.On(0.06f, 0.06f), RightLeg = Leg.On(0.10f, -0.42f) with { Heel = 24f, Turn = 25f },
+            },
+            Braced(0.65f),
+        ],
+    };
+
+    public static IClipPlan HitFromLeft => new ClipPlan("HitFromLeft", 0.6f)
+    {
+        Overlap = -0.02f,
+        FreeFrom = 0.35f,
+        Keys =
+        [
+            Braced(0f),
+            new(0.09f)
+            {
+                IsSharp = true, Hips = new(0.10f, -0.09f, 0f), Pelvis = new(4f, 16f, -6f), Waist = new(4f, 34f, -22f), Look = new(6f, 58f, -20f),
+                LeftArm = new(0.55f, -0.35f, 0.35f) { Grip = 0.1f }, RightArm = new(0.30f, -0.75f, -0.30f) { Grip = 0.1f },
+            },
+            new(0.24f)
+            {
+                Hips = new(0.22f, -0.17f, -0.02f), Pelvis = new(8f, 20f, 0f), Waist = new(18f, 22f, -6f), Look = new(14f, 36f, -8f),
+                LeftArm = new(0.20f, -0.80f, 0.25f), RightArm = new(0.45f, -0.70f, 0.10f),
+                LeftLeg = Leg.On(0f, 0.02f) with { Heel = 30f }, RightLeg = Leg.On(0.34f, 0.04f) with { Turn = 30f },
+            },
+            Braced(0.6f),
+        ],
+    };
+
+    /// <summary>Thrown off the feet by a blow from the front, limbs trailing behind the body.</summary>
+    public static IClipPlan KnockedUp => new ClipPlan("KnockedUp", 0.5f)
+    {
+        Holds = true,
+        Overlap = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, 0f, -0.10f), Tumble = new(-10f, 0f, 0f), Waist = new(30f, 0f, 0f), Look = new(30f, 0f, 0f),
+                Arms = new(0.20f, -0.30f, 0.85f) { Grip = 0.1f }, Legs = Leg.Free(0.08f, -0.80f, 0.45f),
+            },
+            new(0.16f)
+            {
+                Tumble = new(-48f, 0f, 4f), Waist = new(34f, 6f, 0f), Look = new(26f, 0f, 0f),
+                LeftArm = new(0.35f, 0.10f, 0.88f) { Grip = 0.1f }, RightArm = new(0.42f, -0.05f, 0.85f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.14f, -0.72f, 0.58f), RightLeg = Leg.Free(0.10f, -0.78f, 0.30f),
+            },
+            new(0.5f)
+            {
+                Tumble = new(-82f, 0f, 8f), Waist = new(-8f, 10f, 0f), Look = new(-12f, 8f, 0f),
+                LeftArm = new(0.70f, 0.45f, 0.25f) { Grip = 0.1f }, RightArm = new(0.80f, 0.20f, 0.35f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.20f, -0.80f, 0.25f), RightLeg = Leg.Free(0.10f, -0.70f, 0.55f),
+            },
+        ],
+    };
+
+    /// <summary>On the way down, back first, with arms and legs that find no hold.</summary>
+    public static IClipPlan KnockedDown => new ClipPlan("KnockedDown", 0.7f)
+    {
+        Loops = true,
+        Overlap = 0.04f,
+        Keys =
+        [
+            new(0f)
+            {
+                Tumble = new(-84f, 0f, 6f), Waist = new(-10f, 8f, 0f), Look = new(-6f, 0f, 0f),
+                LeftArm = new(0.70f, 0.40f, 0.35f) { Grip = 0.1f }, RightArm = new(0.75f, 0.10f, 0.50f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.20f, -0.75f, 0.40f), RightLeg = Leg.Free(0.12f, -0.70f, 0.58f),
+            },
+            new(0.35f)
+            {
+                Tumble = new(-88f, 0f, -6f), Waist = new(-4f, -8f, 0f), Look = new(4f, 0f, 0f),
+                LeftArm = new(0.75f, 0.05f, 0.55f) { Grip = 0.1f }, RightArm = new(0.70f, 0.45f, 0.25f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.12f, -0.68f, 0.60f), RightLeg = Leg.Free(0.22f, -0.78f, 0.35f),
+            },
+        ],
+    };
+
+    /// <summary>The back hits the ground, the body bounces once and stays down.</summary>
+    public static IClipPlan GroundHit => new ClipPlan("GroundHit", 0.9f)
+    {
+        HasGround = true,
+        Holds = true,
+        Overlap = 0f,
+        Keys =
+        [
+            OnTheBack(0f) with
+            {
+                IsSharp = true, Tumble = new(-78f, 0f, 0f), Waist = new(14f, 0f, 0f), Look = new(10f, 0f, 0f),
+                Arms = new(0.55f, 0.10f, 0.70f) { Grip = 0.1f }, Legs = Leg.Free(0.14f, -0.70f, 0.60f),
+            },
+            new(0.09f)
+            {
+                Hips = new(0f, Lying - 0.02f, 0f), Tumble = new(-87f, 0f, 0f), Waist = new(-3f, 0f, 0f), Look = new(6f, 0f, 0f),
+                Arms = new(0.85f, 0.15f, 0.12f) { Grip = 0.1f }, Legs = Leg.Free(0.16f, -0.84f, 0.36f),
+            },
+            new(0.24f)
+            {
+                Hips = new(0f, Lying + 0.14f, -0.04f), Tumble = new(-88f, 0f, 0f), Waist = new(12f, 0f, 0f), Look = new(14f, 0f, 0f),
+                Arms = new(0.70f, 0.05f, 0.36f), Legs = Leg.Free(0.16f, -0.78f, 0.45f),
+            },
+            new(0.40f) { Hips = new(0f, Lying, -0.06f), Tumble = OnBack, Waist = new(0f, 0f, 0f), Look = new(0f, 8f, 0f) },
+            OnTheBack(0.6f),
+            OnTheBack(0.9f),
+        ],
+    };
+
+    public static IClipPlan Lie => new ClipPlan("Lie", 2.4f)
+    {
+        HasGround = true,
+        Loops = true,
+        Keys = [OnTheBack(0f), new(1.2f) { Waist = new(-4f, 0f, 0f), Look = new(4f, -10f, 0f) }],
+    };
+
+    /// <summary>From the back over one hand and one knee to the feet.</summary>
+    public static IClipPlan StandUp => new ClipPlan("StandUp", 1.25f)
+    {
+        HasGround = true,
+        FreeFrom = 1.0f,
+        Overlap = 0.03f,
+        Keys =
+        [
+            OnTheBack(0f),
+            new(0.22f)
+            {
+                Hips = new(0f, Lying + 0.02f, -0.06f), Tumble = new(-70f, 0f, 4f), Waist = new(34f, 10f, 0f), Look = new(36f, 0f, 0f),
+                LeftArm = new(0.25f, -0.40f, 0.70f), RightArm = new(0.60f, -0.55f, -0.25f) { Grip = 0f },
+                LeftLeg = Leg.Free(0.16f, -0.50f, 0.40f) with { Heel = 0f }, RightLeg = Leg.Free(0.30f, -0.60f, 0.30f) with { Heel = 0f, Knee = 0.6f },
+            },
+            new(0.46f)
+            {
+                Hips = new(0.02f, -0.78f, -0.12f), Tumble = new(-16f, 14f, -6f), Waist = new(32f, 6f, 0f), Look = new(10f, 0f, 0f),
+                LeftArm = new(0.15f, -0.35f, 0.65f), RightArm = new(0.45f, -0.62f, -0.40f) { Grip = 0f },
+                LeftLeg = Leg.On(0.10f, 0.26f) with { Turn = 15f }, RightLeg = Leg.On(0.14f, 0.12f, 0.03f) with { Turn = 40f, Heel = 20f, Knee = 0.6f },
+            },
+            new(0.70f)
+            {
+                Hips = new(0.02f, -0.52f, 0.02f), Tumble = new(0f, 0f, 0f), Pelvis = new(30f, 10f, 0f), Waist = new(34f, 0f, 0f), Look = new(14f, 0f, 0f),
+                LeftArm = new(0.05f, -0.60f, 0.35f) { Grip = 0.2f }, RightArm = new(0.30f, -0.85f, 0.05f) { Grip = 0f },
+                LeftLeg = Leg.On(0.06f, 0.16f), RightLeg = Leg.On(0.08f, -0.20f) with { Heel = 42f, Turn = 20f },
+            },
+            new(0.96f)
+            {
+                Hips = new(0f, -0.14f, 0.02f), Pelvis = new(12f, 4f, 0f), Waist = new(18f, -4f, 0f), Look = new(4f, 0f, 0f),
+                Arms = new(0.25f, -0.85f, 0.12f) { Grip = 0.6f }, LeftLeg = Leg.On(0.05f, 0.10f),
+                RightLeg = Leg.On(0.07f, -0.14f) with { Heel = 12f, Turn = 20f },
+            },
+            Braced(1.25f),
+        ],
+    };
+
+    /// <summary>Lifted into the air by a blow from below.</summary>
+    public static IClipPlan Launched => new ClipPlan("Launched", 1f)
+    {
+        Overlap = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, 0.04f, 0f), Waist = new(-20f, 0f, 0f), Look = new(-46f, 0f, 0f),
+                Arms = new(0.35f, -0.75f, 0.10f) { Grip = 0.1f }, Legs = Leg.Free(0.06f, -0.96f, 0.05f),
+            },
+            new(0.22f)
+            {
+                Hips = new(0f, 0.06f, 0f), Tumble = new(-32f, 0f, 0f), Waist = new(-30f, 6f, 0f), Look = new(-34f, 6f, 0f),
+                LeftArm = new(0.55f, -0.62f, -0.30f) { Grip = 0.1f }, RightArm = new(0.62f, -0.55f, -0.20f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.10f, -0.90f, -0.25f), RightLeg = Leg.Free(0.08f, -0.78f, -0.42f),
+            },
+            new(0.62f)
+            {
+                Tumble = new(-66f, 10f, 10f), Waist = new(-14f, -8f, 0f), Look = new(-10f, 0f, 0f),
+                LeftArm = new(0.80f, 0.20f, 0.10f) { Grip = 0.1f }, RightArm = new(0.74f, -0.10f, 0.40f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.18f, -0.86f, 0.10f), RightLeg = Leg.Free(0.12f, -0.70f, 0.45f),
+            },
+            new(1f)
+            {
+                Tumble = new(-84f, 0f, 4f), Waist = new(8f, 0f, 0f), Look = new(10f, 0f, 0f),
+                LeftArm = new(0.65f, 0.35f, 0.50f) { Grip = 0.1f }, RightArm = new(0.70f, 0.10f, 0.58f) { Grip = 0.1f },
+                LeftLeg = Leg.Free(0.16f, -0.74f, 0.48f), RightLeg = Leg.Free(0.10f, -0.66f, 0.62f),
+            },
+        ],
+    };
+
+    /// <summary>Driven face down into the ground.</summary>
+    public static IClipPlan Slammed => new ClipPlan("Slammed", 0.9f)
+    {
+        HasGround = true,
+        Holds = true,
+        Overlap = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.40f, -0.10f), Tumble = new(48f, 0f, 0f), Waist = new(-16f, 0f, 0f), Look = new(-20f, 0f, 0f),
+                Arms = new(0.55f, 0.35f, -0.45f) { Grip = 0.1f }, Legs = Leg.Free(0.10f, -0.80f, -0.45f),
+            },
+            new(0.07f)
+            {
+                IsSharp = true, Hips = new(0f, Lying, -0.06f), Tumble = new(92f, 0f, 0f), Waist = new(-6f, 0f, 0f), Look = new(-16f, 20f, 0f),
+                Arms = new(0.70f, 0.35f, 0.10f) { Grip = 0.1f }, Legs = Leg.Free(0.12f, -0.82f, -0.45f),
+            },
+            new(0.22f)
+            {
+                Hips = new(0f, Lying + 0.10f, -0.04f), Tumble = new(86f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(6f, 30f, 0f),
+                Legs = Leg.Free(0.14f, -0.90f, -0.22f),
+            },
+            new(0.42f)
+            {
+                Hips = new(0f, Lying, 0f), Tumble = new(90f, 0f, 0f), Waist = new(-2f, 0f, 0f), Look = new(-4f, 50f, 0f),
+                LeftArm = new(0.62f, 0.45f, 0f) { Grip = 0.3f }, RightArm = new(0.50f, -0.70f, 0f) { Grip = 0.3f },
+                LeftLeg = Leg.Free(0.14f, -0.96f, -0.02f) with { Heel = 60f }, RightLeg = Leg.Free(0.30f, -0.78f, 0f) with { Heel = 60f, Knee = 0.8f },
+            },
+            new(0.9f) { Waist = new(0f, 0f, 0f) },
+        ],
+    };
+
+    private static BodyKey Braced(float time) => new(time)
+    {
+        Hips = new(0f, -0.07f, 0f),
+        Pelvis = new(4f, 8f, 0f),
+        Waist = new(8f, -4f, 0f),
+        Look = new(2f, 0f, 0f),
+        Arms = new(0.16f, -0.68f, 0.34f) { Grip = 0.7f },
+        LeftLeg = Leg.On(0.04f, 0.10f),
+        RightLeg = Leg.On(0.07f, -0.14f) with { Turn = 24f, Heel = 6f },
+    };
+
+    private static BodyKey OnTheBack(float time) => new(time)
+    {
+        Hips = new(0f, Lying, -0.06f),
+        Tumble = OnBack,
+        Waist = new(0f, 0f, 0f),
+        Look = new(2f, 10f, 0f),
+        LeftArm = new(0.62f, -0.62f, 0.02f) { Grip = 0.2f },
+        RightArm = new(0.72f, 0.35f, 0.02f) { Grip = 0.2f },
+        LeftLeg = Leg.Free(0.16f, -0.96f, 0.03f),
+        RightLeg = Leg.Free(0.22f, -0.72f, 0.32f) with { Knee = 0.5f },
+    };
+}
