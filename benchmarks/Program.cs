@@ -6,7 +6,7 @@ if (args is ["strips", var path, .. var names])
 {
     var plans = typeof(Walking).Assembly.GetTypes()
         .SelectMany(t => t.GetProperties())
-        .Where(p => p.PropertyType == typeof(IClipPlan))
+        .Where(p => p.PropertyType.IsAssignableTo(typeof(IClipPlan)))
         .Select(p => (IClipPlan)p.GetValue(null)!)
         .ToDictionary(p => p.Name, StringComparer.OrdinalIgnoreCase);
     StripMaker.Draw(path, [.. names.Select(n => plans[n].Record())]);

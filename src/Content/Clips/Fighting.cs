@@ -13,7 +13,7 @@ public static class Fighting
     private static readonly Leg RearFoot = Leg.On(0.08f, -0.26f) with { Turn = 45f, Heel = 14f };
 
     /// <summary>Light on the feet, the left side ahead.</summary>
-    public static IClipPlan Guard => new ClipPlan("Guard", 1.1f)
+    public static ClipPlan Guard => new("Guard", 1.1f)
     {
         Loops = true,
         Overlap = 0.05f,
@@ -27,7 +27,7 @@ public static class Fighting
     };
 
     /// <summary>A straight with the left hand, out of the hips.</summary>
-    public static IClipPlan Jab => new ClipPlan("Jab", 0.42f)
+    public static ClipPlan Jab => new("Jab", 0.42f)
     {
         Events = [new(0.15f, Hit)],
         FreeFrom = 0.28f,
@@ -52,7 +52,7 @@ public static class Fighting
     };
 
     /// <summary>The right hand follows with the whole body behind it.</summary>
-    public static IClipPlan Cross => new ClipPlan("Cross", 0.5f)
+    public static ClipPlan Cross => new("Cross", 0.5f)
     {
         Events = [new(0.18f, Hit)],
         FreeFrom = 0.34f,
@@ -77,7 +77,7 @@ public static class Fighting
     };
 
     /// <summary>The left arm swings round from the side at the height of the head.</summary>
-    public static IClipPlan Hook => new ClipPlan("Hook", 0.56f)
+    public static ClipPlan Hook => new("Hook", 0.56f)
     {
         Events = [new(0.21f, Hit)],
         FreeFrom = 0.38f,
@@ -102,7 +102,7 @@ public static class Fighting
     };
 
     /// <summary>A turning kick with the right leg that ends a combination.</summary>
-    public static IClipPlan TurningKick => new ClipPlan("TurningKick", 0.8f)
+    public static ClipPlan TurningKick => new("TurningKick", 0.8f)
     {
         Events = [new(0.33f, Hit)],
         FreeFrom = 0.58f,
@@ -139,7 +139,7 @@ public static class Fighting
     };
 
     /// <summary>From deep knees up under the chin, to throw an enemy into the air.</summary>
-    public static IClipPlan Uppercut => new ClipPlan("Uppercut", 0.72f)
+    public static ClipPlan Uppercut => new("Uppercut", 0.72f)
     {
         Events = [new(0.27f, Hit)],
         FreeFrom = 0.52f,

@@ -8,7 +8,7 @@ public static class Jumping
     private static readonly Arm Balance = new(0.86f, -0.18f, 0.14f) { Grip = 0.15f };
 
     /// <summary>The push is quick, for the body leaves the ground at once; arms and one knee carry it up.</summary>
-    public static IClipPlan Jump => new ClipPlan("Jump", 0.6f)
+    public static ClipPlan Jump => new("Jump", 0.6f)
     {
         Holds = true,
         Overlap = 0.015f,
@@ -42,7 +42,7 @@ public static class Jumping
     };
 
     /// <summary>A second jump in the air turns the body over forward.</summary>
-    public static IClipPlan Somersault => new ClipPlan("Somersault", 0.66f)
+    public static ClipPlan Somersault => new("Somersault", 0.66f)
     {
         Overlap = 0f,
         Keys =
@@ -67,7 +67,7 @@ public static class Jumping
     };
 
     /// <summary>The first moments of a fall: balance with arms and legs.</summary>
-    public static IClipPlan Fall => new ClipPlan("Fall", 1.4f)
+    public static ClipPlan Fall => new("Fall", 1.4f)
     {
         Loops = true,
         Overlap = 0.06f,
@@ -89,7 +89,7 @@ public static class Jumping
     };
 
     /// <summary>A long fall: flat on the air, the wind in arms and legs.</summary>
-    public static IClipPlan Dive => new ClipPlan("Dive", 0.9f)
+    public static ClipPlan Dive => new("Dive", 0.9f)
     {
         Loops = true,
         Overlap = 0.03f,
@@ -110,7 +110,7 @@ public static class Jumping
         ],
     };
 
-    public static IClipPlan Land => new ClipPlan("Land", 0.45f)
+    public static ClipPlan Land => new("Land", 0.45f)
     {
         FreeFrom = 0.12f,
         Overlap = -0.015f,
@@ -136,7 +136,7 @@ public static class Jumping
     };
 
     /// <summary>Down on one knee and one fist, the ground shakes, then up again.</summary>
-    public static IClipPlan LandHard => new ClipPlan("LandHard", 1.05f)
+    public static ClipPlan LandHard => new("LandHard", 1.05f)
     {
         FreeFrom = 0.55f,
         Overlap = -0.01f,
@@ -175,7 +175,7 @@ public static class Jumping
     };
 
     /// <summary>Comes down at speed and rolls over the shoulder into the run.</summary>
-    public static IClipPlan LandRoll => new ClipPlan("LandRoll", 0.72f)
+    public static ClipPlan LandRoll => new("LandRoll", 0.72f)
     {
         HasGround = true,
         FreeFrom = 0.56f,

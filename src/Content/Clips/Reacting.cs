@@ -10,7 +10,7 @@ public static class Reacting
 
     private static readonly Vector3 OnBack = new(-86f, 0f, 0f);
 
-    public static IClipPlan HitInFace => new ClipPlan("HitInFace", 0.6f)
+    public static ClipPlan HitInFace => new("HitInFace", 0.6f)
     {
         Overlap = -0.02f,
         FreeFrom = 0.35f,
@@ -34,7 +34,7 @@ public static class Reacting
         ],
     };
 
-    public static IClipPlan HitInBody => new ClipPlan("HitInBody", 0.65f)
+    public static ClipPlan HitInBody => new("HitInBody", 0.65f)
     {
         Overlap = -0.02f,
         FreeFrom = 0.4f,
@@ -57,7 +57,7 @@ public static class Reacting
         ],
     };
 
-    public static IClipPlan HitFromLeft => new ClipPlan("HitFromLeft", 0.6f)
+    public static ClipPlan HitFromLeft => new("HitFromLeft", 0.6f)
     {
         Overlap = -0.02f,
         FreeFrom = 0.35f,
@@ -79,8 +79,10 @@ public static class Reacting
         ],
     };
 
+    public static ClipPlan HitFromRight => HitFromLeft.Mirrored("HitFromRight");
+
     /// <summary>Thrown off the feet by a blow from the front, limbs trailing behind the body.</summary>
-    public static IClipPlan KnockedUp => new ClipPlan("KnockedUp", 0.5f)
+    public static ClipPlan KnockedUp => new("KnockedUp", 0.5f)
     {
         Holds = true,
         Overlap = 0f,
@@ -107,7 +109,7 @@ public static class Reacting
     };
 
     /// <summary>On the way down, back first, with arms and legs that find no hold.</summary>
-    public static IClipPlan KnockedDown => new ClipPlan("KnockedDown", 0.7f)
+    public static ClipPlan KnockedDown => new("KnockedDown", 0.7f)
     {
         Loops = true,
         Overlap = 0.04f,
@@ -129,7 +131,7 @@ public static class Reacting
     };
 
     /// <summary>The back hits the ground, the body bounces once and stays down.</summary>
-    public static IClipPlan GroundHit => new ClipPlan("GroundHit", 0.9f)
+    public static ClipPlan GroundHit => new("GroundHit", 0.9f)
     {
         HasGround = true,
         Holds = true,
@@ -157,7 +159,7 @@ public static class Reacting
         ],
     };
 
-    public static IClipPlan Lie => new ClipPlan("Lie", 2.4f)
+    public static ClipPlan Lie => new("Lie", 2.4f)
     {
         HasGround = true,
         Loops = true,
@@ -165,7 +167,7 @@ public static class Reacting
     };
 
     /// <summary>From the back over one hand and one knee to the feet.</summary>
-    public static IClipPlan StandUp => new ClipPlan("StandUp", 1.25f)
+    public static ClipPlan StandUp => new("StandUp", 1.25f)
     {
         HasGround = true,
         FreeFrom = 1.0f,
@@ -202,7 +204,7 @@ public static class Reacting
     };
 
     /// <summary>Lifted into the air by a blow from below.</summary>
-    public static IClipPlan Launched => new ClipPlan("Launched", 1f)
+    public static ClipPlan Launched => new("Launched", 1f)
     {
         Overlap = 0f,
         Keys =
@@ -234,7 +236,7 @@ public static class Reacting
     };
 
     /// <summary>Driven face down into the ground.</summary>
-    public static IClipPlan Slammed => new ClipPlan("Slammed", 0.9f)
+    public static ClipPlan Slammed => new("Slammed", 0.9f)
     {
         HasGround = true,
         Holds = true,
@@ -263,6 +265,69 @@ public static class Reacting
                 LeftLeg = Leg.Free(0.14f, -0.96f, -0.02f) with { Heel = 60f }, RightLeg = Leg.Free(0.30f, -0.78f, 0f) with { Heel = 60f, Knee = 0.8f },
             },
             new(0.9f) { Waist = new(0f, 0f, 0f) },
+        ],
+    };
+
+    /// <summary>The knees give way and the body falls on its back.</summary>
+    public static ClipPlan DieBackward => new("DieBackward", 1.2f)
+    {
+        Holds = true,
+        HasGround = true,
+        Overlap = 0f,
+        Keys =
+        [
+            Braced(0f),
+            new(0.14f)
+            {
+                Hips = new(0f, -0.10f, -0.10f), Pelvis = new(-6f, 10f, 0f), Waist = new(-24f, 10f, 6f), Look = new(-30f, 20f, 8f),
+                Arms = new(0.50f, -0.55f, 0.40f) { Grip = 0.1f }, RightLeg = Leg.On(0.10f, -0.30f) with { Heel = 20f },
+            },
+            new(0.42f)
+            {
+                Hips = new(0.02f, -0.48f, -0.30f), Pelvis = new(4f, 10f, 4f), Waist = new(4f, 6f, 6f), Look = new(-4f, 16f, 10f),
+                Arms = new(0.40f, -0.60f, 0.30f) { Grip = 0.1f }, LeftLeg = Leg.On(0.08f, 0.12f), RightLeg = Leg.On(0.14f, -0.24f) with { Heel = 30f },
+            },
+            new(0.62f)
+            {
+                IsSharp = true, Hips = new(0f, Lying + 0.03f, -0.32f), Tumble = new(-50f, 0f, 0f), Pelvis = new(0f, 0f, 0f), Waist = new(14f, 0f, 0f),
+                Look = new(10f, 0f, 0f), Arms = new(0.60f, -0.10f, 0.50f), Legs = Leg.Free(0.14f, -0.72f, 0.30f),
+            },
+            OnTheBack(0.80f) with { Hips = new(0f, Lying, -0.32f) },
+            OnTheBack(1.2f) with { Hips = new(0f, Lying, -0.32f) },
+        ],
+    };
+
+    /// <summary>Down on the knees, then on the face.</summary>
+    public static ClipPlan DieForward => new("DieForward", 1.35f)
+    {
+        Holds = true,
+        HasGround = true,
+        Overlap = 0f,
+        Keys =
+        [
+            Braced(0f),
+            new(0.16f)
+            {
+                Hips = new(0f, -0.18f, -0.06f), Pelvis = new(16f, 0f, 0f), Waist = new(38f, 0f, 0f), Look = new(34f, 0f, 0f),
+                Arms = new(-0.10f, -0.45f, 0.35f) { Grip = 0.6f },
+            },
+            new(0.48f)
+            {
+                Hips = new(0f, -0.50f, 0.08f), Pelvis = new(8f, 0f, 0f), Waist = new(20f, 4f, 6f), Look = new(30f, 10f, 12f),
+                Arms = new(0.20f, -0.80f, 0.10f), LeftLeg = Leg.On(0.06f, -0.34f) with { Heel = 70f }, RightLeg = Leg.On(0.08f, -0.38f) with { Heel = 70f },
+            },
+            new(0.66f) { Hips = new(0f, -0.52f, 0.12f), Waist = new(14f, 6f, 8f), Look = new(24f, 12f, 14f) },
+            new(0.92f)
+            {
+                IsSharp = true, Hips = new(0f, Lying, 0.28f), Tumble = new(88f, 0f, 0f), Pelvis = new(0f, 0f, 0f), Waist = new(-4f, 0f, 0f), Look = new(-10f, 30f, 0f),
+                LeftArm = new(0.62f, 0.35f, 0.05f), RightArm = new(0.40f, -0.80f, 0f), Legs = Leg.Free(0.10f, -0.88f, -0.25f),
+            },
+            new(1.08f)
+            {
+                Waist = new(0f, 0f, 0f), Look = new(-4f, 50f, 0f),
+                LeftLeg = Leg.Free(0.12f, -0.97f, -0.02f) with { Heel = 60f }, RightLeg = Leg.Free(0.28f, -0.80f, 0f) with { Heel = 60f, Knee = 0.8f },
+            },
+            new(1.35f) { Look = new(-4f, 52f, 0f) },
         ],
     };
 

@@ -11,7 +11,7 @@ public static class Walking
     private static readonly Arm PumpBack = new(0.10f, -0.62f, -0.22f) { Elbow = new(0.3f, 0.1f, -1f), Grip = 0.8f, Roll = 15f };
 
     /// <summary>Breathing, and the weight that wanders from one leg to the other.</summary>
-    public static IClipPlan Idle => new ClipPlan("Idle", 6f)
+    public static ClipPlan Idle => new("Idle", 6f)
     {
         Loops = true,
         Overlap = 0.12f,
@@ -33,7 +33,7 @@ public static class Walking
         ],
     };
 
-    public static IClipPlan Walk => new GaitPlan("Walk", 1.06f)
+    public static GaitPlan Walk => new("Walk", 1.06f)
     {
         Velocity = new Vector3(0f, 0f, 1.5f),
         ArmAhead = new Arm(0.10f, -0.88f, 0.32f) { Roll = 15f },
@@ -41,7 +41,7 @@ public static class Walking
         Events = [new(0f, "step"), new(0.53f, "step")],
     };
 
-    public static IClipPlan Jog => new GaitPlan("Jog", 0.74f)
+    public static GaitPlan Jog => new("Jog", 0.74f)
     {
         Velocity = new Vector3(0f, 0f, 3.4f),
         Contact = 0.38f,
@@ -60,7 +60,7 @@ public static class Walking
         Events = [new(0f, "step"), new(0.37f, "step")],
     };
 
-    public static IClipPlan Run => new GaitPlan("Run", 0.62f)
+    public static GaitPlan Run => new("Run", 0.62f)
     {
         Velocity = new Vector3(0f, 0f, 7f),
         Contact = 0.27f,
@@ -80,7 +80,7 @@ public static class Walking
         Events = [new(0f, "step"), new(0.31f, "step")],
     };
 
-    public static IClipPlan Sprint => new GaitPlan("Sprint", 0.52f)
+    public static GaitPlan Sprint => new("Sprint", 0.52f)
     {
         Velocity = new Vector3(0f, 0f, 13f),
         Contact = 0.17f,
@@ -100,7 +100,7 @@ public static class Walking
         Events = [new(0f, "step"), new(0.26f, "step")],
     };
 
-    public static IClipPlan WalkBack => new GaitPlan("WalkBack", 1f)
+    public static GaitPlan WalkBack => new("WalkBack", 1f)
     {
         Velocity = new Vector3(0f, 0f, -1.3f),
         Strike = 30f,
@@ -115,7 +115,7 @@ public static class Walking
         Events = [new(0f, "step"), new(0.5f, "step")],
     };
 
-    public static IClipPlan RunBack => new GaitPlan("RunBack", 0.6f)
+    public static GaitPlan RunBack => new("RunBack", 0.6f)
     {
         Velocity = new Vector3(0f, 0f, -4f),
         Contact = 0.4f,
@@ -133,9 +133,9 @@ public static class Walking
         Events = [new(0f, "step"), new(0.3f, "step")],
     };
 
-    public static IClipPlan StrafeRight => Strafe("StrafeRight", 1f);
+    public static GaitPlan StrafeRight => Strafe("StrafeRight", 1f);
 
-    public static IClipPlan StrafeLeft => Strafe("StrafeLeft", -1f);
+    public static GaitPlan StrafeLeft => Strafe("StrafeLeft", -1f);
 
     private static GaitPlan Strafe(string name, float side) => new(name, 0.62f)
     {

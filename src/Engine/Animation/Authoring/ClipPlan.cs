@@ -26,6 +26,9 @@ public sealed record ClipPlan(string Name, float Length) : IClipPlan
     /// <summary>Seconds by which each part follows the one that drives it: the hips lead, the back follows, then arms and head.</summary>
     public float Overlap { get; init; } = 0.025f;
 
+    /// <summary>The same clip with left and right exchanged.</summary>
+    public ClipPlan Mirrored(string name) => this with { Name = name, Keys = [.. Keys.Select(static k => k.Mirrored())] };
+
     public Clip Record()
     {
         var hips = Track(k => k.Hips, default);

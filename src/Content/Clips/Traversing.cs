@@ -1,0 +1,335 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+
+namespace Skyline.Content.Clips;
+
+/// <summary>The heroes' ways through the city: on strands, on walls and over roofs.</summary>
+public static class Traversing
+{
+    private static readonly Arm Trailing = new(0.55f, -0.55f, -0.35f) { Grip = 0.15f };
+
+    /// <summary>Hanging by the right hand at the back of the arc: the body stretches along the strand, legs trailing.</summary>
+    public static ClipPlan SwingBack => Swing("SwingBack",
+        new(0f)
+        {
+            Tumble = new(42f, 0f, -6f),
+            Waist = new(-16f, 0f, 0f),
+            Look = new(-36f, 0f, 0f),
+            RightArm = Strand(0.95f, 0.22f),
+            LeftArm = Trailing,
+            LeftLeg = Leg.Free(0.08f, -0.80f, -0.42f),
+            RightLeg = Leg.Free(0.05f, -0.94f, -0.22f) with { Heel = 50f },
+        },
+        new(0.6f)
+        {
+            Tumble = new(45f, 0f, -8f),
+            LeftArm = Trailing with { Out = 0.62f },
+            LeftLeg = Leg.Free(0.08f, -0.76f, -0.50f),
+            RightLeg = Leg.Free(0.06f, -0.92f, -0.28f) with { Heel = 50f },
+        });
+
+    /// <summary>Through the lowest point, where everything pulls: one knee drawn up, the body tight.</summary>
+    public static ClipPlan SwingLow => Swing("SwingLow",
+        new(0f)
+        {
+            Tumble = new(8f, 0f, -8f),
+            Waist = new(4f, 0f, 0f),
+            Look = new(-6f, 0f, 0f),
+            RightArm = Strand(0.98f, 0.10f),
+            LeftArm = new(0.62f, -0.60f, -0.10f) { Grip = 0.2f },
+            LeftLeg = Leg.Free(0.08f, -0.44f, 0.40f) with { Heel = 25f },
+            RightLeg = Leg.Free(0.04f, -0.86f, -0.26f) with { Heel = 55f },
+        },
+        new(0.6f)
+        {
+            Tumble = new(10f, 0f, -10f),
+            LeftArm = new(0.68f, -0.52f, -0.16f) { Grip = 0.2f },
+            LeftLeg = Leg.Free(0.08f, -0.48f, 0.38f) with { Heel = 25f },
+            RightLeg = Leg.Free(0.04f, -0.82f, -0.32f) with { Heel = 55f },
+        });
+
+    /// <summary>Up the front of the arc, feet first, ready to let go.</summary>
+    public static ClipPlan SwingFront => Swing("SwingFront",
+        new(0f)
+        {
+            Tumble = new(-46f, 0f, -6f),
+            Waist = new(22f, 0f, 0f),
+            Look = new(22f, 0f, 0f),
+            RightArm = Strand(0.96f, 0.16f),
+            LeftArm = new(0.66f, -0.30f, 0.35f) { Grip = 0.2f },
+            LeftLeg = Leg.Free(0.08f, -0.82f, 0.42f) with { Heel = 45f },
+            RightLeg = Leg.Free(0.05f, -0.72f, 0.52f) with { Heel = 40f },
+        },
+        new(0.6f)
+        {
+            Tumble = new(-49f, 0f, -8f),
+            LeftArm = new(0.70f, -0.22f, 0.28f) { Grip = 0.2f },
+            LeftLeg = Leg.Free(0.08f, -0.88f, 0.34f) with { Heel = 45f },
+            RightLeg = Leg.Free(0.06f, -0.66f, 0.56f) with { Heel = 40f },
+        });
+
+    /// <summary>Thrown out of the swing: the body opens, turns over once and looks for the next hold.</summary>
+    public static ClipPlan SwingRelease => new("SwingRelease", 0.7f)
+    {
+        Overlap = 0.02f,
+        Keys =
+        [
+            new(0f)
+            {
+                Tumble = new(-40f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(10f, 0f, 0f),
+                Arms = new(0.45f, 0.55f, 0.45f), Legs = Leg.Free(0.06f, -0.86f, 0.36f),
+            },
+            new(0.2f)
+            {
+                Tumble = new(-8f, 20f, -16f), Waist = new(-28f, 8f, 0f), Look = new(-22f, 0f, 0f),
+                LeftArm = new(0.92f, 0.18f, -0.20f) { Grip = 0f }, RightArm = new(0.90f, 0.26f, -0.20f) { Grip = 0f },
+                LeftLeg = Leg.Free(0.10f, -0.72f, -0.48f), RightLeg = Leg.Free(0.08f, -0.90f, -0.20f),
+            },
+            new(0.7f)
+            {
+                Tumble = new(14f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(0f, 0f, 0f),
+                LeftArm = new(0.80f, 0f, 0.25f), RightArm = new(0.74f, 0.12f, 0.20f),
+                LeftLeg = Leg.Free(0.08f, -0.60f, 0.32f) with { Heel = 25f }, RightLeg = Leg.Free(0.08f, -0.84f, -0.22f),
+            },
+        ],
+    };
+
+    /// <summary>One arm flings a strand ahead and up.</summary>
+    public static ClipPlan ShootRight => new("ShootRight", 0.32f)
+    {
+        Events = [new(0.12f, "spawnWeb")],
+        Keys =
+        [
+            new(0f) { RightArm = new(0.25f, -0.10f, 0.30f) { Grip = 0.9f }, LeftArm = Trailing, Waist = new(0f, 14f, 0f), Look = new(-14f, 0f, 0f) },
+            new(0.12f)
+            {
+                IsSharp = true, RightArm = new(-0.02f, 0.66f, 0.74f) { Grip = 0.1f, Roll = 60f, Wrist = -35f }, Waist = new(-8f, -24f, 0f),
+                LeftArm = new(0.40f, -0.80f, -0.35f),
+            },
+            new(0.32f) { RightArm = Strand(0.90f, 0.36f), Waist = new(-4f, -10f, 0f) },
+        ],
+    };
+
+    /// <summary>Both arms throw strands ahead and pull.</summary>
+    public static ClipPlan ZipShoot => new("ZipShoot", 0.3f)
+    {
+        Events = [new(0.12f, "spawnWeb")],
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.12f, -0.04f), Pelvis = new(6f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(-8f, 0f, 0f),
+                Arms = new(0.25f, -0.15f, 0.25f) { Grip = 0.9f }, LeftLeg = Leg.On(0.04f, 0.14f), RightLeg = Leg.On(0.05f, -0.16f) with { Heel = 20f },
+            },
+            new(0.12f)
+            {
+                IsSharp = true, Hips = new(0f, -0.16f, 0.08f), Waist = new(14f, 0f, 0f),
+                Arms = new(-0.04f, 0.30f, 0.94f) { Grip = 0.1f, Roll = 70f, Wrist = -35f },
+            },
+            new(0.3f)
+            {
+                Hips = new(0f, -0.22f, -0.06f), Waist = new(2f, 0f, 0f), Arms = new(0.10f, -0.10f, 0.42f) { Grip = 1f, Roll = 40f },
+                RightLeg = Leg.On(0.05f, -0.22f) with { Heel = 40f },
+            },
+        ],
+    };
+
+    /// <summary>Drawn through the air toward a hold, arms ahead.</summary>
+    public static ClipPlan ZipFly => new("ZipFly", 0.8f)
+    {
+        Loops = true,
+        Overlap = 0.03f,
+        Keys =
+        [
+            new(0f)
+            {
+                Tumble = new(72f, 0f, 4f), Waist = new(-14f, 0f, 0f), Look = new(-44f, 0f, 0f),
+                LeftArm = new(0.02f, 0.90f, 0.36f) { Grip = 1f }, RightArm = new(0.02f, 0.70f, 0.40f) { Grip = 1f },
+                LeftLeg = Leg.Free(0.06f, -0.96f, -0.14f) with { Heel = 60f }, RightLeg = Leg.Free(0.06f, -0.78f, 0.10f) with { Heel = 55f },
+            },
+            new(0.4f)
+            {
+                Tumble = new(74f, 0f, -4f), LeftLeg = Leg.Free(0.06f, -0.93f, -0.22f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.06f, -0.74f, 0.16f) with { Heel = 55f },
+            },
+        ],
+    };
+
+    /// <summary>Crouched on a ledge or a lamp post, fingers on the edge, eyes on the street.</summary>
+    public static ClipPlan Perch => new("Perch", 5f)
+    {
+        Loops = true,
+        Overlap = 0.1f,
+        Keys =
+        [
+            Perched(0f),
+            new(1.25f) { Hips = new(0f, -0.575f, -0.10f), Waist = new(24f, 2f, 0f) },
+            new(2.5f)
+            {
+                Hips = new(0.02f, -0.59f, -0.10f), Waist = new(27f, 8f, -2f), Look = new(14f, 34f, -4f),
+                LeftArm = new(-0.04f, -0.70f, 0.46f) { Grip = 0.2f },
+            },
+            new(3.75f) { Hips = new(0.01f, -0.575f, -0.10f), Waist = new(24f, -2f, 0f), Look = new(20f, -24f, 3f) },
+        ],
+    };
+
+    public static ClipPlan PerchLand => new("PerchLand", 0.4f)
+    {
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.30f, -0.10f), Tumble = new(-14f, 0f, 0f), Waist = new(20f, 0f, 0f), Look = new(20f, 0f, 0f),
+                Arms = new(0.60f, -0.10f, 0.40f), Legs = Leg.On(0.03f, 0.02f) with { Heel = 24f },
+            },
+            new(0.13f) { Hips = new(0f, -0.66f, -0.08f), Tumble = new(0f, 0f, 0f), Waist = new(40f, 0f, 0f), Look = new(26f, 0f, 0f) },
+            Perched(0.4f),
+        ],
+    };
+
+    /// <summary>Straight up a wall that stands half a metre ahead.</summary>
+    public static GaitPlan WallRunUp => OnWall("WallRunUp") with { Tilt = new(-72f, 0f, 0f), Foothold = new(0f, 0.72f, 0.46f) };
+
+    /// <summary>Along the wall to the right, feet on the wall, the body leaning out over the street.</summary>
+    public static GaitPlan WallRunRight => OnWall("WallRunRight") with { Tilt = new(0f, 90f, -52f), Foothold = new(0f, 0.42f, 0.46f) };
+
+    public static GaitPlan WallRunLeft => OnWall("WallRunLeft") with { Tilt = new(0f, -90f, 52f), Foothold = new(0f, 0.42f, 0.46f) };
+
+    /// <summary>Out of the run the feet brake and the weight comes up behind them.</summary>
+    public static ClipPlan RunStop => new("RunStop", 0.5f)
+    {
+        FreeFrom = 0.15f,
+        Overlap = -0.02f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.14f, -0.12f), Pelvis = new(-8f, 12f, 0f), Waist = new(-4f, -4f, 0f), Look = new(2f, 0f, 0f),
+                LeftArm = new(0.30f, -0.70f, 0.35f), RightArm = new(0.35f, -0.60f, -0.25f),
+                LeftLeg = Leg.On(0.03f, 0.36f) with { Heel = -18f }, RightLeg = Leg.On(0.04f, -0.14f) with { Heel = 24f, Turn = 25f },
+            },
+            new(0.14f)
+            {
+                Hips = new(0f, -0.22f, 0f), Pelvis = new(6f, 10f, 0f), Waist = new(16f, -4f, 0f),
+                LeftArm = new(0.34f, -0.62f, 0.50f), RightArm = new(0.40f, -0.66f, 0.20f), LeftLeg = Leg.On(0.03f, 0.32f),
+            },
+            new(0.5f)
+            {
+                Hips = new(0f, -0.02f, 0.03f), Pelvis = new(2f, 2f, 0f), Waist = new(0f, 0f, 0f), Arms = new(0.17f, -0.93f, 0.04f),
+                LeftLeg = Leg.On(0.03f, 0.10f), RightLeg = Leg.On(0.02f, -0.04f) with { Turn = 12f },
+            },
+        ],
+    };
+
+    /// <summary>A quick turn on the spot, head first, then the feet.</summary>
+    public static ClipPlan TurnRight => new("TurnRight", 0.5f)
+    {
+        Overlap = 0.04f,
+        FreeFrom = 0.3f,
+        Events = [new(0.25f, "step"), new(0.42f, "step")],
+        Keys =
+        [
+            new(0f) { Heading = 0f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), Legs = Leg.On(0.02f, 0f) },
+            new(0.12f)
+            {
+                Hips = new(-0.03f, -0.07f, 0f), Waist = new(6f, 24f, 0f), Look = new(4f, 55f, 0f), Arms = new(0.28f, -0.88f, 0.05f),
+                RightLeg = Leg.On(0.04f, -0.04f, 0.07f) with { Turn = 40f, Heel = 20f },
+            },
+            new(0.27f)
+            {
+                Hips = new(0.03f, -0.07f, 0f), Heading = 55f, Waist = new(6f, 14f, 0f), Look = new(2f, 22f, 0f),
+                LeftLeg = Leg.On(0.02f, 0.04f, 0.05f) with { Turn = -40f, Heel = 24f }, RightLeg = Leg.On(-0.10f, -0.12f) with { Turn = 92f },
+            },
+            new(0.42f) { Heading = 86f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), LeftLeg = Leg.On(-0.12f, 0.12f) with { Turn = -84f } },
+            new(0.5f) { Hips = new(0f, -0.02f, 0f), Heading = 90f, Arms = new(0.17f, -0.93f, 0.04f) },
+        ],
+    };
+
+    /// <summary>Low to the side and past the blow.</summary>
+    public static ClipPlan EvadeRight => new("EvadeRight", 0.58f)
+    {
+        Events = [new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion")],
+        FreeFrom = 0.4f,
+        HasGround = true,
+        Overlap = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(-0.06f, -0.20f, 0f), Pelvis = new(8f, 0f, 6f), Waist = new(12f, 0f, 6f), Look = new(2f, 0f, 0f),
+                Arms = new(0.20f, -0.55f, 0.40f), LeftLeg = Leg.On(0.10f, 0f) with { Heel = 12f }, RightLeg = Leg.On(0.04f, 0f),
+            },
+            new(0.12f)
+            {
+                Hips = new(0.05f, -0.16f, 0f), Pelvis = new(6f, 14f, -26f), Waist = new(10f, 6f, -14f), Look = new(0f, -14f, -8f),
+                LeftArm = new(0.75f, -0.20f, 0.30f), RightArm = new(0.35f, -0.55f, 0.35f),
+                LeftLeg = Leg.Free(0.45f, -0.80f, -0.10f), RightLeg = Leg.Free(0.30f, -0.60f, 0.10f) with { Heel = 10f },
+            },
+            new(0.32f)
+            {
+                Hips = new(0.04f, -0.42f, 0f), Pelvis = new(16f, -8f, 4f), Waist = new(24f, -4f, 8f), Look = new(-2f, -6f, 0f),
+                LeftArm = new(0.30f, -0.70f, 0.40f), RightArm = new(0.55f, -0.72f, 0.05f) { Grip = 0f },
+                LeftLeg = Leg.On(0.30f, 0.02f) with { Heel = 14f, Turn = 15f }, RightLeg = Leg.On(0.22f, 0.05f) with { Turn = 30f },
+            },
+            new(0.58f)
+            {
+                Hips = new(0f, -0.08f, 0f), Pelvis = new(4f, 10f, 0f), Waist = new(8f, -4f, 0f), Look = new(2f, 0f, 0f),
+                Arms = new(0.14f, -0.60f, 0.40f) { Grip = 0.8f }, LeftLeg = Leg.On(0.05f, 0.14f), RightLeg = Leg.On(0.07f, -0.18f) with { Turn = 30f },
+            },
+        ],
+    };
+
+    public static ClipPlan EvadeLeft => EvadeRight.Mirrored("EvadeLeft");
+
+    public static ClipPlan EvadeBack => new("EvadeBack", 0.6f)
+    {
+        HasGround = true,
+        Events = [new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion")],
+        FreeFrom = 0.42f,
+        Overlap = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.22f, 0.02f), Pelvis = new(10f, 0f, 0f), Waist = new(14f, 0f, 0f), Look = new(4f, 0f, 0f),
+                Arms = new(0.20f, -0.55f, 0.45f), Legs = Leg.On(0.05f, 0.02f) with { Heel = 10f },
+            },
+            new(0.14f)
+            {
+                Hips = new(0f, 0.06f, 0f), Tumble = new(-26f, 0f, 0f), Waist = new(34f, 0f, 0f), Look = new(16f, 0f, 0f),
+                Arms = new(0.45f, -0.05f, 0.75f) { Grip = 0.2f }, LeftLeg = Leg.Free(0.08f, -0.62f, 0.44f), RightLeg = Leg.Free(0.08f, -0.74f, 0.20f),
+            },
+            new(0.34f)
+            {
+                Hips = new(0f, -0.34f, -0.04f), Tumble = new(0f, 0f, 0f), Pelvis = new(18f, 10f, 0f), Waist = new(30f, 0f, 0f), Look = new(-4f, 0f, 0f),
+                LeftArm = new(0.25f, -0.72f, 0.48f) { Grip = 0f }, RightArm = new(0.60f, -0.40f, -0.35f),
+                LeftLeg = Leg.On(0.10f, 0.22f), RightLeg = Leg.On(0.12f, -0.34f) with { Heel = 30f, Turn = 35f },
+            },
+            new(0.6f)
+            {
+                Hips = new(0f, -0.08f, 0f), Pelvis = new(4f, 10f, 0f), Waist = new(8f, -4f, 0f), Look = new(2f, 0f, 0f),
+                Arms = new(0.14f, -0.60f, 0.40f) { Grip = 0.8f }, LeftLeg = Leg.On(0.05f, 0.14f), RightLeg = Leg.On(0.07f, -0.18f) with { Turn = 30f },
+            },
+        ],
+    };
+
+    private static Arm Strand(float up, float ahead) => new(-0.08f, up, ahead) { Grip = 1f, Elbow = new(1f, 0.1f, 0.2f) };
+
+    private static ClipPlan Swing(string name, params BodyKey[] keys) =>
+        new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
+
+    private static GaitPlan OnWall(string name) => Walking.Run with { Name = name, Lean = 4f, Velocity = new Vector3(0f, 0f, 7.5f) };
+
+    private static BodyKey Perched(float time) => new(time)
+    {
+        Hips = new(0f, -0.59f, -0.10f),
+        Pelvis = new(26f, 0f, 0f),
+        Waist = new(27f, 0f, 0f),
+        Look = new(18f, 0f, 0f),
+        LeftArm = new(-0.04f, -0.72f, 0.46f) { Grip = 0.2f },
+        RightArm = new(0.10f, -0.52f, 0.42f) { Grip = 0.3f },
+        LeftLeg = Leg.On(0.02f, 0.05f) with { Turn = 26f, Heel = 22f, Knee = 0.5f },
+        RightLeg = Leg.On(0.02f, -0.03f) with { Turn = 30f, Heel = 30f, Knee = 0.5f },
+    };
+}
