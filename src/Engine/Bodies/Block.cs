@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -28,6 +29,7 @@ public sealed class Block : Shape
 
     public override Bounds Bounds { get; }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 point)
     {
         var beyond = Vector3.Abs(Vector3.Transform(point - _center, _toLocal)) - _half;

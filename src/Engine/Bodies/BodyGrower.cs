@@ -17,7 +17,7 @@ public static class BodyGrower
             for (var part = 0; part < parts.Length; part++)
             {
                 var sharpness = plan.Parts[part].Sharpness * MathF.Pow(0.4f, level);
-                charts.AddRange(parts[part].Charts[level].Select(chart => (chart, part, sharpness)));
+                charts.AddRange(parts[part].Charts[level].Select(chart => (chart, part, sharpness * chart.Sharpness)));
             }
         }
 

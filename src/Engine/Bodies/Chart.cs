@@ -17,4 +17,7 @@ internal sealed class Chart(PartMesh mesh, int[] sources, Vector2[] flat, int[] 
     public int[] Triangles => triangles;
 
     public Vector2 Size { get; } = flat.Aggregate(Vector2.Max);
+
+    /// <summary>How finely it has to be painted: what matters more gets more room, what is covered hardly any.</summary>
+    public float Sharpness { get; } = MathF.Pow(sources.Average(s => mesh.Worths[s]), 0.4f);
 }

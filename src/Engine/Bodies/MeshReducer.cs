@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Skyline.Engine.Bodies;
 
@@ -14,11 +15,12 @@ internal sealed class MeshReducer
     private readonly int _boneCount;
     private readonly float[] _worth;
     private readonly Quadric[] _quadrics;
+    private readonly Vector3[] _normals;
     private readonly int[] _first;
     private readonly int[] _next;
     private readonly PriorityQueue<int, double> _queue = new();
-    private readonly List<int> _ring = [];
-    private readonly List<int> _otherRing = [];
+    private readonly Ring _ring = new();
+    private readonly Ring _otherRing = new();
 
     /// <summary>Set once nothing else can go: then triangles may turn over and loops may close.</summary>
     private bool _isCoarse;
@@ -35,6 +37,7 @@ internal sealed class MeshReducer
         _boneCount = bones.Length / points.Length;
         _worth = worth;
         _quadrics = new Quadric[points.Length];
+        _normals = new Vector3[points.Length];
         _first = new int[points.Length];
         _next = new int[triangles.Length];
         Count = triangles.Length / 3;
@@ -53,7 +56,13 @@ internal sealed class MeshReducer
             for (var i = 0; i < 3; i++)
             {
                 _quadrics[_corners[t + i]].Add(normal, a, area);
+                _normals[_corners[t + i]] += normal * area;
             }
+        }
+
+        for (var i = 0; i < _normals.Length; i++)
+        {
+            _normals[i] = Vector3.Normalize(_normals[i]);
         }
 
         QueueAll();
@@ -65,18 +74,11 @@ internal sealed class MeshReducer
     /// <summary>Goes on until no more than so many triangles are left, or none can go any more.</summary>
     public void ReduceTo(int count)
     {
-        var before = int.MaxValue;
         while (Count > count)
         {
             if (_queue.TryDequeue(out var point, out var cost))
             {
                 TakeOut(point, cost);
-            }
-            else if (Count < before)
-            {
-                // Points that could not go may be free now that their surroundings have changed.
-                before = Count;
-                QueueAll();
             }
             else if (!_isCoarse)
             {
@@ -105,6 +107,7 @@ internal sealed class MeshReducer
     }
 
     /// <summary>Merges a point into a neighbour, or queues it again if that has become dearer since it was queued.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void TakeOut(int point, double expected)
     {
         var tried = -1.0;
@@ -132,11 +135,12 @@ internal sealed class MeshReducer
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private (int Target, double Cost) Cheapest(int point, double above)
     {
         var best = (Target: -1, Cost: double.MaxValue);
         Neighbours(point, _ring);
-        foreach (var target in _ring)
+        foreach (var target in _ring.Points)
         {
             var cost = Cost(point, target);
             if (cost > above && cost < best.Cost)
@@ -148,6 +152,7 @@ internal sealed class MeshReducer
         return best;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private double Cost(int point, int target)
     {
         var place = _points[target];
@@ -164,35 +169,30 @@ internal sealed class MeshReducer
             + square * (square * 2e-4 + bending * 1e-4)) * _worth[point];
     }
 
-    private void Neighbours(int point, List<int> ring)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private void Neighbours(int point, Ring ring)
     {
-        ring.Clear();
+        ring.Count = 0;
         for (var corner = _first[point]; corner >= 0; corner = _next[corner])
         {
-            if (_corners[corner] < 0)
+            if (_corners[corner] >= 0)
             {
-                continue;
-            }
-
-            var triangle = corner / 3 * 3;
-            for (var i = triangle; i < triangle + 3; i++)
-            {
-                if (_corners[i] != point && !ring.Contains(_corners[i]))
-                {
-                    ring.Add(_corners[i]);
-                }
+                var triangle = corner / 3 * 3;
+                ring.Add(_corners[triangle + (corner + 1) % 3]);
+                ring.Add(_corners[triangle + (corner + 2) % 3]);
             }
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool CanMerge(int point, int target)
     {
         Neighbours(point, _ring);
         Neighbours(target, _otherRing);
         var shared = 0;
-        foreach (var neighbour in _ring)
+        foreach (var neighbour in _ring.Points)
         {
-            shared += _otherRing.Contains(neighbour) ? 1 : 0;
+            shared += _otherRing.Points.Contains(neighbour) ? 1 : 0;
         }
 
         // More than two shared neighbours pinch the surface there: a last resort, which closes the eyes of loops.
@@ -212,6 +212,7 @@ internal sealed class MeshReducer
         return true;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool Flips(int corner, int target)
     {
         var triangle = corner / 3 * 3;
@@ -221,11 +222,12 @@ internal sealed class MeshReducer
             return false;
         }
 
-        var before = Triangle.Normal(_points[left], _points[right], _points[_corners[corner]]);
-        var after = Triangle.Normal(_points[left], _points[right], _points[target]);
-        return Vector3.Dot(before, after) < (_isCoarse ? -0.6f : 0.2f);
+        // Against the surface as it was at first: many small turns would add up to a whole one.
+        var facing = Triangle.Normal(_points[left], _points[right], _points[target]);
+        return Vector3.Dot(facing, _normals[left] + _normals[right] + _normals[target]) < (_isCoarse ? -1f : 0.6f);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Merge(int point, int target)
     {
         var last = -1;
@@ -254,5 +256,30 @@ internal sealed class MeshReducer
         _first[point] = -1;
         _quadrics[target].Add(_quadrics[point]);
         _worth[target] = MathF.Max(_worth[target], _worth[point]);
+    }
+
+    /// <summary>The points around a point, each once.</summary>
+    private sealed class Ring
+    {
+        private int[] _points = new int[32];
+
+        public int Count { get; set; }
+
+        public ReadOnlySpan<int> Points => _points.AsSpan(0, Count);
+
+        public void Add(int point)
+        {
+            if (Points.Contains(point))
+            {
+                return;
+            }
+
+            if (Count == _points.Length)
+            {
+                Array.Resize(ref _points, Count * 2);
+            }
+
+            _points[Count++] = point;
+        }
     }
 }

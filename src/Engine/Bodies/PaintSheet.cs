@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
@@ -105,6 +106,7 @@ internal sealed class PaintSheet
             }
         }
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private void Paint(int a, int b, int c)
         {
             Vector2 pa = Texel(a), pb = Texel(b), pc = Texel(c);
@@ -143,6 +145,7 @@ internal sealed class PaintSheet
             }
         }
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private void Paint(int x, int y, int a, int b, int c, float u, float v)
         {
             var (chart, mesh) = (entry.Chart, entry.Chart.Mesh);
@@ -158,6 +161,7 @@ internal sealed class PaintSheet
         }
 
         /// <summary>Carries the paint one texel beyond its border, so that nothing else shows through when it is drawn smaller.</summary>
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private void Spread()
         {
             var before = (bool[])_isPainted.Clone();
@@ -174,6 +178,7 @@ internal sealed class PaintSheet
             }
         }
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private (int X, int Y)? Neighbour(bool[] painted, int x, int y)
         {
             ReadOnlySpan<(int X, int Y)> ways = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (-1, -1), (1, -1), (-1, 1)];

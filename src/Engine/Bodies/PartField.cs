@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -37,6 +38,7 @@ internal sealed class PartField
     public float Distance(Vector3 point) => Distance(point, _volumes);
 
     /// <summary>The distance near a place, from only those volumes that matter there.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Distance(Vector3 point, ReadOnlySpan<Volume> volumes)
     {
         var distance = 10f;
@@ -55,6 +57,7 @@ internal sealed class PartField
     }
 
     /// <summary>Collects the volumes that can shape the surface within a distance of a place.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public int Near(Vector3 point, float reach, Span<Volume> near)
     {
         var count = 0;

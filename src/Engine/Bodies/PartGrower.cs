@@ -22,7 +22,8 @@ internal sealed class PartGrower
         _binder = new SkinBinder(plan.Skeleton, _field);
         var (points, triangles) = SurfaceNet.Grow(_field, part.Grain);
         var bones = _binder.Bind(points, triangles, part.Grain);
-        var reducer = new MeshReducer(points, triangles, bones, Worth(points, part, number));
+        var worths = Worths(points, part, number);
+        var reducer = new MeshReducer(points, triangles, bones, [.. worths]);
         var whole = plan.Parts.Sum(p => p.Triangles * (p.IsPaired ? 2 : 1));
         Charts = new List<Chart>[plan.Levels.Count];
         for (var level = 0; level < Charts.Length; level++)
@@ -31,7 +32,7 @@ internal sealed class PartGrower
             if (level < part.Levels)
             {
                 reducer.ReduceTo((int)((long)part.Triangles * plan.Levels[level].Triangles / whole));
-                Charts[level] = Unwrapper.Unwrap(Finish(points, reducer.Triangles(), bones));
+                Charts[level] = Unwrapper.Unwrap(Finish(points, reducer.Triangles(), bones, worths));
             }
         }
     }
@@ -40,7 +41,7 @@ internal sealed class PartGrower
     public List<Chart>[] Charts { get; }
 
     /// <summary>What other parts cover may become coarse: it is never seen.</summary>
-    private float[] Worth(Vector3[] points, BodyPiece part, int number)
+    private float[] Worths(Vector3[] points, BodyPiece part, int number)
     {
         var worth = new float[points.Length];
         Parallel.For(0, (points.Length + 255) / 256, block =>
@@ -53,7 +54,7 @@ internal sealed class PartGrower
         return worth;
     }
 
-    private PartMesh Finish(Vector3[] points, int[] triangles, float[] bones)
+    private PartMesh Finish(Vector3[] points, int[] triangles, float[] bones, float[] worths)
     {
         var numbers = new Dictionary<int, int>();
         var kept = new List<int>();
@@ -69,10 +70,11 @@ internal sealed class PartGrower
         }
 
         var mesh = new PartMesh(
-            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], triangles);
+            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], new float[kept.Count], triangles);
         for (var i = 0; i < kept.Count; i++)
         {
             var point = points[kept[i]];
+            mesh.Worths[i] = worths[kept[i]];
             var normal = _field.Normal(point, _grain * 0.4f);
             mesh.Positions[i] = point - normal * Math.Clamp(_field.Distance(point), -_grain * 0.5f, _grain * 0.5f);
             mesh.Normals[i] = _field.Normal(mesh.Positions[i], _calm);

@@ -3,5 +3,9 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>One body part at one level of detail. The shade is how much light its surroundings take from a point, 0..1.</summary>
-internal sealed record PartMesh(Vector3[] Positions, Vector3[] Normals, BoneWeights[] Weights, float[] Shades, int[] Triangles);
+/// <summary>
+/// One piece of a body at one level of detail. The shade is how much light its surroundings take from a point, 0..1;
+/// the worth is how much it matters that the point is seen well.
+/// </summary>
+internal sealed record PartMesh(
+    Vector3[] Positions, Vector3[] Normals, BoneWeights[] Weights, float[] Shades, float[] Worths, int[] Triangles);

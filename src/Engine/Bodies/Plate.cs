@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -32,6 +33,7 @@ public sealed class Plate : Shape
 
     public override Bounds Bounds { get; }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 point)
     {
         var local = Vector3.Transform(point - _center, _toLocal);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -15,6 +16,7 @@ public sealed class Rod(Vector3 from, Vector3 to, float fromRadius, float toRadi
 
     public override Bounds Bounds { get; } = Bounds.Around([from, to]).Grown(MathF.Max(fromRadius, toRadius));
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 point)
     {
         var t = Math.Clamp(Vector3.Dot(point - from, _way) / _square, 0f, 1f);

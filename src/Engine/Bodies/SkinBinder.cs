@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
@@ -132,6 +133,7 @@ internal sealed class SkinBinder
         return _skeleton[bone] * 2f - before;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Bind(Vector3 point, Span<float> weights)
     {
         var volumes = _field.Volumes;
@@ -175,6 +177,7 @@ internal sealed class SkinBinder
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float[] Soften(float[] weights, int[] triangles, int points, int rounds)
     {
         var (width, other) = (_bones.Length, new float[weights.Length]);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -6,7 +7,7 @@ namespace Skyline.Engine.Bodies;
 /// <summary>Turns the surface of a <see cref="PartField"/> into a dense closed mesh: one point in each grid cell that it crosses.</summary>
 internal sealed class SurfaceNet
 {
-    private const int Brick = 8;
+    private const int Brick = 4;
 
     private readonly PartField _field;
     private readonly float _grain;
@@ -42,6 +43,7 @@ internal sealed class SurfaceNet
         return ([.. net._points], [.. net._triangles]);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Measure(int brick)
     {
         var (x0, y0, z0) = Corner(brick);
@@ -91,6 +93,7 @@ internal sealed class SurfaceNet
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void PlacePoint(int x, int y, int z)
     {
         Span<float> corners = stackalloc float[8];

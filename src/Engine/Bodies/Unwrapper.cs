@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -7,7 +8,7 @@ namespace Skyline.Engine.Bodies;
 /// <summary>Cuts a <see cref="PartMesh"/> into charts that are seen nearly straight on, so that paint isn't stretched.</summary>
 internal sealed class Unwrapper
 {
-    private const float Steepest = 0.45f;
+    private const float Steepest = 0.36f;
     private const int Turns = 12;
 
     private static readonly Vector3[] Views =
@@ -108,13 +109,22 @@ internal sealed class Unwrapper
         _charts.Add(Flatten(taken, view));
     }
 
-    /// <summary>Limbs get charts of their own, which pack far better than a whole body with its arms out.</summary>
-    private int Limb(int triangle) => _mesh.Weights[_mesh.Triangles[triangle * 3]].Bone0 switch
+    /// <summary>
+    /// Limbs get charts of their own, which pack far better than a whole body with its arms out; so does what is covered,
+    /// which needs hardly any paint.
+    /// </summary>
+    private int Limb(int triangle)
     {
-        (int)Animation.HumanBone.LeftUpperArm or (int)Animation.HumanBone.LeftLowerArm => 1,
-        (int)Animation.HumanBone.RightUpperArm or (int)Animation.HumanBone.RightLowerArm => 2,
-        _ => 0,
-    };
+        var point = _mesh.Triangles[triangle * 3];
+        var isCovered = _mesh.Worths[point] + _mesh.Worths[_mesh.Triangles[triangle * 3 + 1]] + _mesh.Worths[_mesh.Triangles[triangle * 3 + 2]] < 0.5f;
+        return isCovered ? -1 : (HumanBone)_mesh.Weights[point].Bone0 switch
+        {
+            HumanBone.LeftUpperArm or HumanBone.LeftLowerArm => 1,
+            HumanBone.RightUpperArm or HumanBone.RightLowerArm => 2,
+            HumanBone.Neck or HumanBone.Chest => 3,
+            _ => 0,
+        };
+    }
 
     private Chart Flatten(List<int> taken, Vector3 view)
     {

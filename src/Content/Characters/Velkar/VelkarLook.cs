@@ -8,7 +8,7 @@ using static Skyline.Engine.Animation.HumanBone;
 namespace Skyline.Content.Characters.Velkar;
 
 /// <summary>A wiry courier: open face, amber visor, short teal jacket, scarf, thread reels on both wrists.</summary>
-internal sealed class VelkarLook
+internal sealed class VelkarLook : CharacterDesign
 {
     private static readonly Color Teal = Color.Hex(0x178A8C);
     private static readonly Color DeepTeal = Color.Hex(0x0F5A66);
@@ -16,77 +16,83 @@ internal sealed class VelkarLook
     private static readonly Color Slate = Color.Hex(0x363C52);
     private static readonly Color Ink = Color.Hex(0x23273A);
     private static readonly Color Cream = Color.Hex(0xF2E8D5);
+    private static readonly Color Brown = Color.Hex(0x5B3A2A);
     private static readonly Color Skin = Color.Hex(0xDDA27A);
 
-    private readonly Skeleton _skeleton = new(new HumanProportions { Height = 1.8f, Head = 1.12f, Hands = 1.08f, Feet = 1.05f, Legs = 1.03f });
-    private readonly HumanFlesh _flesh;
-    private readonly Tailor _tailor;
-    private readonly HeadSpace _head;
     private readonly HeadMaker _face;
+    private readonly Folds _jacketFolds;
+    private readonly Folds _trouserFolds;
 
-    private VelkarLook()
+    public VelkarLook() : base(
+        new HumanProportions { Height = 1.8f, Head = 1.16f, Hands = 1.12f, Feet = 1.12f, Shoulders = 1.06f },
+        new HumanBuild { Waist = 0.93f, Hips = 0.95f, Neck = 0.88f, UpperArms = 0.96f })
     {
-        _flesh = new HumanFlesh(_skeleton, new HumanBuild { Chest = 0.95f, Waist = 0.94f, Hips = 0.94f, Thighs = 0.93f, UpperArms = 0.94f });
-        _tailor = new Tailor(_flesh);
-        _head = new HeadSpace(_skeleton);
-        _face = new HeadMaker(_flesh, _head, new Face { Skin = Skin, Eyes = Color.Hex(0x5A7F46), Smile = 0.6f, Frown = 0.1f });
+        _face = new HeadMaker(Flesh, Head, new Face { Skin = Skin, Eyes = Color.Hex(0x5A7F46), Scalp = Brown * 0.8f, Smile = 0.6f, Frown = 0.1f });
+        _jacketFolds = new Folds(Flesh)
+            .Gather(RightLowerArm, RightHand, 0.02f, 0.12f, 0.005f, 0.05f, new Vector3(0f, 0f, 0.5f))
+            .Gather(RightLowerArm, RightHand, 0.54f, 0.09f, 0.005f, 0.04f)
+            .Gather(Spine, Chest, -0.1f, 0.15f, 0.004f, 0.055f)
+            .Band(RightLowerArm, RightHand, 0.66f, 2f, 0.014f)
+            .Band(Spine, Chest, -2f, -0.16f, 0.010f);
+        _trouserFolds = new Folds(Flesh)
+            .Gather(RightLowerLeg, RightFoot, -0.02f, 0.13f, 0.005f, 0.055f, new Vector3(0f, 0f, -0.5f))
+            .Gather(RightLowerLeg, RightFoot, 0.74f, 0.11f, 0.006f, 0.045f)
+            .Gather(RightUpperLeg, RightLowerLeg, 0.08f, 0.13f, 0.004f, 0.06f, new Vector3(0f, 0f, 0.4f))
+            .Band(RightLowerLeg, RightFoot, 0.84f, 2f, 0.012f);
     }
 
-    public static BodyPlan Plan()
-    {
-        var look = new VelkarLook();
-        return new BodyPlan("Velkar", look._skeleton,
-        [
-            look._face.Make(),
-            look.Hair(),
-            look.Visor(),
-            look._tailor.Top(0.012f, 0.004f, 0.86f, 1.055f, look.Jacket),
-            look._tailor.Trousers(0.004f, 0.006f, 0.93f, 1.09f, look.Trousers),
-            look._tailor.Hands(0f, look.Gloves),
-            look._tailor.Shoes(0.135f, 0.024f, look.Shoes),
-            look.Reels(),
-            look.Scarf(),
-        ])
-        {
-            Levels = [(6000, 14f), (1500, 40f), (300, 260f)],
-            PictureSize = 1024,
-        };
-    }
+    public override IEnumerable<BodyPiece> Pieces() =>
+    [
+        _face.Make(),
+        Hair(),
+        Visor(),
+        Tailor.Top(0.014f, 0.008f, 0.76f, 1.035f, Jacket, _jacketFolds),
+        Tailor.Trousers(0.005f, 0.012f, 0.95f, 1.07f, Trousers, _trouserFolds),
+        Tailor.Hands(0f, Gloves),
+        Tailor.Shoes(0.150f, 0.028f, Shoes, 1.06f),
+        Tailor.Belt(0.016f, 0.985f, 1.020f, Belt,
+            On(Hips, new Block(Flesh.At(Hips, 0f, 0.022f, 0.116f), new Vector3(0.026f, 0.021f, 0.012f))),
+            On(Hips, new Block(Flesh.At(Hips, 0.150f, 0.010f, 0.035f), new Vector3(0.022f, 0.040f, 0.036f), 0.008f, Maths.Euler(0f, 20f, 0f)))),
+        Reels(),
+        Scarf(),
+    ];
 
     private BodyPiece Hair()
     {
-        var hair = new Hair(_head);
+        var hair = new Hair(Head);
         return hair.Make(
         [
             .. hair.Cap(0.006f),
-            .. hair.Lock(new(-0.045f, 0.150f, 0.066f), new(-0.034f, 0.200f, 0.066f), new(0.010f, 0.218f, 0.030f), 0.017f, 0.014f),
-            .. hair.Lock(new(-0.018f, 0.156f, 0.078f), new(-0.004f, 0.208f, 0.078f), new(0.044f, 0.214f, 0.048f), 0.018f, 0.015f),
-            .. hair.Lock(new(0.014f, 0.156f, 0.078f), new(0.032f, 0.198f, 0.080f), new(0.072f, 0.190f, 0.052f), 0.017f, 0.014f),
-            .. hair.Lock(new(0.044f, 0.146f, 0.064f), new(0.064f, 0.176f, 0.058f), new(0.088f, 0.160f, 0.026f), 0.014f, 0.012f),
-            .. hair.Lock(new(-0.030f, 0.190f, 0.030f), new(0.000f, 0.216f, 0.010f), new(0.030f, 0.206f, -0.034f), 0.022f, 0.014f),
-            .. hair.Lock(new(0.020f, 0.190f, 0.040f), new(0.048f, 0.204f, 0.010f), new(0.066f, 0.184f, -0.030f), 0.022f, 0.014f),
-            .. hair.Lock(new(-0.050f, 0.176f, 0.020f), new(-0.050f, 0.194f, -0.016f), new(-0.036f, 0.182f, -0.066f), 0.022f, 0.013f),
-            .. hair.Lock(new(0.000f, 0.196f, -0.030f), new(0.006f, 0.196f, -0.070f), new(0.014f, 0.156f, -0.116f), 0.026f, 0.014f),
-        ], Color.Hex(0x5B3A2A), Vector3.Normalize(new Vector3(0.5f, 0.3f, -0.8f)));
+            .. hair.Lock(new(0.020f, 0.190f, 0.030f), new(-0.028f, 0.200f, 0.070f), new(-0.064f, 0.150f, 0.078f), 0.019f, 0.013f),
+            .. hair.Lock(new(0.030f, 0.188f, 0.034f), new(-0.002f, 0.202f, 0.076f), new(-0.036f, 0.144f, 0.092f), 0.019f, 0.013f),
+            .. hair.Lock(new(0.040f, 0.186f, 0.030f), new(0.024f, 0.199f, 0.075f), new(-0.004f, 0.148f, 0.095f), 0.018f, 0.012f),
+            .. hair.Lock(new(0.050f, 0.182f, 0.026f), new(0.050f, 0.188f, 0.064f), new(0.034f, 0.146f, 0.086f), 0.017f, 0.012f),
+            .. hair.Lock(new(0.040f, 0.186f, 0.020f), new(0.076f, 0.178f, 0.040f), new(0.084f, 0.128f, 0.050f), 0.019f, 0.012f),
+            .. hair.Lock(new(-0.020f, 0.190f, 0.020f), new(-0.066f, 0.184f, 0.036f), new(-0.086f, 0.128f, 0.052f), 0.019f, 0.012f),
+            .. hair.Lock(new(0.010f, 0.192f, 0.030f), new(0.004f, 0.216f, 0.002f), new(0.020f, 0.206f, -0.050f), 0.026f, 0.014f),
+            .. hair.Lock(new(0.030f, 0.190f, 0.010f), new(0.058f, 0.200f, -0.020f), new(0.070f, 0.168f, -0.070f), 0.024f, 0.013f),
+            .. hair.Lock(new(-0.020f, 0.190f, 0.010f), new(-0.052f, 0.200f, -0.018f), new(-0.062f, 0.166f, -0.072f), 0.024f, 0.013f),
+            .. hair.Lock(new(0.000f, 0.190f, -0.030f), new(0.002f, 0.196f, -0.080f), new(0.010f, 0.140f, -0.118f), 0.028f, 0.013f),
+        ], Brown);
     }
 
     private BodyPiece Visor() => new("Visor",
     [
-        Worn(new Ball(_head.At(0f, 0.080f, 0.012f), new Vector3(0.083f, 0.075f, 0.096f) * _head.Size)),
-        Worn(new Block(_head.At(0f, 0.083f, 0.075f), new Vector3(0.12f, 0.0195f, 0.060f) * _head.Size, 0.010f)) with { Joining = Joining.Keep },
-        Worn(new Ball(_head.At(0f, 0.054f, 0.105f), new Vector3(0.016f, 0.020f, 0.03f) * _head.Size)) with { Joining = Joining.Cut },
-        Worn(new Rod(_head.At(0.078f, 0.088f, 0.030f), _head.At(0.083f, 0.088f, -0.012f), 0.0045f * _head.Size)) with { IsPaired = true },
+        On(HumanBone.Head, new Ball(Head.At(0f, 0.080f, 0.012f), new Vector3(0.083f, 0.075f, 0.096f) * Head.Size)),
+        On(HumanBone.Head, new Block(Head.At(0f, 0.083f, 0.075f), new Vector3(0.12f, 0.0195f, 0.060f) * Head.Size, 0.010f)) with { Joining = Joining.Keep },
+        On(HumanBone.Head, new Ball(Head.At(0f, 0.054f, 0.105f), new Vector3(0.016f, 0.020f, 0.03f) * Head.Size)) with { Joining = Joining.Cut },
+        On(HumanBone.Head, new Rod(Head.At(0.078f, 0.088f, 0.030f), Head.At(0.083f, 0.088f, -0.012f), 0.0045f * Head.Size)) with { IsPaired = true },
     ])
     {
         Paint = Glass,
-        Grain = 0.005f * _head.Size,
+        Grain = 0.005f * Head.Size,
         Triangles = 150,
         Sharpness = 2f,
     };
 
     private Color Glass(PaintPoint point)
     {
-        var at = _head.Local(point.Position);
+        var at = Head.Local(point.Position);
         if (at.Z < 0.028f)
         {
             return Ink;
@@ -103,47 +109,93 @@ internal sealed class VelkarLook
     private Color Jacket(PaintPoint point)
     {
         var at = point.Position;
-        var color = point.Cloth(Teal);
-        var isSleeve = MathF.Abs(at.X) > 0.24f;
-        if (!isSleeve)
+        var side = MathF.Abs(at.X);
+        var sleeve = Along(RightLowerArm, RightHand, at);
+        var color = Teal;
+        if (sleeve > 0f && side > 0.3f)
         {
-            color = point.Over(color, DeepTeal, at.Y - 1.095f);
-            if (at.Z > 0f)
-            {
-                color = point.Over(color, Amber, MathF.Abs(at.X) - 0.0045f);
-            }
+            color = point.Over(color, DeepTeal, (0.665f - sleeve) * 0.3f);
+            return _jacketFolds.Shaded(point, point.Cloth(color));
         }
 
-        return color;
+        var yoke = 1.395f - at.Y - side * 0.18f;
+        color = point.Over(color, DeepTeal, yoke);
+        color = point.Over(color, Cream, MathF.Abs(yoke) - 0.003f);
+        color = point.Over(color, DeepTeal, at.Y - 1.068f);
+        if (at.Z > 0f)
+        {
+            color = point.Over(color, DeepTeal, MathF.Abs(side - 0.085f + (at.Y - 1.20f) * 0.25f) + MathF.Max(0f, MathF.Abs(at.Y - 1.19f) - 0.045f) - 0.0035f);
+            color = point.Over(color, Cream, side - 0.0085f);
+            color = point.Over(color, Amber, side - 0.0045f);
+        }
+
+        return _jacketFolds.Shaded(point, point.Cloth(color));
     }
 
-    private Color Trousers(PaintPoint point) => point.Cloth(Slate);
+    private Color Trousers(PaintPoint point)
+    {
+        var at = point.Position;
+        var shin = Along(RightLowerLeg, RightFoot, at);
+        var color = point.Over(Slate, Ink, (0.845f - shin) * 0.4f);
+        var outward = MathF.Abs(at.X) - Skeleton[RightUpperLeg].X;
+        if (outward > 0.03f)
+        {
+            color = point.Over(color, Amber, MathF.Max(MathF.Abs(at.Z + 0.002f) - 0.005f, (shin - 0.83f) * 0.4f));
+        }
+
+        if (at.Z > 0.02f)
+        {
+            var knee = MathF.Abs(at.Y - Skeleton[RightLowerLeg].Y - 0.01f) - 0.075f;
+            color = point.Over(color, Ink, MathF.Max(knee, MathF.Abs(MathF.Abs(at.X) - Skeleton[RightLowerLeg].X) - 0.040f));
+        }
+
+        return _trouserFolds.Shaded(point, point.Cloth(color));
+    }
 
     private Color Gloves(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - _skeleton[RightFingers], Vector3.Normalize(_skeleton[RightFingersTip] - _skeleton[RightFingers]));
+        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
         return point.Over(Skin, Ink, along - 0.012f);
     }
 
     private Color Shoes(PaintPoint point)
     {
-        var color = point.Over(Cream, Teal, 0.085f - point.Position.Y);
-        return point.Over(color, Amber, point.Position.Y - 0.024f);
+        var at = point.Position - Skeleton[RightFoot];
+        var height = point.Position.Y;
+        var middle = at.X - at.Z * 0.08f;
+        var color = point.Over(Cream, Teal, MathF.Max(at.Z + 0.012f - (height - 0.06f) * 0.4f, height - 0.115f));
+        color = point.Over(color, Ink, 0.118f - height);
+        if (at.Z > 0.01f && point.Normal.Y > 0.25f)
+        {
+            var tongue = MathF.Max(MathF.Abs(middle) - 0.020f, at.Z - 0.098f);
+            color = point.Over(color, DeepTeal, tongue);
+            color = point.Over(color, Cream, MathF.Max(tongue - 0.003f, MathF.Abs(at.Z % 0.018f - 0.009f) - 0.0030f));
+        }
+
+        color = point.Over(color, Cream * 0.94f, height - 0.031f);
+        return point.Over(color, Amber, height - 0.012f);
+    }
+
+    private Color Belt(PaintPoint point)
+    {
+        var at = point.Position;
+        var color = point.Over(Ink, Amber, MathF.Max(MathF.Abs(at.X) - 0.027f, 0.1f - at.Z));
+        return point.Over(color, DeepTeal, MathF.Max(0.125f - at.X, at.Y - 1.012f));
     }
 
     private BodyPiece Reels()
     {
-        var (elbow, wrist) = (_skeleton[RightLowerArm], _skeleton[RightHand]);
+        var (elbow, wrist) = (Skeleton[RightLowerArm], Skeleton[RightHand]);
         return new BodyPiece("Reels",
         [
-            Reel(0.76f, 0.98f, 0.043f), Reel(0.74f, 0.785f, 0.053f), Reel(0.955f, 1.0f, 0.050f),
+            Reel(0.70f, 0.96f, 0.049f), Reel(0.68f, 0.725f, 0.062f), Reel(0.935f, 0.98f, 0.058f),
         ])
         {
             Paint = point =>
             {
                 var along = Vector3.Dot(point.Position - elbow, wrist - elbow) / (wrist - elbow).LengthSquared();
                 var thread = Amber * (0.9f + 0.12f * MathF.Sin(along * 420f));
-                return point.Over(Ink, thread, (MathF.Abs(along - 0.87f) - 0.082f) * 0.28f);
+                return point.Over(Ink, thread, (MathF.Abs(along - 0.83f) - 0.103f) * 0.28f);
             },
             Grain = 0.0055f,
             Triangles = 170,
@@ -158,20 +210,16 @@ internal sealed class VelkarLook
 
     private BodyPiece Scarf() => new("Scarf",
     [
-        Wrapped(new Ring(_flesh.At(Neck, 0f, 0.012f, 0.000f), new Vector2(0.078f, 0.078f), new Vector2(0.021f, 0.030f), Maths.Euler(14f, 0f, 5f))),
-        Wrapped(new Ring(_flesh.At(Neck, 0f, -0.014f, 0.006f), new Vector2(0.092f, 0.088f), new Vector2(0.020f, 0.026f), Maths.Euler(20f, 0f, -6f))),
-        Wrapped(_flesh.Loft(_flesh.At(Neck, -0.050f, 0f, -0.090f), _flesh.At(Chest, -0.085f, -0.13f, -0.175f), 0f,
+        On(Chest, new Ring(Flesh.At(Neck, 0f, 0.012f, 0.000f), new Vector2(0.078f, 0.078f), new Vector2(0.021f, 0.030f), Maths.Euler(14f, 0f, 5f))),
+        On(Chest, new Ring(Flesh.At(Neck, 0f, -0.014f, 0.006f), new Vector2(0.092f, 0.088f), new Vector2(0.020f, 0.026f), Maths.Euler(20f, 0f, -6f))),
+        On(Chest, Flesh.Loft(Flesh.At(Neck, -0.050f, 0f, -0.100f), Flesh.At(Chest, -0.085f, -0.13f, -0.200f), 0f,
             new(0f, 0.020f, 0.012f), new(0.3f, 0.032f, 0.010f), new(1f, 0.044f, 0.008f))),
-        Wrapped(_flesh.Loft(_flesh.At(Neck, -0.020f, 0f, -0.095f), _flesh.At(Chest, 0.020f, -0.05f, -0.170f), 0f,
+        On(Chest, Flesh.Loft(Flesh.At(Neck, -0.020f, 0f, -0.105f), Flesh.At(Chest, 0.020f, -0.05f, -0.195f), 0f,
             new(0f, 0.020f, 0.012f), new(0.3f, 0.030f, 0.010f), new(1f, 0.040f, 0.008f))),
     ])
     {
         Paint = p => p.Cloth(Amber, 0.1f),
-        Grain = 0.0075f,
+        Grain = 0.009f,
         Triangles = 480,
     };
-
-    private Volume Worn(Shape shape) => new(shape, Head) { Blend = 0.004f };
-
-    private Volume Wrapped(Shape shape) => new(shape, Chest) { Blend = 0.008f };
 }

@@ -13,6 +13,9 @@ internal sealed record Face
 
     public Color Brows { get; init; } = Color.Hex(0x3A2A24);
 
+    /// <summary>Short hair on the skull, under all other hair; clear for none.</summary>
+    public Color Scalp { get; init; } = Color.Clear;
+
     /// <summary>Stubble or a shaved beard; clear for none.</summary>
     public Color Stubble { get; init; } = Color.Clear;
 

@@ -13,7 +13,7 @@ internal sealed class Hair(HeadSpace space)
     {
         yield return Add(new Ball(
             space.At(0f, 0.114f, -0.012f), (new Vector3(0.0765f, 0.088f, 0.094f) + new Vector3(thickness)) * space.Size), 0.02f);
-        yield return Add(new Ball(space.At(0f, 0.070f, -0.045f), new Vector3(0.066f + thickness, 0.055f, 0.052f + thickness) * space.Size), 0.03f);
+        yield return Add(new Ball(space.At(0f, 0.074f, -0.040f), new Vector3(0.056f + thickness, 0.046f, 0.042f + thickness) * space.Size), 0.03f);
         yield return Cut(new Ball(space.At(0f, hairline - 0.092f, 0.098f), new Vector3(0.073f, 0.092f, 0.072f) * space.Size), 0.008f);
         yield return Cut(new Ball(space.At(0.088f, 0.055f, 0.010f), new Vector3(0.028f, 0.044f, 0.030f) * space.Size), 0.006f) with { IsPaired = true };
         yield return Cut(new Block(space.At(0f, nape - 0.15f, 0f), new Vector3(0.15f) * space.Size), 0.006f);
@@ -31,21 +31,23 @@ internal sealed class Hair(HeadSpace space)
             [new Section(0f, width * size, depth * size), new Section(0.6f, width * 0.75f * size, depth * 0.75f * size), new Section(1f, 0.004f * size, 0.003f * size)], up), 0.006f);
     }
 
-    public BodyPiece Make(IEnumerable<Volume> volumes, Color color, Vector3 along, int triangles = 560) => new("Hair", [.. volumes])
+    public BodyPiece Make(IEnumerable<Volume> volumes, Color color, int triangles = 560) => new("Hair", [.. volumes])
     {
-        Paint = p => Strands(p, color, along),
-        Grain = 0.0055f * space.Size,
-        Calm = 0.007f,
+        Paint = p => Strands(p, color),
+        Grain = 0.0064f * space.Size,
+        Calm = 0.008f,
         Triangles = triangles,
     };
 
-    private Color Strands(PaintPoint point, Color color, Vector3 along)
+    /// <summary>Strands run down from the crown on all sides.</summary>
+    private Color Strands(PaintPoint point, Color color)
     {
-        var at = space.Local(point.Position);
-        var across = at - along * Vector3.Dot(at, along);
-        var strand = Pattern.Noise(across * 240f + along * Vector3.Dot(at, along) * 18f);
-        var shine = Maths.SmoothStep(0f, 1f, (point.Normal.Y - 0.35f) * 1.6f);
-        return color * (0.92f + 0.16f * strand + 0.22f * shine);
+        var at = space.Local(point.Position) - new Vector3(0f, 0.17f, -0.03f);
+        var around = MathF.Atan2(at.X, at.Z);
+        var down = at.Length();
+        var strand = Pattern.Noise(new Vector3(MathF.Cos(around) * 26f, MathF.Sin(around) * 26f, down * 22f));
+        var shine = Maths.SmoothStep(0f, 1f, 1f - MathF.Abs(point.Normal.Y - 0.62f) * 3.4f);
+        return color * (0.93f + 0.17f * strand + 0.26f * shine);
     }
 
     private Volume Add(Shape shape, float blend) => new(shape, HumanBone.Head) { Blend = blend * space.Size };

@@ -14,9 +14,10 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
     public BodyPiece Make() => new("Head", [.. Skull(), .. Features(), flesh.Throat()])
     {
         Paint = Paint,
-        Grain = 0.0046f * space.Size,
+        Grain = 0.0052f * space.Size,
+        Calm = 0.018f * space.Size,
         Triangles = 1250,
-        Sharpness = 2.4f,
+        Sharpness = 1.35f,
         Worth = point => space.Local(point) is { Z: > 0.04f, Y: > -0.04f and < 0.125f } ? 5f : 1f,
     };
 
@@ -26,12 +27,13 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         yield return Middle(new Loft(space.At(0f, -0.010f, 0.050f), space.At(0f, 0.115f, 0.018f),
         [
             Section(0.00f, 0.025f * face.Chin, 0.022f * face.Chin),
-            Section(0.22f, 0.044f * face.Jaw, 0.034f),
-            Section(0.50f, 0.058f * MathF.Sqrt(face.Jaw), 0.048f),
+            Section(0.22f, 0.045f * face.Jaw, 0.036f),
+            Section(0.50f, 0.060f * MathF.Sqrt(face.Jaw), 0.051f),
             Section(0.75f, 0.066f, 0.056f),
             Section(1.00f, 0.070f, 0.062f),
         ]), 0.03f);
-        yield return Sides(new Ball(space.At(0.044f * face.Jaw, 0.014f, 0.012f), new Vector3(0.016f, 0.026f, 0.032f) * space.Size), 0.03f);
+        yield return Sides(new Ball(space.At(0.040f * face.Jaw, 0.020f, 0.012f), new Vector3(0.016f, 0.028f, 0.034f) * space.Size), 0.04f);
+        yield return Sides(new Ball(space.At(0.026f, 0.028f, 0.054f), new Vector3(0.022f, 0.024f, 0.021f) * space.Size), 0.03f);
         yield return Sides(new Ball(space.At(0.043f, 0.056f, 0.058f), new Vector3(0.019f, 0.015f, 0.019f) * face.Cheeks * space.Size), 0.028f);
         yield return Sides(new Ball(space.At(0.079f, 0.073f, -0.006f), new Vector3(0.0075f, 0.028f, 0.017f) * space.Size, Maths.Euler(-8f, 24f, 0f)), 0.006f);
         yield return Sides(new Ball(space.At(0.0885f, 0.077f, 0.001f), new Vector3(0.006f, 0.017f, 0.009f) * space.Size, Maths.Euler(-8f, 24f, 0f)), 0.004f)
@@ -55,7 +57,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
     {
         var at = space.Local(point.Position);
         var texel = new PaintPoint(at, point.Normal, point.Texel / space.Size);
-        var color = Complexion(at);
+        var color = texel.Over(Complexion(at), face.Scalp, Hairline(at));
         if (at.Z < 0.03f || at.Y is < -0.04f or > 0.13f)
         {
             return color;
@@ -66,13 +68,21 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         return Eyes(texel, color);
     }
 
+    /// <summary>Behind this line the skull is covered with short hair.</summary>
+    private static float Hairline(Vector3 at)
+    {
+        var edge = (at.Z - (at.Y < 0.058f ? -0.026f : 0.022f) - MathF.Max(0f, at.Y - 0.122f) * 1.9f) * 0.5f;
+        var ear = MathF.Abs(at.X) < 0.064f ? 1f : new Vector2((at.Z + 0.006f) / 0.024f, (at.Y - 0.073f) / 0.036f).Length() - 1f;
+        return MathF.Max(MathF.Max(0.035f - at.Y, edge), -ear * 0.02f);
+    }
+
     /// <summary>Blood shows at the nose, the cheeks and the ears.</summary>
     private Color Complexion(Vector3 at)
     {
         var side = at with { X = MathF.Abs(at.X) };
         var warmth = MathF.Exp(-Vector3.DistanceSquared(side, new Vector3(0.040f, 0.052f, 0.070f)) / 0.00032f) * 0.55f
             + MathF.Exp(-Vector3.DistanceSquared(side, new Vector3(0f, 0.054f, 0.108f)) / 0.00016f) * 0.6f
-            + (side.X > 0.075f ? 0.5f : 0f);
+            + (side is { X: > 0.074f, Y: < 0.105f } ? 0.5f : 0f);
         var warm = new Color(face.Skin.R * 0.98f, face.Skin.G * 0.78f, face.Skin.B * 0.74f);
         var color = Color.Lerp(face.Skin, warm, warmth);
         var beard = Maths.SmoothStep(0f, 1f, (0.046f - at.Y - MathF.Max(0f, 0.03f - side.X) * 0.35f) / 0.016f)

@@ -18,22 +18,51 @@ internal sealed class Tailor(HumanFlesh flesh)
     public Volume Below(float y) => Slab(y - Far);
 
     /// <summary>Trousers or tights: from the waist to a place on the shin (1 is the ankle).</summary>
-    public BodyPiece Trousers(float ease, float looseness, float until, float waist, Func<PaintPoint, Color> paint) =>
+    public BodyPiece Trousers(float ease, float looseness, float until, float waist, Func<PaintPoint, Color> paint, Folds? folds = null) =>
         new("Trousers", [.. flesh.Trunk(ease), Below(waist), .. flesh.Legs(ease, until, looseness)])
         {
             Paint = paint,
-            Grain = 0.0115f * flesh.Scale,
+            Relief = folds is null ? null : folds.Depth,
+            Grain = 0.0135f * flesh.Scale,
             Triangles = 900,
         };
 
     /// <summary>A jacket or shirt: from its hem to a place on the forearm (1 is the wrist).</summary>
-    public BodyPiece Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint) =>
+    public BodyPiece Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint, Folds? folds = null) =>
         new("Top", [.. flesh.Trunk(ease), Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
         {
             Paint = paint,
-            Grain = 0.0115f * flesh.Scale,
+            Relief = folds is null ? null : folds.Depth,
+            Grain = 0.0135f * flesh.Scale,
             Triangles = 1100,
         };
+
+    /// <summary>The skirt of a coat, open at the front, from the waist down to a height; each half goes with its leg.</summary>
+    public BodyPiece Skirt(float ease, float flare, float from, float to, Func<PaintPoint, Color> paint, Folds? folds = null)
+    {
+        var scale = flesh.Scale;
+        var hips = flesh[RightUpperLeg].X / scale;
+        var length = from - to;
+        return new BodyPiece("Skirt",
+        [
+            Half(0f, to),
+            Half(-0.013f, to - 0.05f) with { Joining = Joining.Cut },
+            new Volume(new Block(new Vector3(0f, (to + from) * 0.5f - 0.06f, 0.2f) * scale, new Vector3(0.035f, length * 0.5f, 0.2f) * scale, 0.01f, Maths.Euler(0f, 0f, 5f)))
+            { Joining = Joining.Cut, Blend = 0.006f * scale, IsPaired = true },
+        ])
+        {
+            Paint = paint,
+            Relief = folds is null ? null : folds.Depth,
+            Grain = 0.012f * scale,
+            Triangles = 420,
+        };
+
+        Volume Half(float thinner, float end) => flesh.Paired(new Loft(new Vector3(0f, from, 0f) * scale, new Vector3(0f, end, -0.02f) * scale, flesh.Eased(ease + thinner,
+            new(0f, hips + 0.048f, 0.100f),
+            new(0.25f, hips + 0.072f, 0.116f, -0.004f),
+            new(1f, hips + 0.072f + flare, 0.116f + flare, -0.010f)))
+        { HasFlatStart = true, HasFlatEnd = true }, 0.004f, Hips, RightUpperLeg);
+    }
 
     /// <summary>A band around the trunk that follows its shape.</summary>
     public BodyPiece Belt(float ease, float from, float to, Func<PaintPoint, Color> paint, params Volume[] gear) =>
@@ -71,7 +100,7 @@ internal sealed class Tailor(HumanFlesh flesh)
         ])
         {
             Paint = paint,
-            Grain = 0.0062f * flesh.Scale,
+            Grain = 0.0070f * flesh.Scale,
             Triangles = 260,
             IsPaired = true,
         };
@@ -81,7 +110,7 @@ internal sealed class Tailor(HumanFlesh flesh)
     public BodyPiece Hands(float ease, Func<PaintPoint, Color> paint) => new("Hands", [.. flesh.Hands(ease)])
     {
         Paint = paint,
-        Grain = 0.0042f * flesh.Scale,
+        Grain = 0.0046f * flesh.Scale,
         Triangles = 330,
         IsPaired = true,
     };

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Skyline.Content.Characters.Wardrobe;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Bodies;
+
+namespace Skyline.Content.Characters;
+
+/// <summary>Who a character is: its build, its clothes and its gear. One design is made to grow one look.</summary>
+internal abstract class CharacterDesign
+{
+    protected CharacterDesign(HumanProportions proportions, HumanBuild build)
+    {
+        Skeleton = new Skeleton(proportions);
+        Flesh = new HumanFlesh(Skeleton, build);
+        Tailor = new Tailor(Flesh);
+        Head = new HeadSpace(Skeleton);
+    }
+
+    public Skeleton Skeleton { get; }
+
+    protected HumanFlesh Flesh { get; }
+
+    protected Tailor Tailor { get; }
+
+    protected HeadSpace Head { get; }
+
+    /// <summary>What the character always wears.</summary>
+    public abstract IEnumerable<BodyPiece> Pieces();
+
+    /// <summary>What it can put on and take off, by name.</summary>
+    public virtual IEnumerable<(string Name, BodyPiece Piece)> Gear() => [];
+
+    /// <summary>How far along a limb a point is: 0 at the first joint, 1 at the second one; the same on both sides.</summary>
+    protected float Along(HumanBone from, HumanBone to, Vector3 at)
+    {
+        var way = Skeleton[to] - Skeleton[from];
+        return Vector3.Dot(at with { X = MathF.Abs(at.X) } - Skeleton[from], way) / way.LengthSquared();
+    }
+
+    /// <summary>A hard thing worn on a bone.</summary>
+    protected static Volume On(HumanBone bone, Shape shape, float blend = 0.004f) => new(shape, bone) { Blend = blend };
+
+    protected static Volume Cut(HumanBone bone, Shape shape, float blend = 0.004f) => On(bone, shape, blend) with { Joining = Joining.Cut };
+
+    protected static Volume Keep(Shape shape, float blend = 0.004f) => new(shape) { Blend = blend, Joining = Joining.Keep };
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Skyline.Content.Characters.Wardrobe;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
+using static Skyline.Engine.Animation.HumanBone;
+
+namespace Skyline.Content.Characters.Street;
+
+/// <summary>A light brawler: sleeveless hood, taped fists, wide trousers.</summary>
+internal sealed class ScrapperLook : CharacterDesign
+{
+    private static readonly Color Rust = Color.Hex(0xA8462C);
+    private static readonly Color DarkRust = Color.Hex(0x6E2C22);
+    private static readonly Color Tape = Color.Hex(0xE4D9C2);
+    private static readonly Color Charcoal = Color.Hex(0x3B3A40);
+    private static readonly Color Sand = Color.Hex(0xA59678);
+    private static readonly Color Skin = Color.Hex(0xCF9470);
+
+    private readonly HeadMaker _face;
+    private readonly Folds _folds;
+
+    public ScrapperLook() : base(
+        new HumanProportions { Height = 1.76f, Head = 1.12f, Hands = 1.18f, Feet = 1.16f, Shoulders = 1.05f },
+        new HumanBuild { Waist = 0.98f, UpperArms = 1.08f, Forearms = 1.08f })
+    {
+        _face = new HeadMaker(Flesh, Head, new Face
+        {
+            Skin = Skin,
+            Eyes = Color.Hex(0x54646E),
+            Scalp = Color.Hex(0x33271F),
+            Stubble = Color.Hex(0x6A5146, 0.7f),
+            Jaw = 1.08f,
+            Nose = 1.15f,
+            Smile = -0.5f,
+            Frown = 1f,
+            BrowWeight = 1.3f,
+        });
+        _folds = new Folds(Flesh)
+            .Gather(RightLowerLeg, RightFoot, 0f, 0.14f, 0.006f, 0.06f)
+            .Gather(RightLowerLeg, RightFoot, 0.66f, 0.13f, 0.007f, 0.055f);
+    }
+
+    public override IEnumerable<BodyPiece> Pieces() =>
+    [
+        _face.Make(),
+        Hood(),
+        Tailor.Top(0.012f, 0f, 0.96f, 0.960f, Vest),
+        Tailor.Trousers(0.006f, 0.024f, 0.88f, 1.00f, Trousers, _folds),
+        Tailor.Hands(0.002f, Fists),
+        Tailor.Shoes(0.190f, 0.032f, Shoes, 1.1f),
+    ];
+
+    private BodyPiece Hood()
+    {
+        var size = Head.Size;
+        return new BodyPiece("Hood",
+        [
+            On(HumanBone.Head, new Ball(Head.At(0f, 0.108f, -0.022f), new Vector3(0.104f, 0.116f, 0.118f) * size)),
+            On(HumanBone.Head, new Loft(Head.At(0f, 0.190f, -0.050f), Head.At(0f, 0.130f, -0.165f),
+                [new Section(0f, 0.050f * size, 0.040f * size), new Section(1f, 0.012f * size, 0.014f * size)]), 0.04f),
+            new Volume(Flesh.Loft(Head.At(0f, 0.050f, -0.020f), Flesh.At(Neck, 0f, -0.040f, -0.012f), 0f,
+                new(0f, 0.088f, 0.096f), new(0.5f, 0.084f, 0.086f), new(1f, 0.120f, 0.100f)), HumanBone.Head, Neck, Chest) { Blend = 0.03f },
+            Cut(HumanBone.Head, new Ball(Head.At(0f, 0.082f, 0.100f), new Vector3(0.070f, 0.090f, 0.115f) * size), 0.010f),
+        ])
+        {
+            Paint = p => p.Cloth(p.Over(Rust, DarkRust, HoodEdge(Head.Local(p.Position)))),
+            Grain = 0.0085f,
+            Triangles = 620,
+        };
+    }
+
+    private static float HoodEdge(Vector3 at) =>
+        ((at - new Vector3(0f, 0.082f, 0.100f)) / new Vector3(0.070f, 0.090f, 0.115f)).Length() * 0.08f - 0.092f;
+
+    private Color Vest(PaintPoint point)
+    {
+        var at = point.Position / Flesh.Scale;
+        var arm = MathF.Abs(at.X) - 0.205f + (at.Y - Flesh[RightUpperArm].Y / Flesh.Scale) * 0.35f;
+        if (arm > 0.012f)
+        {
+            var fore = Along(RightLowerArm, RightHand, point.Position);
+            var wrap = MathF.Abs(fore * 7f % 1f - 0.5f) < 0.06f ? 0.82f : 1f;
+            return point.Over(Skin, Tape * wrap, (0.42f - fore) * 0.28f);
+        }
+
+        var color = point.Over(Rust, DarkRust, at.Y - 1.000f);
+        if (at.Z > 0f)
+        {
+            color = point.Over(color, DarkRust, MathF.Abs(at.X) - 0.004f);
+            color = point.Over(color, DarkRust, MathF.Max(MathF.Abs(at.Y - 1.09f) - 0.055f, MathF.Abs(MathF.Abs(at.X) - 0.120f + (at.Y - 1.09f) * 0.5f) - 0.004f));
+        }
+        else
+        {
+            // Two crossed strokes of paint on the back.
+            var mark = new Vector2(at.X, at.Y - 1.27f);
+            color = point.Over(color, Sand, MathF.Min(
+                Pattern.Stroke(mark, new Vector2(-0.07f, 0.08f), new Vector2(0.07f, -0.08f), 0.014f, 0.006f),
+                Pattern.Stroke(mark, new Vector2(0.07f, 0.08f), new Vector2(-0.07f, -0.08f), 0.014f, 0.006f)));
+        }
+
+        return point.Over(point.Cloth(color, 0.09f), DarkRust, MathF.Abs(arm) - 0.012f);
+    }
+
+    private Color Trousers(PaintPoint point)
+    {
+        var shin = Along(RightLowerLeg, RightFoot, point.Position);
+        var color = point.Over(Charcoal, Charcoal * 0.7f, MathF.Abs(shin + 0.03f) * 0.4f - 0.05f);
+        return _folds.Shaded(point, point.Cloth(color, 0.1f));
+    }
+
+    private Color Fists(PaintPoint point)
+    {
+        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        var wrap = MathF.Abs((along + 1f) * 55f % 1f - 0.5f) < 0.08f ? 0.8f : 1f;
+        return point.Over(Skin, Tape * wrap, along - 0.022f);
+    }
+
+    private Color Shoes(PaintPoint point)
+    {
+        var at = point.Position - Skeleton[RightFoot];
+        var color = point.Over(Sand, Charcoal, MathF.Max(0.055f - at.Z, 0.060f - point.Position.Y));
+        color = point.Over(color, Tape, MathF.Abs(point.Position.Y - 0.165f) - 0.008f);
+        return point.Over(color, Tape * 0.9f, point.Position.Y - 0.034f);
+    }
+}
