@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Skyline.Metagame.Core.Json;
 
 namespace Skyline.App.Configuration;
 
@@ -20,7 +21,6 @@ namespace Skyline.App.Configuration;
 /// </remarks>
 public sealed class JsonTransform
 {
-    private static readonly JsonSerializerSettings Reading = new() { DateParseHandling = DateParseHandling.None };
     private static readonly JsonMergeSettings Merging = new() { MergeArrayHandling = MergeArrayHandling.Replace };
     private static readonly JsonSelectSettings Selecting = new() { ErrorWhenNoMatch = true, RegexMatchTimeout = TimeSpan.FromSeconds(1) };
 
@@ -30,14 +30,14 @@ public sealed class JsonTransform
 
     public bool IsEmpty => _changes.Count == 0;
 
-    public static JsonTransform Parse(string text) => new(ParseObject(text));
+    public static JsonTransform Parse(string text) => new(JsonObject.Parse(text));
 
     /// <summary>The text of a member if the transform has no other one, else null.</summary>
     public string? OnlyValueOf(string member) => _changes.Count == 1 ? _changes[member]?.ToString() : null;
 
     public string Apply(string document)
     {
-        var root = ParseObject(document);
+        var root = JsonObject.Parse(document);
         foreach (var (name, change) in _changes)
         {
             switch (name)
@@ -66,9 +66,6 @@ public sealed class JsonTransform
 
         return root.ToString(Formatting.None);
     }
-
-    private static JObject ParseObject(string text) =>
-        JsonConvert.DeserializeObject<JObject>(text, Reading) ?? throw new JsonException("The text holds no object.");
 
     private static void ForEachPath(JObject root, JToken? changes, Action<JToken, JToken> change)
     {

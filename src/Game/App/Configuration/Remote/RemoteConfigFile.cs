@@ -1,9 +1,9 @@
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
+using Skyline.Metagame.Core.Json;
 
 namespace Skyline.App.Configuration.Remote;
 
@@ -47,10 +47,6 @@ public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock cl
         return Task.CompletedTask;
     }
 
-    private static Dictionary<string, string> Parse(string text)
-    {
-        var reading = new JsonSerializerSettings { DateParseHandling = DateParseHandling.None };
-        var values = JsonConvert.DeserializeObject<JObject>(text, reading) ?? throw new JsonException("The file holds no object.");
-        return values.Properties().ToDictionary(value => value.Name, value => value.Value.ToString());
-    }
+    private static Dictionary<string, string> Parse(string text) =>
+        JsonObject.Parse(text).Properties().ToDictionary(value => value.Name, value => value.Value.ToString());
 }
