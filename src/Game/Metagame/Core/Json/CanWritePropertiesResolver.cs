@@ -1,6 +1,8 @@
+using System.Numerics;
 using System.Reflection;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Metagame.Core.Json;
 
@@ -33,6 +35,11 @@ public sealed class CanWritePropertiesResolver : DefaultContractResolver
             property.Writable = propertyInfo.GetSetMethod(nonPublic: true) is not null;
         }
 
+        if (IsPlainValue(member.DeclaringType!))
+        {
+            property.PropertyName = member.Name.ToLowerInvariant();
+        }
+
         return property;
     }
 
@@ -41,6 +48,9 @@ public sealed class CanWritePropertiesResolver : DefaultContractResolver
         .. base.CreateProperties(type, memberSerialization)
             .Where(property => property.Writable || property.ShouldSerialize is not null),
     ];
+
+    // Vectors, rotations and colours: their members are x, y, z, w and r, g, b, a in the documents.
+    private static bool IsPlainValue(Type type) => type.Namespace == typeof(Vector2).Namespace || type == typeof(Color);
 
     private static int InheritanceDepth(Type? type)
     {

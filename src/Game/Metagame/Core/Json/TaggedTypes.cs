@@ -1,3 +1,5 @@
+using Skyline.Metagame.Core.Configuration.Heroes;
+using Skyline.Metagame.Core.Configuration.Progressions;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.Resources;
@@ -26,5 +28,14 @@ public static class TaggedTypes
         typeof(CharacterSkinContent),
         typeof(CharacterSkinProgressionRewardContent),
         typeof(CharacterRandomSkillContent),
+        typeof(CharacterSkinGoalUnlockerConfig),
+        typeof(CharacterSkinProgressionRewardUnlockerConfig),
+        typeof(CharacterSkinEmptyUnlockerConfig),
+        typeof(CompleteMissionGoalConfig),
+        typeof(KillEnemyGoalConfig),
+        typeof(OpenLootBoxGoalConfig),
+        typeof(CompleteMissionProgressionCounterConfig),
+        typeof(KillEnemyProgressionCounterConfig),
+        typeof(OpenLootBoxProgressionCounterConfig),
     ];
 }

@@ -1,0 +1,19 @@
+namespace Skyline.App.Configuration.Remote;
+
+/// <summary>The platform's remote configuration: values are fetched first and count once they are activated.</summary>
+public interface IRemoteConfig
+{
+    IReadOnlyDictionary<string, string> ActiveValues { get; }
+
+    RemoteFetchStatus LastFetchStatus { get; }
+
+    RemoteFetchFailure LastFetchFailure { get; }
+
+    DateTime LastFetchTime { get; }
+
+    DateTime ThrottledUntil { get; }
+
+    Task Fetch(TimeSpan cacheExpiration);
+
+    Task Activate();
+}

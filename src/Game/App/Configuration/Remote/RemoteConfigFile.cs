@@ -1,0 +1,52 @@
+using Newtonsoft.Json;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Storage;
+using Skyline.Engine.Tasks;
+using Skyline.Engine.Time;
+using Skyline.Metagame.Core.Json;
+
+namespace Skyline.App.Configuration.Remote;
+
+/// <summary>Remote values out of a file in the user's data folder: an object of texts, or of objects that stand for their own text.</summary>
+public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock clock) : IRemoteConfig
+{
+    public const string FileName = "remote-config.json";
+
+    private Dictionary<string, string> _fetched = [];
+
+    public IReadOnlyDictionary<string, string> ActiveValues { get; private set; } = new Dictionary<string, string>();
+
+    public RemoteFetchStatus LastFetchStatus { get; private set; } = RemoteFetchStatus.Pending;
+
+    public RemoteFetchFailure LastFetchFailure { get; private set; }
+
+    public DateTime LastFetchTime { get; private set; }
+
+    public DateTime ThrottledUntil => DateTime.MinValue;
+
+    /// <summary>Reads the file each time: a cache would only hide what somebody has just written into it.</summary>
+    public async Task Fetch(TimeSpan cacheExpiration)
+    {
+        await tasks.NextFrame();
+        LastFetchTime = clock.UtcNow;
+        try
+        {
+            _fetched = folder.Has(FileName) ? Parse(folder.ReadText(FileName)) : [];
+            LastFetchStatus = RemoteFetchStatus.Success;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Error($"The remote values in '{folder.PathOf(FileName)}' can't be read: {error.Message}");
+            (LastFetchStatus, LastFetchFailure) = (RemoteFetchStatus.Failure, RemoteFetchFailure.Invalid);
+        }
+    }
+
+    public Task Activate()
+    {
+        ActiveValues = _fetched;
+        return Task.CompletedTask;
+    }
+
+    private static Dictionary<string, string> Parse(string text) =>
+        JsonObject.Parse(text).Properties().ToDictionary(value => value.Name, value => value.Value.ToString());
+}

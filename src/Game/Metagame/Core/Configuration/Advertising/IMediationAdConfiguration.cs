@@ -1,0 +1,17 @@
+namespace Skyline.Metagame.Core.Configuration.Advertising;
+
+/// <summary>Reads the game's registration with the service that brings advertisements.</summary>
+public interface IMediationAdConfiguration
+{
+    string? SdkKey { get; }
+
+    string? InterstitialAdUnitId { get; }
+
+    string? InterstitialFallbackAdUnitId { get; }
+
+    string? RewardedAdUnitId { get; }
+
+    string? RewardedFallbackAdUnitId { get; }
+
+    bool IsVerboseLogging { get; }
+}

@@ -1,0 +1,13 @@
+using System.Collections.ObjectModel;
+
+namespace Skyline.Metagame.Core.Configuration;
+
+/// <summary>A catalogue of the configuration, which a document holds as a plain list.</summary>
+public abstract class ConfigurationAssetList<T> : Collection<T>
+{
+    private List<T> Entries => (List<T>)Items;
+
+    public void AddRange(IEnumerable<T> entries) => Entries.AddRange(entries);
+
+    public int RemoveAll(Predicate<T> predicate) => Entries.RemoveAll(predicate);
+}

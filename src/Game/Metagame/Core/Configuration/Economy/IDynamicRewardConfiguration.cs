@@ -1,0 +1,13 @@
+using Skyline.Metagame.Core.Contents;
+using Skyline.Utilities.Randomness;
+
+namespace Skyline.Metagame.Core.Configuration.Economy;
+
+/// <summary>Computes the rewards of campaign levels from the level's number.</summary>
+public interface IDynamicRewardConfiguration
+{
+    ContentItem GetRegularReward(int level);
+
+    /// <summary>The cases after a level, each amount once, in an order drawn by weight.</summary>
+    IReadOnlyList<ContentItem> GetCasesReward(int campaignLevel, bool isBossLevel, IRandomService randomService);
+}

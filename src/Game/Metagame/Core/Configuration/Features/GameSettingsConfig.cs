@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Skyline.Metagame.Core.Configuration.Features;
+
+/// <summary>General numbers of the game.</summary>
+public sealed class GameSettingsConfig
+{
+    /// <summary>Seconds of slow motion after a hit that names none of its own.</summary>
+    public float SlowMotionDuration { get; set; }
+
+    /// <summary>The campaign level from which interstitials belong to the flow of missions.</summary>
+    public int ShowInterstitialsOnLevel { get; set; }
+
+    public int ShowBannerOnLevel { get; set; }
+
+    public float NextStageTriggerDistance { get; set; }
+
+    /// <summary>The interstitial of a campaign mission comes before the mission's last steps, not after them.</summary>
+    public bool ShowInterstitialsBeforeLevelCompletion { get; set; }
+
+    public bool ShowInterstitialsWithoutPostBattleScreen { get; set; }
+
+    public int LoyalPassConversionLevel { get; set; }
+
+    /// <summary>Where a joystick stands that doesn't follow the touch.</summary>
+    public Vector2 JoystickPosition { get; set; }
+
+    /// <summary>Seconds without a hit of the player's after which the last hit group's indicators come back.</summary>
+    public float LastPunchTime { get; set; } = 5f;
+
+    /// <summary>The level that a new game starts at.</summary>
+    public int FirstCampaignLevel { get; set; } = 1;
+
+    public bool IsEnemyOutlined { get; set; }
+}

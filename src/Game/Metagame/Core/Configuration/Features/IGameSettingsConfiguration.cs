@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Skyline.Metagame.Core.Configuration.Features;
+
+/// <summary>Reads the general numbers of the game.</summary>
+public interface IGameSettingsConfiguration
+{
+    float SlowMotionDuration { get; }
+
+    int ShowInterstitialsOnLevel { get; }
+
+    bool ShowInterstitialsBeforeLevelCompletion { get; }
+
+    bool ShowInterstitialsWithoutPostBattleScreen { get; }
+
+    float NextStageTriggerDistance { get; }
+
+    int LoyalPassConversionLevel { get; }
+
+    /// <summary>Setting it changes the current document for the rest of the run.</summary>
+    Vector2 JoystickPosition { get; set; }
+
+    float LastPunchTime { get; }
+
+    int FirstCampaignLevel { get; }
+
+    bool IsEnemyOutlined { get; }
+}

@@ -1,0 +1,9 @@
+namespace Skyline.Metagame.Core.Configuration.Features;
+
+/// <summary>Whether heroes keep their health between fights.</summary>
+public sealed class PersistentHealthConfig
+{
+    public bool Enabled { get; set; }
+
+    public int HealthRestorePercent { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Skyline.Metagame.Core.Configuration;
+
+/// <summary>Hands out the current game configuration.</summary>
+public interface IGameConfigProvider
+{
+    /// <summary>The first call of a run patches the document, so nothing may ask before the remote values are loaded.</summary>
+    GameConfig Get();
+}

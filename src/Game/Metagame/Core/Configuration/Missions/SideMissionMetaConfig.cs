@@ -1,0 +1,9 @@
+namespace Skyline.Metagame.Core.Configuration.Missions;
+
+/// <summary>What comes after side missions.</summary>
+public sealed class SideMissionMetaConfig
+{
+    public required CampaignCaseRewardSetConfig CaseRewardSet { get; set; }
+
+    public int ShowInterstitialFromCampaignLevel { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Skyline.Metagame.Core.Configuration.Progressions;
+
+/// <summary>The base of all goals.</summary>
+public abstract class GoalConfig : IGoalConfig
+{
+    public int Target { get; set; }
+}

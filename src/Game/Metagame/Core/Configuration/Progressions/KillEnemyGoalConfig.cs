@@ -1,0 +1,4 @@
+namespace Skyline.Metagame.Core.Configuration.Progressions;
+
+/// <summary>Defeat enemies.</summary>
+public sealed class KillEnemyGoalConfig : GoalConfig;

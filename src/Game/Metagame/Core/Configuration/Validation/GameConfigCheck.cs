@@ -1,0 +1,177 @@
+using Skyline.Metagame.Core.Info;
+
+namespace Skyline.Metagame.Core.Configuration.Validation;
+
+/// <summary>Finds what would fail later in a game configuration, and names where.</summary>
+public sealed class GameConfigCheck
+{
+    private readonly GameConfig _config;
+    private readonly List<string> _faults = [];
+
+    private GameConfigCheck(GameConfig config) => _config = config;
+
+    public static IReadOnlyList<string> FindFaults(GameConfig config)
+    {
+        var check = new GameConfigCheck(config);
+        check._faults.AddRange(new DocumentWalk(config).FindFaults());
+        if (check._faults.Count == 0)
+        {
+            check.FindAll();
+        }
+
+        return check._faults;
+    }
+
+    /// <exception cref="ConfigurationException">Names all faults.</exception>
+    public static void ThrowIfFaulty(GameConfig config)
+    {
+        var faults = FindFaults(config);
+        if (faults.Count > 0)
+        {
+            throw new ConfigurationException(string.Join("; ", faults));
+        }
+    }
+
+    private void FindAll()
+    {
+        CheckHeroesAndSkills();
+        CheckPacks();
+        CheckCampaign();
+        CheckProgressions();
+
+        foreach (var quality in Enum.GetValues<QualityLevel>())
+        {
+            Expect(
+                _config.QualitySettings.PerformanceSettingsSet.Count(settings => settings.QualityLevel == quality) == 1,
+                $"QualitySettings.PerformanceSettingsSet needs one entry for {quality}");
+        }
+    }
+
+    private void CheckHeroesAndSkills()
+    {
+        Expect(_config.SquadConfig.MembersAmountLimit > 0, "SquadConfig.MembersAmountLimit must be above 0");
+        ExpectSome(_config.CharacterSet, "CharacterSet");
+        foreach (var hero in _config.CharacterSet)
+        {
+            ExpectSome(hero.DefaultSkills, $"CharacterSet[{hero.Id}].DefaultSkills");
+            ExpectNoGap(hero.Levels.Select(entry => entry.Level), first: 0, $"CharacterSet[{hero.Id}].Levels");
+        }
+
+        foreach (var skill in _config.CharacterSkillSet)
+        {
+            ExpectNoGap(skill.Levels.Select(entry => entry.Level), first: 0, $"CharacterSkillSet[{skill.Id}].Levels");
+        }
+
+        foreach (var skill in _config.GadgetSkillSet)
+        {
+            ExpectNoGap(skill.Levels.Select(entry => entry.Level), first: 0, $"GadgetSkillSet[{skill.Id}].Levels");
+        }
+
+        var sequences = _config.CharacterUnlockSequenceSet;
+        Expect(
+            sequences.Items.Exists(sequence => sequence.Id == sequences.DefaultSequenceId),
+            $"CharacterUnlockSequenceSet.DefaultSequenceId names no sequence: '{sequences.DefaultSequenceId}'");
+    }
+
+    private void CheckPacks()
+    {
+        foreach (var pack in _config.ContentPackSet)
+        {
+            var path = $"ContentPackSet[{pack.Id}]";
+            ExpectSome(pack.DropSet, $"{path}.DropSet");
+            foreach (var drop in pack.DropSet)
+            {
+                ExpectSome(drop.ContentDrop, $"{path}.DropSet[{drop.Rarity}].ContentDrop");
+            }
+
+            if (!pack.DropAll)
+            {
+                ExpectChoice(pack.DropCountSet.Select(count => count.Weight), $"{path}.DropCountSet");
+                ExpectChoice(pack.DropRaritySet.Select(rarity => rarity.Weight), $"{path}.DropRaritySet");
+                Expect(
+                    pack.DropRaritySet.TrueForAll(drawn => pack.DropSet.Exists(drop => drop.Rarity == drawn.Rarity)),
+                    $"{path}.DropRaritySet draws a rarity that DropSet lacks");
+            }
+        }
+
+        ExpectSome(_config.CashIconSet, "CashIconSet");
+        ExpectSome(_config.DailyRewards.RewardSets, "DailyRewards.RewardSets");
+        Expect(_config.DynamicReward.BaseCaseDropChance is [> 0, > 0, > 0], "DynamicReward.BaseCaseDropChance needs 3 weights above 0");
+        Expect(_config.DynamicReward.BossCaseDropChance is [> 0, > 0], "DynamicReward.BossCaseDropChance needs 2 weights above 0");
+    }
+
+    private void CheckCampaign()
+    {
+        var campaign = _config.Campaign;
+        ExpectSome(campaign.CaseRewardSet, "Campaign.CaseRewardSet");
+        ExpectSome(campaign.BossCaseRewardSet, "Campaign.BossCaseRewardSet");
+        ExpectSome(_config.SideMissionMetaConfig.CaseRewardSet, "SideMissionMetaConfig.CaseRewardSet");
+        ExpectFromStart(campaign.ChestRewardSet.Select(reward => reward.CampaignLevel), "Campaign.ChestRewardSet");
+        ExpectFromStart(campaign.BossChestRewardSet.Select(reward => reward.CampaignLevel), "Campaign.BossChestRewardSet");
+        ExpectFromStart(_config.WelcomeChestSet.Select(chest => chest.CampaignLevel), "WelcomeChestSet");
+        ExpectFromStart(_config.GoldenChestSet.Select(chest => chest.CampaignLevel), "GoldenChestSet");
+
+        ExpectSome(_config.EnemySet, "EnemySet");
+        foreach (var table in _config.EnemySet)
+        {
+            ExpectFromStart(table.StatSet.Select(step => step.CampaignLevel), $"EnemySet[{string.Join(", ", table.Units)}].StatSet");
+        }
+
+        foreach (var twice in _config.EnemySet.SelectMany(table => table.Units).GroupBy(unit => (string)unit).Where(unit => unit.Count() > 1))
+        {
+            _faults.Add($"EnemySet has '{twice.Key}' twice");
+        }
+    }
+
+    private void CheckProgressions()
+    {
+        ExpectSome(_config.DistrictSet, "DistrictSet");
+        foreach (var district in _config.DistrictSet)
+        {
+            Expect(
+                _config.DistrictProgressionSet.Count(progression => progression.DistrictId == district.Id) == 1,
+                $"DistrictProgressionSet needs one entry for {district.Id}");
+        }
+
+        foreach (var progression in _config.DistrictProgressionSet)
+        {
+            var path = $"DistrictProgressionSet[{progression.DistrictId}].Levels";
+            ExpectNoGap(progression.Levels.Select(entry => entry.Level), first: 1, path);
+            ExpectRising(progression.Levels.Select(entry => entry.ExperienceRequired), $"{path}.ExperienceRequired");
+        }
+    }
+
+    private void Expect(bool isSound, string fault)
+    {
+        if (!isSound)
+        {
+            _faults.Add(fault);
+        }
+    }
+
+    private void ExpectSome<T>(IReadOnlyCollection<T> list, string path) => Expect(list.Count > 0, $"{path} is empty");
+
+    private void ExpectChoice(IEnumerable<int> weights, string path) => Expect(weights.Sum() > 0, $"{path} has nothing to draw");
+
+    private void ExpectNoGap(IEnumerable<int> levels, int first, string path)
+    {
+        var found = levels.ToList();
+        Expect(
+            found.Count > 0 && found.SequenceEqual(Enumerable.Range(first, found.Count)),
+            $"{path} must be numbered from {first} without gaps, not {string.Join(", ", found)}");
+    }
+
+    private void ExpectRising(IEnumerable<int> numbers, string path)
+    {
+        var found = numbers.ToList();
+        Expect(found.Zip(found.Skip(1)).All(pair => pair.First < pair.Second), $"{path} must rise, not be {string.Join(", ", found)}");
+    }
+
+    /// <summary>Such a list is searched for the last entry that a campaign level has reached, from the first level on.</summary>
+    private void ExpectFromStart(IEnumerable<int> campaignLevels, string path)
+    {
+        var found = campaignLevels.ToList();
+        Expect(found.Count > 0 && found[0] <= _config.GameSettings.FirstCampaignLevel, $"{path} has nothing for the first campaign level");
+        ExpectRising(found, $"{path}.CampaignLevel");
+    }
+}

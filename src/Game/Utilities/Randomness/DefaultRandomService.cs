@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Skyline.Utilities.Randomness;
+
+/// <inheritdoc cref="IRandomService"/>
+public sealed class DefaultRandomService(int seed) : IRandomService
+{
+    private readonly Random _random = new(seed);
+
+    public int Range(int minValue, int maxValue) => _random.Next(minValue, maxValue);
+
+    public double Range(double minValue, double maxValue) => minValue + (maxValue - minValue) * _random.NextDouble();
+
+    public float Range(float minValue, float maxValue) => (float)Range((double)minValue, maxValue);
+
+    public bool CheckChance(double chance) => _random.NextDouble() < chance;
+
+    public bool CheckChanceInPercents(int chance) => _random.Next(0, 100) < chance;
+
+    public Vector2 InsideUnitCircle() => new(Signed(), Signed());
+
+    public Vector3 InsideUnitSphere() => new(Signed(), Signed(), Signed());
+
+    public float Value() => (float)_random.NextDouble();
+
+    private float Signed() => (float)(2 * _random.NextDouble() - 1);
+}
