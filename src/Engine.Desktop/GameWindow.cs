@@ -15,6 +15,7 @@ public sealed class GameWindow : IDisposable
     private readonly WindowSettings _settings;
     private readonly PictureStore _pictures;
     private readonly WorldRenderer _world;
+    private readonly PassTimes _times;
     private double _lastFrame;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
@@ -23,7 +24,7 @@ public sealed class GameWindow : IDisposable
         _settings = settings;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&LogLine);
-        Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
         if (!Raylib.IsWindowReady())
         {
@@ -32,7 +33,8 @@ public sealed class GameWindow : IDisposable
 
         Raylib.SetExitKey(KeyboardKey.Null);
         _pictures = new PictureStore();
-        _world = new WorldRenderer(_pictures);
+        _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
+        _world = new WorldRenderer(_pictures, _times);
         runtime.On(FramePhase.Input, Raylib.PollInputEvents);
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
@@ -44,6 +46,11 @@ public sealed class GameWindow : IDisposable
         while (!Raylib.WindowShouldClose() && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
+        }
+
+        if (_settings.MeasuresPasses)
+        {
+            Log.Info(_times.ToString());
         }
     }
 
@@ -65,6 +72,7 @@ public sealed class GameWindow : IDisposable
     {
         var camera = _runtime.Cameras.Output;
         camera.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        _times.BeginFrame();
         _world.Draw(_runtime.Drawing, camera);
         foreach (var (frame, file) in _settings.Pictures)
         {
@@ -75,6 +83,7 @@ public sealed class GameWindow : IDisposable
         }
 
         Raylib.SwapScreenBuffer();
+        _times.End("show");
     }
 
     private static void SavePicture(string file)

@@ -26,7 +26,9 @@ internal sealed class WorldRenderer : IDisposable
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly Mesh _dome = new MeshBuilder().Ball(Vector3.Zero, new Vector3(100f), 12, 24).Build("Sky");
 
-    public WorldRenderer(PictureStore pictures) => _pictures = pictures;
+    private readonly PassTimes _times;
+
+    public WorldRenderer(PictureStore pictures, PassTimes times) => (_pictures, _times) = (pictures, times);
 
     public void Draw(DrawLists lists, Camera camera)
     {
@@ -44,17 +46,22 @@ internal sealed class WorldRenderer : IDisposable
         _shading.Finish(_instances);
         _instances.Take(1)[0] = GpuInstance.Plain;
         _instances.Upload();
+        _times.End("gather");
 
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetCullFace(0);
         Rlgl.DisableColorBlend();
         DrawShadows();
+        _times.End("shadows", _shading.Batches.Sum(b => (long)b.Count * b.Mesh.Indices.Length / 3));
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
         Rlgl.ClearScreenBuffers();
+        _times.End("clear");
         DrawSolid(lists.Daylight, camera, viewProjection);
+        _times.End("solid", _seen.Batches.Sum(b => (long)b.Count * b.Mesh.Indices.Length / 3));
         DrawSky(lists.Daylight, camera, viewProjection);
+        _times.End("sky");
         Rlgl.EnableColorBlend();
         Rlgl.DisableVertexArray();
         Rlgl.SetCullFace(1);
