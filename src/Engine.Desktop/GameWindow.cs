@@ -17,6 +17,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly PictureStore _pictures;
     private readonly WorldRenderer _world;
     private readonly List<string> _wantedPictures = [];
+    private readonly PassTimes _times;
     private double _lastFrame;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
@@ -25,7 +26,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _settings = settings;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&LogLine);
-        Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
         if (!Raylib.IsWindowReady())
         {
@@ -34,7 +35,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
         Raylib.SetExitKey(KeyboardKey.Null);
         _pictures = new PictureStore();
-        _world = new WorldRenderer(_pictures);
+        _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
+        _world = new WorldRenderer(_pictures, _times);
         runtime.On(FramePhase.Input, Raylib.PollInputEvents);
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
@@ -48,6 +50,11 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         while (!IsClosed && !_runtime.IsQuitAsked && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
+        }
+
+        if (_settings.MeasuresPasses)
+        {
+            Log.Info(_times.ToString());
         }
     }
 
@@ -71,6 +78,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     {
         var camera = _runtime.Cameras.Output;
         camera.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        _times.BeginFrame();
         _world.Draw(_runtime.Drawing, camera);
         foreach (var (frame, file) in _settings.Pictures)
         {
@@ -83,6 +91,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _wantedPictures.ForEach(SavePicture);
         _wantedPictures.Clear();
         Raylib.SwapScreenBuffer();
+        _times.End("show");
     }
 
     private static void SavePicture(string file)

@@ -6,6 +6,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class DrawBatch
 {
     private GpuInstance[] _instances = new GpuInstance[8];
+    private float[] _distances = new float[8];
 
     public Mesh Mesh { get; private set; } = null!;
 
@@ -35,8 +36,10 @@ internal sealed class DrawBatch
         if (Count == _instances.Length)
         {
             Array.Resize(ref _instances, Count * 2);
+            Array.Resize(ref _distances, Count * 2);
         }
 
+        _distances[Count] = distance;
         _instances[Count++] = instance;
         Nearest = MathF.Min(Nearest, distance);
     }
@@ -44,6 +47,7 @@ internal sealed class DrawBatch
     public void CopyTo(StreamBuffer<GpuInstance> stream)
     {
         First = stream.Count;
+        Array.Sort(_distances, _instances, 0, Count);
         _instances.AsSpan(0, Count).CopyTo(stream.Take(Count));
     }
 }

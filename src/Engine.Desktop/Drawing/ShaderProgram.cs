@@ -17,8 +17,8 @@ internal sealed partial class ShaderProgram : IDisposable
     public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> switches)
     {
         var head = "#version 330\n" + string.Concat(switches.ToArray().Select(s => $"#define {s}\n"));
-        var fragmentSource = head + Read("common.glsl") + Read(fragment);
-        _id = Compile(head + Read(vertex), fragmentSource);
+        var fragmentSource = head + Read("light.glsl") + Read("shadow.glsl") + Read(fragment);
+        _id = Compile(head + Read("light.glsl") + Read(vertex), fragmentSource);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
         {
             throw new InvalidOperationException($"The shaders {vertex} and {fragment} [{string.Join(", ", switches.ToArray())}] don't compile.");

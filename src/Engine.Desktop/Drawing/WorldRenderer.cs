@@ -23,10 +23,15 @@ internal sealed class WorldRenderer : IDisposable
     private readonly Sight _shading = new();
     private readonly Dictionary<(Surface, bool HasPicture), ShaderProgram> _surfaces = [];
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag");
+    private readonly ShaderProgram _finish = new("screen.vert", "finish.frag");
+    private readonly uint _screen = Rlgl.LoadVertexArray();
+    private FrameTarget? _target;
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly Mesh _dome = new MeshBuilder().Ball(Vector3.Zero, new Vector3(100f), 12, 24).Build("Sky");
 
-    public WorldRenderer(PictureStore pictures) => _pictures = pictures;
+    private readonly PassTimes _times;
+
+    public WorldRenderer(PictureStore pictures, PassTimes times) => (_pictures, _times) = (pictures, times);
 
     public void Draw(DrawLists lists, Camera camera)
     {
@@ -44,21 +49,41 @@ internal sealed class WorldRenderer : IDisposable
         _shading.Finish(_instances);
         _instances.Take(1)[0] = GpuInstance.Plain;
         _instances.Upload();
+        _times.End("gather");
 
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetCullFace(0);
         Rlgl.DisableColorBlend();
         DrawShadows();
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
+        _times.End("shadows", _shading.Batches.Sum(b => (long)b.Count * b.Mesh.Indices.Length / 3));
+        var (width, height) = ((int)camera.Size.X, (int)camera.Size.Y);
+        if (_target is null || _target.Width != width || _target.Height != height)
+        {
+            _target?.Dispose();
+            _target = new FrameTarget(width, height);
+        }
+
+        _target.Begin();
         Rlgl.ClearScreenBuffers();
+        _times.End("clear");
         DrawSolid(lists.Daylight, camera, viewProjection);
+        _times.End("solid", _seen.Batches.Sum(b => (long)b.Count * b.Mesh.Indices.Length / 3));
         DrawSky(lists.Daylight, camera, viewProjection);
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableVertexArray();
+        _times.End("sky");
         Rlgl.SetCullFace(1);
         Rlgl.DisableDepthTest();
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+        _finish.Use();
+        _finish.SetSlot("Picture", PictureSlot);
+        _finish.Set("Pixel", new Vector4(1f / width, 1f / height, width, height));
+        Rlgl.EnableTexture(_target.Color);
+        Rlgl.EnableVertexArray(_screen);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableColorBlend();
+        _times.End("finish");
     }
 
     public void Dispose()
@@ -119,7 +144,17 @@ internal sealed class WorldRenderer : IDisposable
     {
         if (!_surfaces.TryGetValue((material.Surface, hasPicture), out var program))
         {
-            string[] switches = [.. hasPicture ? ["PICTURE"] : Array.Empty<string>(), .. material.Surface == Engine.Drawing.Surface.Facade ? ["FACADE"] : Array.Empty<string>()];
+            string[] switches = material.Surface switch
+            {
+                Engine.Drawing.Surface.Facade => ["FLAT", "FACADE"],
+                Engine.Drawing.Surface.Matte => ["FLAT"],
+                _ => [],
+            };
+            if (hasPicture)
+            {
+                switches = [.. switches, "PICTURE"];
+            }
+
             program = new ShaderProgram("world.vert", $"{material.Surface.ToString().ToLowerInvariant()}.frag", switches);
             _surfaces.Add((material.Surface, hasPicture), program);
         }

@@ -1,44 +1,35 @@
-in vec3 world;
-in vec3 normal;
-in vec4 color;
+in vec3 spot;
 in vec2 texel;
+in vec4 color;
+in vec4 air;
+in vec3 normal;
+in vec3 toEye;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 Glow = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 Flash = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 Gloss = vec4(0.25, 0.0, 0.0, 0.0);
-uniform vec4 Fade = vec4(0.0, 0.0, 0.0, 0.0);
 #ifdef PICTURE
 uniform sampler2D Picture;
 #endif
 
 out vec4 result;
 
-float threshold(vec2 pixel)
-{
-    return fract(52.9829189 * fract(dot(pixel, vec2(0.06711056, 0.00583715))));
-}
-
 void main()
 {
-    if (Fade.x > threshold(gl_FragCoord.xy))
-    {
-        discard;
-    }
-
     vec3 base = color.rgb * Tint.rgb;
 #ifdef PICTURE
     base *= texture(Picture, texel).rgb;
 #endif
     vec3 facing = normalize(normal);
-    vec3 toEye = normalize(Eye.xyz - world);
+    vec3 looking = normalize(toEye);
     float toSun = dot(facing, ToSun.xyz);
     float sun = smoothstep(-0.03, 0.03, toSun) * 0.62 + smoothstep(0.42, 0.50, toSun) * 0.38;
-    sun *= sunReaching(world, facing);
-    float rim = 1.0 - max(dot(facing, toEye), 0.0);
+    sun *= sunReaching(spot);
+    float rim = 1.0 - max(dot(facing, looking), 0.0);
     rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5);
-    float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + toEye))) * Gloss.x * sun;
+    float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + looking))) * Gloss.x * sun;
     vec3 lit = base * (skyShine(facing) + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine + Glow.rgb;
     lit = mix(lit, Flash.rgb, Flash.a);
-    result = vec4(throughAir(lit, world), 1.0);
+    result = vec4(lit * air.a + air.rgb, 1.0);
 }

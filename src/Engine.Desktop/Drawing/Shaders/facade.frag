@@ -1,7 +1,10 @@
-in vec3 world;
-in vec3 normal;
-in vec4 color;
+in vec3 spot;
 in vec2 texel;
+in vec4 color;
+in vec4 air;
+in vec3 mirrored;
+flat in vec3 shade;
+flat in vec3 sun;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform sampler2D Picture;
@@ -12,11 +15,8 @@ out vec4 result;
 void main()
 {
     vec4 painted = texture(Picture, texel);
-    vec3 facing = normalize(normal);
     vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, painted.a);
-    float sun = smoothstep(0.0, 0.2, dot(facing, ToSun.xyz)) * sunReaching(world, facing);
-    vec3 lit = base * (skyShine(facing) + sun * SunLight.rgb);
-    vec3 mirrored = reflect(normalize(world - Eye.xyz), facing);
-    lit = mix(lit, skyToward(mirrored), (1.0 - painted.a) * 0.38);
-    result = vec4(throughAir(lit, world), 1.0);
+    vec3 lit = base * (shade + sun * sunReaching(spot));
+    lit = mix(lit, mirrored, 0.38 - painted.a * 0.38);
+    result = vec4(lit * air.a + air.rgb, 1.0);
 }

@@ -1,7 +1,5 @@
-in vec3 world;
-in vec3 normal;
-in vec4 color;
 in vec2 texel;
+in vec4 color;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 #ifdef PICTURE

@@ -1,7 +1,9 @@
-in vec3 world;
-in vec3 normal;
-in vec4 color;
+in vec3 spot;
 in vec2 texel;
+in vec4 color;
+in vec4 air;
+flat in vec3 shade;
+flat in vec3 sun;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 #ifdef PICTURE
@@ -12,11 +14,9 @@ out vec4 result;
 
 void main()
 {
-    vec3 facing = normalize(normal);
     vec3 base = color.rgb * Tint.rgb;
 #ifdef PICTURE
     base *= texture(Picture, texel).rgb;
 #endif
-    float sun = smoothstep(0.0, 0.2, dot(facing, ToSun.xyz)) * sunReaching(world, facing);
-    result = vec4(throughAir(base * (skyShine(facing) + sun * SunLight.rgb), world), 1.0);
+    result = vec4(base * (shade + sun * sunReaching(spot)) * air.a + air.rgb, 1.0);
 }

@@ -1,7 +1,6 @@
 layout(location = 0) in vec3 pointPosition;
 
 uniform mat4 ViewProjection;
-uniform vec4 Eye;
 
 out vec3 direction;
 

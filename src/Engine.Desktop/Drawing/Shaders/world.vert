@@ -11,12 +11,21 @@ layout(location = 9) in vec4 instanceParameters;
 
 uniform mat4 ViewProjection;
 
-out vec3 world;
-out vec3 normal;
-out vec4 color;
+// All that changes little over a face is worked out here: there are far fewer points than pixels.
+out vec3 spot;
 out vec2 texel;
-
+out vec4 color;
+out vec4 air;
+#ifdef FLAT
+flat out vec3 shade;
+flat out vec3 sun;
+#else
+out vec3 normal;
+out vec3 toEye;
+#endif
 #ifdef FACADE
+out vec3 mirrored;
+
 // Whole bays and storeys on every wall: a picture holds four by four of them.
 vec2 facadeTexel(vec3 size)
 {
@@ -32,18 +41,31 @@ vec2 facadeTexel(vec3 size)
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);
-    world = vec3(dot(point, placeX), dot(point, placeY), dot(point, placeZ));
+    vec3 world = vec3(dot(point, placeX), dot(point, placeY), dot(point, placeZ));
 
     // The length of each axis undoes an uneven stretch of the normal.
-    vec3 squares = vec3(
-        dot(vec3(placeX.x, placeY.x, placeZ.x), vec3(placeX.x, placeY.x, placeZ.x)),
-        dot(vec3(placeX.y, placeY.y, placeZ.y), vec3(placeX.y, placeY.y, placeZ.y)),
-        dot(vec3(placeX.z, placeY.z, placeZ.z), vec3(placeX.z, placeY.z, placeZ.z)));
+    vec3 squares = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
     vec3 upright = pointNormal / squares;
-    normal = normalize(vec3(dot(upright, placeX.xyz), dot(upright, placeY.xyz), dot(upright, placeZ.xyz)));
+    vec3 facing = normalize(vec3(dot(upright, placeX.xyz), dot(upright, placeY.xyz), dot(upright, placeZ.xyz)));
+
+    vec3 way = world - Eye.xyz;
+    float distance = length(way);
+    float lost = 1.0 - exp2(-distance * Air.x);
+    lost *= lost;
+    air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
+
+    spot = (vec4(world + facing * 0.12, 1.0) * ShadowMatrix).xyz;
     color = pointColor * instanceTint;
+#ifdef FLAT
+    shade = skyShine(facing);
+    sun = smoothstep(0.0, 0.2, dot(facing, ToSun.xyz)) * SunLight.rgb;
+#else
+    normal = facing;
+    toEye = -way;
+#endif
 #ifdef FACADE
     texel = facadeTexel(sqrt(squares));
+    mirrored = skyToward(reflect(way / distance, facing));
 #else
     texel = pointTexture * (instanceParameters.xy + vec2(equal(instanceParameters.xy, vec2(0.0)))) + instanceParameters.zw;
 #endif

@@ -1,0 +1,27 @@
+uniform vec4 Eye;
+uniform vec4 ToSun;
+uniform vec4 SunLight;
+uniform vec4 SkyLight;
+uniform vec4 GroundLight;
+uniform vec4 Zenith;
+uniform vec4 Horizon;
+uniform vec4 SunnyHorizon;
+uniform vec4 Air;
+uniform mat4 ShadowMatrix;
+
+vec3 horizonToward(vec3 direction)
+{
+    float sunny = max(dot(direction, ToSun.xyz), 0.0);
+    return mix(Horizon.rgb, SunnyHorizon.rgb, sunny * sunny);
+}
+
+vec3 skyToward(vec3 direction)
+{
+    float height = clamp(direction.y * 1.6, 0.0, 1.0);
+    return mix(horizonToward(direction), Zenith.rgb, sqrt(height));
+}
+
+vec3 skyShine(vec3 normal)
+{
+    return mix(GroundLight.rgb, SkyLight.rgb, normal.y * 0.5 + 0.5);
+}

@@ -1,0 +1,20 @@
+uniform sampler2D ShadowMap;
+
+// 1 in the sun, 0 in the shade; the four nearest texels are weighed for a clean edge.
+float sunReaching(vec3 spot)
+{
+    const float size = 2048.0;
+    vec2 texel = spot.xy * size - 0.5;
+    vec2 whole = floor(texel);
+    vec2 part = texel - whole;
+    vec2 corner = (whole + 0.5) / size;
+    vec2 next = corner + 1.0 / size;
+    vec4 depths = vec4(
+        texture(ShadowMap, corner).r,
+        texture(ShadowMap, vec2(next.x, corner.y)).r,
+        texture(ShadowMap, vec2(corner.x, next.y)).r,
+        texture(ShadowMap, next).r);
+    vec4 lit = step(vec4(spot.z), depths);
+    vec2 rows = mix(lit.xz, lit.yw, part.x);
+    return mix(rows.x, rows.y, part.y);
+}
