@@ -150,6 +150,37 @@ public sealed class PhysicsWorld : IDisposable
     internal void FindObstacles<TVisitor>(Bounds area, ref TVisitor visitor) where TVisitor : struct, IColliderVisitor =>
         _solids.In(area, ref visitor);
 
+    /// <summary>How far a ball can go before it meets a wall.</summary>
+    internal float FindWall(Vector3 from, Vector3 direction, float length, float radius, LayerMask walls)
+    {
+        Refresh();
+        var ball = new Capsule(from, default, radius);
+        var visitor = new WallVisitor(ball, direction, length, walls);
+        _solids.Along(from, direction, ball.Reach, ref visitor);
+        return visitor.Reach;
+    }
+
+    /// <summary>The way that takes a ball out of everything that stands still.</summary>
+    internal Vector3 FindWayOut(Vector3 point, float radius, LayerMask walls)
+    {
+        Refresh();
+        var way = Vector3.Zero;
+        for (var i = 0; i < 4; i++)
+        {
+            var ball = new Capsule(point + way, default, radius);
+            var visitor = new NearestVisitor(ball, walls);
+            _solids.In(ball.Bounds, ref visitor);
+            if (visitor.Nearest.Distance >= 0f)
+            {
+                break;
+            }
+
+            way -= visitor.Nearest.Normal * (visitor.Nearest.Distance - 1e-3f);
+        }
+
+        return way;
+    }
+
     /// <summary>Brings all colliders that code has moved to their new places.</summary>
     internal void Refresh()
     {
