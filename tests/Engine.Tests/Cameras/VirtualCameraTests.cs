@@ -10,8 +10,6 @@ namespace Skyline.Engine.Tests.Cameras;
 
 public class VirtualCameraTests : PhysicsScene
 {
-    private const float Frame = 1f / 60f;
-
     private Camera Output => Game.Cameras.Output;
 
     private SceneObject Hero(Vector3 position)
@@ -38,7 +36,7 @@ public class VirtualCameraTests : PhysicsScene
     {
         var thing = PutBox(new Vector3(2f, 1f, 4f), Vector3.One);
         Shoot(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
         var picture = new Camera { Picture = new Picture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
 
         foreach (var camera in new[] { Output, picture })
@@ -66,14 +64,14 @@ public class VirtualCameraTests : PhysicsScene
         })
         {
             (camera.Vertical, camera.Horizontal) = (vertical, heading);
-            Game.Frame(Frame);
+            Game.Frame(FrameTime);
             Assert.True(Vector3.Distance(expected, Output.Position) < 1e-3f, $"{expected} is not {Output.Position}");
             Assert.Equal(0f, Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)), 0.01f);
         }
 
         orbits[0] = new Orbit(5f, 4f);
         camera.HorizontalInput = 3f;
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
         Assert.Equal(4f, (Output.Position - camera.Follow!.Position).Flat().Length(), 0.01f);
         Assert.Equal(-177f, camera.Horizontal, 0.01f);
     }
@@ -151,12 +149,12 @@ public class VirtualCameraTests : PhysicsScene
 
         var hero = Hero(Vector3.Zero);
         var camera = Shoot(new FreeLookCamera { Follow = hero, Damping = Vector3.Zero });
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
         var offset = camera.Object.Position - hero.Position;
         for (var i = 0; i < 300; i++)
         {
             hero.Position += Vector3.UnitZ * 0.15f;
-            Game.Frame(Frame);
+            Game.Frame(FrameTime);
             Assert.True(Vector3.Distance(offset, camera.Object.Position - hero.Position) < 0.05f);
         }
     }
@@ -182,7 +180,7 @@ public class VirtualCameraTests : PhysicsScene
 
         float Shown()
         {
-            Game.Frame(Frame);
+            Game.Frame(FrameTime);
             return Output.Position.X;
         }
     }
@@ -191,25 +189,25 @@ public class VirtualCameraTests : PhysicsScene
     public void A_change_goes_smoothly_goes_on_from_what_is_seen_and_can_be_cut()
     {
         Shoot(new FramingCamera { FieldOfView = 40f }, Vector3.Zero);
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
         var second = Shoot(new FramingCamera { FieldOfView = 80f, BlendTime = 1f, PointOfView = new PointOfView { Horizontal = 90f } },
             new Vector3(10f, 0f, 0f));
         var x = 0f;
         for (var i = 0; i < 30; i++)
         {
-            Game.Frame(Frame);
+            Game.Frame(FrameTime);
             Assert.InRange(Output.Position.X - x, 0f, 0.3f);
             x = Output.Position.X;
         }
 
         Assert.Equal((5f, 60f, 45f), (MathF.Round(x), MathF.Round(Output.FieldOfView), MathF.Round(Maths.Heading(Output.Forward))));
         second.Object.IsActive = false;
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
         Assert.Equal(x, Output.Position.X, 0.1f);
 
         Game.Cameras.CompleteBlend();
         Assert.False(Game.Cameras.IsBlending);
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
         Assert.Equal((0f, 40f), (Output.Position.X, Output.FieldOfView));
     }
 
@@ -221,7 +219,7 @@ public class VirtualCameraTests : PhysicsScene
         group.Members.AddRange([new(left, 1f, 1f), new(right, 1f, 1f)]);
         Shoot(new FramingCamera { Follow = group.Object, Distance = 4f, PointOfView = new PointOfView { Vertical = 20f } });
 
-        Game.Frame(Frame);
+        Game.Frame(FrameTime);
 
         foreach (var member in group.Members)
         {
