@@ -109,4 +109,11 @@ public sealed class Camera
         var halfHeight = FlatHalfHeight > 0f ? FlatHalfHeight : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
         return Position + Vector3.Transform(new Vector3(spot.X * halfHeight * Aspect, spot.Y * halfHeight, distance), Rotation);
     }
+
+    /// <summary>The line on which lies all that is seen at a pixel.</summary>
+    public Ray RayThrough(Vector2 pixel)
+    {
+        var near = ToWorld(pixel, Near);
+        return new Ray(near, ToWorld(pixel, Near + 1f) - near);
+    }
 }

@@ -11,82 +11,28 @@ namespace Skyline.Engine.Cameras;
 internal sealed class SightLine
 {
     private const float Radius = 0.25f;
+
     private const float Closest = 1.7f;
+    private const float FastestApproach = 14f;
     private const float SecondsToComeCloser = 0.07f;
     private const float SecondsToGoBack = 0.5f;
+    private const float SecondsToRise = 0.2f;
+
+    private const float DetourStep = 3f;
+    private const int MostDetourSteps = 18;
+    private const float SecondsToReturn = 0.35f;
+
+    /// <summary>A wall that will cut the view so many seconds or degrees from now does not count yet.</summary>
     private const float FarthestLook = 0.4f;
     private const float WidestLook = 40f;
 
-    private const float SecondsToRise = 0.2f;
-    private const float SecondsToReturn = 0.35f;
-    private const float FastestApproach = 14f;
-    private const float DetourStep = 3f;
-    private const int MostDetourSteps = 18;
-
-    private static readonly float[] Ahead = [0.13f, 0.26f];
-    private static readonly float[] Beside = [-26f, -13f, 13f, 26f];
+    private static readonly float[] SecondsAhead = [0.13f, 0.26f];
+    private static readonly float[] DegreesBeside = [-26f, -13f, 13f, 26f];
 
     private float _share = 1f;
     private float _detour;
     private float _rise;
     private Vector3 _aside;
-
-    /// <summary>The camera's place as near to the wanted one as the walls allow.</summary>
-    public Vector3 Place(
-        PhysicsWorld world, Vector3 subject, Vector3 velocity, Vector3 wanted, LayerMask walls, float seconds)
-    {
-        var way = wanted - subject;
-        var length = way.Length();
-        if (length < Radius)
-        {
-            return wanted;
-        }
-
-        var room = world.FindWall(subject, way / length, length, Radius, walls);
-        _detour *= MathF.Exp(-seconds / SecondsToReturn);
-        var least = _share - FastestApproach * seconds / length;
-        var clear = GoRound(world, subject, way / length, length, walls, least);
-        var direction = Turned(way / length, _detour);
-        var comfortable = MathF.Min(clear, Foresee(world, subject, velocity, direction, length, walls));
-        var time = comfortable < _share ? SecondsToComeCloser : SecondsToGoBack;
-        _share = MathF.Min(clear, MathF.Max(least, Maths.Lerp(comfortable, _share, MathF.Exp(-seconds / time))));
-
-        // With no room behind, the camera rises over its subject rather than into its back.
-        var distance = length * _share;
-        _rise = Maths.Lerp(MathF.Max(0f, MathF.Min(Closest, length) - room), _rise, MathF.Exp(-seconds / SecondsToRise));
-        var place = subject + direction * distance + Maths.Up * _rise;
-        _aside = Vector3.Lerp(world.FindWayOut(place, Radius, walls), _aside, MathF.Exp(-seconds / SecondsToComeCloser));
-        return Shorten(world, subject, place + _aside, walls);
-    }
-
-    /// <summary>
-    /// A corner that cuts the view would throw the camera onto its subject: it goes round the corner instead, by the smallest
-    /// turn that keeps its distance. Returns the share of the way that is clear there.
-    /// </summary>
-    private float GoRound(PhysicsWorld world, Vector3 subject, Vector3 direction, float length, LayerMask walls, float least)
-    {
-        var clear = Clear(_detour);
-        var start = _detour;
-        for (var step = 1; step <= MostDetourSteps && clear < least; step++)
-        {
-            var turn = step * DetourStep;
-            var (left, right) = (Clear(start - turn), Clear(start + turn));
-            if (MathF.Max(left, right) >= least)
-            {
-                _detour = left > right ? start - turn : start + turn;
-                return MathF.Max(left, right);
-            }
-        }
-
-        return clear;
-
-        float Clear(float degrees) => world.FindWall(subject, Turned(direction, degrees), length, Radius, walls) / length;
-    }
-
-    private static Vector3 Turned(Vector3 direction, float degrees) => Vector3.Transform(direction, Maths.Euler(0f, degrees, 0f));
-
-    /// <summary>Forgets the past, after a jump.</summary>
-    public void Reset() => (_share, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
 
     /// <summary>The farthest place on the way to a camera that no wall hides.</summary>
     public static Vector3 Shorten(PhysicsWorld world, Vector3 subject, Vector3 place, LayerMask walls)
@@ -96,32 +42,94 @@ internal sealed class SightLine
         return length < 0.01f ? place : subject + way * (world.FindWall(subject, way / length, length, Radius * 0.8f, walls) / length);
     }
 
-    /// <summary>The share of the way that walls will leave soon: the sooner one cuts the view, the more it counts.</summary>
-    private static float Foresee(
-        PhysicsWorld world, Vector3 subject, Vector3 velocity, Vector3 direction, float length, LayerMask walls)
+    /// <summary>The camera's place as near to the wanted one as the walls allow.</summary>
+    public Vector3 Place(
+        PhysicsWorld world, Vector3 subject, Vector3 velocity, Vector3 wanted, LayerMask walls, float seconds)
     {
-        var least = 1f;
-        var speed = velocity.Length();
-        foreach (var time in Ahead)
+        var length = Vector3.Distance(wanted, subject);
+        if (length < Radius)
         {
-            if (speed > 1f)
+            return wanted;
+        }
+
+        var boom = new Boom(world, walls, subject, (wanted - subject) / length, length);
+        var distance = length * ComeCloser(boom, velocity, seconds);
+        Rise(boom, seconds);
+        var place = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
+        _aside = Ease(_aside, world.FindWayOut(place, Radius, walls), seconds / SecondsToComeCloser);
+        return Shorten(world, subject, place + _aside, walls);
+    }
+
+    /// <summary>Forgets the past, after a jump.</summary>
+    public void Reset() => (_share, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
+
+    private static Vector3 Ease(Vector3 from, Vector3 to, float times) => Vector3.Lerp(to, from, MathF.Exp(-times));
+
+    private float ComeCloser(in Boom boom, Vector3 velocity, float seconds)
+    {
+        _detour *= MathF.Exp(-seconds / SecondsToReturn);
+        var least = _share - FastestApproach * seconds / boom.Length;
+        var clear = GoRound(boom, least);
+        var comfortable = MathF.Min(clear, Foresee(boom, velocity));
+        var time = comfortable < _share ? SecondsToComeCloser : SecondsToGoBack;
+        var eased = Maths.Lerp(comfortable, _share, MathF.Exp(-seconds / time));
+        return _share = MathF.Min(clear, MathF.Max(least, eased));
+    }
+
+    /// <summary>
+    /// A corner that cuts the view would throw the camera onto its subject: it goes round the corner instead, by the smallest
+    /// turn that keeps its distance. Returns the share of the way that is clear there.
+    /// </summary>
+    private float GoRound(in Boom boom, float least)
+    {
+        var start = _detour;
+        var clear = boom.Clear(start);
+        for (var turn = DetourStep; turn <= DetourStep * MostDetourSteps && clear < least; turn += DetourStep)
+        {
+            var (left, right) = (boom.Clear(start - turn), boom.Clear(start + turn));
+            if (MathF.Max(left, right) >= least)
             {
-                var reached = world.FindWall(subject, velocity / speed, speed * time, Radius, walls);
-                Feel(subject + velocity / speed * reached, direction, time / FarthestLook);
+                _detour = left > right ? start - turn : start + turn;
+                return MathF.Max(left, right);
             }
         }
 
-        foreach (var degrees in Beside)
+        return clear;
+    }
+
+    /// <summary>The share of the way that walls will leave soon: the sooner one cuts the view, the more it counts.</summary>
+    private float Foresee(in Boom boom, Vector3 velocity)
+    {
+        var least = 1f;
+        foreach (var degrees in DegreesBeside)
         {
-            Feel(subject, Turned(direction, degrees), MathF.Abs(degrees) / WidestLook);
+            least = MathF.Min(least, Maths.Lerp(boom.Clear(_detour + degrees), 1f, MathF.Abs(degrees) / WidestLook));
+        }
+
+        foreach (var time in SecondsAhead)
+        {
+            least = MathF.Min(least, Maths.Lerp(boom.After(velocity * time).Clear(_detour), 1f, time / FarthestLook));
         }
 
         return least;
+    }
 
-        void Feel(Vector3 from, Vector3 to, float distance)
-        {
-            var clear = world.FindWall(from, to, length, Radius, walls) / length;
-            least = MathF.Min(least, Maths.Lerp(clear, 1f, distance));
-        }
+    /// <summary>With no room behind, the camera rises over its subject rather than into its back.</summary>
+    private void Rise(in Boom boom, float seconds)
+    {
+        var missing = MathF.Max(0f, MathF.Min(Closest, boom.Length) - boom.Clear(0f) * boom.Length);
+        _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / SecondsToRise));
+    }
+
+    /// <summary>The way from the subject to where the camera wants to be.</summary>
+    private readonly record struct Boom(PhysicsWorld World, LayerMask Walls, Vector3 Subject, Vector3 Direction, float Length)
+    {
+        public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
+
+        /// <summary>The share of the way, turned to the side, that is free of walls.</summary>
+        public float Clear(float degrees) => World.FindWall(Subject, Turned(degrees), Length, Radius, Walls) / Length;
+
+        /// <summary>The same way after the subject has moved, as far as walls let it.</summary>
+        public Boom After(Vector3 move) => this with { Subject = Shorten(World, Subject, Subject + move, Walls) };
     }
 }

@@ -44,8 +44,7 @@ public class VirtualCameraTests : PhysicsScene
             var seen = camera.ToPixels(thing.Object.Position);
             Assert.InRange(seen.X, camera.Size.X * 0.5f, camera.Size.X);
 
-            var clicked = camera.ToWorld(new Vector2(seen.X, seen.Y), 1f) - camera.Position;
-            Assert.True(World.Raycast(camera.Position, clicked, 50f, LayerMask.All, out var hit));
+            Assert.True(World.Raycast(camera.RayThrough(new Vector2(seen.X, seen.Y)), 50f, LayerMask.All, out var hit));
             Assert.Same(thing, hit.Collider);
         }
     }
