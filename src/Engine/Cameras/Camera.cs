@@ -1,6 +1,8 @@
 using System.Numerics;
+using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
 
@@ -10,9 +12,41 @@ namespace Skyline.Engine.Cameras;
 /// </summary>
 public sealed class Camera
 {
-    public Vector3 Position { get; set; }
+    private Vector3 _position;
+    private Quaternion _rotation = Quaternion.Identity;
+    private Vector2 _size = new(1280f, 720f);
 
-    public Quaternion Rotation { get; set; } = Quaternion.Identity;
+    /// <summary>A camera that stands where an object stands, or one that is placed by hand.</summary>
+    public Camera(SceneObject? place = null) => Object = place;
+
+    /// <summary>The object that carries the camera, if any.</summary>
+    public SceneObject? Object { get; }
+
+    public Vector3 Position
+    {
+        get => Object?.Position ?? _position;
+        set
+        {
+            _position = value;
+            if (Object is not null)
+            {
+                Object.Position = value;
+            }
+        }
+    }
+
+    public Quaternion Rotation
+    {
+        get => Object?.Rotation ?? _rotation;
+        set
+        {
+            _rotation = value;
+            if (Object is not null)
+            {
+                Object.Rotation = value;
+            }
+        }
+    }
 
     /// <summary>The vertical angle of view in degrees.</summary>
     public float FieldOfView { get; set; } = 60f;
@@ -24,8 +58,15 @@ public sealed class Camera
 
     public float Far { get; set; } = 2000f;
 
-    /// <summary>The size of the picture in pixels.</summary>
-    public Vector2 Size { get; set; } = new(1280f, 720f);
+    /// <summary>What the view is drawn into; none is the screen.</summary>
+    public Picture? Picture { get; init; }
+
+    /// <summary>The size of what the view is drawn into, in pixels.</summary>
+    public Vector2 Size
+    {
+        get => Picture is null ? _size : new Vector2(Picture.Width, Picture.Height);
+        set => _size = value;
+    }
 
     /// <summary>The layers that this camera draws.</summary>
     public LayerMask Layers { get; set; } = LayerMask.All;
@@ -67,5 +108,12 @@ public sealed class Camera
         var spot = pixel / Size * 2f - Vector2.One;
         var halfHeight = FlatHalfHeight > 0f ? FlatHalfHeight : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
         return Position + Vector3.Transform(new Vector3(spot.X * halfHeight * Aspect, spot.Y * halfHeight, distance), Rotation);
+    }
+
+    /// <summary>The line on which lies all that is seen at a pixel.</summary>
+    public Ray RayThrough(Vector2 pixel)
+    {
+        var near = ToWorld(pixel, Near);
+        return new Ray(near, ToWorld(pixel, Near + 1f) - near);
     }
 }

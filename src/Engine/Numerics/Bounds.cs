@@ -30,6 +30,8 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
         return new Bounds(min, max);
     }
 
+    public bool Contains(Vector3 point) => Vector3.Clamp(point, Min, Max) == point;
+
     public Bounds Grown(float by) => new(Min - new Vector3(by), Max + new Vector3(by));
 
     /// <summary>The box around this one after a turn, a shift or a stretch.</summary>

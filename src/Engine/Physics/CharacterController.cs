@@ -15,7 +15,7 @@ namespace Skyline.Engine.Physics;
 public sealed class CharacterController : CapsuleCollider
 {
     /// <summary>The gap that is kept to everything, so that rounding never makes the ground an obstacle.</summary>
-    internal const float Clearance = 0.002f;
+    public const float SkinWidth = 0.002f;
 
     private const int MostSlides = 4;
     private const float Shortest = 1e-5f;
@@ -99,7 +99,7 @@ public sealed class CharacterController : CapsuleCollider
             }
 
             Touch(visitor.Obstacle);
-            _capsule = _capsule.At(_capsule.Center + visitor.Deepest.Normal * (Clearance - visitor.Deepest.Distance));
+            _capsule = _capsule.At(_capsule.Center + visitor.Deepest.Normal * (SkinWidth - visitor.Deepest.Distance));
         }
     }
 
@@ -158,8 +158,8 @@ public sealed class CharacterController : CapsuleCollider
         var lift = _up * StepHeight;
         Advance(ref lift, out _);
         Advance(ref rest, out _);
-        var hasMoved = (way - rest).Length() > Clearance * 0.1f;
-        var drop = -_up * (Vector3.Dot(_capsule.Center - before.Center, _up) + Clearance);
+        var hasMoved = (way - rest).Length() > SkinWidth * 0.1f;
+        var drop = -_up * (Vector3.Dot(_capsule.Center - before.Center, _up) + SkinWidth);
         if (hasMoved && Advance(ref drop, out var landing, out var obstacle) && CanStandOn(landing, obstacle, before))
         {
             way = rest;
@@ -175,7 +175,7 @@ public sealed class CharacterController : CapsuleCollider
         // A move without a downward part still wants to know whether there is ground.
         var isProbe = depth == 0f;
         var before = _capsule;
-        var way = -_up * (isProbe ? Clearance * 2f : depth);
+        var way = -_up * (isProbe ? SkinWidth * 2f : depth);
         IsGrounded = false;
         for (var i = 0; i < MostSlides; i++)
         {
@@ -215,7 +215,7 @@ public sealed class CharacterController : CapsuleCollider
 
         var height = Vector3.Dot(touch.Point - foot.Center, _up) + foot.Half.Length() + foot.Radius;
         var outward = (touch.Normal - _up * Vector3.Dot(touch.Normal, _up)).Normalized();
-        if (height > StepHeight + Clearance * 2f)
+        if (height > StepHeight + SkinWidth * 2f)
         {
             return false;
         }

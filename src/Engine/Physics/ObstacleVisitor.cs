@@ -16,7 +16,7 @@ internal struct ObstacleVisitor(CharacterController controller, Capsule capsule,
 
     public void Visit(ColliderProxy proxy)
     {
-        if (Sweep.Meets(capsule, direction, Reach, CharacterController.Clearance, proxy.Solid, out var distance, out var touch)
+        if (Sweep.Meets(capsule, direction, Reach, CharacterController.SkinWidth, proxy.Solid, out var distance, out var touch)
             && Vector3.Dot(touch.Normal, direction) < -Parallel
             && controller.IsStoppedBy(proxy.Collider))
         {

@@ -34,10 +34,18 @@ public sealed class PhysicsWorld : IDisposable
         Vector3 origin, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
         CastNearest(new Capsule(origin, default, 0f), direction, length, mask, withTriggers, out hit);
 
+    /// <inheritdoc cref="Raycast(Vector3, Vector3, float, LayerMask, out CastHit, bool)"/>
+    public bool Raycast(Ray ray, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
+        Raycast(ray.Origin, ray.Direction, length, mask, out hit, withTriggers);
+
     /// <summary>The first thing that a moving ball touches.</summary>
     public bool SphereCast(
         Vector3 origin, float radius, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
         CastNearest(new Capsule(origin, default, radius), direction, length, mask, withTriggers, out hit);
+
+    /// <inheritdoc cref="SphereCast(Vector3, float, Vector3, float, LayerMask, out CastHit, bool)"/>
+    public bool SphereCast(Ray ray, float radius, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
+        SphereCast(ray.Origin, radius, ray.Direction, length, mask, out hit, withTriggers);
 
     /// <summary>The first thing that a moving capsule touches; it is given by the middles of its two end balls.</summary>
     public bool CapsuleCast(
@@ -145,10 +153,41 @@ public sealed class PhysicsWorld : IDisposable
 
     internal void FindObstacles<TVisitor>(in Capsule capsule, Vector3 direction, ref TVisitor visitor)
         where TVisitor : struct, IColliderVisitor =>
-        _solids.Along(capsule.Center, direction, capsule.Reach + new Vector3(CharacterController.Clearance), ref visitor);
+        _solids.Along(capsule.Center, direction, capsule.Reach + new Vector3(CharacterController.SkinWidth), ref visitor);
 
     internal void FindObstacles<TVisitor>(Bounds area, ref TVisitor visitor) where TVisitor : struct, IColliderVisitor =>
         _solids.In(area, ref visitor);
+
+    /// <summary>How far a ball can go before it meets a wall.</summary>
+    internal float FindWall(Vector3 from, Vector3 direction, float length, float radius, LayerMask walls)
+    {
+        Refresh();
+        var ball = new Capsule(from, default, radius);
+        var visitor = new WallVisitor(ball, direction, length, walls);
+        _solids.Along(from, direction, ball.Reach, ref visitor);
+        return visitor.Reach;
+    }
+
+    /// <summary>The way that takes a ball out of everything that stands still.</summary>
+    internal Vector3 FindWayOut(Vector3 point, float radius, LayerMask walls)
+    {
+        Refresh();
+        var way = Vector3.Zero;
+        for (var i = 0; i < 4; i++)
+        {
+            var ball = new Capsule(point + way, default, radius);
+            var visitor = new NearestVisitor(ball, walls);
+            _solids.In(ball.Bounds, ref visitor);
+            if (visitor.Nearest.Distance >= 0f)
+            {
+                break;
+            }
+
+            way -= visitor.Nearest.Normal * (visitor.Nearest.Distance - 1e-3f);
+        }
+
+        return way;
+    }
 
     /// <summary>Brings all colliders that code has moved to their new places.</summary>
     internal void Refresh()

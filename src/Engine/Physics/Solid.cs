@@ -43,6 +43,22 @@ internal readonly struct Solid : ISupportMappable
 
     public bool IsBox => _kind == Kind.Box;
 
+    /// <summary>The middle one of its three sizes: small for posts and beams, large for walls however thin.</summary>
+    public float Breadth
+    {
+        get
+        {
+            if (IsRound)
+            {
+                return Radius * 2f;
+            }
+
+            var size = IsBox ? Half * 2f : Bounds.Around(Corners).Size;
+            var (least, most) = (MathF.Min(size.X, MathF.Min(size.Y, size.Z)), MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
+            return size.X + size.Y + size.Z - least - most;
+        }
+    }
+
     public Capsule Capsule => new(Center, Half, Radius);
 
     public static Solid Round(Capsule capsule) =>

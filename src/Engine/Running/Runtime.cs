@@ -44,7 +44,7 @@ public sealed class Runtime : IDisposable
         Tasks = new TaskPump(this);
         Scenes = new SceneManager(this);
         Physics = new PhysicsWorld(this);
-        Cameras = new CameraSystem();
+        Cameras = new CameraSystem(this);
         Samples = new Sampler(this);
         Tweens = new TweenRunner(this);
         Sound = new SoundSystem(this);

@@ -7,8 +7,6 @@ namespace Skyline.Engine.Tests.Physics;
 
 public class PhysicsBodyTests : PhysicsScene
 {
-    private readonly List<string> _told = [];
-
     private sealed class Listener(List<string> told) : Component
     {
         protected override void OnContactBegan(Collider other) => told.Add($"{Object.Name}+{other.Object.Name}");
@@ -20,7 +18,7 @@ public class PhysicsBodyTests : PhysicsScene
     {
         var box = PutBox(position, new Vector3(0.6f, 0.4f, 0.2f), rotation);
         box.Object.Name = "crate";
-        box.Object.Add(new Listener(_told));
+        box.Object.Add(new Listener(Story));
         return box.Object.Add(new PhysicsBody { Mass = 2f });
     }
 
@@ -36,17 +34,17 @@ public class PhysicsBodyTests : PhysicsScene
         Ground();
         var crate = Crate(new Vector3(0f, 3f, 0f), Maths.Euler(20f, 40f, 10f));
 
-        Steps(30);
+        Frames(30);
         Assert.Equal(3f - 0.5f * 9.81f * 0.25f, crate.Object.Position.Y, 0.1f);
-        Steps(300);
+        Frames(300);
 
         Assert.InRange(crate.Object.Position.Y, 0.08f, 0.21f);
         Assert.True(crate.Velocity.Length() < 0.05f);
-        Assert.Equal(["crate+ground"], _told);
+        Assert.Equal(["crate+ground"], Story);
 
         crate.Object.Position += Vector3.UnitY * 2f;
-        Steps(2);
-        Assert.Equal(["crate+ground", "crate-ground"], _told);
+        Frames(2);
+        Assert.Equal(["crate+ground", "crate-ground"], Story);
         Assert.InRange(crate.Object.Position.Y, 2.05f, 2.21f);
     }
 
@@ -57,7 +55,7 @@ public class PhysicsBodyTests : PhysicsScene
         crate.UsesGravity = false;
         crate.AddImpulse(new Vector3(6f, 0f, 0f));
         crate.AddTorque(new Vector3(0f, 4f, 0f));
-        Steps(60);
+        Frames(60);
 
         Assert.Equal(3f, crate.Object.Position.X, 0.25f);
         Assert.Equal(0f, crate.Object.Position.Y, 0.001f);
@@ -66,7 +64,7 @@ public class PhysicsBodyTests : PhysicsScene
         crate.IsKinematic = true;
         crate.AddImpulse(Vector3.UnitX);
         var place = crate.Object.Position;
-        Steps(10);
+        Frames(10);
         Assert.Equal(place, crate.Object.Position);
     }
 
@@ -80,10 +78,10 @@ public class PhysicsBodyTests : PhysicsScene
         for (var i = 0; i < 30; i++)
         {
             crate.Object.Position += Vector3.UnitX * 0.2f;
-            Steps();
+            Frames(1);
         }
 
-        Assert.Equal(["crate+unit", "crate-unit"], _told);
+        Assert.Equal(["crate+unit", "crate-unit"], Story);
     }
 
     [Fact]
@@ -93,12 +91,12 @@ public class PhysicsBodyTests : PhysicsScene
         var crate = Crate(Vector3.Zero);
         crate.UsesGravity = false;
         crate.Velocity = new Vector3(60f, 0f, 0f);
-        Steps(30);
+        Frames(30);
         Assert.InRange(crate.Object.Position.X, 5f, 8f);
 
         World.Layers.SetTouching(0, 3, false);
         crate.Velocity = new Vector3(60f, 0f, 0f);
-        Steps(30);
+        Frames(30);
         Assert.True(crate.Object.Position.X > 20f);
     }
 }

@@ -6,8 +6,6 @@ namespace Skyline.Engine.Tests.Physics;
 
 public class TriggerTests : PhysicsScene
 {
-    private readonly List<string> _told = [];
-
     private sealed class Listener(string name, List<string> told) : Component
     {
         public Action<Collider>? Entered { get; set; }
@@ -25,17 +23,17 @@ public class TriggerTests : PhysicsScene
     {
         var collider = Put(new SphereCollider { IsTrigger = isTrigger }, new Vector3(x, 0f, 0f), layer: layer);
         collider.Object.Name = name;
-        collider.Object.Add(new Listener(name, _told));
+        collider.Object.Add(new Listener(name, Story));
         return collider;
     }
 
     private void Expect(params string[] told)
     {
-        Steps();
-        Assert.Equal(told, _told);
-        _told.Clear();
-        Steps();
-        Assert.Empty(_told);
+        Frames(1);
+        Assert.Equal(told, Story);
+        Story.Clear();
+        Frames(1);
+        Assert.Empty(Story);
     }
 
     [Fact]
@@ -106,7 +104,7 @@ public class TriggerTests : PhysicsScene
     }
 
     [Fact]
-    public void A_listener_may_end_either_side_while_it_is_told()
+    public void A_listener_may_end_either_side_while_it_isStory()
     {
         var volume = Thing("volume", 0f, isTrigger: true);
         var (first, second) = (Thing("first", 5f), Thing("second", 6f));

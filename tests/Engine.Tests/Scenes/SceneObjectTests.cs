@@ -46,7 +46,7 @@ public sealed class SceneObjectTests : GameTest
         Assert.Empty(Game.Scenes.Current.Roots);
         thing.SetParent(null);
         Assert.Equal("thing.created thing.enabled thing.disabled thing.enabled", Told());
-        Assert.Equal([shelf, thing], Game.Scenes.Lasting.Roots);
+        Assert.Equal([shelf, thing], Game.Scenes.Lasting.Roots.TakeLast(2));
     }
 
     [Fact]

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Cameras;
+
+/// <summary>
+/// A camera that stands where its object stands, or keeps what it follows in the picture from a distance.
+/// </summary>
+public sealed class FramingCamera : VirtualCamera
+{
+    private readonly SightLine _sight = new();
+    private Vector3 _followed;
+    private Vector3 _velocity;
+    private bool _isPlaced;
+
+    /// <summary>How far the camera stays from what it follows; 0 leaves it where its object stands.</summary>
+    public float Distance { get; set; }
+
+    /// <summary>The seconds in which the camera catches up with what it follows.</summary>
+    public float Damping { get; set; } = 0.2f;
+
+    /// <summary>The angles that turn the camera; none leaves it as its object is turned, or looks at the target.</summary>
+    public PointOfView? PointOfView { get; set; }
+
+    internal override Vector3? Subject => Distance > 0f && Follow.Exists() ? _followed : null;
+
+    internal override CameraShot Shoot(float seconds)
+    {
+        PointOfView?.Turn(seconds);
+        if (PointOfView is not null)
+        {
+            Object.Rotation = Maths.Euler(PointOfView.Vertical, PointOfView.Horizontal, 0f);
+        }
+
+        if (Distance > 0f && Follow.Exists())
+        {
+            KeepDistance(Follow, seconds);
+        }
+
+        if (PointOfView is null && LookAt.Exists())
+        {
+            GroupOf(LookAt)?.Update();
+            Object.LookAt(LookAt.Position);
+        }
+
+        return new CameraShot(Object.Position, Object.Rotation, FieldOfView);
+    }
+
+    protected override void OnEnabled()
+    {
+        _isPlaced = false;
+        base.OnEnabled();
+    }
+
+    private void KeepDistance(SceneObject followed, float seconds)
+    {
+        var group = GroupOf(followed);
+        group?.Update();
+        _followed = _isPlaced ? Maths.SmoothDamp(_followed, followed.Position, ref _velocity, Damping, seconds) : followed.Position;
+        if (!_isPlaced)
+        {
+            _sight.Reset();
+            _isPlaced = true;
+        }
+
+        var room = (group?.Radius ?? 0f) / MathF.Sin(FieldOfView * 0.5f * Maths.DegreesToRadians);
+        var wanted = _followed - Object.Forward * MathF.Max(Distance, room);
+        Object.Position = _sight.Place(Runtime.Physics, _followed, _velocity, wanted, Runtime.Cameras.Walls, seconds);
+    }
+
+    private static TargetGroup? GroupOf(SceneObject target) => target.Get<TargetGroup>();
+}

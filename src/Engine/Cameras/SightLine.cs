@@ -1,0 +1,135 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+
+namespace Skyline.Engine.Cameras;
+
+/// <summary>
+/// Keeps a camera on the near side of walls. It comes closer before a wall cuts the view, feeling to the sides and to where
+/// the subject is going, and goes back slowly. Thin things such as lamp posts are looked past, never stood in.
+/// </summary>
+internal sealed class SightLine
+{
+    private const float Radius = 0.25f;
+
+    private const float Closest = 1.7f;
+    private const float FastestApproach = 14f;
+    private const float SecondsToComeCloser = 0.07f;
+    private const float SecondsToGoBack = 0.5f;
+    private const float SecondsToRise = 0.2f;
+
+    private const float DetourStep = 3f;
+    private const int MostDetourSteps = 18;
+    private const float SecondsToReturn = 0.35f;
+
+    /// <summary>A wall that will cut the view so many seconds or degrees from now does not count yet.</summary>
+    private const float FarthestLook = 0.4f;
+    private const float WidestLook = 40f;
+
+    private static readonly float[] SecondsAhead = [0.13f, 0.26f];
+    private static readonly float[] DegreesBeside = [-26f, -13f, 13f, 26f];
+
+    private float _share = 1f;
+    private float _detour;
+    private float _rise;
+    private Vector3 _aside;
+
+    /// <summary>The farthest place on the way to a camera that no wall hides.</summary>
+    public static Vector3 Shorten(PhysicsWorld world, Vector3 subject, Vector3 place, LayerMask walls)
+    {
+        var way = place - subject;
+        var length = way.Length();
+        return length < 0.01f ? place : subject + way * (world.FindWall(subject, way / length, length, Radius * 0.8f, walls) / length);
+    }
+
+    /// <summary>The camera's place as near to the wanted one as the walls allow.</summary>
+    public Vector3 Place(
+        PhysicsWorld world, Vector3 subject, Vector3 velocity, Vector3 wanted, LayerMask walls, float seconds)
+    {
+        var length = Vector3.Distance(wanted, subject);
+        if (length < Radius)
+        {
+            return wanted;
+        }
+
+        var boom = new Boom(world, walls, subject, (wanted - subject) / length, length);
+        var distance = length * ComeCloser(boom, velocity, seconds);
+        Rise(boom, seconds);
+        var place = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
+        _aside = Ease(_aside, world.FindWayOut(place, Radius, walls), seconds / SecondsToComeCloser);
+        return Shorten(world, subject, place + _aside, walls);
+    }
+
+    /// <summary>Forgets the past, after a jump.</summary>
+    public void Reset() => (_share, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
+
+    private static Vector3 Ease(Vector3 from, Vector3 to, float times) => Vector3.Lerp(to, from, MathF.Exp(-times));
+
+    private float ComeCloser(in Boom boom, Vector3 velocity, float seconds)
+    {
+        _detour *= MathF.Exp(-seconds / SecondsToReturn);
+        var least = _share - FastestApproach * seconds / boom.Length;
+        var clear = GoRound(boom, least);
+        var comfortable = MathF.Min(clear, Foresee(boom, velocity));
+        var time = comfortable < _share ? SecondsToComeCloser : SecondsToGoBack;
+        var eased = Maths.Lerp(comfortable, _share, MathF.Exp(-seconds / time));
+        return _share = MathF.Min(clear, MathF.Max(least, eased));
+    }
+
+    /// <summary>
+    /// A corner that cuts the view would throw the camera onto its subject: it goes round the corner instead, by the smallest
+    /// turn that keeps its distance. Returns the share of the way that is clear there.
+    /// </summary>
+    private float GoRound(in Boom boom, float least)
+    {
+        var start = _detour;
+        var clear = boom.Clear(start);
+        for (var turn = DetourStep; turn <= DetourStep * MostDetourSteps && clear < least; turn += DetourStep)
+        {
+            var (left, right) = (boom.Clear(start - turn), boom.Clear(start + turn));
+            if (MathF.Max(left, right) >= least)
+            {
+                _detour = left > right ? start - turn : start + turn;
+                return MathF.Max(left, right);
+            }
+        }
+
+        return clear;
+    }
+
+    /// <summary>The share of the way that walls will leave soon: the sooner one cuts the view, the more it counts.</summary>
+    private float Foresee(in Boom boom, Vector3 velocity)
+    {
+        var least = 1f;
+        foreach (var degrees in DegreesBeside)
+        {
+            least = MathF.Min(least, Maths.Lerp(boom.Clear(_detour + degrees), 1f, MathF.Abs(degrees) / WidestLook));
+        }
+
+        foreach (var time in SecondsAhead)
+        {
+            least = MathF.Min(least, Maths.Lerp(boom.After(velocity * time).Clear(_detour), 1f, time / FarthestLook));
+        }
+
+        return least;
+    }
+
+    /// <summary>With no room behind, the camera rises over its subject rather than into its back.</summary>
+    private void Rise(in Boom boom, float seconds)
+    {
+        var missing = MathF.Max(0f, MathF.Min(Closest, boom.Length) - boom.Clear(0f) * boom.Length);
+        _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / SecondsToRise));
+    }
+
+    /// <summary>The way from the subject to where the camera wants to be.</summary>
+    private readonly record struct Boom(PhysicsWorld World, LayerMask Walls, Vector3 Subject, Vector3 Direction, float Length)
+    {
+        public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
+
+        /// <summary>The share of the way, turned to the side, that is free of walls.</summary>
+        public float Clear(float degrees) => World.FindWall(Subject, Turned(degrees), Length, Radius, Walls) / Length;
+
+        /// <summary>The same way after the subject has moved, as far as walls let it.</summary>
+        public Boom After(Vector3 move) => this with { Subject = Shorten(World, Subject, Subject + move, Walls) };
+    }
+}

@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Numerics;
+
+/// <summary>A straight line from a point in one direction, which needs no certain length.</summary>
+public record struct Ray(Vector3 Origin, Vector3 Direction)
+{
+    /// <summary>The point at a distance, in metres.</summary>
+    public readonly Vector3 At(float distance) => Origin + Direction.Normalized() * distance;
+}

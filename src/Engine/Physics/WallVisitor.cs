@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Skyline.Engine.Physics;
+
+/// <summary>Finds the first wall on a sight line: something that stands still and is too broad to look past.</summary>
+internal struct WallVisitor(Capsule ball, Vector3 direction, float length, LayerMask walls) : IColliderVisitor
+{
+    /// <summary>Lamp posts, cables and the like hide nothing for long.</summary>
+    private const float Broad = 0.8f;
+
+    public float Reach { get; private set; } = length;
+
+    public void Visit(ColliderProxy proxy)
+    {
+        if (walls.Contains(proxy.Layer) && !proxy.Collider.IsMobile && proxy.Solid.Breadth >= Broad
+            && Sweep.Meets(ball, direction, Reach, 0f, proxy.Solid, out var distance, out var touch)
+            && (distance > 0f || Vector3.Dot(touch.Normal, direction) < 0f) && proxy.Collider.IsRunning)
+        {
+            Reach = distance;
+        }
+    }
+}

@@ -1,0 +1,230 @@
+using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Tests.Physics;
+
+namespace Skyline.Engine.Tests.Cameras;
+
+public class VirtualCameraTests : PhysicsScene
+{
+    private Camera Output => Game.Cameras.Output;
+
+    private SceneObject Hero(Vector3 position)
+    {
+        var hero = new SceneObject("hero") { Position = position };
+        return Game.Scenes.Place(hero);
+    }
+
+    private T Shoot<T>(T camera, Vector3 position = default) where T : VirtualCamera => Put(camera, position);
+
+    private static Vector3 Moved(float speed, float frameTime, SceneObject hero, FreeLookCamera camera, Action frame)
+    {
+        for (var time = 0f; time < 2f - 0.001f; time += frameTime)
+        {
+            hero.Position += Vector3.UnitZ * speed * frameTime;
+            frame();
+        }
+
+        return camera.Object.Position - hero.Position;
+    }
+
+    [Fact]
+    public void A_hero_who_faces_ahead_sees_what_is_on_his_right_on_the_right_and_a_click_finds_it()
+    {
+        var thing = PutBox(new Vector3(2f, 1f, 4f), Vector3.One);
+        Shoot(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
+        Game.Frame(FrameTime);
+        var picture = new Camera { Picture = new Picture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
+
+        foreach (var camera in new[] { Output, picture })
+        {
+            var seen = camera.ToPixels(thing.Object.Position);
+            Assert.InRange(seen.X, camera.Size.X * 0.5f, camera.Size.X);
+
+            Assert.True(World.Raycast(camera.RayThrough(new Vector2(seen.X, seen.Y)), 50f, LayerMask.All, out var hit));
+            Assert.Same(thing, hit.Collider);
+        }
+    }
+
+    [Fact]
+    public void The_free_look_camera_circles_on_orbits_that_are_read_anew_every_frame()
+    {
+        Orbit[] orbits = [new(5f, 2f), new(2f, 6f), new(0.5f, 3f)];
+        var camera = Shoot(new FreeLookCamera { Follow = Hero(new Vector3(10f, 0f, 0f)), Orbits = orbits });
+
+        foreach (var (vertical, heading, expected) in new[]
+        {
+            (0f, 0f, new Vector3(10f, 0.5f, -3f)),
+            (0.5f, 90f, new Vector3(4f, 2f, 0f)),
+            (1f, -180f, new Vector3(10f, 5f, 2f)),
+        })
+        {
+            (camera.Vertical, camera.Horizontal) = (vertical, heading);
+            Game.Frame(FrameTime);
+            Assert.True(Vector3.Distance(expected, Output.Position) < 1e-3f, $"{expected} is not {Output.Position}");
+            Assert.Equal(0f, Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)), 0.01f);
+        }
+
+        orbits[0] = new Orbit(5f, 4f);
+        camera.HorizontalInput = 3f;
+        Game.Frame(FrameTime);
+        Assert.Equal(4f, (Output.Position - camera.Follow!.Position).Flat().Length(), 0.01f);
+        Assert.Equal(-177f, camera.Horizontal, 0.01f);
+    }
+
+    [Fact]
+    public void It_trails_a_fast_hero_the_same_way_at_every_frame_rate()
+    {
+        var places = new List<Vector3>();
+        foreach (var rate in new[] { 30f, 60f, 144f })
+        {
+            var hero = Hero(Vector3.Zero);
+            var camera = Shoot(new FreeLookCamera { Follow = hero });
+            Game.Frame(1f / rate);
+            places.Add(Moved(40f, 1f / rate, hero, camera, () => Game.Frame(1f / rate)));
+            camera.Object.Destroy();
+        }
+
+        Assert.All(places, place => Assert.True(Vector3.Distance(places[0], place) < 0.05f));
+        Assert.InRange(places[0].Z, -9f, -7f);
+    }
+
+    /// <summary>A swing of 40 m/s along a street, close round the corner of a house, and on past lamp posts.</summary>
+    [Theory]
+    [InlineData(30f)]
+    [InlineData(60f)]
+    [InlineData(144f)]
+    public void It_never_stands_in_or_behind_a_wall_and_never_leaps(float rate)
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(400f, 2f, 400f));
+        PutBox(new Vector3(30f, 30f, -30f), new Vector3(42f, 60f, 42f));
+        PutBox(new Vector3(-30f, 30f, 0f), new Vector3(42f, 60f, 200f));
+        PutBox(new Vector3(30f, 30f, 30f), new Vector3(42f, 60f, 42f));
+        for (var x = 12f; x < 60f; x += 8f)
+        {
+            PutBox(new Vector3(x, 15f, -4.5f), new Vector3(0.25f, 30f, 0.25f), layer: 1);
+        }
+
+        var hero = Hero(new Vector3(6f, 12f, -60f));
+        var camera = Shoot(new FreeLookCamera { Follow = hero });
+        var (heading, distance) = (0f, 0f);
+        for (var way = 0f; way < 110f; way += 40f / rate)
+        {
+            (hero.Position, var turned) = Route(way);
+            heading = Maths.Lerp(turned, heading, MathF.Exp(-2f / rate));
+            camera.Horizontal = heading;
+            Game.Frame(1f / rate);
+
+            var head = hero.Position + Maths.Up * camera.SubjectHeight;
+            var sight = Output.Position - head;
+            Assert.False(World.IsAnyInSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in a wall at {way} m");
+            Assert.False(World.Raycast(head, sight, sight.Length(), LayerMask.Of(0), out _), $"behind a wall at {way} m");
+            Assert.True(sight.Length() > 3f, $"only {sight.Length()} m away at {way} m");
+            Assert.True(way < 20f || MathF.Abs(sight.Length() - distance) < 20f / rate, $"a leap at {way} m");
+            distance = sight.Length();
+        }
+
+        // Straight on, a quarter turn to the right with a radius of 8 m, straight on.
+        static (Vector3 Place, float Heading) Route(float way)
+        {
+            const float Turn = MathF.PI * 4f;
+            var angle = Math.Clamp((way - 48f) / 8f, 0f, MathF.PI / 2f);
+            var place = new Vector3(6f + 8f * (1f - MathF.Cos(angle)), 12f, -12f + 8f * MathF.Sin(angle));
+            place += new Vector3(MathF.Max(0f, way - 48f - Turn), 0f, MathF.Min(0f, way - 48f));
+            return (place, angle * Maths.RadiansToDegrees);
+        }
+    }
+
+    [Fact]
+    public void A_passing_lamp_post_does_not_move_it()
+    {
+        for (var z = 0f; z < 60f; z += 7f)
+        {
+            PutBox(new Vector3(0.7f, 4f, z), new Vector3(0.25f, 8f, 0.25f));
+        }
+
+        var hero = Hero(Vector3.Zero);
+        var camera = Shoot(new FreeLookCamera { Follow = hero, Damping = Vector3.Zero });
+        Game.Frame(FrameTime);
+        var offset = camera.Object.Position - hero.Position;
+        for (var i = 0; i < 300; i++)
+        {
+            hero.Position += Vector3.UnitZ * 0.15f;
+            Game.Frame(FrameTime);
+            Assert.True(Vector3.Distance(offset, camera.Object.Position - hero.Position) < 0.05f);
+        }
+    }
+
+    [Fact]
+    public void The_highest_priority_is_shown_and_among_equals_the_one_switched_on_last()
+    {
+        var changes = new List<(VirtualCamera, VirtualCamera?)>();
+        Game.Cameras.Activated += (now, before) => changes.Add((now, before));
+        var game = Shoot(new FramingCamera { BlendTime = 0f }, new Vector3(1f, 0f, 0f));
+        var skill = Shoot(new FramingCamera { BlendTime = 0f, Priority = 5 }, new Vector3(2f, 0f, 0f));
+        var cutscene = Shoot(new FramingCamera { BlendTime = 0f }, new Vector3(3f, 0f, 0f));
+
+        Assert.Equal(2f, Shown());
+        skill.Object.IsActive = false;
+        Assert.Equal(3f, Shown());
+        game.Object.IsActive = false;
+        game.Object.IsActive = true;
+        Assert.Equal(1f, Shown());
+        cutscene.Priority = 1;
+        Assert.Equal(3f, Shown());
+        Assert.Equal([(skill, null), (cutscene, skill), (game, cutscene), (cutscene, game)], changes);
+
+        float Shown()
+        {
+            Game.Frame(FrameTime);
+            return Output.Position.X;
+        }
+    }
+
+    [Fact]
+    public void A_change_goes_smoothly_goes_on_from_what_is_seen_and_can_be_cut()
+    {
+        Shoot(new FramingCamera { FieldOfView = 40f }, Vector3.Zero);
+        Game.Frame(FrameTime);
+        var second = Shoot(new FramingCamera { FieldOfView = 80f, BlendTime = 1f, PointOfView = new PointOfView { Horizontal = 90f } },
+            new Vector3(10f, 0f, 0f));
+        var x = 0f;
+        for (var i = 0; i < 30; i++)
+        {
+            Game.Frame(FrameTime);
+            Assert.InRange(Output.Position.X - x, 0f, 0.3f);
+            x = Output.Position.X;
+        }
+
+        Assert.Equal((5f, 60f, 45f), (MathF.Round(x), MathF.Round(Output.FieldOfView), MathF.Round(Maths.Heading(Output.Forward))));
+        second.Object.IsActive = false;
+        Game.Frame(FrameTime);
+        Assert.Equal(x, Output.Position.X, 0.1f);
+
+        Game.Cameras.CompleteBlend();
+        Assert.False(Game.Cameras.IsBlending);
+        Game.Frame(FrameTime);
+        Assert.Equal((0f, 40f), (Output.Position.X, Output.FieldOfView));
+    }
+
+    [Fact]
+    public void A_framing_camera_keeps_a_group_in_the_picture()
+    {
+        var (left, right) = (Hero(new Vector3(-9f, 0f, 0f)), Hero(new Vector3(9f, 0f, 0f)));
+        var group = Put(new TargetGroup(), Vector3.Zero);
+        group.Members.AddRange([new(left, 1f, 1f), new(right, 1f, 1f)]);
+        Shoot(new FramingCamera { Follow = group.Object, Distance = 4f, PointOfView = new PointOfView { Vertical = 20f } });
+
+        Game.Frame(FrameTime);
+
+        foreach (var member in group.Members)
+        {
+            var seen = Output.ToPicture(member.Object.Position);
+            Assert.InRange(seen.X, 0.05f, 0.95f);
+            Assert.InRange(seen.Y, 0.05f, 0.95f);
+        }
+    }
+}
