@@ -167,5 +167,5 @@ public sealed class Container : IInjector, IDisposable
     }
 
     private T[] ServicesWith<T>() where T : class =>
-        [.. _bindings.All.Where(static b => b.TakesPart(typeof(T))).Select(b => (T)Resolve<object>(b))];
+        [.. _bindings.All.Where(static b => b.TakesPart(typeof(T))).Select(b => Resolve<object>(b)).OfType<T>()];
 }

@@ -1,11 +1,9 @@
 using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Tests.Composition;
 
-public sealed class ContainerHooksTests : IDisposable
+public sealed class ContainerHooksTests : GameTest
 {
     private sealed class Journal : List<string>;
 
@@ -56,10 +54,7 @@ public sealed class ContainerHooksTests : IDisposable
         public void InstallBindings(Bindings bindings) => bind(bindings);
     }
 
-    private readonly Runtime _runtime = new(new ManualTimeSource());
     private readonly Journal _journal = [];
-
-    public void Dispose() => _runtime.Dispose();
 
     [Fact]
     public void Hooks_run_in_order_of_binding_for_those_bound_with_all_interfaces()
@@ -75,13 +70,13 @@ public sealed class ContainerHooksTests : IDisposable
         Assert.Equal(["A initialize", "B initialize"], _journal);
 
         _journal.Clear();
-        _runtime.Frame(1 / 60f);
+        Game.Frame(1 / 60f);
         Assert.Equal(["A fixed", "B fixed", "B tick", "A late", "B late"], _journal);
         Assert.Contains("tick of A", Assert.Single(log));
 
         _journal.Clear();
         container.Dispose();
-        _runtime.Frame(1 / 60f);
+        Game.Frame(1 / 60f);
         Assert.Equal(["A dispose", "B dispose"], _journal);
     }
 
@@ -96,7 +91,7 @@ public sealed class ContainerHooksTests : IDisposable
 
         Assert.Same(Broken.Error, error);
         Assert.Equal(["B initialize", "B dispose"], _journal);
-        Assert.Null(_runtime.Scenes.Injector);
+        Assert.Null(Game.Scenes.Injector);
     }
 
     [Fact]
@@ -110,7 +105,7 @@ public sealed class ContainerHooksTests : IDisposable
         });
 
         Assert.Equal(["first gets B", "second gets B", "B initialize"], _journal);
-        Assert.Same(_runtime.Scenes.Lasting, container.Resolve<Speaker>().Object.Scene);
+        Assert.Same(Game.Scenes.Lasting, container.Resolve<Speaker>().Object.Scene);
     }
 
     [Fact]
@@ -122,7 +117,7 @@ public sealed class ContainerHooksTests : IDisposable
         var made = child.Make(Template("unit"), active: false);
 
         Assert.False(made.Object.IsActive);
-        Assert.Same(_runtime.Scenes.Lasting, made.Object.Scene);
+        Assert.Same(Game.Scenes.Lasting, made.Object.Scene);
         Assert.Empty(_journal);
         Assert.Equal(["child", "unit gets B"], child.Resolve<Journal>());
     }
@@ -135,5 +130,5 @@ public sealed class ContainerHooksTests : IDisposable
     });
 
     private Container Start(Action<Bindings> bind) => Container.Start(
-        _runtime, new Installer(b => b.BindInstance(_journal).AsSelf()), new Installer(bind));
+        Game, new Installer(b => b.BindInstance(_journal).AsSelf()), new Installer(bind));
 }

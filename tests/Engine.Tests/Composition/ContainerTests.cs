@@ -1,11 +1,9 @@
 using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
 using Skyline.Engine.Signals;
-using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Tests.Composition;
 
-public sealed class ContainerTests : IDisposable
+public sealed class ContainerTests : GameTest
 {
     private interface IClock;
 
@@ -79,9 +77,6 @@ public sealed class ContainerTests : IDisposable
         public void InstallBindings(Bindings bindings) => bind(bindings);
     }
 
-    private readonly Runtime _runtime = new(new ManualTimeSource());
-
-    public void Dispose() => _runtime.Dispose();
 
     [Fact]
     public void One_object_serves_all_its_contracts_and_another_each_request()
@@ -237,5 +232,5 @@ public sealed class ContainerTests : IDisposable
     }
 
     private Container Start(params Action<Bindings>[] installers) =>
-        Container.Start(_runtime, installers.Select(bind => new Installer(bind)));
+        Container.Start(Game, installers.Select(bind => new Installer(bind)));
 }

@@ -1,12 +1,10 @@
 using System.Numerics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sound;
-using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Tests.Sound;
 
-public sealed class SoundTests : IDisposable
+public sealed class SoundTests : GameTest
 {
     private sealed class Device : ISoundDevice
     {
@@ -19,30 +17,27 @@ public sealed class SoundTests : IDisposable
         public void Stop(SoundVoice voice) => Assert.True(Heard.Remove(voice));
     }
 
-    private readonly Runtime _runtime = new(new ManualTimeSource());
     private readonly Device _device = new();
     private readonly SoundClip _clip = new("half a second", 1, () => new float[SoundClip.Rate / 2]);
 
-    public SoundTests() => _runtime.Sound.Device = _device;
-
-    public void Dispose() => _runtime.Dispose();
+    public SoundTests() => Game.Sound.Device = _device;
 
     [Fact]
     public void Plays_a_clip_to_its_end_in_real_time_after_its_delay()
     {
-        _runtime.Clock.TimeScale = 0f;
+        Game.Clock.TimeScale = 0f;
         var source = MakeSource();
         source.Pitch = 2f;
         source.Play(delay: 0.15f);
 
-        Run(1);
+        Frames(1, 0.1f);
         Assert.True(source.IsPlaying);
         Assert.Empty(_device.Heard);
 
-        Run(1);
+        Frames(1, 0.1f);
         Assert.Same(_clip, Assert.Single(_device.Heard).Clip);
 
-        Run(3);
+        Frames(3, 0.1f);
         Assert.False(source.IsPlaying);
         Assert.Empty(_device.Heard);
     }
@@ -50,16 +45,16 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Without_a_device_all_plays_on_unheard_until_there_is_one()
     {
-        _runtime.Sound.Device = null;
+        Game.Sound.Device = null;
         var source = MakeSource();
         var loop = MakeSource();
         loop.IsLooping = true;
         source.Play();
         loop.Play();
-        Run(8);
+        Frames(8, 0.1f);
         Assert.False(source.IsPlaying);
 
-        _runtime.Sound.Device = _device;
+        Game.Sound.Device = _device;
         Assert.True(Assert.Single(_device.Heard).IsLooping);
     }
 
@@ -68,7 +63,7 @@ public sealed class SoundTests : IDisposable
     {
         var sources = Enumerable.Range(0, 9).Select(_ => MakeSource()).ToList();
         sources.ForEach(source => source.Play());
-        Run(1);
+        Frames(1, 0.1f);
 
         Assert.Equal(sources[1..], sources.Where(source => source.IsPlaying));
         Assert.Equal(8, _device.Heard.Count);
@@ -84,10 +79,10 @@ public sealed class SoundTests : IDisposable
         var source = MakeSource();
         source.Volume = 0.5f;
         source.IsMuted = isMuted;
-        source.Group = _runtime.Sound.Group("effects");
+        source.Group = Game.Sound.Group("effects");
         source.Play();
-        _runtime.Sound.Group("effects").Gain = gain;
-        Run(1);
+        Game.Sound.Group("effects").Gain = gain;
+        Frames(1, 0.1f);
 
         Assert.Equal(expected, Assert.Single(_device.Heard).Volume, 1e-4f);
     }
@@ -95,12 +90,12 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void What_stands_in_the_world_is_heard_from_its_side_and_softer_from_afar()
     {
-        _runtime.Cameras.Output.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.PI / 2f, 0f, 0f);
+        Game.Cameras.Output.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.PI / 2f, 0f, 0f);
         var near = MakeSource(new Vector3(0f, 0f, -2f));
         var far = MakeSource(new Vector3(0f, 0f, 20f));
         near.Play();
         far.Play();
-        Run(1);
+        Frames(1, 0.1f);
 
         Assert.Equal([1f, -1f], _device.Heard.Select(voice => MathF.Round(voice.Pan, 3)));
         Assert.Equal(1f, _device.Heard[0].Volume);
@@ -115,15 +110,15 @@ public sealed class SoundTests : IDisposable
         var shot = MakeSource(new Vector3(0f, 0f, 100f));
         loop.Play();
         shot.Play();
-        Run(1);
+        Frames(1, 0.1f);
         Assert.Empty(_device.Heard);
 
-        _runtime.Cameras.Output.Position = new Vector3(0f, 0f, 90f);
-        Run(1);
+        Game.Cameras.Output.Position = new Vector3(0f, 0f, 90f);
+        Frames(1, 0.1f);
         Assert.True(Assert.Single(_device.Heard).IsLooping);
 
-        _runtime.Cameras.Output.Position = Vector3.Zero;
-        Run(1);
+        Game.Cameras.Output.Position = Vector3.Zero;
+        Frames(1, 0.1f);
         Assert.Empty(_device.Heard);
         Assert.True(loop.IsPlaying);
     }
@@ -134,9 +129,9 @@ public sealed class SoundTests : IDisposable
         var source = MakeSource(new Vector3(0f, 0f, 20f));
         source.Space = source.Space! with { Doppler = 1f };
         source.Play();
-        Run(1);
+        Frames(1, 0.1f);
         source.Object.Position -= Vector3.UnitZ * 3f;
-        Run(1);
+        Frames(1, 0.1f);
 
         Assert.Equal(343f / 313f, Assert.Single(_device.Heard).Pitch, 1e-3f);
     }
@@ -146,7 +141,7 @@ public sealed class SoundTests : IDisposable
     {
         var source = MakeSource();
         source.Play();
-        Run(1);
+        Frames(1, 0.1f);
         source.Object.IsActive = false;
 
         Assert.False(source.IsPlaying);
@@ -157,18 +152,10 @@ public sealed class SoundTests : IDisposable
 
     private SoundSource MakeSource(Vector3? place = null)
     {
-        var source = _runtime.Scenes.Place(new SceneObject("source")).Add<SoundSource>();
+        var source = Game.Scenes.Place(new SceneObject("source")).Add<SoundSource>();
         source.Clip = _clip;
         source.Space = place is null ? null : new SoundSpace(3f, 50f);
         source.Object.Position = place ?? Vector3.Zero;
         return source;
-    }
-
-    private void Run(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-        {
-            _runtime.Frame(0.1f);
-        }
     }
 }

@@ -1,23 +1,16 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
-using Skyline.Engine.Time;
 using Skyline.Engine.Tweens;
 
 namespace Skyline.Engine.Tests.Tweens;
 
-public sealed class TweenTests : IDisposable
+public sealed class TweenTests : GameTest
 {
-    private const float Frame = 0.05f;
-
-    private readonly Runtime _runtime = new(new ManualTimeSource());
     private float _value;
     private Vector3 _vector = Vector3.One;
-
-    public void Dispose() => _runtime.Dispose();
 
     [Fact]
     public void Appended_tweens_follow_and_joined_ones_run_together()
@@ -61,7 +54,7 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Follows_game_time_or_real_time()
     {
-        _runtime.Clock.TimeScale = 0f;
+        Game.Clock.TimeScale = 0f;
         new TweenSequence().Append(To(1f, 0.1f)).Play();
         AssertAfter(0.2f, 0f);
 
@@ -102,7 +95,7 @@ public sealed class TweenTests : IDisposable
     public void Ends_with_its_owner_or_its_own_error()
     {
         using var log = new LogLines();
-        var owner = _runtime.Scenes.Place(new SceneObject("owner"));
+        var owner = Game.Scenes.Place(new SceneObject("owner"));
         new TweenSequence { Owner = owner }.Append(To(1f, 0.1f)).Play();
         owner.Destroy();
         AssertAfter(0.1f, 0f);
@@ -125,8 +118,8 @@ public sealed class TweenTests : IDisposable
             seen = _value;
         }
 
-        _runtime.Sequences.Start(Watch());
-        Run(0.5f, frame: 0.1f);
+        Game.Sequences.Start(Watch());
+        Frames(5, 0.1f);
         Assert.Equal(1f, seen);
     }
 
@@ -137,7 +130,7 @@ public sealed class TweenTests : IDisposable
         new TweenSequence().Append(Tween.Punch(() => _vector, v => _vector = v, Vector3.One, 0.25f)).Play();
         for (var i = 0; i < 26; i++)
         {
-            _runtime.Frame(0.01f);
+            Frames(1, 0.01f);
             most = Math.Max(most, _vector.X);
         }
 
@@ -164,15 +157,8 @@ public sealed class TweenTests : IDisposable
 
     private void AssertAfter(float seconds, float expected)
     {
-        Run(seconds, Frame);
+        const float Frame = 0.05f;
+        Frames((int)MathF.Round(seconds / Frame), Frame);
         Assert.Equal(expected, _value, 1e-3f);
-    }
-
-    private void Run(float seconds, float frame)
-    {
-        for (var i = 0; i < MathF.Round(seconds / frame); i++)
-        {
-            _runtime.Frame(frame);
-        }
     }
 }
