@@ -78,18 +78,31 @@ public sealed class Brush(Atlas atlas)
 
         // Half a pixel to each side of every edge its colour fades into the next one: that makes the edges smooth.
         var soft = 0.5f / Scale;
-        var border = MathF.Min(style.Border, MathF.Min(area.Width, area.Height) / 2f);
-        if (border > 0f && style.BorderColor.A > 0f)
+        var outline = style.OutlineColor.A > 0f ? style.Outline : 0f;
+        var border = style.BorderColor.A > 0f ? MathF.Min(style.Border, MathF.Min(area.Width, area.Height) / 2f) : 0f;
+        Span<Ring> rings = stackalloc Ring[6];
+        var count = 0;
+        if (outline > 0f)
         {
-            Rings(area, style, white,
-            [
-                new Ring(soft, style.BorderColor, Opacity: 0f), new Ring(-soft, style.BorderColor),
-                new Ring(soft - border, style.BorderColor), new Ring(-soft - border, default, IsFill: true),
-            ]);
+            rings[count++] = new Ring(outline + soft, style.OutlineColor, Opacity: 0f);
+            rings[count++] = new Ring(outline - soft, style.OutlineColor);
         }
-        else if (style.Fill.A > 0f || style.FillEnd is { A: > 0f })
+
+        if (border > 0f)
         {
-            Rings(area, style, white, [new Ring(soft, default, IsFill: true, Opacity: 0f), new Ring(-soft, default, IsFill: true)]);
+            rings[count++] = outline > 0f ? new Ring(soft, style.OutlineColor) : new Ring(soft, style.BorderColor, Opacity: 0f);
+            rings[count++] = new Ring(-soft, style.BorderColor);
+            rings[count++] = new Ring(soft - border, style.BorderColor);
+        }
+        else
+        {
+            rings[count++] = outline > 0f ? new Ring(soft, style.OutlineColor) : new Ring(soft, default, IsFill: true, Opacity: 0f);
+        }
+
+        rings[count++] = new Ring(-soft - border, default, IsFill: true);
+        if (outline > 0f || border > 0f || style.Fill.A > 0f || style.FillEnd is { A: > 0f })
+        {
+            Rings(area, style, white, rings[..count]);
         }
     }
 
@@ -169,7 +182,7 @@ public sealed class Brush(Atlas atlas)
 
     private void Shadow(Rect area, in BoxStyle style, Texture white)
     {
-        var shifted = new Rect(area.X + style.ShadowOffset.X, area.Y + style.ShadowOffset.Y, area.Width, area.Height);
+        var shifted = new Rect(area.X + style.ShadowOffset.X, area.Y + style.ShadowOffset.Y, area.Width, area.Height).Grown(style.Outline);
         var reach = MathF.Max(style.ShadowBlur, 0.5f / Scale);
         var color = style.ShadowColor;
         if (style.ShadowBlur <= 1f)
