@@ -182,7 +182,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var ribbon = Shape(panel, "Ribbon", new BoxStyle
         {
-            Fill = ButtonStyles.Lit(color, 0.12f), FillEnd = Color.Lerp(color, Palette.CoralDeep, 0.5f), Slant = 0.2f, Radius = 8f,
+            Fill = ButtonStyles.Lit(color, 0.12f), FillEnd = Color.Lerp(color, Palette.Ink, 0.25f), Slant = 0.2f, Radius = 8f,
             Outline = 5f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(5f, -5f),
         });
         ribbon.Pin(Spot.TopLeft, 26f, -30f, 0f, 62f);

@@ -25,7 +25,7 @@ internal static class Confirmation
         var stay = kit.Button(row, "Stay", ButtonTone.Main, "gallery.stay");
         foreach (var answer in new[] { leave, stay })
         {
-            answer.Object.Add(new LayoutHint { Flexible = new Vector2(1f, 0f) });
+            answer.Object.Add(new LayoutHint { Preferred = new Vector2(1f, 0f), Flexible = new Vector2(1f, 0f) });
             answer.Clicked += tree.Destroy;
         }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Phrases;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
@@ -24,6 +25,7 @@ public sealed class WindowGallery
         _kit = new WindowKit(_phrases, new WindowIcons());
         var root = new SceneObject("Gallery");
         _canvas = root.Add<Canvas>();
+        root.Add(new ControlSounds(new SoundCatalogue()));
         _language = root.Add(new LanguageController { Databases = [_phrases] });
     }
 
@@ -200,7 +202,7 @@ public sealed class WindowGallery
         combo.Element.Fill();
         var tip = _kit.Phrase(panel, "Tip", TextRole.Body, "gallery.tip");
         tip.Alignment = Spot.TopLeft;
-        tip.Element.Fill(new Margins(34f, 116f, 34f, 18f));
+        tip.Element.Fill(new Margins(34f, 118f, 128f, 14f));
     }
 
     private void AddKeys()

@@ -131,6 +131,16 @@ public sealed class Label : Graphic
         }
     }
 
+    /// <summary>The room that the written text takes; more than the element has where it does not fit.</summary>
+    public Vector2 TextSize
+    {
+        get
+        {
+            SetInto(Element.Size);
+            return _layout.Size;
+        }
+    }
+
     protected internal override bool CanShrink => _isShrunkToFit;
 
     /// <summary>The link whose text lies at a place of the screen, if any.</summary>

@@ -23,6 +23,29 @@ public sealed class Brush(Atlas atlas)
         public Vector2 At(Vector2 point) => Origin + point * PerUnit;
     }
 
+    /// <summary>The colours of a box's gradient.</summary>
+    private readonly struct Shade
+    {
+        private readonly Color _from;
+        private readonly Color _to;
+        private readonly Vector2 _perUnit;
+        private readonly float _start;
+
+        public Shade(in BoxStyle style, Rect area)
+        {
+            _from = _to = style.Fill;
+            if (style.FillEnd is { } end)
+            {
+                _to = end;
+                var (sin, cos) = MathF.SinCos(style.FillAngle * Maths.DegreesToRadians);
+                _perUnit = new Vector2(sin, -cos) / (MathF.Abs(sin) * area.Width + MathF.Abs(cos) * area.Height);
+                _start = 0.5f - Vector2.Dot(area.Center, _perUnit);
+            }
+        }
+
+        public Color At(Vector2 point) => Color.Lerp(_from, _to, Vector2.Dot(point, _perUnit) + _start);
+    }
+
     private static readonly Vector2[][] Arcs = [.. Enumerable.Range(0, MostCornerSteps + 1).Select(MakeArc)];
 
     private PaintList _list = null!;
@@ -211,8 +234,12 @@ public sealed class Brush(Atlas atlas)
         var perRing = arc.Length * 4;
         Reserve(perRing * rings.Length, perRing * 6 * rings.Length);
         var vertex = 0;
+        var fill = new Shade(style, area);
         foreach (ref readonly var ring in rings)
         {
+            var isShaded = ring.IsFill && style.FillEnd is not null;
+            var even = ring.IsFill ? style.Fill : ring.Color;
+            var color = Fade(even with { A = even.A * ring.Opacity });
             for (var corner = 0; corner < 4; corner++)
             {
                 var (sign, radius) = corner switch
@@ -228,8 +255,13 @@ public sealed class Brush(Atlas atlas)
                 foreach (var direction in arc)
                 {
                     var point = center + Turned(direction, corner) * reach;
-                    var color = ring.IsFill ? FillAt(style, area, point) : ring.Color;
-                    Put(vertex++, Leaned(point, area, style.Slant), texture.At(point), color with { A = color.A * ring.Opacity });
+                    if (isShaded)
+                    {
+                        var shade = fill.At(point);
+                        color = Fade(shade with { A = shade.A * ring.Opacity });
+                    }
+
+                    Put(vertex++, Leaned(point, area, style.Slant), texture.At(point), color);
                 }
             }
         }
@@ -311,9 +343,10 @@ public sealed class Brush(Atlas atlas)
         }
 
         Reserve(points.Length, points.Length * 3);
+        var even = Fade(color);
         for (var i = 0; i < points.Length; i++)
         {
-            Put(i, points[i], texture.At(points[i]), TintEnd is var (end, over) ? Color.Lerp(color, end, (points[i].X - over.X) / over.Width) : color);
+            Put(i, points[i], texture.At(points[i]), TintEnd is var (end, over) ? Fade(Color.Lerp(color, end, (points[i].X - over.X) / over.Width)) : even);
         }
 
         var index = 0;
@@ -370,19 +403,6 @@ public sealed class Brush(Atlas atlas)
         static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
     }
 
-    private static Color FillAt(in BoxStyle style, Rect area, Vector2 point)
-    {
-        if (style.FillEnd is not { } end)
-        {
-            return style.Fill;
-        }
-
-        var (sin, cos) = MathF.SinCos(style.FillAngle * Maths.DegreesToRadians);
-        var way = new Vector2(sin, -cos);
-        var reach = MathF.Abs(way.X) * area.Width + MathF.Abs(way.Y) * area.Height;
-        return Color.Lerp(style.Fill, end, Vector2.Dot(point - area.Center, way) / reach + 0.5f);
-    }
-
     private static Vector2 Leaned(Vector2 point, Rect area, float slant) => new(point.X + (point.Y - area.Center.Y) * slant, point.Y);
 
     private static Vector2[] MakeArc(int steps) =>
@@ -398,8 +418,8 @@ public sealed class Brush(Atlas atlas)
 
     private Rgba Fade(Color color) => color with { A = color.A * Opacity };
 
-    private void Put(int vertex, Vector2 point, Vector2 uv, Color color) =>
-        _vertices[vertex] = new PaintVertex(Vector2.Transform(point, Transform), uv, Fade(color), Tone);
+    private void Put(int vertex, Vector2 point, Vector2 uv, Rgba color) =>
+        _vertices[vertex] = new PaintVertex(Vector2.Transform(point, Transform), uv, color, Tone);
 
     private int Triangle(int index, int a, int b, int c)
     {
