@@ -24,6 +24,11 @@ public readonly record struct BoxStyle
 
     public Color BorderColor { get; init; }
 
+    /// <summary>The width of the line around the box.</summary>
+    public float Outline { get; init; }
+
+    public Color OutlineColor { get; init; }
+
     public Color ShadowColor { get; init; }
 
     public Vector2 ShadowOffset { get; init; }
@@ -37,6 +42,8 @@ public readonly record struct BoxStyle
         FillEnd = a.FillEnd is null && b.FillEnd is null ? null : Color.Lerp(a.FillEnd ?? a.Fill, b.FillEnd ?? b.Fill, t),
         Border = Maths.Lerp(a.Border, b.Border, t),
         BorderColor = Color.Lerp(a.BorderColor, b.BorderColor, t),
+        Outline = Maths.Lerp(a.Outline, b.Outline, t),
+        OutlineColor = Color.Lerp(a.OutlineColor, b.OutlineColor, t),
         ShadowColor = Color.Lerp(a.ShadowColor, b.ShadowColor, t),
         ShadowOffset = Vector2.Lerp(a.ShadowOffset, b.ShadowOffset, t),
         ShadowBlur = Maths.Lerp(a.ShadowBlur, b.ShadowBlur, t),

@@ -132,6 +132,26 @@ public class Element : Component
     /// <summary>Changes the height, whatever the anchors are.</summary>
     public void SetHeight(float height) => SizeDelta = SizeDelta with { Y = height - ParentSize.Y * (AnchorMax.Y - AnchorMin.Y) };
 
+    /// <summary>
+    /// Gives the element a size and a place near a spot of its parent: 0 is left or bottom, 1 right or top. The distances count inward.
+    /// </summary>
+    public Element Pin(Vector2 spot, float x, float y, float width, float height)
+    {
+        AnchorMin = AnchorMax = Pivot = spot;
+        AnchoredPosition = new Vector2(spot.X > 0.5f ? -x : x, spot.Y > 0.5f ? -y : y);
+        SizeDelta = new Vector2(width, height);
+        return this;
+    }
+
+    /// <summary>Fills the parent but for some margins.</summary>
+    public Element Fill(Margins margins = default)
+    {
+        (AnchorMin, AnchorMax, Pivot) = (Vector2.Zero, Vector2.One, new Vector2(0.5f));
+        AnchoredPosition = new Vector2(margins.Left - margins.Right, margins.Bottom - margins.Top) / 2f;
+        SizeDelta = new Vector2(-margins.Horizontal, -margins.Vertical);
+        return this;
+    }
+
     /// <summary>Brings all rectangles of the canvas up to date within this call.</summary>
     public void LayoutNow() => FindCanvas()?.LayOut();
 
@@ -238,6 +258,20 @@ public class Element : Component
         Hint?.Preferred[axis] is > 0f and var hinted ? hinted
         : _sizeDelta[axis] > 0f && Fitter?.Fits(axis) != true ? _sizeDelta[axis]
         : Preferred[axis];
+
+    /// <summary>How much of a lack of room the element takes on: that of a text that can be written smaller.</summary>
+    internal float Shrinkable(int axis)
+    {
+        foreach (var graphic in Graphics)
+        {
+            if (graphic.CanShrink)
+            {
+                return Wanted(axis);
+            }
+        }
+
+        return 0f;
+    }
 
     /// <summary>Finds the place along an axis from the anchors, unless a group above has given one, then places the children.</summary>
     internal void Arrange(int axis)

@@ -78,6 +78,7 @@ public sealed class ControlLook : ElementPart
             graphic.Color = style.Text;
         }
 
+        Element.Shift = style.Shift;
         Object.LocalScale = new Vector3(style.Scale, style.Scale, 1f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Windows.Controls;
@@ -9,8 +10,12 @@ public readonly record struct ControlStyle(BoxStyle Box)
 
     public float Scale { get; init; } = 1f;
 
+    /// <summary>How far the control is moved, such as down while it is pressed.</summary>
+    public Vector2 Shift { get; init; }
+
     internal static ControlStyle Lerp(in ControlStyle a, in ControlStyle b, float t) => new(BoxStyle.Lerp(a.Box, b.Box, t))
     {
         Text = Color.Lerp(a.Text, b.Text, t), Scale = Maths.Lerp(a.Scale, b.Scale, t),
+        Shift = Vector2.Lerp(a.Shift, b.Shift, t),
     };
 }

@@ -24,6 +24,9 @@ public abstract class Graphic : ElementPart
     /// <summary>The height that shows all of it in a given width.</summary>
     protected internal virtual float PreferredHeight(float width) => 0f;
 
+    /// <summary>Whether it stays readable in less room than it wants.</summary>
+    protected internal virtual bool CanShrink => false;
+
     /// <summary>Asked every frame: looks whether something changed that tells nobody.</summary>
     protected internal virtual void Follow()
     {

@@ -19,6 +19,7 @@ public sealed class Label : Graphic
     private float _lineSpacing = 1f;
     private bool _isWrapped = true;
     private bool _isRich = true;
+    private bool _isUpper;
     private bool _isShrunkToFit;
     private float _outline;
     private Color _outlineColor = Color.Black;
@@ -77,6 +78,13 @@ public sealed class Label : Graphic
         set => SetText(ref _isRich, value);
     }
 
+    /// <summary>True writes capital letters only.</summary>
+    public bool IsUpper
+    {
+        get => _isUpper;
+        set => SetText(ref _isUpper, value);
+    }
+
     /// <summary>True writes smaller where the text would not fit into the element.</summary>
     public bool IsShrunkToFit
     {
@@ -122,6 +130,18 @@ public sealed class Label : Graphic
             return _naturalWidth;
         }
     }
+
+    /// <summary>The room that the written text takes; more than the element has where it does not fit.</summary>
+    public Vector2 TextSize
+    {
+        get
+        {
+            SetInto(Element.Size);
+            return _layout.Size;
+        }
+    }
+
+    protected internal override bool CanShrink => _isShrunkToFit;
 
     /// <summary>The link whose text lies at a place of the screen, if any.</summary>
     public string? LinkAt(Vector2 place) => _layout.LinkAt(Element.FromScreen(place) - TopLeft(Element.Rect));
@@ -181,7 +201,7 @@ public sealed class Label : Graphic
 
     private TextStyle Style(float size) => new(_font, size)
     {
-        Alignment = _alignment.X, LineSpacing = _lineSpacing, IsWrapped = _isWrapped, IsRich = _isRich,
+        Alignment = _alignment.X, LineSpacing = _lineSpacing, IsWrapped = _isWrapped, IsRich = _isRich, IsUpper = _isUpper,
     };
 
     private void SetText<T>(ref T field, T value)

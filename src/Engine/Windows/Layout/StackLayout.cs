@@ -60,19 +60,22 @@ public sealed class StackLayout : LayoutGroup
 
     private void ArrangeAlong(Element element, int axis, float low, float room)
     {
-        var flexible = 0f;
+        float flexible = 0f, shrinkable = 0f;
         foreach (var child in ChildrenOf(element))
         {
             flexible += child.Hint?.Flexible[axis] ?? 0f;
+            shrinkable += child.Shrinkable(axis);
         }
 
         var left = room - Measure(element, axis) + PaddingAlong(axis);
         var perShare = flexible > 0f ? left / flexible : 0f;
-        var free = flexible > 0f ? 0f : left;
+        var shrink = flexible == 0f && left < 0f && shrinkable > 0f ? left / shrinkable : 0f;
+        var free = flexible > 0f || shrink < 0f ? 0f : left;
         var at = _isColumn ? low + room - free * (1f - Alignment.Y) : low + free * Alignment.X;
         foreach (var child in ChildrenOf(element))
         {
-            var size = MathF.Max(child.Wanted(axis) + perShare * (child.Hint?.Flexible[axis] ?? 0f), 0f);
+            var size = child.Wanted(axis) + perShare * (child.Hint?.Flexible[axis] ?? 0f) + shrink * child.Shrinkable(axis);
+            size = MathF.Max(size, 0f);
             child.PutAt(axis, _isColumn ? at - size : at, size);
             at += (size + _spacing) * (_isColumn ? -1f : 1f);
         }

@@ -25,6 +25,10 @@ public sealed class Atlas
     private readonly Dictionary<GlyphKey, AtlasImage> _glyphs = [];
     private readonly Dictionary<SpriteKey, AtlasImage> _sprites = [];
     private readonly List<Picture> _pages = [];
+
+    /// <summary>The dots of a pattern ask for the same image again and again.</summary>
+    private (SpriteKey Key, AtlasImage Image) _lastSprite;
+
     private int _x;
     private int _y;
     private int _rowHeight;
@@ -69,6 +73,11 @@ public sealed class Atlas
         width = Math.Clamp(width, 1, PageSize - 8);
         height = Math.Clamp(height, 1, PageSize - 8);
         var key = new SpriteKey(sprite, width, height);
+        if (key == _lastSprite.Key)
+        {
+            return _lastSprite.Image;
+        }
+
         if (!_sprites.TryGetValue(key, out var image))
         {
             var pixels = new Rgba[width * height];
@@ -77,6 +86,7 @@ public sealed class Atlas
             _sprites[key] = image;
         }
 
+        _lastSprite = (key, image);
         return image;
     }
 
@@ -183,6 +193,7 @@ public sealed class Atlas
             _pages.Clear();
             _glyphs.Clear();
             _sprites.Clear();
+            _lastSprite = default;
             Generation++;
         }
 

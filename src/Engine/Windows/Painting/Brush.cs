@@ -23,6 +23,29 @@ public sealed class Brush(Atlas atlas)
         public Vector2 At(Vector2 point) => Origin + point * PerUnit;
     }
 
+    /// <summary>The colours of a box's gradient.</summary>
+    private readonly struct Shade
+    {
+        private readonly Color _from;
+        private readonly Color _to;
+        private readonly Vector2 _perUnit;
+        private readonly float _start;
+
+        public Shade(in BoxStyle style, Rect area)
+        {
+            _from = _to = style.Fill;
+            if (style.FillEnd is { } end)
+            {
+                _to = end;
+                var (sin, cos) = MathF.SinCos(style.FillAngle * Maths.DegreesToRadians);
+                _perUnit = new Vector2(sin, -cos) / (MathF.Abs(sin) * area.Width + MathF.Abs(cos) * area.Height);
+                _start = 0.5f - Vector2.Dot(area.Center, _perUnit);
+            }
+        }
+
+        public Color At(Vector2 point) => Color.Lerp(_from, _to, Vector2.Dot(point, _perUnit) + _start);
+    }
+
     private static readonly Vector2[][] Arcs = [.. Enumerable.Range(0, MostCornerSteps + 1).Select(MakeArc)];
 
     private PaintList _list = null!;
@@ -78,18 +101,31 @@ public sealed class Brush(Atlas atlas)
 
         // Half a pixel to each side of every edge its colour fades into the next one: that makes the edges smooth.
         var soft = 0.5f / Scale;
-        var border = MathF.Min(style.Border, MathF.Min(area.Width, area.Height) / 2f);
-        if (border > 0f && style.BorderColor.A > 0f)
+        var outline = style.OutlineColor.A > 0f ? style.Outline : 0f;
+        var border = style.BorderColor.A > 0f ? MathF.Min(style.Border, MathF.Min(area.Width, area.Height) / 2f) : 0f;
+        Span<Ring> rings = stackalloc Ring[6];
+        var count = 0;
+        if (outline > 0f)
         {
-            Rings(area, style, white,
-            [
-                new Ring(soft, style.BorderColor, Opacity: 0f), new Ring(-soft, style.BorderColor),
-                new Ring(soft - border, style.BorderColor), new Ring(-soft - border, default, IsFill: true),
-            ]);
+            rings[count++] = new Ring(outline + soft, style.OutlineColor, Opacity: 0f);
+            rings[count++] = new Ring(outline - soft, style.OutlineColor);
         }
-        else if (style.Fill.A > 0f || style.FillEnd is { A: > 0f })
+
+        if (border > 0f)
         {
-            Rings(area, style, white, [new Ring(soft, default, IsFill: true, Opacity: 0f), new Ring(-soft, default, IsFill: true)]);
+            rings[count++] = outline > 0f ? new Ring(soft, style.OutlineColor) : new Ring(soft, style.BorderColor, Opacity: 0f);
+            rings[count++] = new Ring(-soft, style.BorderColor);
+            rings[count++] = new Ring(soft - border, style.BorderColor);
+        }
+        else
+        {
+            rings[count++] = outline > 0f ? new Ring(soft, style.OutlineColor) : new Ring(soft, default, IsFill: true, Opacity: 0f);
+        }
+
+        rings[count++] = new Ring(-soft - border, default, IsFill: true);
+        if (outline > 0f || border > 0f || style.Fill.A > 0f || style.FillEnd is { A: > 0f })
+        {
+            Rings(area, style, white, rings[..count]);
         }
     }
 
@@ -169,7 +205,7 @@ public sealed class Brush(Atlas atlas)
 
     private void Shadow(Rect area, in BoxStyle style, Texture white)
     {
-        var shifted = new Rect(area.X + style.ShadowOffset.X, area.Y + style.ShadowOffset.Y, area.Width, area.Height);
+        var shifted = new Rect(area.X + style.ShadowOffset.X, area.Y + style.ShadowOffset.Y, area.Width, area.Height).Grown(style.Outline);
         var reach = MathF.Max(style.ShadowBlur, 0.5f / Scale);
         var color = style.ShadowColor;
         if (style.ShadowBlur <= 1f)
@@ -198,8 +234,12 @@ public sealed class Brush(Atlas atlas)
         var perRing = arc.Length * 4;
         Reserve(perRing * rings.Length, perRing * 6 * rings.Length);
         var vertex = 0;
+        var fill = new Shade(style, area);
         foreach (ref readonly var ring in rings)
         {
+            var isShaded = ring.IsFill && style.FillEnd is not null;
+            var even = ring.IsFill ? style.Fill : ring.Color;
+            var color = Fade(even with { A = even.A * ring.Opacity });
             for (var corner = 0; corner < 4; corner++)
             {
                 var (sign, radius) = corner switch
@@ -215,8 +255,13 @@ public sealed class Brush(Atlas atlas)
                 foreach (var direction in arc)
                 {
                     var point = center + Turned(direction, corner) * reach;
-                    var color = ring.IsFill ? FillAt(style, area, point) : ring.Color;
-                    Put(vertex++, Leaned(point, area, style.Slant), texture.At(point), color with { A = color.A * ring.Opacity });
+                    if (isShaded)
+                    {
+                        var shade = fill.At(point);
+                        color = Fade(shade with { A = shade.A * ring.Opacity });
+                    }
+
+                    Put(vertex++, Leaned(point, area, style.Slant), texture.At(point), color);
                 }
             }
         }
@@ -298,9 +343,10 @@ public sealed class Brush(Atlas atlas)
         }
 
         Reserve(points.Length, points.Length * 3);
+        var even = Fade(color);
         for (var i = 0; i < points.Length; i++)
         {
-            Put(i, points[i], texture.At(points[i]), TintEnd is var (end, over) ? Color.Lerp(color, end, (points[i].X - over.X) / over.Width) : color);
+            Put(i, points[i], texture.At(points[i]), TintEnd is var (end, over) ? Fade(Color.Lerp(color, end, (points[i].X - over.X) / over.Width)) : even);
         }
 
         var index = 0;
@@ -357,19 +403,6 @@ public sealed class Brush(Atlas atlas)
         static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
     }
 
-    private static Color FillAt(in BoxStyle style, Rect area, Vector2 point)
-    {
-        if (style.FillEnd is not { } end)
-        {
-            return style.Fill;
-        }
-
-        var (sin, cos) = MathF.SinCos(style.FillAngle * Maths.DegreesToRadians);
-        var way = new Vector2(sin, -cos);
-        var reach = MathF.Abs(way.X) * area.Width + MathF.Abs(way.Y) * area.Height;
-        return Color.Lerp(style.Fill, end, Vector2.Dot(point - area.Center, way) / reach + 0.5f);
-    }
-
     private static Vector2 Leaned(Vector2 point, Rect area, float slant) => new(point.X + (point.Y - area.Center.Y) * slant, point.Y);
 
     private static Vector2[] MakeArc(int steps) =>
@@ -385,8 +418,8 @@ public sealed class Brush(Atlas atlas)
 
     private Rgba Fade(Color color) => color with { A = color.A * Opacity };
 
-    private void Put(int vertex, Vector2 point, Vector2 uv, Color color) =>
-        _vertices[vertex] = new PaintVertex(Vector2.Transform(point, Transform), uv, Fade(color), Tone);
+    private void Put(int vertex, Vector2 point, Vector2 uv, Rgba color) =>
+        _vertices[vertex] = new PaintVertex(Vector2.Transform(point, Transform), uv, color, Tone);
 
     private int Triangle(int index, int a, int b, int c)
     {

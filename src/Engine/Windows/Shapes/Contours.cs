@@ -8,6 +8,7 @@ namespace Skyline.Engine.Windows.Shapes;
 public sealed class Contours(float tolerance) : IOutline
 {
     private const int MostPieces = 64;
+    private const float FarthestCorner = 1.5f;
 
     private readonly List<Vector2> _points = [];
     private readonly List<int> _starts = [];
@@ -75,8 +76,9 @@ public sealed class Contours(float tolerance) : IOutline
                 Vector2 after = (old[(i + 1) % old.Length] - old[i]).Normalized();
                 var turn = Vector2.Dot(before, after);
                 var way = new Vector2(-(before.Y + after.Y), before.X + after.X);
-                // Sharp corners would shoot far out; they are held to about three times the distance.
-                points[i] = old[i] + way * (distance / MathF.Max(1f + turn, 0.2f));
+                // Sharp corners would shoot far out.
+                var reach = MathF.Min(1f / MathF.Max(1f + turn, 0.01f), FarthestCorner / MathF.Max(way.Length(), 0.01f));
+                points[i] = old[i] + way * (distance * reach);
             }
         }
     }

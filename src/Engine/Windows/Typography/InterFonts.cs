@@ -9,11 +9,11 @@ internal static class InterFonts
 {
     private const string Resource = "!AvaloniaResources";
 
-    /// <summary>All font files, by weight, such as "Regular" and "Bold".</summary>
-    public static Dictionary<string, FontFile> Load()
+    /// <summary>All font files, by weight, such as "Regular" and "Bold"; each is read when it is first used.</summary>
+    public static Dictionary<string, Lazy<FontFile>> Load()
     {
         var archive = ReadArchive();
-        var fonts = new Dictionary<string, FontFile>();
+        var fonts = new Dictionary<string, Lazy<FontFile>>();
         using var reader = new BinaryReader(new MemoryStream(archive));
         var start = reader.ReadInt32() + sizeof(int);
         reader.ReadInt32();
@@ -24,7 +24,7 @@ internal static class InterFonts
             if (Path.GetExtension(path) == ".ttf")
             {
                 var weight = Path.GetFileNameWithoutExtension(path).Split('-')[^1];
-                fonts[weight] = new FontFile($"Inter {weight}", archive.AsMemory(start + offset, size));
+                fonts[weight] = new(() => new FontFile($"Inter {weight}", archive.AsMemory(start + offset, size)));
             }
         }
 

@@ -54,7 +54,7 @@ public sealed class TextLayout
 
             Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out var length);
             at += length;
-            var character = rune.Value;
+            var character = (style.IsUpper ? Rune.ToUpperInvariant(rune) : rune).Value;
             if (character == '\n')
             {
                 EndLine(_glyphs.Count, _inkEnd);

@@ -12,6 +12,9 @@ public readonly record struct TextStyle(Font Font, float Size)
     /// <summary>False lets a line run out of its room instead of breaking it.</summary>
     public bool IsWrapped { get; init; }
 
+    /// <summary>True writes capital letters only.</summary>
+    public bool IsUpper { get; init; }
+
     /// <summary>True takes tags in angle brackets as commands, not as text.</summary>
     public bool IsRich { get; init; }
 }

@@ -1,0 +1,22 @@
+using System.Reflection;
+using Skyline.Localization;
+
+namespace Skyline.Content.Phrases;
+
+/// <summary>All phrases of the game, from the tables beside this file: one for each group of windows.</summary>
+public static class PhraseBook
+{
+    /// <summary>Reads every table; a key may stand in one of them only.</summary>
+    public static LocalizedFrasesDatabase Load()
+    {
+        var assembly = Assembly.GetExecutingAssembly();
+        var tables = assembly.GetManifestResourceNames().Where(static name => name.EndsWith(".json", StringComparison.Ordinal)).Order();
+        return new LocalizedFrasesDatabase(tables.SelectMany(table => PhraseTable.Read(table, Read(assembly, table))));
+    }
+
+    private static string Read(Assembly assembly, string name)
+    {
+        using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
+        return reader.ReadToEnd();
+    }
+}

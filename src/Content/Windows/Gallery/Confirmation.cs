@@ -1,0 +1,37 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Layout;
+using Skyline.Engine.Windows.Motion;
+
+namespace Skyline.Content.Windows.Gallery;
+
+/// <summary>A question that has to be answered before anything else.</summary>
+internal static class Confirmation
+{
+    public static void Open(WindowKit kit, Element parent)
+    {
+        var tree = new SceneObject("Confirmation");
+        var root = tree.Add<Element>().Fill();
+        tree.Add(new Box { Style = new BoxStyle { Fill = Palette.Ink with { A = 0.72f } } });
+        var panel = kit.Panel(root, "Question", "gallery.question", Palette.Coral).Pin(Spot.Center, 0f, 0f, 760f, 330f);
+        var text = kit.Phrase(panel, "Text", TextRole.Body, "gallery.warning");
+        (text.Size, text.Alignment) = (28f, Spot.Center);
+        text.Element.Fill(new Margins(48f, 44f, 48f, 128f));
+        var row = WindowKit.Stack(panel, "Answers", isColumn: false, 26f, new Margins(44f, 0f)).Pin(Spot.Bottom, 0f, 36f, 760f, WindowKit.ButtonHeight);
+        var leave = kit.Button(row, "Leave", ButtonTone.Cancel, "gallery.leave");
+        var stay = kit.Button(row, "Stay", ButtonTone.Main, "gallery.stay");
+        foreach (var answer in new[] { leave, stay })
+        {
+            answer.Object.Add(new LayoutHint { Preferred = new Vector2(1f, 0f), Flexible = new Vector2(1f, 0f) });
+            answer.Clicked += tree.Destroy;
+        }
+
+        var player = panel.Object.Add<ClipPlayer>().With(WindowMotion.PopIn());
+        Runtime.Current.Scenes.Place(tree, parent.Object);
+        player.Play();
+        stay.Focus();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Typography;
+
+namespace Skyline.Content.Windows;
+
+/// <summary>The letters of all windows: heavy and leaning where the game speaks up, plain where the player reads.</summary>
+public sealed class TextStyles
+{
+    private readonly Font _loud = new("Loud", Fonts.Bold.File) { Boldness = 0.026f, Slant = 0.16f, Stretch = 0.96f };
+
+    public void Apply(Label label, TextRole role)
+    {
+        switch (role)
+        {
+            case TextRole.Display:
+                Loud(label, 104f, 9f);
+                label.Color = Palette.Sun;
+                (label.ShadowColor, label.ShadowOffset) = (Palette.CoralDeep, new Vector2(9f, -9f));
+                break;
+            case TextRole.Title:
+                Loud(label, 46f, 5f);
+                (label.ShadowColor, label.ShadowOffset) = (Palette.Ink, new Vector2(3f, -5f));
+                break;
+            case TextRole.Heading:
+                (label.Font, label.Size, label.Color) = (Fonts.Bold, 30f, Palette.Paper);
+                break;
+            case TextRole.Body:
+                (label.Font, label.Size, label.Color) = (Fonts.Medium, 25f, Palette.Paper);
+                break;
+            case TextRole.Note:
+                (label.Font, label.Size, label.Color) = (Fonts.Medium, 22f, Palette.Mist);
+                break;
+            case TextRole.Number:
+                (label.Font, label.Size, label.Color) = (_loud, 38f, Palette.Paper);
+                (label.Outline, label.OutlineColor) = (3f, Palette.Ink);
+                break;
+        }
+    }
+
+    /// <summary>Words on buttons: as loud as titles, without a line around them.</summary>
+    public void ApplyButton(Label label, float size)
+    {
+        Loud(label, size, 0f);
+        (label.Alignment, label.IsWrapped, label.IsShrunkToFit) = (new Vector2(0.5f), false, true);
+    }
+
+    private void Loud(Label label, float size, float outline)
+    {
+        (label.Font, label.Size, label.IsUpper, label.Color) = (_loud, size, true, Palette.Paper);
+        (label.Outline, label.OutlineColor) = (outline, Palette.Ink);
+    }
+}

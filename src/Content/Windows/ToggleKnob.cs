@@ -1,0 +1,50 @@
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
+
+namespace Skyline.Content.Windows;
+
+/// <summary>Slides the knob of a switch to its side and lights the track.</summary>
+public sealed class ToggleKnob : Component
+{
+    private const float Speed = 9f;
+
+    private Toggle _toggle = null!;
+    private float _place;
+
+    public required Element Knob { get; init; }
+
+    public required ControlLook Look { get; init; }
+
+    protected override void OnCreated()
+    {
+        _toggle = Object.Require<Toggle>();
+        _toggle.Changed += Light;
+        _place = _toggle.IsOn ? 1f : 0f;
+        Light(_toggle.IsOn);
+        Move();
+    }
+
+    protected override void OnFrame()
+    {
+        var target = _toggle.IsOn ? 1f : 0f;
+        if (_place != target)
+        {
+            _place = Maths.MoveTowards(_place, target, Runtime.Clock.UnscaledFrameTime * Speed);
+            Move();
+        }
+    }
+
+    private void Move() => Knob.Pin(Spot.Left, Maths.SmoothStep(6f, 50f, _place), 0f, 40f, 40f);
+
+    private void Light(bool isOn)
+    {
+        ButtonStyles.Apply(Look, isOn ? ButtonTone.Second : ButtonTone.Neutral, slant: 0f);
+        foreach (var state in Enum.GetValues<ControlState>())
+        {
+            var style = Look[state];
+            Look[state] = style with { Box = style.Box with { Radius = 26f, ShadowColor = Color.Clear }, Shift = default };
+        }
+    }
+}

@@ -1,0 +1,224 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Layout;
+using Skyline.Localization;
+
+namespace Skyline.Content.Windows;
+
+/// <summary>Builds the pieces that every window is made of, all in the game's one style. Sizes are canvas units, 1920 x 1080 to a screen.</summary>
+public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons)
+{
+    public const float ButtonHeight = 76f;
+    public const float SmallButtonHeight = 58f;
+
+    private readonly TextStyles _texts = new();
+
+    public WindowIcons Icons { get; } = icons;
+
+    /// <summary>An element without a look.</summary>
+    public static Element Place(Element parent, string name) => new SceneObject(name, parent.Object).Add<Element>();
+
+    /// <summary>A row or a column that other pieces are put into.</summary>
+    public static Element Stack(Element parent, string name, bool isColumn, float spacing, Margins padding = default)
+    {
+        var stack = Place(parent, name);
+        stack.Object.Add(new StackLayout
+        {
+            IsColumn = isColumn, Spacing = spacing, Padding = padding, Stretches = isColumn, Alignment = isColumn ? Spot.Top : Spot.Left,
+        });
+        return stack;
+    }
+
+    public static Element Shape(Element parent, string name, BoxStyle style)
+    {
+        var shape = Place(parent, name);
+        shape.Object.Add(new Box { Style = style });
+        return shape;
+    }
+
+    public static Image Picture(Element parent, string name, Sprite sprite, Color? color = null) =>
+        Place(parent, name).Object.Add(new Image { Sprite = sprite, Color = color ?? Color.White, IsTarget = false });
+
+    /// <summary>The board that a window's content lies on, with a ribbon that names it.</summary>
+    public Element Panel(Element parent, string name, string? titleKey = null, Color? ribbon = null)
+    {
+        var panel = Shape(parent, name, new BoxStyle
+        {
+            Fill = Palette.Dusk with { A = 0.97f }, FillEnd = Palette.Night with { A = 0.97f }, Radius = 22f,
+            Border = 3f, BorderColor = Palette.Steel, Outline = 6f, OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink with { A = 0.55f }, ShadowOffset = new Vector2(10f, -12f),
+        });
+        var dots = Place(panel, "Dots").Fill(14f);
+        dots.Object.Add(new Halftone { Color = Palette.Steel with { A = 0.3f }, Spacing = 22f, Reach = 0.4f, Direction = new Vector2(0.5f, -1f) });
+        dots.Object.Add(new LayoutHint { IsIgnored = true });
+        if (titleKey is not null)
+        {
+            Ribbon(panel, titleKey, ribbon ?? Palette.Coral);
+        }
+
+        return panel;
+    }
+
+    public Label Text(Element parent, string name, TextRole role, string text = "")
+    {
+        var label = Place(parent, name).Object.Add<Label>();
+        _texts.Apply(label, role);
+        label.Text = text;
+        return label;
+    }
+
+    /// <summary>A text in the player's language.</summary>
+    public Label Phrase(Element parent, string name, TextRole role, string key, string? parameter = null) =>
+        Localized(Text(parent, name, role), key, parameter);
+
+    public Button Button(Element parent, string name, ButtonTone tone, string key, Sprite? icon = null, float height = ButtonHeight)
+    {
+        var (button, look) = Clickable(parent, name, tone, height);
+        var row = button.Element;
+        row.Object.Add(new StackLayout { Spacing = height * 0.16f, Padding = new Margins(height * 0.42f, 0f), Alignment = Spot.Center });
+        if (icon is not null)
+        {
+            var image = Picture(row, "Icon", icon);
+            image.Element.SizeDelta = new Vector2(height * 0.5f);
+            look.Inked.Add(image);
+        }
+
+        var label = Place(row, "Label").Object.Add<Label>();
+        _texts.ApplyButton(label, height * 0.45f);
+        look.Inked.Add(Localized(label, key, null));
+        return button;
+    }
+
+    public Button IconButton(Element parent, string name, ButtonTone tone, Sprite icon, float size = ButtonHeight)
+    {
+        var (button, look) = Clickable(parent, name, tone, size);
+        button.Element.SizeDelta = new Vector2(size);
+        var image = Picture(button.Element, "Icon", icon);
+        image.Element.Fill(size * 0.24f);
+        look.Inked.Add(image);
+        return button;
+    }
+
+    /// <summary>A switch with a knob that slides to the lit side.</summary>
+    public Toggle Toggle(Element parent, string name)
+    {
+        var track = Place(parent, name);
+        track.SizeDelta = new Vector2(96f, 52f);
+        var box = track.Object.Add<Box>();
+        var toggle = track.Object.Add<Toggle>();
+        var knob = Shape(track, "Knob", new BoxStyle { Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 20f, Outline = 4f, OutlineColor = Palette.Ink });
+        knob.Pin(Spot.Left, 6f, 0f, 40f, 40f);
+        var look = track.Object.Add(new ControlLook { Box = box });
+        track.Object.Add(new ToggleKnob { Knob = knob, Look = look });
+        return toggle;
+    }
+
+    /// <summary>A bar that the player drags.</summary>
+    public Slider Slider(Element parent, string name)
+    {
+        var root = Place(parent, name);
+        root.SizeDelta = new Vector2(0f, 44f);
+        root.Object.Add(new Box());
+        var slider = root.Object.Add<Slider>();
+        var track = Track(root, Palette.Teal, Palette.TealDeep, slider).Fill(new Margins(18f, 12f));
+        var handle = Shape(track, "Handle", default);
+        handle.Pin(Spot.Left, 0f, 0f, 40f, 48f);
+        handle.Pivot = Spot.Center;
+        slider.Handle = handle;
+        var look = root.Object.Add(new ControlLook { Box = handle.Object.Require<Box>() });
+        ButtonStyles.Apply(look, ButtonTone.Main);
+        foreach (var state in Enum.GetValues<ControlState>())
+        {
+            look[state] = look[state] with { Scale = 1f, Shift = default };
+        }
+
+        return slider;
+    }
+
+    /// <summary>A bar that only shows a share, such as health.</summary>
+    public Slider Meter(Element parent, string name, Color light, Color deep)
+    {
+        var root = Place(parent, name);
+        root.SizeDelta = new Vector2(0f, 30f);
+        var slider = root.Object.Add(new Slider { IsFocusable = false, IsInteractable = false });
+        var track = Track(root, light, deep, slider).Fill();
+        track.Object.Require<Box>().IsTarget = slider.Bar!.Object.Require<Box>().IsTarget = false;
+        return slider;
+    }
+
+    /// <summary>A column that scrolls when it is higher than the room given to it; its content is the returned list's.</summary>
+    public static ScrollList List(Element parent, string name, float spacing)
+    {
+        var view = Place(parent, name);
+        // Without a colour it is not seen, but a finger finds it.
+        view.Object.Add<Box>();
+        view.Object.Add<ClipArea>();
+        var content = Stack(view, "Content", isColumn: true, spacing, new Margins(10f, 12f));
+        (content.AnchorMin, content.AnchorMax, content.Pivot) = (Spot.TopLeft, Spot.TopRight, Spot.Top);
+        content.Object.Add(new ContentFitter { FitsHeight = true });
+        return view.Object.Add(new ScrollList { Content = content });
+    }
+
+    /// <summary>A small round mark with a number, for what waits to be looked at.</summary>
+    public Label Badge(Element parent, string text)
+    {
+        var badge = Shape(parent, "Badge", new BoxStyle
+        {
+            Fill = Palette.Coral, FillEnd = Palette.CoralDeep, Radius = 19f, Outline = 4f, OutlineColor = Palette.Ink, Border = 2f, BorderColor = Palette.Paper,
+        });
+        badge.Pin(Spot.TopRight, -10f, -10f, 38f, 38f);
+        badge.Object.Add(new LayoutHint { IsIgnored = true });
+        var label = Text(badge, "Count", TextRole.Heading, text);
+        (label.Size, label.Alignment) = (22f, Spot.Center);
+        label.Element.Fill();
+        return label;
+    }
+
+    private void Ribbon(Element panel, string titleKey, Color color)
+    {
+        var ribbon = Shape(panel, "Ribbon", new BoxStyle
+        {
+            Fill = ButtonStyles.Lit(color, 0.12f), FillEnd = Color.Lerp(color, Palette.Ink, 0.25f), Slant = 0.2f, Radius = 8f,
+            Outline = 5f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(5f, -5f),
+        });
+        ribbon.Pin(Spot.TopLeft, 26f, -30f, 0f, 62f);
+        ribbon.Object.Add(new LayoutHint { IsIgnored = true });
+        ribbon.Object.Add(new StackLayout { Padding = new Margins(30f, 0f), Alignment = Spot.Left });
+        ribbon.Object.Add(new ContentFitter { FitsWidth = true });
+        var title = Phrase(ribbon, "Title", TextRole.Title, titleKey);
+        (title.IsWrapped, title.Size) = (false, 38f);
+    }
+
+    private static Element Track(Element root, Color light, Color deep, Slider slider)
+    {
+        var track = Shape(root, "Track", new BoxStyle
+        {
+            Fill = Palette.Ink, FillEnd = Palette.Night, Radius = 9f, Slant = 0.2f, Outline = 4f, OutlineColor = Palette.Ink,
+        });
+        var bar = Shape(track, "Bar", new BoxStyle { Fill = light, FillEnd = deep, Radius = 7f, Slant = 0.2f, Border = 2f, BorderColor = ButtonStyles.Lit(light, 0.5f) });
+        bar.Fill();
+        slider.Bar = bar;
+        return track;
+    }
+
+    private static (Button Button, ControlLook Look) Clickable(Element parent, string name, ButtonTone tone, float height)
+    {
+        var element = Place(parent, name);
+        element.SizeDelta = new Vector2(0f, height);
+        var box = element.Object.Add<Box>();
+        var button = element.Object.Add<Button>();
+        var look = element.Object.Add(new ControlLook { Box = box });
+        ButtonStyles.Apply(look, tone);
+        return (button, look);
+    }
+
+    private Label Localized(Label label, string key, string? parameter)
+    {
+        label.Object.Add(new LocalizedCanvasTextController { Database = phrases, Key = key, Parameter = parameter });
+        return label;
+    }
+}

@@ -1,0 +1,17 @@
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Motion;
+
+namespace Skyline.Content.Windows;
+
+/// <summary>How windows come and go: quick, with a little too much swing.</summary>
+public static class WindowMotion
+{
+    public static ElementClip PopIn() => new ElementClip("PopIn", 0.26f)
+        .Opacity(Curve.Linear((0f, 0f), (0.1f, 1f)))
+        .Scale(Curve.Smooth((0f, 0.72f), (0.16f, 1.06f), (0.26f, 1f)))
+        .Turn(Curve.Smooth((0f, -3f), (0.16f, 1f), (0.26f, 0f)));
+
+    public static ElementClip PopOut() => new ElementClip("PopOut", 0.14f)
+        .Opacity(Curve.Linear((0.05f, 1f), (0.14f, 0f)))
+        .Scale(Curve.Smooth((0f, 1f), (0.14f, 0.86f)));
+}
