@@ -28,7 +28,7 @@ public sealed class Runtime : IDisposable
     private double _owedStepTime;
 
     /// <summary>Starts a game; without preferences of its own it forgets them at its end.</summary>
-    public Runtime(ITimeSource? time = null, Preferences? preferences = null)
+    public Runtime(ITimeSource? time = null, Preferences? preferences = null, Guid? seed = null)
     {
         if (_current is not null)
         {
@@ -39,6 +39,7 @@ public sealed class Runtime : IDisposable
         _time = time ?? new SystemTimeSource();
         Clock = new Clock(_time);
         Preferences = preferences ?? new Preferences();
+        Seed = seed ?? Guid.NewGuid();
         Sequences = new SequenceRunner(this);
         Tasks = new TaskPump(this);
         Scenes = new SceneManager(this);
@@ -61,6 +62,9 @@ public sealed class Runtime : IDisposable
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
 
     public static bool IsRunning => _current is not null;
+
+    /// <summary>What all dice of this game start from: the same seed and input give the same game.</summary>
+    public Guid Seed { get; }
 
     public Clock Clock { get; }
 

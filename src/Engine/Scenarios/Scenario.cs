@@ -1,0 +1,89 @@
+using Skyline.Engine.Running;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Scenarios;
+
+/// <summary>
+/// A played test: named steps and expectations on the running game. Each step begins in a frame of its own, so that what
+/// the one before did has had its effect. The same scenario runs without a window and can be watched in one.
+/// </summary>
+public sealed class Scenario(string name)
+{
+    public const float FrameTime = 1f / 60f;
+
+    /// <summary>Every played scenario throws the same dice.</summary>
+    public static readonly Guid Seed = new("5ca1ab1e-0000-4000-8000-000000000001");
+
+    private readonly List<ScenarioStep> _steps = [];
+
+    public string Name { get; } = name;
+
+    internal IReadOnlyList<ScenarioStep> Steps => _steps;
+
+    public Scenario Do(string what, Action act) => Add(what, _ =>
+    {
+        act();
+        return true;
+    });
+
+    /// <summary>Starts something that takes time and waits for its end.</summary>
+    public Scenario Do(string what, Func<Task> act, double within = 30)
+    {
+        Task? running = null;
+        return Add(what, seconds =>
+        {
+            running ??= act();
+            if (!running.IsCompleted)
+            {
+                return NotYet(seconds, within);
+            }
+
+            var ended = running;
+            running = null;
+            ended.GetAwaiter().GetResult();
+            return true;
+        });
+    }
+
+    /// <summary>Lets the game run, also while it is paused.</summary>
+    public Scenario Wait(double seconds) => Add($"wait for {seconds} s", passed => passed + Clock.Tolerance >= seconds);
+
+    public Scenario Until(string what, Func<bool> condition, double within = 10) =>
+        Add(what, seconds => condition() || NotYet(seconds, within));
+
+    public Scenario Expect(string what, Func<bool> condition) =>
+        Add(what, _ => condition() ? true : throw new ScenarioException("It is not so."));
+
+    /// <summary>Expects something of every frame while the game runs on.</summary>
+    public Scenario Always(string what, double seconds, Func<bool> condition) =>
+        Add(what, passed => condition() ? passed + Clock.Tolerance >= seconds : throw new ScenarioException($"It was no longer so after {passed:0.00} s."));
+
+    /// <summary>Leaves a picture of this moment behind, where there is somebody to take it.</summary>
+    public Scenario Picture(string name)
+    {
+        _steps.Add(new ScenarioStep($"picture '{name}'", static _ => true, name));
+        return this;
+    }
+
+    /// <summary>Plays all steps without a window, as fast as they go; throws what went wrong.</summary>
+    public void Play()
+    {
+        using var game = new Runtime(new ManualTimeSource(), seed: Seed);
+        using var player = new ScenarioPlayer(this, game);
+        while (!player.IsOver)
+        {
+            game.Frame(FrameTime);
+        }
+
+        player.ThrowIfFailed();
+    }
+
+    private static bool NotYet(double seconds, double within) =>
+        seconds < within ? false : throw new ScenarioException($"It did not happen within {within} s.");
+
+    private Scenario Add(string what, Func<double, bool> advance)
+    {
+        _steps.Add(new ScenarioStep(what, advance));
+        return this;
+    }
+}

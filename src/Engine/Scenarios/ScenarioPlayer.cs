@@ -1,0 +1,90 @@
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Running;
+
+namespace Skyline.Engine.Scenarios;
+
+/// <summary>
+/// Plays a scenario on a running game, one step after the other at the beginning of its frames. Whoever runs the frames
+/// goes on until it is over. An error that the game logs meanwhile ends the scenario too.
+/// </summary>
+public sealed class ScenarioPlayer : IDisposable
+{
+    private readonly Scenario _scenario;
+    private readonly Runtime _game;
+    private readonly IPictureTaker? _pictures;
+    private ScenarioException? _failure;
+    private double? _stepBegan;
+    private int _step;
+
+    public ScenarioPlayer(Scenario scenario, Runtime game, IPictureTaker? pictures = null)
+    {
+        _scenario = scenario;
+        _game = game;
+        _pictures = pictures;
+        Log.Written += Hear;
+        game.On(FramePhase.Input, Advance);
+    }
+
+    public bool IsOver => _failure is not null || _step == _scenario.Steps.Count;
+
+    /// <summary>What is being played, for those who watch.</summary>
+    public string Caption => IsOver ? _scenario.Name : $"{_scenario.Name}: {_scenario.Steps[_step].Name}";
+
+    public void ThrowIfFailed()
+    {
+        if (!IsOver)
+        {
+            Fail("It was broken off.");
+        }
+
+        if (_failure is not null)
+        {
+            throw _failure;
+        }
+    }
+
+    public void Dispose() => Log.Written -= Hear;
+
+    private void Advance()
+    {
+        if (IsOver)
+        {
+            return;
+        }
+
+        var step = _scenario.Steps[_step];
+        var now = _game.Clock.UnscaledTime;
+        _stepBegan ??= now;
+        try
+        {
+            if (step.Picture is { } picture)
+            {
+                _pictures?.Take($"{_scenario.Name} - {picture}");
+            }
+
+            if (step.Advance(now - _stepBegan.Value))
+            {
+                _step++;
+                _stepBegan = null;
+            }
+        }
+        catch (Exception error)
+        {
+            Fail(error.Message, error);
+        }
+    }
+
+    private void Hear(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error && !IsOver)
+        {
+            Fail($"The game logged an error: {line}");
+        }
+    }
+
+    private void Fail(string why, Exception? error = null)
+    {
+        _failure = new ScenarioException($"{Caption} (step {_step + 1}, frame {_game.Clock.Frame}): {why}", error);
+        _pictures?.Take($"{_scenario.Name} - failed");
+    }
+}
