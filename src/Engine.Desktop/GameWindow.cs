@@ -5,16 +5,18 @@ using Raylib_cs;
 using Skyline.Engine.Desktop.Drawing;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
 
 namespace Skyline.Engine.Desktop;
 
 /// <summary>The window in which a running game is seen, heard and played.</summary>
-public sealed class GameWindow : IDisposable
+public sealed class GameWindow : IDisposable, IPictureTaker
 {
     private readonly Runtime _runtime;
     private readonly WindowSettings _settings;
     private readonly PictureStore _pictures;
     private readonly WorldRenderer _world;
+    private readonly List<string> _wantedPictures = [];
     private double _lastFrame;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
@@ -38,10 +40,12 @@ public sealed class GameWindow : IDisposable
         _lastFrame = runtime.Clock.RealTime;
     }
 
-    /// <summary>Plays until the window is closed or its frames are over.</summary>
+    public static bool IsClosed => Raylib.WindowShouldClose();
+
+    /// <summary>Plays until the window is closed, its frames are over or the game asks for its end.</summary>
     public void Run()
     {
-        while (!Raylib.WindowShouldClose() && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
+        while (!IsClosed && !_runtime.IsQuitAsked && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
         }
@@ -53,6 +57,8 @@ public sealed class GameWindow : IDisposable
         _runtime.Frame(_settings.FrameTime ?? (float)(now - _lastFrame));
         _lastFrame = now;
     }
+
+    public void Take(string name) => _wantedPictures.Add(name);
 
     public void Dispose()
     {
@@ -74,6 +80,8 @@ public sealed class GameWindow : IDisposable
             }
         }
 
+        _wantedPictures.ForEach(SavePicture);
+        _wantedPictures.Clear();
         Raylib.SwapScreenBuffer();
     }
 

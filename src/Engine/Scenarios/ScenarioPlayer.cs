@@ -70,7 +70,7 @@ public sealed class ScenarioPlayer : IDisposable
         }
         catch (Exception error)
         {
-            Fail(error.Message, error);
+            Fail(error.Message, error is ScenarioException ? null : error);
         }
     }
 

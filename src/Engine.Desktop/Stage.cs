@@ -1,0 +1,41 @@
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Time;
+
+namespace Skyline.Engine.Desktop;
+
+/// <summary>
+/// Plays scenarios without a window, unless somebody wants to watch: SKYLINE_WATCH=1 shows them in one, SKYLINE_PICTURES=FOLDER
+/// leaves their pictures in a folder.
+/// </summary>
+public static class Stage
+{
+    public static void Play(Scenario scenario)
+    {
+        var folder = Environment.GetEnvironmentVariable("SKYLINE_PICTURES");
+        if (string.IsNullOrEmpty(folder) && Environment.GetEnvironmentVariable("SKYLINE_WATCH") != "1")
+        {
+            scenario.Play();
+            return;
+        }
+
+        using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
+        using var window = new GameWindow(game, new WindowSettings { Title = scenario.Name, FrameTime = Scenario.FrameTime });
+        using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new Album(window, folder));
+        while (!player.IsOver && !GameWindow.IsClosed)
+        {
+            window.Frame();
+        }
+
+        player.ThrowIfFailed();
+    }
+
+    private sealed class Album(IPictureTaker window, string folder) : IPictureTaker
+    {
+        public void Take(string name)
+        {
+            Directory.CreateDirectory(folder);
+            window.Take(Path.Combine(folder, string.Join('_', name.Split(Path.GetInvalidFileNameChars())) + ".png"));
+        }
+    }
+}

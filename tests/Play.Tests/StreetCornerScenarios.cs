@@ -1,0 +1,16 @@
+using Skyline.Content.StreetCorner;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
+
+namespace Skyline.Play.Tests;
+
+public sealed class StreetCornerScenarios
+{
+    [Fact]
+    public void A_street_corner_can_be_looked_at() => Stage.Play(new Scenario("A street corner")
+        .Do("open it", static () => StreetCornerScene.Open(Runtime.Current))
+        .Wait(1)
+        .Expect("something is there to be drawn", static () => Runtime.Current.Drawing.InstanceSets.Count > 0)
+        .Picture("after a second"));
+}
