@@ -38,6 +38,13 @@ vec2 facadeTexel(vec3 size)
 }
 #endif
 
+#ifdef DEPTH
+void main()
+{
+    vec4 point = vec4(pointPosition, 1.0);
+    gl_Position = vec4(dot(point, placeX), dot(point, placeY), dot(point, placeZ), 1.0) * ViewProjection;
+}
+#else
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);
@@ -71,3 +78,4 @@ void main()
 #endif
     gl_Position = vec4(world, 1.0) * ViewProjection;
 }
+#endif
