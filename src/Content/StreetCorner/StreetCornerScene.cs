@@ -7,6 +7,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Content.Characters;
 using Skyline.Content.Clips;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.StreetCorner;
 

@@ -13,17 +13,19 @@ internal sealed class ShadowMap : IDisposable
     private const float Depth = 1400f;
 
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
-    private readonly float _halfWidth;
 
     public ShadowMap(float halfWidth)
     {
-        _halfWidth = halfWidth;
+        Texel = 2f * halfWidth / Pixels;
         View = new Camera { FlatHalfHeight = halfWidth, Size = new Vector2(Pixels), Near = 1f, Far = Depth };
         Texture = Rlgl.LoadTextureDepth(Pixels, Pixels, false);
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
     public uint Texture { get; }
+
+    /// <summary>The size of a texel in the world.</summary>
+    public float Texel { get; }
 
     /// <summary>The sun's view, without perspective.</summary>
     public Camera View { get; }
@@ -38,9 +40,8 @@ internal sealed class ShadowMap : IDisposable
     {
         View.Rotation = Maths.LookRotation(-toSun);
         var inView = Vector3.Transform(place, Quaternion.Inverse(View.Rotation));
-        var texel = 2f * _halfWidth / Pixels;
-        inView.X = MathF.Round(inView.X / texel) * texel;
-        inView.Y = MathF.Round(inView.Y / texel) * texel;
+        inView.X = MathF.Round(inView.X / Texel) * Texel;
+        inView.Y = MathF.Round(inView.Y / Texel) * Texel;
         View.Position = Vector3.Transform(inView, View.Rotation) + toSun * (Depth * 0.6f);
     }
 

@@ -189,7 +189,9 @@ internal sealed class WorldRenderer : IDisposable
         Prepare(surface);
         surface.SetMaterial(material, own);
         surface.SetSlot("ShadowMap", isFar ? FarShadowSlot : NearShadowSlot);
-        surface.Set("ShadowMatrix", (isFar ? _shadows.Far : _shadows.Near).Matrix);
+        var map = isFar ? _shadows.Far : _shadows.Near;
+        surface.Set("ShadowMatrix", map.Matrix);
+        surface.Set("ShadowTexel", map.Texel);
         if (picture is not null)
         {
             Rlgl.EnableTexture(_pictures[picture]);

@@ -61,7 +61,7 @@ void main()
     lost *= lost;
     air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
 
-    spot = (vec4(world + facing * 0.12, 1.0) * ShadowMatrix).xyz;
+    spot = (vec4(world + facing * ShadowTexel.x, 1.0) * ShadowMatrix).xyz;
     color = pointColor * instanceTint;
 #ifdef FLAT
     shade = skyShine(facing);
