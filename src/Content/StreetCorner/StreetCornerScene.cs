@@ -4,6 +4,11 @@ using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 
+using Skyline.Content.Characters;
+using Skyline.Content.Clips;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+
 namespace Skyline.Content.StreetCorner;
 
 /// <summary>A street corner for watching the engine at work.</summary>
@@ -55,6 +60,19 @@ public static class StreetCornerScene
         set.Add(new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Ground"), matte, Matrix4x4.CreateScale(4000, 1, 4000), Color.Hex(0x6A6C74));
         set.Add(box, comic, Matrix4x4.CreateTranslation(1.5f, 0.5f, 6), Color.Hex(0xE04030));
         runtime.Scenes.Place(city);
+        var looks = new CharacterLooks();
+        var animations = new CommonAnimations(new ClipLibrary());
+        var index = 0;
+        foreach (var name in looks.Names)
+        {
+            var look = looks[name];
+            var body = new SceneObject(name);
+            var animator = body.Add(new Animator(look.Skeleton, animations.Set));
+            body.Add(new SkinnedRenderer { Levels = look.Levels, Material = look.Material, Animator = animator, Outline = 0.012f });
+            body.Position = new Vector3(-2.5f + index++ * 1.3f, 0, 2.5f);
+            body.Rotation = Maths.Euler(0, 180, 0);
+            runtime.Scenes.Place(body);
+        }
         runtime.Cameras.Output.Position = new Vector3(0, 2.4f, -4);
         runtime.Cameras.Output.Rotation = Maths.Euler(-4, 0, 0);
         runtime.Cameras.Output.Near = 0.3f;

@@ -15,6 +15,9 @@ internal sealed class DrawBatch
     /// <summary>The values of the one object that this batch shows, if it has its own.</summary>
     public MaterialValues? Own { get; private set; }
 
+    /// <summary>Whether the copies lie beyond the fine shadows.</summary>
+    public bool IsFar { get; private set; }
+
     /// <summary>How far the nearest copy is from the eye.</summary>
     public float Nearest { get; private set; }
 
@@ -25,9 +28,9 @@ internal sealed class DrawBatch
 
     public int Count { get; private set; }
 
-    public void Begin(Mesh mesh, Material material, MaterialValues? own)
+    public void Begin(Mesh mesh, Material material, MaterialValues? own, bool isFar)
     {
-        (Mesh, Material, Own) = (mesh, material, own);
+        (Mesh, Material, Own, IsFar) = (mesh, material, own, isFar);
         (Nearest, Outline, Count) = (float.PositiveInfinity, 0f, 0);
     }
 

@@ -10,6 +10,10 @@ internal readonly struct GpuInstance(in Matrix4x4 place, Color tint, Vector4 par
 {
     public const int Size = 80;
 
+    /// <summary>Where the plain instance always lies in the frame's buffer.</summary>
+    public const int PlainPlace = 0;
+
+    /// <summary>For points that already lie in the world.</summary>
     public static readonly GpuInstance Plain = new(Matrix4x4.Identity, Color.White, Vector4.Zero);
 
     public readonly Vector4 X = new(place.M11, place.M21, place.M31, place.M41);

@@ -66,15 +66,15 @@ internal sealed class GpuMesh : IDisposable
         Rlgl.DrawVertexArrayElementsInstanced(0, _indexCount, null, count);
     }
 
-    /// <summary>Draws one body whose points were bent by its bones.</summary>
-    public void DrawBent(StreamBuffer<BentPoint> points, int firstPoint, StreamBuffer<GpuInstance> instances, int instance)
+    /// <summary>Draws one body whose points were bent by its bones into their places in the world.</summary>
+    public void DrawBent(StreamBuffer<BentPoint> points, int firstPoint, StreamBuffer<GpuInstance> instances)
     {
         Rlgl.EnableVertexArray(_array);
         Rlgl.EnableVertexBuffer(points.Id);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, BentPoint.Size, firstPoint * BentPoint.Size);
         Rlgl.SetVertexAttribute(1, 3, Rlgl.FLOAT, false, BentPoint.Size, firstPoint * BentPoint.Size + 12);
         Rlgl.SetVertexAttribute(4, 3, Rlgl.FLOAT, false, BentPoint.Size, firstPoint * BentPoint.Size + 12);
-        Draw(instances, instance, 1);
+        Draw(instances, GpuInstance.PlainPlace, 1);
     }
 
     public void Dispose()

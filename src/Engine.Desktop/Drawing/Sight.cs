@@ -10,16 +10,28 @@ internal sealed class Sight
 {
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
-    private readonly Dictionary<(Mesh, Material), DrawBatch> _shared = [];
+    private readonly Dictionary<(Mesh, Material, bool IsFar), DrawBatch> _shared = [];
+    private readonly List<SeenBody> _bodies = [];
     private readonly List<(float Distance, InstanceCell Cell)> _cells = [];
     private Frustum _frustum;
     private Vector3 _eye;
+    private Vector3 _nearCenter;
+    private float _nearReach;
 
     public IReadOnlyList<DrawBatch> Batches => _batches;
 
-    /// <summary>Starts anew for a view; the distance that chooses levels of detail is measured from the eye.</summary>
-    public void Begin(in Matrix4x4 viewProjection, Vector3 eye)
+    public IReadOnlyList<SeenBody> Bodies => _bodies;
+
+    public long Triangles => (_batches.Sum(static b => (long)b.Count * b.Mesh.Indices.Length) + _bodies.Sum(static b => (long)b.Body.Mesh.Indices.Length)) / 3;
+
+    /// <summary>
+    /// Starts anew for a view; the distance that chooses levels of detail is measured from the eye.
+    /// What reaches beyond the near place goes into batches of its own.
+    /// </summary>
+    public void Begin(in Matrix4x4 viewProjection, Vector3 eye, Vector3 nearCenter = default, float nearReach = float.PositiveInfinity)
     {
+        (_nearCenter, _nearReach) = (nearCenter, nearReach);
+        _bodies.Clear();
         _frustum = new Frustum(viewProjection);
         _eye = eye;
         _batches.ForEach(_free.Push);
@@ -46,8 +58,25 @@ internal sealed class Sight
         }
     }
 
-    public void AddMovingThings(DrawLists lists, LayerMask layers, bool shadowsOnly)
+    public void AddMovingThings(DrawLists lists, LayerMask layers, BodyBender bender, bool shadowsOnly)
     {
+        foreach (var renderer in lists.Bodies)
+        {
+            if (!renderer.IsVisible || !layers.Contains(renderer.Object.Layer) || (shadowsOnly && !renderer.CastsShadow))
+            {
+                continue;
+            }
+
+            var center = renderer.Object.Position;
+            var bounds = new Bounds(center, center).Grown(renderer.Reach);
+            var distance = DistanceTo(bounds);
+            var level = renderer.Levels.At(distance);
+            if (level >= 0 && _frustum.Sees(bounds))
+            {
+                _bodies.Add(new SeenBody(renderer, bender.Bend(renderer, renderer.Levels[level]), distance));
+            }
+        }
+
         foreach (var renderer in lists.Meshes)
         {
             if (!renderer.IsVisible || !layers.Contains(renderer.Object.Layer) || (shadowsOnly && !renderer.CastsShadow))
@@ -65,7 +94,7 @@ internal sealed class Sight
             }
 
             var mesh = renderer.Levels[level];
-            var batch = renderer.HasValues ? Begin(mesh, renderer.Material, renderer.Values) : Shared(mesh, renderer.Material);
+            var batch = renderer.HasValues ? Begin(mesh, renderer.Material, renderer.Values, IsFar(bounds)) : Shared(mesh, renderer.Material, IsFar(bounds));
             batch.Outline = MathF.Max(batch.Outline, renderer.Outline);
             batch.Add(new GpuInstance(place, Color.White, Vector4.Zero), distance);
         }
@@ -81,9 +110,21 @@ internal sealed class Sight
         }
     }
 
-    public bool Sees(in Bounds bounds) => _frustum.Sees(bounds);
+    /// <summary>Draws everything with the shader in use, without materials.</summary>
+    public void DrawPlain(MeshStore meshes, StreamBuffer<GpuInstance> instances, BodyBender bender)
+    {
+        foreach (var batch in _batches)
+        {
+            meshes[batch.Mesh].Draw(instances, batch.First, batch.Count);
+        }
 
-    public float DistanceTo(in Bounds bounds) => Vector3.Distance(_eye, Vector3.Clamp(_eye, bounds.Min, bounds.Max));
+        foreach (var (_, body, _) in _bodies)
+        {
+            meshes[body.Mesh].DrawBent(bender.Points, body.FirstPoint, instances);
+        }
+    }
+
+    private float DistanceTo(in Bounds bounds) => Vector3.Distance(_eye, Vector3.Clamp(_eye, bounds.Min, bounds.Max));
 
     private void AddInstances(InstanceBatch source)
     {
@@ -115,26 +156,29 @@ internal sealed class Sight
             if (level >= 0 && _frustum.Sees(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];
-                Shared(source.Levels[level], source.Material).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
+                Shared(source.Levels[level], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
             }
         }
     }
 
-    private DrawBatch Shared(Mesh mesh, Material material)
+    private bool IsFar(in Bounds bounds) =>
+        Vector3.DistanceSquared(_nearCenter, Vector3.Clamp(_nearCenter, bounds.Min, bounds.Max)) > _nearReach * _nearReach;
+
+    private DrawBatch Shared(Mesh mesh, Material material, bool isFar)
     {
-        if (!_shared.TryGetValue((mesh, material), out var batch))
+        if (!_shared.TryGetValue((mesh, material, isFar), out var batch))
         {
-            batch = Begin(mesh, material, null);
-            _shared.Add((mesh, material), batch);
+            batch = Begin(mesh, material, null, isFar);
+            _shared.Add((mesh, material, isFar), batch);
         }
 
         return batch;
     }
 
-    private DrawBatch Begin(Mesh mesh, Material material, MaterialValues? own)
+    private DrawBatch Begin(Mesh mesh, Material material, MaterialValues? own, bool isFar)
     {
         var batch = _free.TryPop(out var free) ? free : new DrawBatch();
-        batch.Begin(mesh, material, own);
+        batch.Begin(mesh, material, own, isFar);
         _batches.Add(batch);
         return batch;
     }

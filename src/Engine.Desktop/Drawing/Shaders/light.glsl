@@ -8,6 +8,7 @@ uniform vec4 Horizon;
 uniform vec4 SunnyHorizon;
 uniform vec4 Air;
 uniform mat4 ShadowMatrix;
+uniform vec4 ShadowTexel; // its size in the world
 
 vec3 horizonToward(vec3 direction)
 {

@@ -38,6 +38,13 @@ vec2 facadeTexel(vec3 size)
 }
 #endif
 
+#ifdef DEPTH
+void main()
+{
+    vec4 point = vec4(pointPosition, 1.0);
+    gl_Position = vec4(dot(point, placeX), dot(point, placeY), dot(point, placeZ), 1.0) * ViewProjection;
+}
+#else
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);
@@ -54,7 +61,7 @@ void main()
     lost *= lost;
     air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
 
-    spot = (vec4(world + facing * 0.12, 1.0) * ShadowMatrix).xyz;
+    spot = (vec4(world + facing * ShadowTexel.x, 1.0) * ShadowMatrix).xyz;
     color = pointColor * instanceTint;
 #ifdef FLAT
     shade = skyShine(facing);
@@ -71,3 +78,4 @@ void main()
 #endif
     gl_Position = vec4(world, 1.0) * ViewProjection;
 }
+#endif

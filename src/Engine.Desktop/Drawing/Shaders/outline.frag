@@ -1,0 +1,8 @@
+uniform vec4 Ink;
+
+out vec4 result;
+
+void main()
+{
+    result = Ink;
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using Raylib_cs;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Camera = Skyline.Engine.Cameras.Camera;
+
+namespace Skyline.Engine.Desktop.Drawing;
+
+/// <summary>
+/// The sun's shadows. What stands is drawn once, into a fine map near the camera and a coarse one of the whole quarter;
+/// both stay until the camera has gone far. What moves is added to a copy of the fine map every frame.
+/// </summary>
+internal sealed class Shadows(ScreenTriangle screen) : IDisposable
+{
+    /// <summary>How far from the middle of the fine map things use it.</summary>
+    public const float NearReach = 95f;
+
+    private const float NearWidth = 120f;
+    private const float MovingReach = 38f;
+    private const float Ahead = 30f;
+    private const float NearDrift = 24f;
+    private const float FarDrift = 300f;
+
+    private readonly ShadowMap _standing = new(NearWidth);
+    private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
+    private readonly ShaderProgram _copy = new("screen.vert", "copydepth.frag");
+    private readonly Sight _nearSight = new();
+    private readonly Sight _farSight = new();
+    private readonly Sight _movingSight = new();
+    private Vector3 _farCenter = new(float.NaN);
+    private Vector3 _toSun;
+    private int _version;
+    private bool _isNearStale;
+    private bool _isFarStale;
+    private Camera? _moving;
+    private Vector3 _lastMoving = new(float.NaN);
+
+    /// <summary>The fine map, with what moves.</summary>
+    public ShadowMap Near { get; } = new(NearWidth);
+
+    /// <summary>The coarse map of what stands.</summary>
+    public ShadowMap Far { get; } = new(900f);
+
+    /// <summary>The middle of the fine map.</summary>
+    public Vector3 Center { get; private set; } = new(float.NaN);
+
+    public long Triangles => _nearSight.Triangles + _farSight.Triangles + _movingSight.Triangles;
+
+    /// <summary>Finds out what has to be drawn anew, and gathers it.</summary>
+    public void Gather(DrawLists lists, Camera camera, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    {
+        var toSun = Vector3.Normalize(lists.Daylight.SunDirection);
+        var version = lists.InstanceSets.Sum(static s => s.IsVisible ? s.Version + 1 : 0);
+        var isChanged = version != _version || toSun != _toSun;
+        (_version, _toSun) = (version, toSun);
+
+        var focus = camera.Position + camera.Forward.Flat().Normalized() * Ahead;
+        _isNearStale = isChanged || !(Vector3.Distance(focus, Center) < NearDrift);
+        _isFarStale = isChanged || !(Vector3.Distance(focus, _farCenter) < FarDrift);
+        if (_isNearStale)
+        {
+            Center = focus;
+            Near.LookAt(focus, toSun);
+            _standing.LookAt(focus, toSun);
+        }
+
+        if (_isFarStale)
+        {
+            _farCenter = focus;
+            Far.LookAt(focus, toSun);
+        }
+
+        GatherStanding(_nearSight, _standing, lists, camera, instances, _isNearStale);
+        GatherStanding(_farSight, Far, lists, camera, instances, _isFarStale);
+
+        _moving ??= new Camera { FlatHalfHeight = MovingReach, Size = Vector2.One, Near = Near.View.Near, Far = Near.View.Far };
+        (_moving.Position, _moving.Rotation) = (Near.View.Position + OnMap(focus - Center), Near.View.Rotation);
+        _movingSight.Begin(_moving.View * _moving.Projection, camera.Position);
+        _movingSight.AddMovingThings(lists, camera.Layers, bodies, shadowsOnly: true);
+        _movingSight.Finish(instances);
+    }
+
+    public void Draw(MeshStore meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    {
+        if (_isFarStale)
+        {
+            Redraw(Far, _farSight, meshes, instances, bodies);
+        }
+
+        if (_isNearStale)
+        {
+            Redraw(_standing, _nearSight, meshes, instances, bodies);
+        }
+
+        Near.Begin();
+        CopyStanding();
+        _depth.Use();
+        _depth.Set("ViewProjection", Near.ViewProjection);
+        _movingSight.DrawPlain(meshes, instances, bodies);
+    }
+
+    public void Dispose()
+    {
+        _standing.Dispose();
+        Near.Dispose();
+        Far.Dispose();
+        _depth.Dispose();
+        _copy.Dispose();
+    }
+
+    private static void GatherStanding(
+        Sight sight, ShadowMap map, DrawLists lists, Camera camera, StreamBuffer<GpuInstance> instances, bool isStale)
+    {
+        sight.Begin(map.ViewProjection, camera.Position);
+        if (isStale)
+        {
+            sight.AddStandingThings(lists, shadowsOnly: true);
+            sight.Finish(instances);
+        }
+    }
+
+    private void Redraw(ShadowMap map, Sight sight, MeshStore meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    {
+        map.Begin();
+        Rlgl.ClearScreenBuffers();
+        _depth.Use();
+        _depth.Set("ViewProjection", map.ViewProjection);
+        sight.DrawPlain(meshes, instances, bodies);
+    }
+
+    /// <summary>A shift in the world, without its part along the sun's way.</summary>
+    private Vector3 OnMap(Vector3 shift) => shift - _toSun * Vector3.Dot(shift, _toSun);
+
+    /// <summary>Only where something can have moved: the rest still holds from the last full copy.</summary>
+    private void CopyStanding()
+    {
+        // The margin wipes the shadows of the frame before too.
+        const float margin = 4f;
+        var isSteady = Vector3.Distance(_moving!.Position, _lastMoving) < margin;
+        _lastMoving = _moving.Position;
+        if (!_isNearStale && isSteady)
+        {
+            Rlgl.EnableScissorTest();
+            var middle = Near.View.ToPixels(_moving.Position);
+            var half = (MovingReach + margin) / NearWidth * ShadowMap.Pixels * 0.5f;
+            Rlgl.Scissor((int)(middle.X - half), (int)(middle.Y - half), (int)(half * 2f), (int)(half * 2f));
+        }
+
+        Rlgl.ClearScreenBuffers();
+        _copy.Use();
+        _copy.SetSlot("Standing", 0);
+        Rlgl.EnableTexture(_standing.Texture);
+        screen.Draw();
+        Rlgl.DisableScissorTest();
+    }
+}
