@@ -33,7 +33,11 @@ public static class ButtonStyles
         };
         look[ControlState.Focused] = new ControlStyle(normal with
         {
-            Fill = Lit(light, 0.3f), FillEnd = Lit(deep, 0.18f), BorderColor = Palette.Ink, Outline = 7f, OutlineColor = Palette.Paper,
+            Fill = Lit(light, 0.3f),
+            FillEnd = Lit(deep, 0.18f),
+            BorderColor = Palette.Ink,
+            Outline = 7f,
+            OutlineColor = Palette.Paper,
         })
         {
             Text = ink, Scale = 1.05f,
@@ -44,7 +48,10 @@ public static class ButtonStyles
         };
         look[ControlState.Disabled] = new ControlStyle(normal with
         {
-            Fill = Color.Hex(0x3A4272), FillEnd = Color.Hex(0x2C3359), BorderColor = Color.Hex(0x4A5288), ShadowOffset = new Vector2(0f, -3f),
+            Fill = Color.Hex(0x3A4272),
+            FillEnd = Color.Hex(0x2C3359),
+            BorderColor = Color.Hex(0x4A5288),
+            ShadowOffset = new Vector2(0f, -3f),
         })
         {
             Text = Color.Hex(0x7E88BD),

@@ -37,13 +37,15 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         yield return Sides(new Ball(space.At(0.043f, 0.056f, 0.058f), new Vector3(0.019f, 0.015f, 0.019f) * face.Cheeks * space.Size), 0.028f);
         yield return Sides(new Ball(space.At(0.079f, 0.073f, -0.006f), new Vector3(0.0075f, 0.028f, 0.017f) * space.Size, Maths.Euler(-8f, 24f, 0f)), 0.006f);
         yield return Sides(new Ball(space.At(0.0885f, 0.077f, 0.001f), new Vector3(0.006f, 0.017f, 0.009f) * space.Size, Maths.Euler(-8f, 24f, 0f)), 0.004f)
-            with { Joining = Joining.Cut };
+            with
+        { Joining = Joining.Cut };
     }
 
     private IEnumerable<Volume> Features()
     {
         yield return Sides(new Ball(space.At(0.030f, EyeY + 0.001f, 0.108f), new Vector3(0.021f, 0.013f, 0.022f) * space.Size), 0.016f)
-            with { Joining = Joining.Cut };
+            with
+        { Joining = Joining.Cut };
         yield return Sides(new Ball(space.At(0.027f, 0.1015f, 0.070f), new Vector3(0.026f, 0.008f, 0.014f) * space.Size, Maths.Euler(0f, 18f, 0f)), 0.016f);
         yield return Sides(new Ball(space.At(EyeX, EyeY, 0.066f), new Vector3(0.0175f) * space.Size), 0.003f);
         yield return Middle(new Rod(space.At(0f, 0.094f, 0.079f), space.At(0f, 0.056f, 0.099f * MathF.Sqrt(face.Nose)),

@@ -24,8 +24,11 @@ public sealed class Box : Graphic
 
         brush.Box(area, _style with
         {
-            Fill = Tinted(_style.Fill), FillEnd = _style.FillEnd is { } end ? Tinted(end) : null,
-            BorderColor = Tinted(_style.BorderColor), OutlineColor = Tinted(_style.OutlineColor), ShadowColor = _style.ShadowColor with { A = _style.ShadowColor.A * Color.A },
+            Fill = Tinted(_style.Fill),
+            FillEnd = _style.FillEnd is { } end ? Tinted(end) : null,
+            BorderColor = Tinted(_style.BorderColor),
+            OutlineColor = Tinted(_style.OutlineColor),
+            ShadowColor = _style.ShadowColor with { A = _style.ShadowColor.A * Color.A },
         });
     }
 
