@@ -27,7 +27,7 @@ public sealed class Runtime : IDisposable
     private readonly ITimeSource _time;
     private double _owedStepTime;
 
-    /// <summary>Starts a game; without preferences of its own it forgets them at its end.</summary>
+    /// <summary>Starts a game. Unless it is told otherwise, its time moves by its frames only and its preferences are forgotten at its end.</summary>
     public Runtime(ITimeSource? time = null, Preferences? preferences = null, Guid? seed = null)
     {
         if (_current is not null)
@@ -36,7 +36,7 @@ public sealed class Runtime : IDisposable
         }
 
         _current = this;
-        _time = time ?? new SystemTimeSource();
+        _time = time ?? new ManualTimeSource();
         Clock = new Clock(_time);
         Preferences = preferences ?? new Preferences();
         Seed = seed ?? Guid.NewGuid();
@@ -138,13 +138,24 @@ public sealed class Runtime : IDisposable
 
     public void Dispose()
     {
-        Tell(Quitting);
-        Sequences.StopAll();
-        Tasks.Dispose();
-        Scenes.End();
-        Physics.Dispose();
-        Preferences.Save();
-        _current = null;
+        if (_current != this)
+        {
+            return;
+        }
+
+        try
+        {
+            Tell(Quitting);
+            Sequences.StopAll();
+            Tasks.Dispose();
+            Scenes.End();
+            Physics.Dispose();
+        }
+        finally
+        {
+            _current = null;
+            Preferences.Save();
+        }
     }
 
     private static void Tell(Action? listeners)

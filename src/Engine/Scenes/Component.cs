@@ -61,11 +61,11 @@ public abstract class Component : IMortal
     /// <summary>Stops the sequence that was started with this very routine; does nothing if there is none.</summary>
     public void StopSequence(IEnumerator? routine)
     {
-        foreach (var sequence in _sequences ?? [])
+        for (var i = 0; i < _sequences?.Count; i++)
         {
-            if (sequence.IsOf(routine))
+            if (_sequences[i].IsOf(routine))
             {
-                sequence.Stop();
+                _sequences[i].Stop();
                 return;
             }
         }

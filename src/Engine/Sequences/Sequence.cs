@@ -194,9 +194,12 @@ public sealed class Sequence
 
         _owner?.Disown(this);
         _runtime.Sequences.Forget();
-        foreach (var waiting in _waiting ?? [])
+        if (_waiting is not null)
         {
-            waiting.GoOnAfter(state);
+            foreach (var waiting in _waiting)
+            {
+                waiting.GoOnAfter(state);
+            }
         }
     }
 
