@@ -6,12 +6,12 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
-using Skyline.Engine.Storage;
 using Skyline.Engine.Sound;
+using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
 using Skyline.Engine.Time;
-using Skyline.Engine.Windows;
 using Skyline.Engine.Tweens;
+using Skyline.Engine.Windows;
 
 namespace Skyline.Engine.Running;
 
