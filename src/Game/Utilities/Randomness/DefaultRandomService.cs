@@ -7,6 +7,12 @@ public sealed class DefaultRandomService(int seed) : IRandomService
 {
     private readonly Random _random = new(seed);
 
+    public float Value() => (float)_random.NextDouble();
+
+    public Vector2 InsideUnitCircle() => new(Signed(), Signed());
+
+    public Vector3 InsideUnitSphere() => new(Signed(), Signed(), Signed());
+
     public int Range(int minValue, int maxValue) => _random.Next(minValue, maxValue);
 
     public double Range(double minValue, double maxValue) => minValue + (maxValue - minValue) * _random.NextDouble();
@@ -15,13 +21,7 @@ public sealed class DefaultRandomService(int seed) : IRandomService
 
     public bool CheckChance(double chance) => _random.NextDouble() < chance;
 
-    public bool CheckChanceInPercents(int chance) => _random.Next(0, 100) < chance;
-
-    public Vector2 InsideUnitCircle() => new(Signed(), Signed());
-
-    public Vector3 InsideUnitSphere() => new(Signed(), Signed(), Signed());
-
-    public float Value() => (float)_random.NextDouble();
+    public bool CheckChanceInPercents(int chance) => _random.Next(100) < chance;
 
     private float Signed() => (float)(2 * _random.NextDouble() - 1);
 }

@@ -1,19 +1,28 @@
-using System.Runtime.InteropServices;
+using System.Buffers.Binary;
 
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>Holds the seed of this run: drawn at its first use, or set to that of an earlier run.</summary>
+/// <summary>The seed of all chance in the game's rules. Whoever sets it anew starts the same sequence again.</summary>
 public static class RandomSeedProvider
 {
-    private static Guid? _guidForSession;
+    private static Guid? _guid;
 
+    /// <summary>Made at random on first use.</summary>
     public static Guid GuidSeed
     {
-        get => _guidForSession ??= Guid.NewGuid();
+        get
+        {
+            if (_guid is null)
+            {
+                GuidSeed = Guid.NewGuid();
+            }
+
+            return _guid.GetValueOrDefault();
+        }
 
         set
         {
-            _guidForSession = value;
+            _guid = value;
             RandomServiceProvider.RegenerateDefault();
         }
     }
@@ -22,8 +31,15 @@ public static class RandomSeedProvider
     {
         get
         {
-            var words = MemoryMarshal.Cast<byte, int>(GuidSeed.ToByteArray());
-            return words[0] ^ words[1] ^ words[2] ^ words[3];
+            Span<byte> bytes = stackalloc byte[16];
+            GuidSeed.TryWriteBytes(bytes);
+            var seed = 0;
+            for (var i = 0; i < bytes.Length; i += sizeof(int))
+            {
+                seed ^= BinaryPrimitives.ReadInt32LittleEndian(bytes[i..]);
+            }
+
+            return seed;
         }
     }
 }

@@ -1,14 +1,40 @@
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>Holds the random service from which all rules of the game draw, so that a game can be replayed from its seed.</summary>
+/// <summary>Hands out the sources of chance that the whole game shares, and separate ones with a seed of their own.</summary>
 public static class RandomServiceProvider
 {
     private static IRandomService? _defaultService;
+    private static IRandomService? _globalService;
 
-    public static IRandomService GetDefault() => _defaultService ??= Create(RandomSeedProvider.Seed);
+    /// <summary>The source of the game's rules.</summary>
+    public static IRandomService GetDefault()
+    {
+        if (_defaultService is null)
+        {
+            RegenerateDefault();
+        }
 
-    /// <summary>Starts the default sequence anew.</summary>
-    public static void RegenerateDefault() => _defaultService = Create(RandomSeedProvider.Seed);
+        return _defaultService!;
+    }
+
+    /// <summary>A second source from the same seed: what draws from it never shifts the sequence of the rules.</summary>
+    public static IRandomService GetGlobal()
+    {
+        if (_globalService is null)
+        {
+            RegenerateDefault();
+        }
+
+        return _globalService!;
+    }
+
+    /// <summary>Starts both shared sequences from the beginning.</summary>
+    public static void RegenerateDefault()
+    {
+        var seed = RandomSeedProvider.Seed;
+        _defaultService = new DefaultRandomService(seed);
+        _globalService = new DefaultRandomService(~seed);
+    }
 
     public static IRandomService Create(int seed) => new DefaultRandomService(seed);
 }

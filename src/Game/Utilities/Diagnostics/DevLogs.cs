@@ -1,0 +1,18 @@
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Utilities.Diagnostics;
+
+/// <summary>The door of the game's rules to the log.</summary>
+public static class DevLogs
+{
+    public static void Log(object? message) => Engine.Diagnostics.Log.Info($"{message}");
+
+    /// <summary>Names the object that the message is about.</summary>
+    public static void Log(SceneObject context, object? message) => Log($"{context.Name}: {message}");
+
+    public static void LogWarning(string message) => Engine.Diagnostics.Log.Warning(message);
+
+    public static void LogError(object? message) => Engine.Diagnostics.Log.Error($"{message}");
+
+    public static void LogException(Exception exception) => Engine.Diagnostics.Log.Error($"{exception}");
+}

@@ -1,0 +1,44 @@
+using Skyline.Utilities.Pools;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Utilities.Effects;
+
+/// <summary>A pooled effect that gives itself back when its time is over.</summary>
+public class EffectPoolableElement : AbstractPoolableElement
+{
+    private readonly DelayedCall _return;
+
+    public EffectPoolableElement() => _return = new DelayedCall(ReturnElement);
+
+    /// <summary>Seconds until it gives itself back; below 0 it waits for whoever took it.</summary>
+    public float Lifetime { get; set; }
+
+    /// <summary>Counts the lifetime in real instead of game seconds.</summary>
+    public bool UseRealTime { get; set; }
+
+    public List<IEffectElementModificator> Modificators { get; init; } = [];
+
+    public void SetPower(float power)
+    {
+        foreach (var modificator in Modificators)
+        {
+            modificator.SetPower(power);
+        }
+    }
+
+    protected internal override void OnRetrieved()
+    {
+        if (Lifetime >= 0f)
+        {
+            _return.Start(Lifetime, UseRealTime);
+        }
+    }
+
+    protected internal override void OnReturned() => _return.Stop();
+
+    protected override void OnDestroyed()
+    {
+        _return.Stop();
+        base.OnDestroyed();
+    }
+}

@@ -1,0 +1,20 @@
+using Skyline.Engine.Composition;
+using Skyline.Utilities.Pools;
+
+namespace Skyline.Utilities.Effects;
+
+/// <summary>Hands out the game's visual effects.</summary>
+public sealed class EffectsPoolsManger : AbstractPoolsManager
+{
+    public EffectsPoolsManger(EffectsDictionaryStorage effectsStorage, Container diContainer)
+        : base(diContainer, "Pool.", keepsWorldPlace: true)
+    {
+        foreach (var effect in effectsStorage.List)
+        {
+            foreach (var prefab in effect.Prefabs)
+            {
+                AddElementPrefab(effect.Tag, prefab);
+            }
+        }
+    }
+}

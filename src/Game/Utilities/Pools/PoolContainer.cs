@@ -1,0 +1,98 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Randomness;
+
+namespace Skyline.Utilities.Pools;
+
+/// <summary>
+/// The elements of one kind: those in use and those that wait below a holder. It grows by one whenever all are in use.
+/// Elements come back to the holder either where they stand in the world or with the place they have in their parent.
+/// </summary>
+public sealed class PoolContainer(string holderName, Container container, bool keepsWorldPlace)
+{
+    private readonly List<ITemplate<AbstractPoolableElement>> _elementPrefabs = [];
+    private readonly List<AbstractPoolableElement> _activeElements = [];
+    private readonly List<AbstractPoolableElement> _inactiveElements = [];
+    private readonly SceneObject _holder =
+        Runtime.Current.Scenes.Place(new SceneObject(holderName), scene: Runtime.Current.Scenes.Lasting);
+
+    public void AddElementPrefab(ITemplate<AbstractPoolableElement> element) => _elementPrefabs.Add(element);
+
+    /// <summary>Hands out an element; the given action comes first, while it is still hidden.</summary>
+    public T RetrieveElement<T>(Action<T>? preCreate = null) where T : AbstractPoolableElement
+    {
+        var random = RandomServiceProvider.GetDefault();
+        var element = (T)(_inactiveElements.Count > 0 ? TakeInactive(random) : Create(random));
+        preCreate?.Invoke(element);
+        _activeElements.Add(element);
+        element.Activate();
+        element.Subscribe();
+        element.OnRetrieved();
+        return element;
+    }
+
+    /// <summary>Takes an element back; one that is not in use is left alone, so that nobody gets it twice.</summary>
+    public void ReturnElement(AbstractPoolableElement element)
+    {
+        if (!_activeElements.Remove(element) || !element.IsAlive)
+        {
+            return;
+        }
+
+        element.Unsubscribe();
+        element.OnReturned();
+        element.Deactivate();
+        element.Object.SetParent(_holder, keepsWorldPlace);
+        _inactiveElements.Add(element);
+    }
+
+    public void ReturnAllElements()
+    {
+        while (_activeElements.Count > 0)
+        {
+            ReturnElement(_activeElements[0]);
+        }
+    }
+
+    /// <summary>A new list of the elements in use, with a gap for each that is of another class.</summary>
+    public List<T?> GetActiveElements<T>() where T : AbstractPoolableElement =>
+        _activeElements.ConvertAll(static element => element as T);
+
+    public void DestroyElements()
+    {
+        foreach (var element in _activeElements.Concat(_inactiveElements))
+        {
+            element.Object.Destroy();
+        }
+
+        _activeElements.Clear();
+        _inactiveElements.Clear();
+    }
+
+    /// <summary>Somebody destroyed the element, or the object that it hung on.</summary>
+    internal void Forget(AbstractPoolableElement element)
+    {
+        _activeElements.Remove(element);
+        _inactiveElements.Remove(element);
+    }
+
+    private AbstractPoolableElement TakeInactive(IRandomService random)
+    {
+        var index = random.Range(0, _inactiveElements.Count);
+        var element = _inactiveElements[index];
+        _inactiveElements.RemoveAt(index);
+        return element;
+    }
+
+    private AbstractPoolableElement Create(IRandomService random)
+    {
+        var prefab = _elementPrefabs[random.Range(0, _elementPrefabs.Count)];
+        // Made active, so that its components are ready before the first user fits it out.
+        var element = container.Make(prefab, Vector3.Zero, Quaternion.Identity, _holder);
+        element.Deactivate();
+        element.InitPool(this);
+        return element;
+    }
+}

@@ -1,0 +1,6 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Utilities.Randomness;
+
+/// <summary>Chooses among colours.</summary>
+public sealed class ValuesColorSplitter : ValuesSplitter<Color>;

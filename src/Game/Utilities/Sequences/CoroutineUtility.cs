@@ -1,0 +1,26 @@
+using System.Collections;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Sequences;
+
+namespace Skyline.Utilities.Sequences;
+
+/// <summary>Delayed calls with the action first, and movement along a curve.</summary>
+public static class CoroutineUtility
+{
+    public static IEnumerator WaitAndStartCoroutine(Action act, float delay) => CoroutineExtention.WaitAndStart(delay, act);
+
+    public static void WaitAndStart(Component behaviour, Action act, float delay) => behaviour.WaitAndStart(delay, act);
+
+    /// <summary>Moves an object up and down along a curve, from the height it has when the sequence starts.</summary>
+    public static IEnumerator MoveYAxis(SceneObject body, float duration, float offset, Curve curve)
+    {
+        var startY = body.Position.Y;
+        for (var time = 0f; time < duration; time += Runtime.Current.Clock.FrameTime)
+        {
+            body.Position = body.Position.WithY(startY + curve.Evaluate(time / duration) * offset);
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Skyline.Engine.Running;
+using Skyline.Engine.Time;
+
+namespace Skyline.Utilities.Sequences;
+
+/// <summary>
+/// One call that comes after a while. It can be started and stopped any number of times without leaving garbage,
+/// which a sequence can't, and goes on whatever happens to the object that asked for it.
+/// </summary>
+public sealed class DelayedCall(Action act)
+{
+    private long _startFrame;
+    private double _dueTime;
+    private bool _isRealTime;
+    private bool _isListed;
+
+    public bool IsWaiting { get; private set; }
+
+    /// <summary>Replaces a call that still waits. The earliest it can come is the next frame.</summary>
+    public void Start(float seconds, bool useRealTime = false)
+    {
+        var clock = Runtime.Current.Clock;
+        _isRealTime = useRealTime;
+        _startFrame = clock.Frame;
+        _dueTime = Time(clock) + seconds;
+        IsWaiting = true;
+        if (!_isListed)
+        {
+            _isListed = true;
+            CoroutineRunnerRoot.Instance.Keep(this);
+        }
+    }
+
+    public void Stop() => IsWaiting = false;
+
+    internal void CallIfDue(Clock clock)
+    {
+        if (IsWaiting && clock.Frame > _startFrame && Time(clock) + Clock.Tolerance >= _dueTime)
+        {
+            IsWaiting = false;
+            act();
+        }
+    }
+
+    /// <summary>False as long as it waits.</summary>
+    internal bool LeaveList()
+    {
+        _isListed = IsWaiting;
+        return !_isListed;
+    }
+
+    private double Time(Clock clock) => _isRealTime ? clock.RealTime : clock.GameTime;
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Effects;
+
+namespace Skyline.Tests.Utilities.Effects;
+
+public sealed class EffectTests : GameTest
+{
+    private sealed class Power : IEffectElementModificator
+    {
+        public float Last { get; private set; }
+
+        public void SetPower(float power) => Last = power;
+    }
+
+    private sealed class Installer : IInstaller
+    {
+        public void InstallBindings(Bindings bindings)
+        {
+            bindings.BindInstance(new EffectsDictionaryStorage(
+                new("Hit", Template("Spark")), new("Hit", Template("Dust"), Template("Star")))).AsSelf();
+            bindings.Bind<EffectsPoolsManger>().AsSelf();
+        }
+    }
+
+    private readonly Container _container;
+    private readonly EffectsPoolsManger _effects;
+
+    public EffectTests()
+    {
+        _container = Container.Start(Game, new Installer());
+        _effects = _container.Resolve<EffectsPoolsManger>();
+    }
+
+    public override void Dispose()
+    {
+        _container.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void An_effect_lives_its_time_counted_from_the_last_time_it_was_taken()
+    {
+        var effect = Take(1.5f);
+        Frames(10, 0.1f);
+        effect.ReturnElement();
+        while (Take(1.5f) != effect)
+        {
+            // Any of the parked ones may come first.
+        }
+
+        Frames(14, 0.1f);
+        Assert.True(effect.Object.IsActive);
+        Frames(1, 0.1f);
+        Assert.False(effect.Object.IsActive);
+    }
+
+    [Fact]
+    public void Without_a_lifetime_it_stays_and_in_real_time_it_ends_while_the_game_stands_still()
+    {
+        var (lasting, real, game) = (Take(-1f), Take(0.5f, useRealTime: true), Take(0.5f));
+        Game.Clock.TimeScale = 0f;
+        Frames(20, 0.1f);
+
+        Assert.Equal((true, false, true), (lasting.Object.IsActive, real.Object.IsActive, game.Object.IsActive));
+    }
+
+    [Fact]
+    public void Containers_of_one_tag_make_one_pool()
+    {
+        Assert.Equal(["Dust", "Spark", "Star"], Enumerable.Range(0, 50).Select(_ => Take(-1f).Object.Name).Distinct().Order());
+        Assert.Equal(50, _effects.GetActiveElements<EffectPoolableElement>("Hit").Count);
+        _effects.ReturnElements<EffectPoolableElement>("Hit");
+        Assert.Empty(_effects.GetActiveElements<EffectPoolableElement>("Hit"));
+        Assert.Throws<KeyNotFoundException>(() => _effects.DestroyElements<EffectPoolableElement>("Miss"));
+    }
+
+    [Fact]
+    public void Power_reaches_all_modificators()
+    {
+        var power = new Power();
+        new EffectPoolableElement { Modificators = [power] }.SetPower(0.7f);
+
+        Assert.Equal(0.7f, power.Last);
+    }
+
+    /// <summary>The invoker stands at (10, 0, 0) and faces +x.</summary>
+    [Theory]
+    [InlineData(false, false, 10f, 1f, null)]
+    [InlineData(true, false, 10f, 1f, "Thing")]
+    [InlineData(false, true, 11f, 0f, "Thing")]
+    public void An_invoker_places_effects_at_itself(bool withRotation, bool withTranslation, float x, float z, string? parent)
+    {
+        var invoker = Place<EffectInvoker>();
+        invoker.Object.SetPlace(new Vector3(10f, 0f, 0f), Maths.Euler(0f, 90f, 0f));
+        invoker.PlayEffect(null);
+        invoker.PlayEffect(new EffectPreset("None") { Effect = new("Miss") });
+        invoker.PlayEffect(new EffectPreset("Hit")
+        {
+            Effect = new("Hit"),
+            Lifetime = 1f,
+            Offset = Vector3.UnitZ,
+            Rotation = new Vector3(0f, 90f, 0f),
+            AttachToBoneRotation = withRotation,
+            AttachToBoneTranslation = withTranslation,
+            SetScale = true,
+            Scale = new Vector3(2f),
+        });
+
+        var effect = Assert.Single(_effects.GetActiveElements<EffectPoolableElement>("Hit"))!;
+        Assert.True(Vector3.Distance(new Vector3(x, 0f, z), effect.Object.Position) < 1e-4f, $"{effect.Object.Position}");
+        Assert.True(Vector3.Distance(-Vector3.UnitZ, effect.Object.Forward) < 1e-4f, $"{effect.Object.Forward}");
+        Assert.Equal(parent, effect.Object.Parent?.Name);
+        Assert.Equal((1f, new Vector3(2f)), (effect.Lifetime, effect.Object.Scale));
+    }
+
+    private static Template<EffectPoolableElement> Template(string name) => new(name, static () =>
+    {
+        var tree = new SceneObject("");
+        tree.Add<EffectPoolableElement>();
+        return tree;
+    });
+
+    private EffectPoolableElement Take(float lifetime, bool useRealTime = false) =>
+        _effects.RetrieveElement<EffectPoolableElement>("Hit", effect => (effect.Lifetime, effect.UseRealTime) = (lifetime, useRealTime))!;
+}

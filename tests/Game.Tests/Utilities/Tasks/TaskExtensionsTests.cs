@@ -1,0 +1,66 @@
+using Skyline.Units;
+using Skyline.Utilities.Tasks;
+
+namespace Skyline.Tests.Utilities.Tasks;
+
+public sealed class TaskExtensionsTests : GameTest
+{
+    private sealed class Faller : IUnit, IUnitBody
+    {
+        public IUnitBody Body => this;
+
+        public List<float> Falls { get; } = [];
+
+        public void ApplyGravity(float deltaTime) => Falls.Add(deltaTime);
+    }
+
+    [Fact]
+    public void A_task_in_time_keeps_its_outcome_and_a_late_one_goes_on_alone()
+    {
+        var quick = Game.Tasks.Delay(0.1).TimeoutAfter(TimeSpan.FromSeconds(0.5));
+        var broken = Task.FromException(new InvalidOperationException("Broken")).TimeoutAfter(TimeSpan.FromSeconds(0.5));
+        var slow = Game.Tasks.Delay(0.6);
+        var tooSlow = slow.TimeoutAfter(TimeSpan.FromSeconds(0.5));
+
+        Frames(4, 0.1f);
+        Assert.True(quick.IsCompletedSuccessfully);
+        Assert.Equal("Broken", broken.Exception?.InnerException?.Message);
+        Assert.False(tooSlow.IsCompleted);
+
+        Frames(2, 0.1f);
+        var error = Assert.IsType<TimeoutException>(tooSlow.Exception?.InnerException);
+        Assert.Equal("The operation has timed out.", error.Message);
+        Frames(1, 0.1f);
+        Assert.True(slow.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void A_sequence_waits_for_a_task_whatever_its_end()
+    {
+        var source = new TaskCompletionSource();
+        var waiting = Game.Sequences.Start(source.Task.WaitForTaskComplete());
+        Frames(3);
+        Assert.True(waiting.IsRunning);
+
+        source.SetException(new InvalidOperationException());
+        Frames(1);
+        Assert.Equal(Engine.Sequences.SequenceState.Done, waiting.State);
+        Assert.False(Game.Sequences.Start(source.Task.WaitForTaskComplete()).IsRunning);
+    }
+
+    [Fact]
+    public void Gravity_applies_at_once_and_then_once_a_step_while_asked()
+    {
+        var unit = new Faller();
+        Assert.True(unit.ApplyGravityUntil(static () => false).IsCompletedSuccessfully);
+        Assert.Empty(unit.Falls);
+
+        var asked = 0;
+        var falling = unit.ApplyGravityUntil(() => asked++ < 3);
+        Assert.Single(unit.Falls);
+        Frames(1, 0.1f);
+
+        Assert.True(falling.IsCompletedSuccessfully);
+        Assert.Equal([FrameTime, FrameTime, FrameTime], unit.Falls);
+    }
+}
