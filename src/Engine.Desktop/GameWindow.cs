@@ -38,8 +38,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
-        runtime.On(FramePhase.Input, Raylib.PollInputEvents);
-        _world = new WorldRenderer(_pictures);
         _windows = new WindowRenderer(_pictures);
         runtime.On(FramePhase.Input, ReadInput);
         runtime.On(FramePhase.Drawing, Draw);
@@ -93,6 +91,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _times.BeginFrame();
         _world.Draw(_runtime.Drawing, camera);
         _windows.Draw(_runtime.Windows, camera);
+        _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)
         {
             if (frame == _runtime.Clock.Frame)
