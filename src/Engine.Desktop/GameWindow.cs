@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly WorldRenderer _world;
     private readonly List<string> _wantedPictures = [];
     private readonly PassTimes _times;
+    private readonly WindowRenderer _windows;
     private double _lastFrame;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
@@ -37,7 +38,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
-        runtime.On(FramePhase.Input, Raylib.PollInputEvents);
+        _windows = new WindowRenderer(_pictures);
+        runtime.On(FramePhase.Input, ReadInput);
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
@@ -69,9 +71,17 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     public void Dispose()
     {
+        _windows.Dispose();
         _world.Dispose();
         _pictures.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private void ReadInput()
+    {
+        Raylib.PollInputEvents();
+        _runtime.Windows.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        WindowInput.Read(_runtime.Windows);
     }
 
     private void Draw()
@@ -80,6 +90,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         camera.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         _times.BeginFrame();
         _world.Draw(_runtime.Drawing, camera);
+        _windows.Draw(_runtime.Windows, camera);
+        _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)
         {
             if (frame == _runtime.Clock.Frame)

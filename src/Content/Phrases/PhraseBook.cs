@@ -6,11 +6,13 @@ namespace Skyline.Content.Phrases;
 /// <summary>All phrases of the game, from the tables beside this file: one for each group of windows.</summary>
 public static class PhraseBook
 {
+    private const string Folder = "Phrases/";
+
     /// <summary>Reads every table; a key may stand in one of them only.</summary>
     public static LocalizedFrasesDatabase Load()
     {
         var assembly = Assembly.GetExecutingAssembly();
-        var tables = assembly.GetManifestResourceNames().Where(static name => name.EndsWith(".json", StringComparison.Ordinal)).Order();
+        var tables = assembly.GetManifestResourceNames().Where(static name => name.StartsWith(Folder, StringComparison.Ordinal)).Order();
         return new LocalizedFrasesDatabase(tables.SelectMany(table => PhraseTable.Read(table, Read(assembly, table))));
     }
 

@@ -9,6 +9,9 @@ public enum TextRole
     Heading,
     Body,
 
+    /// <summary>What has to be read over the city itself.</summary>
+    Caption,
+
     /// <summary>What only explains.</summary>
     Note,
 

@@ -28,6 +28,10 @@ public sealed class TextStyles
             case TextRole.Body:
                 (label.Font, label.Size, label.Color) = (Fonts.Medium, 25f, Palette.Paper);
                 break;
+            case TextRole.Caption:
+                (label.Font, label.Size, label.Color) = (Fonts.Bold, 26f, Palette.Paper);
+                (label.Outline, label.OutlineColor) = (4f, Palette.Ink);
+                break;
             case TextRole.Note:
                 (label.Font, label.Size, label.Color) = (Fonts.Medium, 22f, Palette.Mist);
                 break;

@@ -19,9 +19,8 @@ internal sealed class PictureStore : IDisposable
             }
             else if (texture.Version != picture.Version)
             {
-                Rlgl.UnloadTexture(texture.Id);
-                texture = (Load(picture), picture.Version);
-                _textures[picture] = texture;
+                Update(texture.Id, picture);
+                _textures[picture] = texture with { Version = picture.Version };
             }
 
             return texture.Id;
@@ -44,12 +43,30 @@ internal sealed class PictureStore : IDisposable
             id = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         }
 
-        int levels;
-        Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        MakeLevels(id, picture);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, picture.IsScaled ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
         return id;
+    }
+
+    private static unsafe void Update(uint id, Picture picture)
+    {
+        fixed (byte* pixels = picture.Pixels)
+        {
+            Rlgl.UpdateTexture(id, 0, 0, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+        }
+
+        MakeLevels(id, picture);
+    }
+
+    private static unsafe void MakeLevels(uint id, Picture picture)
+    {
+        if (picture.IsScaled)
+        {
+            int levels;
+            Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        }
     }
 }

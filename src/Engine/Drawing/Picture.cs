@@ -27,6 +27,9 @@ public sealed class Picture
 
     public byte[] Pixels { get; }
 
+    /// <summary>Whether it is drawn in smaller sizes too, and needs smoothed copies for that.</summary>
+    public bool IsScaled { get; init; } = true;
+
     /// <summary>Grows with every change, so that the window side knows when to hand the pixels over again.</summary>
     public int Version { get; private set; }
 

@@ -63,7 +63,7 @@ public sealed class WindowGallery
         var name = _kit.Phrase(_canvas, "Name", TextRole.Display, "gallery.name");
         name.Element.Pin(Spot.TopLeft, 64f, 34f, 1150f, 130f);
         (name.IsWrapped, name.IsShrunkToFit) = (false, true);
-        var motto = _kit.Phrase(_canvas, "Motto", TextRole.Heading, "gallery.motto");
+        var motto = _kit.Phrase(_canvas, "Motto", TextRole.Caption, "gallery.motto");
         motto.Element.Pin(Spot.TopLeft, 74f, 158f, 900f, 40f);
 
         var row = WindowKit.Stack(_canvas, "Corner", isColumn: false, 18f).Pin(Spot.TopRight, 56f, 56f, 700f, 64f);
@@ -223,6 +223,6 @@ public sealed class WindowGallery
         cap.Object.Add(new StackLayout { Padding = new Margins(14f, 0f), Alignment = Spot.Center });
         var label = _kit.Text(cap, "Key", TextRole.Heading, key);
         (label.Size, label.Color) = (22f, Palette.Ink);
-        _kit.Phrase(row, phrase, TextRole.Heading, phrase).Size = 24f;
+        _kit.Phrase(row, phrase, TextRole.Caption, phrase);
     }
 }

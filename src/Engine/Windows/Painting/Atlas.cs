@@ -197,7 +197,7 @@ public sealed class Atlas
             Generation++;
         }
 
-        var page = new Picture($"Atlas {Generation}.{_pages.Count + 1}", PageSize, PageSize);
+        var page = new Picture($"Atlas {Generation}.{_pages.Count + 1}", PageSize, PageSize) { IsScaled = false };
         var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
         for (var y = 0; y < 3; y++)
         {

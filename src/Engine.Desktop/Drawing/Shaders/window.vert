@@ -1,0 +1,18 @@
+layout(location = 0) in vec2 pointPosition;
+layout(location = 1) in vec2 pointTexture;
+layout(location = 2) in vec4 pointColor;
+layout(location = 3) in vec4 pointTone;
+
+uniform mat4 ToPicture;
+
+out vec2 texel;
+out vec4 color;
+out vec4 tone;
+
+void main()
+{
+    texel = pointTexture;
+    color = pointColor;
+    tone = pointTone;
+    gl_Position = vec4(pointPosition, 0.0, 1.0) * ToPicture;
+}
