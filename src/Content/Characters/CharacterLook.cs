@@ -11,9 +11,10 @@ public sealed class CharacterLook
 {
     private readonly Dictionary<string, Socket> _sockets;
 
-    public CharacterLook(string name, Body body, Picture picture)
+    public CharacterLook(string name, Body body, Picture picture, IReadOnlyDictionary<string, CharacterLook>? gear = null)
     {
         Name = name;
+        Gear = gear ?? new Dictionary<string, CharacterLook>();
         Skeleton = body.Skeleton;
         Levels = body.Levels;
         Picture = picture;
@@ -30,6 +31,9 @@ public sealed class CharacterLook
     public Picture Picture { get; }
 
     public Material Material { get; }
+
+    /// <summary>What the character can put on and take off, by name; it moves with the same skeleton.</summary>
+    public IReadOnlyDictionary<string, CharacterLook> Gear { get; }
 
     /// <summary>A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".</summary>
     public Socket Socket(string name) => _sockets.TryGetValue(name, out var socket)

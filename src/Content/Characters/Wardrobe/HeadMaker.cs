@@ -110,8 +110,8 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
     {
         var at = new Vector2(MathF.Abs(point.Position.X), point.Position.Y);
         var inner = new Vector2(0.0125f, 0.1010f - face.Frown * 0.0060f);
-        var peak = new Vector2(0.0385f, 0.1060f + face.Frown * 0.0015f);
-        var outer = new Vector2(0.0530f, 0.0965f);
+        var peak = new Vector2(0.0370f, 0.1050f + face.Frown * 0.0012f);
+        var outer = new Vector2(0.0525f, 0.0985f);
         var weight = face.BrowWeight * 0.0032f;
         var stroke = MathF.Min(
             Pattern.Stroke(at, inner, peak, weight, weight * 0.95f), Pattern.Stroke(at, peak, outer, weight * 0.95f, weight * 0.25f));
