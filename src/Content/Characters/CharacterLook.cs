@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -9,6 +10,11 @@ namespace Skyline.Content.Characters;
 /// <summary>What a character looks like: its meshes for near and far, its paint, its bones and where it holds things.</summary>
 public sealed class CharacterLook
 {
+    /// <summary>Leaves room for the sun: even white cloth shows all tones of its shading.</summary>
+    private const float Exposure = 0.80f;
+
+    private const float Gloss = 0.06f;
+
     private readonly Dictionary<string, Socket> _sockets;
 
     public CharacterLook(string name, Body body, Picture picture, IReadOnlyDictionary<string, CharacterLook>? gear = null)
@@ -18,7 +24,7 @@ public sealed class CharacterLook
         Skeleton = body.Skeleton;
         Levels = body.Levels;
         Picture = picture;
-        Material = new Material(name).With("Picture", picture);
+        Material = new Material(name).With("Picture", picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
         _sockets = Sockets(body.Skeleton);
     }
 

@@ -15,9 +15,11 @@ public sealed class CharacterLooks
     private const int HeroPicture = 1024;
     private const int StreetPicture = 512;
     private const int GearPicture = 256;
+    private const int PasserByPicture = 256;
 
     private static readonly (int, float)[] HeroLevels = [(6000, 14f), (1500, 40f), (300, 260f)];
     private static readonly (int, float)[] GearLevels = [(700, 25f), (120, 150f)];
+    private static readonly (int, float)[] PasserByLevels = [(1300, 14f), (600, 32f), (240, 180f)];
     private static readonly (int, float)[] StreetLevels = [(1500, 18f), (700, 40f), (300, 220f)];
 
     private readonly Dictionary<string, (Func<CharacterDesign> Design, bool IsHero)> _designs = new()
@@ -34,6 +36,7 @@ public sealed class CharacterLooks
     };
 
     private readonly Dictionary<string, CharacterLook> _looks = [];
+    private readonly Body?[] _passersBy = new Body?[PasserByLook.Shapes];
 
     public IEnumerable<string> Names => _designs.Keys;
 
@@ -48,6 +51,23 @@ public sealed class CharacterLooks
 
             return look;
         }
+    }
+
+    /// <summary>Somebody on the street. Each number is another person; they share a few bodies, so a crowd costs little.</summary>
+    public CharacterLook PasserBy(int number)
+    {
+        var name = $"Passer-by {number}";
+        if (!_looks.TryGetValue(name, out var look))
+        {
+            var shape = (int)((uint)number % PasserByLook.Shapes);
+            var design = new PasserByLook(shape, number);
+            BodyPiece[] pieces = [.. design.Pieces()];
+            var body = _passersBy[shape] ??= BodyGrower.Grow(
+                new BodyPlan($"Passer-by {shape}", design.Skeleton, pieces) { Levels = PasserByLevels, PictureSize = PasserByPicture });
+            _looks.Add(name, look = new CharacterLook(name, body, body.Paint(pieces)));
+        }
+
+        return look;
     }
 
     private CharacterLook Grow(string name)

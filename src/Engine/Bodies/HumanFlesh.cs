@@ -42,23 +42,26 @@ public sealed class HumanFlesh
         var hips = this[RightUpperLeg].X / Scale / 0.095f * _build.Hips;
         var chest = this[RightUpperArm].X / Scale / 0.17f * _build.Chest;
         var (waist, shoulders) = (_build.Waist, _build.Shoulders);
+
+        // Broad shoulders make a chest wider, but not as much deeper.
+        var depth = 1f + (chest - 1f) * 0.45f;
         yield return new Volume(Loft(from, to, ease,
             new(0.00f, 0.142f * hips, 0.088f * hips, -0.004f),
             new(0.11f, 0.158f * hips, 0.106f * hips, -0.006f),
             new(0.28f, 0.149f * MathF.Sqrt(hips * waist), 0.100f * waist + _build.Belly * 0.5f, _build.Belly * 0.5f),
             new(0.42f, 0.140f * waist, 0.097f * waist + _build.Belly * 0.5f, 0.004f + _build.Belly * 0.5f),
-            new(0.58f, 0.152f * chest, 0.108f * chest + _build.Belly * 0.2f, 0.006f + _build.Belly * 0.2f),
-            new(0.74f, 0.172f * chest, 0.120f * chest, 0.004f),
-            new(0.86f, 0.176f * chest, 0.112f * chest, -0.004f),
-            new(0.95f, 0.140f * chest * shoulders, 0.080f * chest, -0.012f),
+            new(0.58f, 0.152f * MathF.Sqrt(chest * (chest + waist) * 0.5f), 0.108f * depth + _build.Belly * 0.2f, 0.006f + _build.Belly * 0.2f),
+            new(0.74f, 0.172f * chest, 0.120f * depth, 0.004f),
+            new(0.86f, 0.176f * chest, 0.112f * depth, -0.004f),
+            new(0.95f, 0.140f * chest * shoulders, 0.080f * depth, -0.012f),
             new(1.00f, 0.080f * shoulders, 0.040f, -0.014f)), Hips, Spine, Chest)
         { Blend = 0.03f * Scale };
         yield return Paired(new Rod(
             At(Neck, 0.030f, 0.004f, -0.020f), Between(Neck, RightUpperArm, 0.85f, 0f, 0.012f, -0.012f),
             (0.024f * shoulders + ease) * Scale, (0.038f * shoulders + ease) * Scale), 0.045f, Chest, RightShoulder);
         yield return Paired(new Ball(
-            Between(Chest, RightUpperArm, 0.53f, -0.012f, 0f, 0.068f * chest + _build.Bust * 0.5f),
-            (new Vector3(0.082f, 0.058f, 0.046f + _build.Bust * 0.6f) * chest + new Vector3(ease)) * Scale,
+            Between(Chest, RightUpperArm, 0.53f, -0.012f, 0f, 0.068f * depth + _build.Bust * 0.5f),
+            (new Vector3(0.082f * chest, 0.058f * depth, 0.046f * depth + _build.Bust * 0.6f) + new Vector3(ease)) * Scale,
             Maths.Euler(0f, 0f, 14f)), 0.04f, Chest);
         yield return Paired(new Ball(
             At(RightUpperLeg, -0.008f, -0.005f, -0.052f),

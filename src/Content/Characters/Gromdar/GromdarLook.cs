@@ -24,7 +24,7 @@ internal sealed class GromdarLook : CharacterDesign
 
     public GromdarLook() : base(
         new HumanProportions { Height = 3f, Head = 0.86f, Hands = 1.42f, Feet = 1.2f, Shoulders = 1.46f, Hips = 1.12f, Arms = 1.16f, Legs = 0.88f, Torso = 1.04f, Neck = 0.62f },
-        new HumanBuild { Chest = 1.04f, Waist = 1.16f, Hips = 1.02f, Neck = 1.4f, Shoulders = 1.16f, UpperArms = 1.5f, Forearms = 1.6f, Thighs = 1.16f, Calves = 1.25f })
+        new HumanBuild { Chest = 1.0f, Waist = 1.34f, Hips = 1.02f, Neck = 1.4f, Shoulders = 1.16f, UpperArms = 1.5f, Forearms = 1.6f, Thighs = 1.16f, Calves = 1.25f })
     {
         _face = new HeadMaker(Flesh, Head, new Face
         {
@@ -65,31 +65,33 @@ internal sealed class GromdarLook : CharacterDesign
 
     private BodyPiece Beard()
     {
-        IEnumerable<Volume> Braid(float x, float z, float length)
+        IEnumerable<Volume> Braid(float x, float z, int length, float thickness)
         {
             for (var i = 0; i < length; i++)
             {
-                var sway = i % 2 == 0 ? 0.006f : -0.006f;
-                var radius = (0.021f - i * 0.0016f) * Head.Size;
-                yield return On(HumanBone.Head, new Ball(Head.At(x + sway, -0.066f - i * 0.026f, z - i * 0.004f), new Vector3(radius, radius * 0.95f, radius), Maths.Euler(0f, 0f, i % 2 == 0 ? 30f : -30f)), 0.004f);
+                // Each plait bulges to the other side than the one before.
+                var side = i % 2 == 0 ? 1f : -1f;
+                var radius = (thickness - i * 0.0016f) * Head.Size;
+                yield return On(HumanBone.Head, new Ball(
+                    Head.At(x + side * 0.007f, -0.062f - i * 0.025f, z - i * 0.003f), new Vector3(radius, radius * 0.72f, radius), Maths.Euler(0f, 0f, side * 32f)), 0.002f);
             }
         }
 
         return new BodyPiece("Beard",
         [
             On(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.038f), new Vector3(0.075f, 0.056f, 0.060f) * Head.Size), 0.02f),
-            On(HumanBone.Head, new Ball(Head.At(0f, -0.036f, 0.068f), new Vector3(0.046f, 0.036f, 0.032f) * Head.Size), 0.03f),
+            On(HumanBone.Head, new Ball(Head.At(0f, -0.026f, 0.068f), new Vector3(0.040f, 0.032f, 0.032f) * Head.Size), 0.02f),
             On(HumanBone.Head, new Rod(Head.At(0.006f, 0.038f, 0.093f), Head.At(0.044f, 0.018f, 0.076f), 0.0115f * Head.Size, 0.007f * Head.Size), 0.006f) with { IsPaired = true },
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.019f, 0.105f), new Vector3(0.025f, 0.010f, 0.030f) * Head.Size), 0.004f),
-            .. Braid(0f, 0.082f, 6f),
-            .. Braid(0.034f, 0.070f, 4f).Select(v => v with { IsPaired = true }),
+            .. Braid(0f, 0.086f, 7, 0.026f),
+            .. Braid(0.050f, 0.062f, 4, 0.018f).Select(v => v with { IsPaired = true }),
         ])
         {
             Paint = p =>
             {
                 var at = Head.Local(p.Position);
                 var color = Hair * (1.15f + 0.3f * Pattern.Noise(at * new Vector3(240f, 40f, 160f)));
-                var ring = MathF.Abs(at.X) < 0.02f ? MathF.Abs(at.Y + 0.178f) : MathF.Abs(at.Y + 0.128f);
+                var ring = MathF.Abs(at.X) < 0.032f ? MathF.Abs(at.Y + 0.190f) : MathF.Abs(at.Y + 0.124f);
                 return p.Over(color, Brass, ring - 0.008f);
             },
             Grain = 0.0066f * Head.Size,
@@ -181,7 +183,7 @@ internal sealed class GromdarLook : CharacterDesign
             .. Flesh.Trunk(0.020f),
             .. Flesh.Arms(0.020f, 0f),
             Keep(slab, 0.012f) with { IsPaired = true },
-            Keep(new Block((ring + new Vector3(0f, 0.3f, 0f)) * Flesh.Scale, new Vector3(0.21f, 0.32f, 0.5f) * Flesh.Scale)),
+            Keep(new Block((ring + new Vector3(0f, 0.3f, 0f)) * Flesh.Scale, new Vector3(0.31f, 0.32f, 0.5f) * Flesh.Scale)),
             On(Chest, new Ring((ring + new Vector3(0f, 0.004f, 0.142f)) * Flesh.Scale, new Vector2(0.030f) * Flesh.Scale, new Vector2(0.008f) * Flesh.Scale, Maths.Euler(78f, 0f, 0f))),
         ])
         {

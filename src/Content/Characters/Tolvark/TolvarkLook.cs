@@ -39,7 +39,8 @@ internal sealed class TolvarkLook : CharacterDesign
         Helmet(),
         Collar(),
         Tailor.Top(0.008f, 0f, 0.95f, 0.98f, _ => Rubber) with { Triangles = 620 },
-        Tailor.Trousers(0.008f, 0f, 0.90f, 1.0f, _ => Rubber) with { Triangles = 560 },
+        Tailor.Trousers(0.008f, 0f, 0.90f, 0.995f, _ => Rubber) with { Triangles = 520 },
+        Girdle(),
         Breastplate(),
         Shoulders(),
         Forearms(),
@@ -145,6 +146,21 @@ internal sealed class TolvarkLook : CharacterDesign
         };
     }
 
+    /// <summary>Two hoops over the belly and a plate over the hips.</summary>
+    private BodyPiece Girdle() => Tailor.Belt(0.026f, Waist - 0.075f, Waist + 0.105f, p =>
+    {
+        var y = p.Position.Y / Flesh.Scale - Waist;
+        var color = p.Over(Ceramic, Grey, y - 0.030f);
+        color = p.Over(color, Rubber, MathF.Min(MathF.Abs(y - 0.030f), MathF.Abs(y - 0.068f)) - 0.006f);
+        return p.Over(color, Orange, MathF.Max(MathF.Abs(MathF.Abs(p.Position.X / Flesh.Scale) - 0.055f) - 0.0042f, y - 0.022f));
+    }) with
+    {
+        Triangles = 330,
+        Relief = p => MathF.Min(MathF.Abs(p.Y / Flesh.Scale - Waist - 0.030f), MathF.Abs(p.Y / Flesh.Scale - Waist - 0.068f)) < 0.007f ? 0.008f : 0f,
+    };
+
+    private float Waist => Skeleton[Hips].Y / Flesh.Scale + 0.015f;
+
     private BodyPiece Shoulders() => new("Shoulders",
     [
         Shell(new Ball(Flesh.At(RightUpperArm, 0.012f, 0.004f, 0f), new Vector3(0.098f, 0.094f, 0.100f) * Flesh.Scale, Maths.Euler(0f, 0f, -40f)), RightShoulder, RightUpperArm),
@@ -167,17 +183,17 @@ internal sealed class TolvarkLook : CharacterDesign
         var size = Flesh.Scale;
         return new BodyPiece("Forearms",
         [
-            Shell(new Loft(Vector3.Lerp(elbow, wrist, 0.16f), Vector3.Lerp(elbow, wrist, 0.90f),
-                [new Section(0f, 0.060f * size, 0.064f * size), new Section(0.4f, 0.064f * size, 0.068f * size), new Section(1f, 0.050f * size, 0.054f * size)])
+            Shell(new Loft(Vector3.Lerp(elbow, wrist, 0.18f), Vector3.Lerp(elbow, wrist, 0.97f),
+                [new Section(0f, 0.070f * size, 0.074f * size), new Section(0.4f, 0.070f * size, 0.074f * size), new Section(1f, 0.054f * size, 0.058f * size)])
             { HasFlatStart = true, HasFlatEnd = true }, RightLowerArm),
-            Nozzle(Vector3.Lerp(elbow, wrist, 0.98f), wrist - elbow, 0.058f * size),
+            Nozzle(Vector3.Lerp(elbow, wrist, 0.92f), wrist - elbow, 0.062f * size),
         ])
         {
             Paint = p =>
             {
                 var along = Along(RightLowerArm, RightHand, p.Position);
                 var color = p.Over(Ceramic, Orange, MathF.Abs(along - 0.30f) * 0.28f - 0.005f);
-                return Hot(p, color, along - 0.915f, 0.28f);
+                return Hot(p, color, along - 0.835f, 0.28f);
             },
             Grain = 0.0092f,
             Triangles = 240,
@@ -185,16 +201,16 @@ internal sealed class TolvarkLook : CharacterDesign
         };
     }
 
-    private BodyPiece Thighs() => Plate("Thighs", RightUpperLeg, RightLowerLeg, 0.24f, 0.78f, 0.100f, 0.082f, 0.112f, 0.092f);
+    private BodyPiece Thighs() => Plate("Thighs", RightUpperLeg, RightLowerLeg, 0.26f, 0.80f, 0.112f, 0.092f, 0.124f, 0.102f);
 
     private BodyPiece Shins()
     {
-        var plate = Plate("Shins", RightLowerLeg, RightFoot, 0.14f, 0.80f, 0.074f, 0.066f, 0.084f, 0.072f);
-        var knee = Shell(new Ball(Flesh.At(RightLowerLeg, 0f, 0f, 0.030f), new Vector3(0.056f, 0.062f, 0.046f) * Flesh.Scale), RightUpperLeg, RightLowerLeg);
+        var plate = Plate("Shins", RightLowerLeg, RightFoot, 0.17f, 0.92f, 0.086f, 0.072f, 0.096f, 0.080f);
+        var knee = Shell(new Ball(Flesh.At(RightLowerLeg, 0f, 0.004f, 0.040f), new Vector3(0.064f, 0.066f, 0.054f) * Flesh.Scale), RightUpperLeg, RightLowerLeg);
         return plate with
         {
-            Volumes = [.. plate.Volumes, knee, Nozzle(Vector3.Lerp(Skeleton[RightLowerLeg], Skeleton[RightFoot], 0.90f), -Vector3.UnitY, 0.074f * Flesh.Scale, RightLowerLeg)],
-            Paint = p => Hot(p, plate.Paint(p), Along(RightLowerLeg, RightFoot, p.Position) - 0.84f, 0.42f),
+            Volumes = [.. plate.Volumes, knee, Nozzle(Vector3.Lerp(Skeleton[RightLowerLeg], Skeleton[RightFoot], 0.86f), -Vector3.UnitY, 0.084f * Flesh.Scale, RightLowerLeg)],
+            Paint = p => Hot(p, plate.Paint(p), Along(RightLowerLeg, RightFoot, p.Position) - 0.805f, 0.42f),
             Triangles = 260,
         };
     }
@@ -257,7 +273,7 @@ internal sealed class TolvarkLook : CharacterDesign
     private static Volume Nozzle(Vector3 center, Vector3 way, float radius, HumanBone bone = RightLowerArm)
     {
         var turn = Maths.LookRotation(way) * Maths.Euler(90f, 0f, 0f);
-        return Shell(new Ring(center, new Vector2(radius), new Vector2(0.011f, 0.020f), turn), bone);
+        return Shell(new Ring(center, new Vector2(radius), new Vector2(0.013f, 0.021f), turn), bone);
     }
 
     private static Volume Shell(Shape shape, params HumanBone[] bones) => new(shape, bones) { Blend = 0.005f };

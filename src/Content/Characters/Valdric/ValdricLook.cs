@@ -61,8 +61,8 @@ internal sealed class ValdricLook : CharacterDesign
         Goggles(),
         Collar(),
         Tailor.Top(0.016f, 0.006f, 0.92f, 0.945f, Coat, _coatFolds),
-        Tailor.Trousers(0.006f, 0.010f, 0.62f, 0.960f, Trousers, _trouserFolds) with { Triangles = 700 },
-        Tailor.Belt(0.027f, 1.045f, 1.085f, Belt, On(Spine, new Ring(Flesh.At(Spine, 0f, -0.035f, 0.146f), new Vector2(0.020f), new Vector2(0.006f), Maths.Euler(90f, 0f, 0f)))),
+        Tailor.Trousers(0.006f, 0.010f, 0.70f, 0.960f, Trousers, _trouserFolds) with { Triangles = 700 },
+        Tailor.Belt(0.027f, 1.045f, 1.085f, Belt, On(Spine, new Ring(Flesh.At(Spine, 0f, -0.035f, 0.134f), new Vector2(0.020f), new Vector2(0.006f), Maths.Euler(90f, 0f, 0f)))),
         Tailor.Hands(0.004f, Gloves),
         Tailor.Shoes(0.240f, 0.034f, Boots, 1.16f),
         Coil(),
@@ -75,7 +75,7 @@ internal sealed class ValdricLook : CharacterDesign
         var hair = new Hair(Head);
         var shaped = hair.Make(
         [
-            .. hair.Cap(0.007f, 0.152f, 0.024f),
+            .. hair.Cap(0.006f, 0.156f, 0.024f),
             .. hair.Lock(new(-0.030f, 0.176f, 0.050f), new(-0.036f, 0.204f, 0.030f), new(-0.052f, 0.176f, -0.046f), 0.022f, 0.014f),
             .. hair.Lock(new(-0.006f, 0.180f, 0.056f), new(-0.006f, 0.212f, 0.028f), new(-0.012f, 0.192f, -0.060f), 0.022f, 0.014f),
             .. hair.Lock(new(0.020f, 0.180f, 0.054f), new(0.026f, 0.208f, 0.026f), new(0.030f, 0.186f, -0.058f), 0.022f, 0.014f),
@@ -97,7 +97,7 @@ internal sealed class ValdricLook : CharacterDesign
     private BodyPiece Goggles() => new("Goggles",
     [
         On(HumanBone.Head, new Ring(Head.At(0f, 0.138f, -0.010f), new Vector2(0.083f, 0.101f) * Head.Size, new Vector2(0.004f, 0.013f) * Head.Size, Maths.Euler(-12f, 0f, 0f))),
-        On(HumanBone.Head, new Ball(Head.At(0f, 0.142f, 0.022f), new Vector3(0.074f, 0.060f, 0.084f) * Head.Size)),
+        On(HumanBone.Head, new Ball(Head.At(0f, 0.138f, 0.026f), new Vector3(0.078f, 0.062f, 0.092f) * Head.Size)),
         Keep(new Block(Head.At(0f, 0.148f, 0.010f), new Vector3(0.11f, 0.024f, 0.13f) * Head.Size, 0.012f, Maths.Euler(-12f, 0f, 0f))),
     ])
     {
@@ -105,7 +105,7 @@ internal sealed class ValdricLook : CharacterDesign
         {
             var at = Head.Local(p.Position);
             var level = at.Y - 0.148f - (at.Z - 0.010f) * 0.21f;
-            var lens = MathF.Max(MathF.Max(MathF.Abs(level) - 0.0175f, MathF.Abs(at.X) - 0.054f), 0.070f - at.Z);
+            var lens = MathF.Max(MathF.Max(MathF.Abs(level) - 0.0165f, MathF.Abs(at.X) - 0.057f), 0.060f - at.Z);
             var glass = Color.Lerp(Color.Hex(0xC8451E), Color.Hex(0xFFC65A), (level + 0.018f) / 0.036f);
             var glare = MathF.Abs(at.X - 0.02f + level * 0.6f) - 0.005f;
             return p.Over(p.Over(Leather, Brass, lens - 0.0045f), p.Over(glass, Color.Hex(0xFFF0D0, 0.8f), glare), lens);
@@ -216,8 +216,8 @@ internal sealed class ValdricLook : CharacterDesign
         Vector2[] Hexagon(float radius) => [.. Enumerable.Range(0, 6).Select(i => radius * new Vector2(MathF.Sin(i * MathF.PI / 3f), MathF.Cos(i * MathF.PI / 3f)))];
         return new BodyPiece("Shield",
         [
-            On(LeftLowerArm, new Plate(center, Hexagon(0.335f), 0.020f, new Vector2(0.34f, 0.34f), turn)),
-            On(LeftLowerArm, new Plate(center + outward * 0.010f, Hexagon(0.215f), 0.022f, new Vector2(0.34f, 0.34f), turn)),
+            On(LeftLowerArm, new Plate(center, Hexagon(0.335f), 0.030f, new Vector2(0.34f, 0.34f), turn)),
+            On(LeftLowerArm, new Plate(center + outward * 0.010f, Hexagon(0.215f), 0.034f, new Vector2(0.34f, 0.34f), turn)),
             On(LeftLowerArm, new Ball(center + outward * 0.012f, new Vector3(0.070f, 0.070f, 0.040f), turn)),
             On(LeftLowerArm, new Rod(center - outward * 0.045f - way * 0.10f, center - outward * 0.045f + way * 0.10f, 0.022f)),
         ])
@@ -241,7 +241,7 @@ internal sealed class ValdricLook : CharacterDesign
                 color = p.Over(color, Sail, MathF.Max(MathF.Max(peaks, -0.085f - flat.Y), edge - 0.155f));
                 return p.Over(color, Brass, flat.Length() - 0.069f);
             },
-            Grain = 0.0125f,
+            Grain = 0.0105f,
             Triangles = 600,
         };
     }
@@ -251,7 +251,7 @@ internal sealed class ValdricLook : CharacterDesign
     {
         var scale = Flesh.Scale;
         var root = Flesh.At(RightUpperArm, -0.02f, 0.01f, -0.075f);
-        var tip = Skeleton[RightHand] + Vector3.Normalize(Skeleton[RightHand] - Skeleton[RightLowerArm]) * 0.34f * scale;
+        var tip = Skeleton[RightHand] + Vector3.Normalize(Skeleton[RightHand] - Skeleton[RightLowerArm]) * 0.42f * scale;
         HumanBone[][] carriers =
         [
             [RightUpperArm, RightLowerArm],
@@ -259,6 +259,7 @@ internal sealed class ValdricLook : CharacterDesign
             [RightUpperArm, RightUpperArm, Chest, Chest],
             [RightUpperArm, Chest, Chest, Chest],
             [Chest, Chest, Chest, Hips],
+            [Chest, Hips],
         ];
         var arm = MathF.Atan2(tip.Y - root.Y, tip.X - root.X);
         var length = new Vector2(tip.X - root.X, tip.Y - root.Y).Length();
@@ -267,11 +268,11 @@ internal sealed class ValdricLook : CharacterDesign
         {
             var (a, b) = (Spoke(i), Spoke(i + 1));
             var scallop = (a + b) * 0.5f * 0.90f;
-            yield return Carried(new Plate(root, [Vector2.Zero, a, scallop, b], 0.016f), carriers[i]);
+            yield return Carried(new Plate(root, [Vector2.Zero, a, scallop, b], 0.022f), carriers[i]);
             yield return Carried(new Rod(root, root + new Vector3(a, 0f), 0.016f, 0.008f), carriers[i]);
         }
 
-        return new BodyPiece("Glider", [.. Enumerable.Range(0, 4).SelectMany(Panel), Carried(new Rod(root, root + new Vector3(Spoke(4), 0f), 0.016f, 0.008f), carriers[4])])
+        return new BodyPiece("Glider", [.. Enumerable.Range(0, 5).SelectMany(Panel), Carried(new Rod(root, root + new Vector3(Spoke(5), 0f), 0.016f, 0.008f), carriers[5])])
         {
             Paint = p =>
             {
@@ -283,7 +284,7 @@ internal sealed class ValdricLook : CharacterDesign
                 color = p.Over(color, Sail * 0.74f, MathF.Abs(off.Length() % 0.13f - 0.065f) - 0.0025f);
                 return p.Over(color, Leather, toRib - 0.013f);
             },
-            Grain = 0.013f,
+            Grain = 0.0105f,
             Triangles = 350,
             IsPaired = true,
         };

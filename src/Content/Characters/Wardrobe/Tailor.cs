@@ -29,7 +29,7 @@ internal sealed class Tailor(HumanFlesh flesh)
 
     /// <summary>A jacket or shirt: from its hem to a place on the forearm (1 is the wrist).</summary>
     public BodyPiece Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint, Folds? folds = null) =>
-        new("Top", [.. flesh.Trunk(ease), Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
+        new("Top", [.. flesh.Trunk(ease), .. hem * flesh.Scale < flesh[Hips].Y ? flesh.Legs(ease) : [], Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
         {
             Paint = paint,
             Relief = folds is null ? null : folds.Depth,
@@ -48,6 +48,10 @@ internal sealed class Tailor(HumanFlesh flesh)
                 new(0.25f, hips + 0.088f, 0.124f, -0.004f),
                 new(1f, hips + 0.088f + flare, 0.124f + flare, -0.010f)))
             { HasFlatStart = true, HasFlatEnd = true }, 0.004f, Hips, RightUpperLeg),
+            .. flesh.Trunk(ease + 0.010f).Select(v => v with { Blend = 0.02f * flesh.Scale }),
+            .. flesh.Legs(ease + 0.012f),
+            Below(from),
+            Above(to),
             .. cuts,
         ])
         {

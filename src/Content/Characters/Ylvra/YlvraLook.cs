@@ -58,7 +58,7 @@ internal sealed class YlvraLook : CharacterDesign
         Tailor.Top(0.011f, 0.004f, 0.93f, WaistLine - 0.02f, Coat, _folds),
         Tails(),
         Collar(),
-        Tailor.Trousers(0.003f, 0f, 0.55f, WaistLine + 0.01f, Trousers) with { Triangles = 700 },
+        Tailor.Trousers(0.003f, 0f, 0.45f, WaistLine + 0.01f, Trousers) with { Triangles = 700 },
         Tailor.Hands(0.0015f, Gloves),
         Tailor.Shoes(0.360f, 0.022f, Boots, 0.94f) with { Triangles = 300 },
     ];
@@ -69,7 +69,7 @@ internal sealed class YlvraLook : CharacterDesign
         var size = Head.Size;
         return hair.Make(
         [
-            On(HumanBone.Head, new Ball(Head.At(0f, 0.118f, -0.010f), new Vector3(0.092f, 0.096f, 0.107f) * size)),
+            On(HumanBone.Head, new Ball(Head.At(0f, 0.116f, -0.008f), new Vector3(0.092f, 0.098f, 0.110f) * size)),
             On(HumanBone.Head, new Loft(Head.At(0f, 0.110f, -0.018f), Head.At(0f, 0.012f, -0.014f),
             [
                 new Section(0f, 0.092f * size, 0.100f * size), new Section(0.6f, 0.099f * size, 0.100f * size), new Section(1f, 0.092f * size, 0.094f * size),
@@ -79,9 +79,6 @@ internal sealed class YlvraLook : CharacterDesign
                 new Section(0f, 0.060f * size, 0.085f * size), new Section(0.4f, 0.068f * size, 0.095f * size), new Section(1f, 0.064f * size, 0.110f * size),
             ]) { HasFlatStart = true }, 0.008f),
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.006f), new Vector3(0.070f, 0.050f, 0.075f) * size), 0.01f),
-            .. hair.Lock(new(0.020f, 0.196f, 0.020f), new(-0.034f, 0.188f, 0.076f), new(-0.064f, 0.128f, 0.074f), 0.026f, 0.011f),
-            .. hair.Lock(new(0.024f, 0.198f, 0.020f), new(0.046f, 0.186f, 0.070f), new(0.070f, 0.118f, 0.066f), 0.024f, 0.011f),
-            .. hair.Lock(new(0.022f, 0.198f, 0.024f), new(-0.004f, 0.186f, 0.088f), new(-0.026f, 0.128f, 0.097f), 0.022f, 0.010f),
         ], Ink * 1.25f, 620);
     }
 
@@ -131,15 +128,15 @@ internal sealed class YlvraLook : CharacterDesign
     private BodyPiece Tails()
     {
         var (scale, hem) = (Flesh.Scale, 0.46f);
-        var cut = new Block(new Vector3(0f, 0.46f, 0.30f) * scale, new Vector3(0.5f, 0.62f, 0.26f) * scale, 0.01f, Maths.Euler(17f, 0f, 0f));
-        var slit = new Block(new Vector3(0f, 0.55f, -0.2f) * scale, new Vector3(0.006f, 0.27f, 0.2f) * scale, 0.003f);
-        var hollow = new Loft(new Vector3(0f, WaistLine - 0.10f, 0.006f) * scale, new Vector3(0f, hem - 0.05f, -0.020f) * scale, Flesh.Eased(0f,
-            new(0f, 0.150f, 0.094f), new(0.3f, 0.166f, 0.108f), new(1f, 0.200f, 0.150f)));
-        return Tailor.Skirt(-0.004f, 0.042f, WaistLine + 0.005f, hem, TailPaint,
+        var cut = new Block(new Vector3(0f, 0.45f, 0.285f) * scale, new Vector3(0.5f, 0.60f, 0.25f) * scale, 0.02f, Maths.Euler(2f, 0f, 0f));
+        var slit = new Block(new Vector3(0f, 0.50f, -0.2f) * scale, new Vector3(0.008f, 0.27f, 0.2f) * scale, 0.003f);
+        var hollow = new Loft(new Vector3(0f, 0.86f, 0f) * scale, new Vector3(0f, hem - 0.05f, -0.014f) * scale, Flesh.Eased(0f,
+            new(0f, 0.150f, 0.104f), new(0.4f, 0.176f, 0.126f), new(1f, 0.196f, 0.146f)));
+        return Tailor.Skirt(0.006f, 0.042f, WaistLine + 0.005f, hem, TailPaint,
             On(Hips, hollow) with { Joining = Joining.Cut }, On(Hips, cut) with { Joining = Joining.Cut, Blend = 0.02f }, On(Hips, slit) with { Joining = Joining.Cut }) with
         {
-            Triangles = 520,
-            Grain = 0.0095f,
+            Triangles = 560,
+            Grain = 0.0088f,
         };
     }
 
@@ -150,24 +147,28 @@ internal sealed class YlvraLook : CharacterDesign
         {
             // The lining shows a night sky.
             var star = Pattern.Noise(at * 60f);
-            return star > 0.72f ? Gold : Night;
+            return star > 0.62f ? Gold : Night;
         }
 
         return point.Over(Coral, Gold, MathF.Abs(at.Y - 0.485f) - 0.005f);
     }
 
+    /// <summary>A stand-up shirt collar and a bow.</summary>
     private BodyPiece Collar() => new("Collar",
     [
-        new Volume(Flesh.Loft(Flesh.At(Neck, 0f, -0.020f, -0.006f), Flesh.At(Neck, 0f, 0.062f, 0.004f), 0f, new(0f, 0.072f, 0.072f), new(1f, 0.078f, 0.078f)), Chest, Neck),
-        Keep(new Block(Flesh.At(Neck, 0f, -0.085f, 0f), new Vector3(0.3f, 0.14f, 0.3f), 0.005f, Maths.Euler(16f, 0f, 0f))),
-        Cut(Chest, Flesh.Loft(Flesh.At(Neck, 0f, 0.010f, -0.004f), Flesh.At(Neck, 0f, 0.12f, 0.006f), 0f, new(0f, 0.056f, 0.056f), new(1f, 0.072f, 0.072f))),
-        On(Chest, new Rod(Flesh.At(Neck, 0.008f, -0.024f, 0.068f), Flesh.At(Neck, 0.046f, -0.030f, 0.070f), 0.008f, 0.019f)) with { IsPaired = true },
-        On(Chest, new Ball(Flesh.At(Neck, 0f, -0.024f, 0.074f), new Vector3(0.012f))),
+        new Volume(Flesh.Loft(Flesh.At(Neck, 0f, -0.020f, -0.006f), Flesh.At(Neck, 0f, 0.036f, 0.002f), 0f, new(0f, 0.062f, 0.062f), new(1f, 0.057f, 0.059f)), Chest, Neck),
+        Keep(new Block(Flesh.At(Neck, 0f, -0.105f, 0f), new Vector3(0.3f, 0.14f, 0.3f), 0.005f, Maths.Euler(14f, 0f, 0f))),
+        On(Chest, new Rod(Flesh.At(Neck, 0.006f, -0.030f, 0.064f), Flesh.At(Neck, 0.048f, -0.036f, 0.066f), 0.007f, 0.020f)) with { IsPaired = true },
+        On(Chest, new Ball(Flesh.At(Neck, 0f, -0.030f, 0.070f), new Vector3(0.013f))),
     ])
     {
-        Paint = p => p.Over(Ivory, Gold, MathF.Max((p.Position - Flesh.At(Neck, 0f, -0.024f, 0.078f)).Length() - 0.014f, -1f)),
+        Paint = p =>
+        {
+            var off = p.Position - Flesh.At(Neck, 0f, -0.030f, 0.072f);
+            return p.Over(p.Over(Ivory, Night, MathF.Max(0.012f - MathF.Abs(off.X), MathF.Max(MathF.Abs(off.Y) - 0.03f, -0.026f - off.Z))), Gold, off.Length() - 0.0145f);
+        },
         Grain = 0.0068f,
-        Triangles = 330,
+        Triangles = 260,
     };
 
     private Color Trousers(PaintPoint point) => point.Over(Ink, Gold, SideStripe(point.Position, 0f, 0.006f));
