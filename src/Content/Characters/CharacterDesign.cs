@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
+using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
 
@@ -35,6 +36,20 @@ internal abstract class CharacterDesign
     {
         var way = Skeleton[to] - Skeleton[from];
         return Vector3.Dot(at with { X = MathF.Abs(at.X) } - Skeleton[from], way) / way.LengthSquared();
+    }
+
+    /// <summary>How far a point is outward and ahead of the middle of a limb; the same on both sides.</summary>
+    protected Vector2 Around(HumanBone from, HumanBone to, Vector3 at)
+    {
+        var off = at with { X = MathF.Abs(at.X) } - Vector3.Lerp(Skeleton[from], Skeleton[to], Math.Clamp(Along(from, to, at), 0f, 1f));
+        return new Vector2(off.X, off.Z);
+    }
+
+    /// <summary>The distance to a stripe that runs down the outside of both legs.</summary>
+    protected float SideStripe(Vector3 at, float ahead, float breadth)
+    {
+        var off = at.Y > Skeleton[RightLowerLeg].Y ? Around(RightUpperLeg, RightLowerLeg, at) : Around(RightLowerLeg, RightFoot, at);
+        return MathF.Max(MathF.Abs(off.Y - ahead) - breadth * 0.5f, -off.X);
     }
 
     /// <summary>A hard thing worn on a bone.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -9,15 +10,21 @@ namespace Skyline.Content.Characters;
 /// <summary>What a character looks like: its meshes for near and far, its paint, its bones and where it holds things.</summary>
 public sealed class CharacterLook
 {
+    /// <summary>Leaves room for the sun: even white cloth shows all tones of its shading.</summary>
+    private const float Exposure = 0.80f;
+
+    private const float Gloss = 0.06f;
+
     private readonly Dictionary<string, Socket> _sockets;
 
-    public CharacterLook(string name, Body body, Picture picture)
+    public CharacterLook(string name, Body body, Picture picture, IReadOnlyDictionary<string, CharacterLook>? gear = null)
     {
         Name = name;
+        Gear = gear ?? new Dictionary<string, CharacterLook>();
         Skeleton = body.Skeleton;
         Levels = body.Levels;
         Picture = picture;
-        Material = new Material(name).With("Picture", picture);
+        Material = new Material(name).With("Picture", picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
         _sockets = Sockets(body.Skeleton);
     }
 
@@ -30,6 +37,9 @@ public sealed class CharacterLook
     public Picture Picture { get; }
 
     public Material Material { get; }
+
+    /// <summary>What the character can put on and take off, by name; it moves with the same skeleton.</summary>
+    public IReadOnlyDictionary<string, CharacterLook> Gear { get; }
 
     /// <summary>A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".</summary>
     public Socket Socket(string name) => _sockets.TryGetValue(name, out var socket)

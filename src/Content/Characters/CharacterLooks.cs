@@ -1,6 +1,10 @@
+using Skyline.Content.Characters.Gromdar;
 using Skyline.Content.Characters.Quillon;
 using Skyline.Content.Characters.Street;
+using Skyline.Content.Characters.Tolvark;
+using Skyline.Content.Characters.Valdric;
 using Skyline.Content.Characters.Velkar;
+using Skyline.Content.Characters.Ylvra;
 using Skyline.Engine.Bodies;
 
 namespace Skyline.Content.Characters;
@@ -10,20 +14,29 @@ public sealed class CharacterLooks
 {
     private const int HeroPicture = 1024;
     private const int StreetPicture = 512;
+    private const int GearPicture = 256;
+    private const int PasserByPicture = 256;
 
     private static readonly (int, float)[] HeroLevels = [(6000, 14f), (1500, 40f), (300, 260f)];
+    private static readonly (int, float)[] GearLevels = [(700, 25f), (120, 150f)];
+    private static readonly (int, float)[] PasserByLevels = [(1300, 14f), (600, 32f), (240, 180f)];
     private static readonly (int, float)[] StreetLevels = [(1500, 18f), (700, 40f), (300, 220f)];
 
     private readonly Dictionary<string, (Func<CharacterDesign> Design, bool IsHero)> _designs = new()
     {
         ["Velkar"] = (() => new VelkarLook(), true),
         ["Quillon"] = (() => new QuillonLook(), true),
+        ["Gromdar"] = (() => new GromdarLook(), true),
+        ["Tolvark"] = (() => new TolvarkLook(), true),
+        ["Valdric"] = (() => new ValdricLook(), true),
+        ["Ylvra"] = (() => new YlvraLook(), true),
         ["Scrapper"] = (() => new ScrapperLook(), false),
         ["Crusher"] = (() => new CrusherLook(), false),
         ["Bolter"] = (() => new BolterLook(), false),
     };
 
     private readonly Dictionary<string, CharacterLook> _looks = [];
+    private readonly Body?[] _passersBy = new Body?[PasserByLook.Shapes];
 
     public IEnumerable<string> Names => _designs.Keys;
 
@@ -40,6 +53,23 @@ public sealed class CharacterLooks
         }
     }
 
+    /// <summary>Somebody on the street. Each number is another person; they share a few bodies, so a crowd costs little.</summary>
+    public CharacterLook PasserBy(int number)
+    {
+        var name = $"Passer-by {number}";
+        if (!_looks.TryGetValue(name, out var look))
+        {
+            var shape = (int)((uint)number % PasserByLook.Shapes);
+            var design = new PasserByLook(shape, number);
+            BodyPiece[] pieces = [.. design.Pieces()];
+            var body = _passersBy[shape] ??= BodyGrower.Grow(
+                new BodyPlan($"Passer-by {shape}", design.Skeleton, pieces) { Levels = PasserByLevels, PictureSize = PasserByPicture });
+            _looks.Add(name, look = new CharacterLook(name, body, body.Paint(pieces)));
+        }
+
+        return look;
+    }
+
     private CharacterLook Grow(string name)
     {
         if (!_designs.TryGetValue(name, out var entry))
@@ -48,11 +78,16 @@ public sealed class CharacterLooks
         }
 
         var design = entry.Design();
-        var body = BodyGrower.Grow(new BodyPlan(name, design.Skeleton, [.. design.Pieces()])
-        {
-            Levels = entry.IsHero ? HeroLevels : StreetLevels,
-            PictureSize = entry.IsHero ? HeroPicture : StreetPicture,
-        });
-        return new CharacterLook(name, body, body.Paint());
+        var gear = design.Gear().ToDictionary(g => g.Name, g => Grow($"{name} {g.Name}", design, [g.Piece], GearLevels, GearPicture));
+        return entry.IsHero
+            ? Grow(name, design, design.Pieces(), HeroLevels, HeroPicture, gear)
+            : Grow(name, design, design.Pieces(), StreetLevels, StreetPicture, gear);
+    }
+
+    private static CharacterLook Grow(
+        string name, CharacterDesign design, IEnumerable<BodyPiece> pieces, (int, float)[] levels, int picture, Dictionary<string, CharacterLook>? gear = null)
+    {
+        var body = BodyGrower.Grow(new BodyPlan(name, design.Skeleton, [.. pieces]) { Levels = levels, PictureSize = picture });
+        return new CharacterLook(name, body, body.Paint(), gear);
     }
 }

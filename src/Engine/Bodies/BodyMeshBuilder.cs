@@ -17,10 +17,11 @@ internal sealed class BodyMeshBuilder
     {
         var first = _positions.Count;
         var flip = isMirrored ? new Vector3(-1f, 1f, 1f) : Vector3.One;
-        foreach (var source in chart.Sources)
+        for (var i = 0; i < chart.Sources.Length; i++)
         {
+            var source = chart.Sources[i];
             _positions.Add(chart.Mesh.Positions[source] * flip);
-            _normals.Add(chart.Mesh.Normals[source] * flip);
+            _normals.Add(chart.Normals[i] * flip);
             _weights.Add(isMirrored ? Mirrored(chart.Mesh.Weights[source]) : chart.Mesh.Weights[source]);
         }
 

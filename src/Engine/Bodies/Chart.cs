@@ -8,6 +8,9 @@ namespace Skyline.Engine.Bodies;
 /// </summary>
 internal sealed class Chart(PartMesh mesh, int[] sources, Vector2[] flat, int[] triangles)
 {
+    /// <summary>Where the surface turns by more than this (as a cosine) beside a chart, there is an edge.</summary>
+    private const float Edge = 0.78f;
+
     public PartMesh Mesh => mesh;
 
     public int[] Sources => sources;
@@ -16,8 +19,34 @@ internal sealed class Chart(PartMesh mesh, int[] sources, Vector2[] flat, int[] 
 
     public int[] Triangles => triangles;
 
+    /// <summary>The normal of each point: smooth over borders to other charts, but not around hard edges such as hems and rims.</summary>
+    public Vector3[] Normals { get; } = EdgedNormals(mesh, sources, triangles);
+
     public Vector2 Size { get; } = flat.Aggregate(Vector2.Max);
 
     /// <summary>How finely it has to be painted: what matters more gets more room, what is covered hardly any.</summary>
     public float Sharpness { get; } = MathF.Pow(sources.Average(s => mesh.Worths[s]), 0.4f);
+
+    private static Vector3[] EdgedNormals(PartMesh mesh, int[] sources, int[] triangles)
+    {
+        var normals = new Vector3[sources.Length];
+        for (var t = 0; t < triangles.Length; t += 3)
+        {
+            var cross = Triangle.Cross(
+                mesh.Positions[sources[triangles[t]]], mesh.Positions[sources[triangles[t + 1]]], mesh.Positions[sources[triangles[t + 2]]]);
+            for (var i = 0; i < 3; i++)
+            {
+                normals[triangles[t + i]] += cross;
+            }
+        }
+
+        for (var i = 0; i < normals.Length; i++)
+        {
+            var smooth = mesh.Normals[sources[i]];
+            var own = normals[i] == Vector3.Zero ? smooth : Vector3.Normalize(normals[i]);
+            normals[i] = Vector3.Dot(smooth, own) < Edge ? own : smooth;
+        }
+
+        return normals;
+    }
 }

@@ -38,27 +38,30 @@ public sealed class HumanFlesh
     /// <summary>From the hips to the base of the neck.</summary>
     public IEnumerable<Volume> Trunk(float ease)
     {
-        var (from, to) = (At(Hips, 0f, -0.08f, 0f), At(Neck, 0f, -0.015f, 0f));
+        var (from, to) = (At(Hips, 0f, -0.055f, 0f), At(Neck, 0f, -0.015f, 0f));
         var hips = this[RightUpperLeg].X / Scale / 0.095f * _build.Hips;
         var chest = this[RightUpperArm].X / Scale / 0.17f * _build.Chest;
         var (waist, shoulders) = (_build.Waist, _build.Shoulders);
+
+        // Broad shoulders make a chest wider, but not as much deeper.
+        var depth = 1f + (chest - 1f) * 0.45f;
         yield return new Volume(Loft(from, to, ease,
-            new(0.00f, 0.140f * hips, 0.098f * hips, -0.004f),
-            new(0.14f, 0.158f * hips, 0.106f * hips, -0.006f),
+            new(0.00f, 0.142f * hips, 0.088f * hips, -0.004f),
+            new(0.11f, 0.158f * hips, 0.106f * hips, -0.006f),
             new(0.28f, 0.149f * MathF.Sqrt(hips * waist), 0.100f * waist + _build.Belly * 0.5f, _build.Belly * 0.5f),
             new(0.42f, 0.140f * waist, 0.097f * waist + _build.Belly * 0.5f, 0.004f + _build.Belly * 0.5f),
-            new(0.58f, 0.152f * chest, 0.108f * chest + _build.Belly * 0.2f, 0.006f + _build.Belly * 0.2f),
-            new(0.74f, 0.172f * chest, 0.120f * chest, 0.004f),
-            new(0.86f, 0.176f * chest, 0.112f * chest, -0.004f),
-            new(0.95f, 0.140f * chest * shoulders, 0.080f * chest, -0.012f),
+            new(0.58f, 0.152f * MathF.Sqrt(chest * (chest + waist) * 0.5f), 0.108f * depth + _build.Belly * 0.2f, 0.006f + _build.Belly * 0.2f),
+            new(0.74f, 0.172f * chest, 0.120f * depth, 0.004f),
+            new(0.86f, 0.176f * chest, 0.112f * depth, -0.004f),
+            new(0.95f, 0.140f * chest * shoulders, 0.080f * depth, -0.012f),
             new(1.00f, 0.080f * shoulders, 0.040f, -0.014f)), Hips, Spine, Chest)
         { Blend = 0.03f * Scale };
         yield return Paired(new Rod(
             At(Neck, 0.030f, 0.004f, -0.020f), Between(Neck, RightUpperArm, 0.85f, 0f, 0.012f, -0.012f),
             (0.024f * shoulders + ease) * Scale, (0.038f * shoulders + ease) * Scale), 0.045f, Chest, RightShoulder);
         yield return Paired(new Ball(
-            Between(Chest, RightUpperArm, 0.53f, -0.012f, 0f, 0.068f * chest + _build.Bust * 0.5f),
-            (new Vector3(0.082f, 0.058f, 0.046f + _build.Bust * 0.6f) * chest + new Vector3(ease)) * Scale,
+            Between(Chest, RightUpperArm, 0.53f, -0.012f, 0f, 0.068f * depth + _build.Bust * 0.5f),
+            (new Vector3(0.082f * chest, 0.058f * depth, 0.046f * depth + _build.Bust * 0.6f) + new Vector3(ease)) * Scale,
             Maths.Euler(0f, 0f, 14f)), 0.04f, Chest);
         yield return Paired(new Ball(
             At(RightUpperLeg, -0.008f, -0.005f, -0.052f),
@@ -105,7 +108,7 @@ public sealed class HumanFlesh
             new(0.55f, 0.071f * thigh + looseness * 0.4f, 0.080f * thigh + looseness * 0.4f, 0.006f),
             new(0.86f, 0.055f * knee + looseness * 0.8f, 0.060f * knee + looseness * 0.8f, 0.004f),
             new(1.00f, 0.052f * knee + looseness, 0.056f * knee + looseness, 0.002f)),
-            0.03f, Hips, RightUpperLeg, RightLowerLeg);
+            0.045f, Hips, RightUpperLeg, RightLowerLeg);
         yield return Paired(new Loft(this[RightLowerLeg], Between(RightLowerLeg, RightFoot, until), Eased(ease + looseness,
             new(0.00f, 0.052f * knee, 0.056f * knee, 0.002f),
             new(0.30f / until, 0.053f * calf, 0.058f * calf, -0.012f),
@@ -116,16 +119,17 @@ public sealed class HumanFlesh
     }
 
     /// <summary>Neck and throat, from inside the chest to inside the head.</summary>
-    public Volume Throat(float ease = 0f) => new(Loft(At(Neck, 0f, -0.05f, -0.016f), At(Head, 0f, 0.03f, -0.004f), ease,
-        new(0f, 0.066f * _build.Neck, 0.062f * _build.Neck),
-        new(0.45f, 0.053f * _build.Neck, 0.055f * _build.Neck),
+    public Volume Throat(float ease = 0f) => new(Loft(At(Neck, 0f, -0.04f, -0.010f), At(Head, 0f, 0.03f, -0.004f), ease,
+        new(0f, 0.092f * _build.Neck, 0.058f * _build.Neck),
+        new(0.20f, 0.066f * _build.Neck, 0.057f * _build.Neck),
+        new(0.45f, 0.054f * _build.Neck, 0.056f * _build.Neck),
         new(1f, 0.050f * _build.Neck, 0.054f * _build.Neck)), Chest, Neck, Head);
 
-    /// <summary>A hand with separate fingers, as one half of a pair.</summary>
-    public IEnumerable<Volume> Hands(float ease)
+    /// <summary>A hand as one half of a pair, its fingers apart or, for bodies with few triangles, together.</summary>
+    public IEnumerable<Volume> Hands(float ease, bool areFingersApart = true)
     {
         var size = Scale * _skeleton.Proportions.Hands;
-        var (wrist, index, fingers) = (this[RightHand], this[RightIndex], this[RightFingers]);
+        var (wrist, thumb, index, fingers) = (this[RightHand], this[RightThumb], this[RightIndex], this[RightFingers]);
         var ahead = (this[RightFingersTip] - fingers).Normalized();
         var palm = Vector3.Cross(ahead, Vector3.UnitZ).Normalized();
         palm *= palm.X > 0f ? -1f : 1f;
@@ -135,15 +139,22 @@ public sealed class HumanFlesh
             new(0.3f, 0.021f, 0.030f),
             new(0.7f, 0.018f, 0.040f),
             new(1.0f, 0.014f, 0.040f))), 0.012f, RightLowerArm, RightHand);
-        var thumb = this[RightThumb];
         yield return Single(new Ball(
             Vector3.Lerp(thumb, wrist, 0.15f) + (palm * 0.012f + ahead * 0.012f) * size,
             new Vector3(0.017f + ease, 0.026f + ease, 0.017f + ease) * size, Maths.Euler(0f, 0f, 45f)), 0.014f, RightHand);
         var thumbWay = (ahead * 0.72f + Vector3.UnitZ * 0.62f + palm * 0.30f).Normalized();
-        yield return Single(new Rod(thumb, thumb + thumbWay * 0.036f * size, (0.0135f + ease) * size, (0.0115f + ease) * size), 0.010f, RightThumb);
-        yield return Single(new Rod(
-            thumb + thumbWay * 0.036f * size, thumb + (thumbWay * 0.060f + ahead * 0.008f) * size,
-            (0.0115f + ease) * size, (0.0095f + ease) * size), 0.006f, RightThumb);
+        yield return Finger(thumb, thumbWay * 0.036f, 0.0135f, 0.0115f, 0.010f, RightThumb);
+        yield return Finger(thumb + thumbWay * 0.036f * size, thumbWay * 0.024f + ahead * 0.008f, 0.0115f, 0.0095f, 0.006f, RightThumb);
+        if (!areFingersApart)
+        {
+            var bent = (ahead + palm * 0.30f).Normalized();
+            yield return Single(new Loft(middle - ahead * 0.01f * size, middle + ahead * 0.042f * size, Eased(ease,
+                new(0f, 0.0130f, 0.041f), new(1f, 0.0120f, 0.039f))), 0.006f, RightHand, RightFingers, RightFingersTip);
+            yield return Single(new Loft(middle + ahead * 0.042f * size, middle + (ahead * 0.042f + bent * 0.034f) * size, Eased(ease,
+                new(0f, 0.0120f, 0.038f), new(1f, 0.0100f, 0.030f))), 0.004f, RightFingersTip);
+            yield break;
+        }
+
         foreach (var (root, spread, length, bone, tip) in new[]
         {
             (index, 0.10f, 0.98f, RightIndex, RightIndexTip),
@@ -154,10 +165,12 @@ public sealed class HumanFlesh
         {
             var way = (ahead + Vector3.UnitZ * spread + palm * 0.06f).Normalized();
             var bend = (ahead + Vector3.UnitZ * spread * 0.6f + palm * 0.34f).Normalized();
-            var knuckle = root + way * 0.042f * size * length;
-            yield return Single(new Rod(root - way * 0.012f * size, knuckle, (0.0112f + ease) * size, (0.0100f + ease) * size), 0.005f, RightHand, bone, tip);
-            yield return Single(new Rod(knuckle, knuckle + bend * 0.036f * size * length, (0.0100f + ease) * size, (0.0082f + ease) * size), 0.003f, tip);
+            yield return Finger(root - way * 0.012f * size, way * (0.012f + 0.042f * length), 0.0112f, 0.0100f, 0.005f, RightHand, bone, tip);
+            yield return Finger(root + way * 0.042f * size * length, bend * 0.036f * length, 0.0100f, 0.0082f, 0.003f, tip);
         }
+
+        Volume Finger(Vector3 root, Vector3 reach, float from, float to, float blend, params HumanBone[] bones) =>
+            Single(new Rod(root, root + reach * size, (from + ease) * size, (to + ease) * size), blend, bones);
     }
 
     /// <summary>A loft whose sections are given for a common body and widened by some ease.</summary>

@@ -165,8 +165,9 @@ internal sealed class MeshReducer
         }
 
         // What is left after rounding may be below zero, which would never be reached again.
+        var turn = Vector3.DistanceSquared(_normals[point], _normals[target]);
         return (Math.Max(_quadrics[point].At(place) + _quadrics[target].At(place), 0.0)
-            + square * (square * 2e-4 + bending * 1e-4)) * _worth[point];
+            + square * (square * 4e-4 + bending * 1e-4 + turn * 4e-6)) * _worth[point];
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -41,7 +41,7 @@ internal sealed class SkinBinder
             _slots[(int)_bones[i]] = i;
         }
 
-        _joints = [.. field.Volumes.ToArray().Select(v => Joints(v.Bones))];
+        _joints = [.. field.Volumes.ToArray().Select(v => v.IsShared ? [] : Joints(v.Bones))];
     }
 
     public int BoneCount => _bones.Length;
@@ -171,7 +171,7 @@ internal sealed class SkinBinder
         var bones = volume.Bones;
         for (var i = 0; i < bones.Length; i++)
         {
-            var beyond = i < joints.Length ? joints[i].Beyond(place) : 0f;
+            var beyond = volume.IsShared ? 1f - 1f / (bones.Length - i) : i < joints.Length ? joints[i].Beyond(place) : 0f;
             weights[_slots[(int)(isLeft ? bones[i].Mirrored() : bones[i])]] += share * (1f - beyond);
             share *= beyond;
         }

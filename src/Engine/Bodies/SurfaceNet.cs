@@ -38,8 +38,12 @@ internal sealed class SurfaceNet
     {
         var net = new SurfaceNet(field, grain);
         Parallel.For(0, net._isCrossed.Length, net.Measure);
-        net.ForEachCrossedNode(net.PlacePoint);
-        net.ForEachCrossedNode(net.Join);
+        while (net.MeasureMissed())
+        {
+        }
+
+        net.ForEachCrossedCell(net.PlacePoint);
+        net.ForEachCrossedCell(net.Join);
         return ([.. net._points], [.. net._triangles]);
     }
 
@@ -52,45 +56,119 @@ internal sealed class SurfaceNet
         // Distances are not exact away from the surface, so the brick is taken for larger than it is.
         var reach = Brick * 0.5f * 1.74f * _grain * 1.35f + _grain * 2f;
         var distance = _field.Distance(center);
-        _isCrossed[brick] = MathF.Abs(distance) < reach;
-        var volumes = new Volume[_field.Volumes.Length];
-        var count = _isCrossed[brick] ? _field.Near(center, reach, volumes) : 0;
-        var near = volumes.AsSpan(0, count);
+        if (MathF.Abs(distance) < reach)
+        {
+            var near = new Volume[_field.Volumes.Length];
+            Measure(brick, near.AsSpan(0, _field.Near(center, reach, near)));
+        }
+        else
+        {
+            ForEachNode(brick, (x, y, z) => _distances[At(x, y, z)] = distance);
+        }
+    }
+
+    private void Measure(int brick, ReadOnlySpan<Volume> volumes)
+    {
+        _isCrossed[brick] = true;
+        var (x0, y0, z0) = Corner(brick);
         for (var z = z0; z < z0 + Brick; z++)
         {
             for (var y = y0; y < y0 + Brick; y++)
             {
                 for (var x = x0; x < x0 + Brick; x++)
                 {
-                    _distances[At(x, y, z)] = _isCrossed[brick]
-                        ? _field.Distance(_origin + new Vector3(x, y, z) * _grain, near)
-                        : distance;
+                    _distances[At(x, y, z)] = _field.Distance(_origin + new Vector3(x, y, z) * _grain, volumes);
                 }
             }
         }
     }
 
-    private void ForEachCrossedNode(Action<int, int, int> visit)
+    /// <summary>Measures bricks that were taken for empty or full, but whose neighbours show that the surface runs into them.</summary>
+    private bool MeasureMissed()
     {
+        var isAnyMissed = false;
         for (var brick = 0; brick < _isCrossed.Length; brick++)
         {
-            if (!_isCrossed[brick])
+            if (!_isCrossed[brick] && IsMissed(brick))
             {
-                continue;
+                Measure(brick, _field.Volumes);
+                isAnyMissed = true;
             }
+        }
 
-            var (x0, y0, z0) = Corner(brick);
-            for (var z = z0; z < Math.Min(z0 + Brick, _nz - 1); z++)
+        return isAnyMissed;
+    }
+
+    private bool IsMissed(int brick)
+    {
+        var (x0, y0, z0) = Corner(brick);
+        var isInside = _distances[At(x0, y0, z0)] < 0f;
+        for (var i = 0; i < Brick; i++)
+        {
+            for (var j = 0; j < Brick; j++)
             {
-                for (var y = y0; y < Math.Min(y0 + Brick, _ny - 1); y++)
+                if (Differs(x0 - 1, y0 + i, z0 + j) || Differs(x0 + Brick, y0 + i, z0 + j)
+                    || Differs(x0 + i, y0 - 1, z0 + j) || Differs(x0 + i, y0 + Brick, z0 + j)
+                    || Differs(x0 + i, y0 + j, z0 - 1) || Differs(x0 + i, y0 + j, z0 + Brick))
                 {
-                    for (var x = x0; x < Math.Min(x0 + Brick, _nx - 1); x++)
-                    {
-                        visit(x, y, z);
-                    }
+                    return true;
                 }
             }
         }
+
+        return false;
+
+        bool Differs(int x, int y, int z) =>
+            x >= 0 && y >= 0 && z >= 0 && x < _nx && y < _ny && z < _nz && _distances[At(x, y, z)] < 0f != isInside;
+    }
+
+    private void ForEachNode(int brick, Action<int, int, int> visit)
+    {
+        var (x0, y0, z0) = Corner(brick);
+        for (var z = z0; z < z0 + Brick; z++)
+        {
+            for (var y = y0; y < y0 + Brick; y++)
+            {
+                for (var x = x0; x < x0 + Brick; x++)
+                {
+                    visit(x, y, z);
+                }
+            }
+        }
+    }
+
+    /// <summary>Visits the cells that the surface may cross; those of a brick reach into the next ones.</summary>
+    private void ForEachCrossedCell(Action<int, int, int> visit)
+    {
+        for (var brick = 0; brick < _isCrossed.Length; brick++)
+        {
+            if (IsNearCrossed(brick))
+            {
+                ForEachNode(brick, (x, y, z) =>
+                {
+                    if (x < _nx - 1 && y < _ny - 1 && z < _nz - 1)
+                    {
+                        visit(x, y, z);
+                    }
+                });
+            }
+        }
+    }
+
+    private bool IsNearCrossed(int brick)
+    {
+        var (bx, by, bz) = (_nx / Brick, _ny / Brick, _nz / Brick);
+        var (x, y, z) = (brick % bx, brick / bx % by, brick / (bx * by));
+        for (var i = 0; i < 8; i++)
+        {
+            var (nx, ny, nz) = (x + (i & 1), y + (i >> 1 & 1), z + (i >> 2));
+            if (nx < bx && ny < by && nz < bz && _isCrossed[nx + bx * (ny + by * nz)])
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

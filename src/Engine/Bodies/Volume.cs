@@ -17,6 +17,9 @@ public sealed record Volume(Shape Shape, params HumanBone[] Bones)
     /// <summary>Given at the right side (+x) and there again on the left one, carried by the left bones.</summary>
     public bool IsPaired { get; init; }
 
+    /// <summary>All its bones carry it alike (one that is named twice has a double share), instead of one after the other.</summary>
+    public bool IsShared { get; init; }
+
     internal Bounds Bounds
     {
         get

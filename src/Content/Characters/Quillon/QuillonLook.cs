@@ -41,8 +41,8 @@ internal sealed class QuillonLook : CharacterDesign
     [
         _face.Make(),
         Helmet(),
-        Tailor.Top(0.003f, 0f, 0.9f, 0.985f, Singlet),
-        Tailor.Trousers(0.003f, 0f, 0.96f, 1.02f, Tights),
+        Tailor.Top(0.002f, 0f, 0.9f, 0.950f, Singlet),
+        Tailor.Trousers(0.006f, 0f, 0.96f, 1.03f, Tights),
         Tailor.Hands(0.0025f, Gloves),
         Cuffs(),
         Tailor.Shoes(0.125f, 0.024f, Shoes),
@@ -126,17 +126,12 @@ internal sealed class QuillonLook : CharacterDesign
     {
         var at = point.Position;
         var shin = Along(RightLowerLeg, RightFoot, at);
-        var thigh = Along(RightUpperLeg, RightLowerLeg, at);
-        var outward = MathF.Abs(at.X) - Skeleton[RightUpperLeg].X;
-        var color = Graphite;
-        if (outward > 0f)
-        {
-            // Two lanes of a track run down each leg and turn to the front above the knee.
-            var lane = at.Z - 0.012f - MathF.Max(0f, thigh - 0.45f) * 0.13f;
-            color = point.Over(color, Lime, MathF.Abs(lane) - 0.011f);
-            color = point.Over(color, Chalk, MathF.Abs(lane + 0.022f) - 0.0032f);
-        }
-
+        // Two lanes of a track run down each leg.
+        var color = point.Over(Graphite, Lime, SideStripe(at, 0.004f, 0.026f));
+        color = point.Over(color, Chalk, SideStripe(at, -0.020f, 0.007f));
+        var knee = at.Y - Skeleton[RightLowerLeg].Y - MathF.Abs(MathF.Abs(at.X) - Skeleton[RightLowerLeg].X) * 0.7f;
+        color = at.Z > 0f ? point.Over(color, Lime, MathF.Min(MathF.Abs(knee - 0.055f), MathF.Abs(knee - 0.025f)) - 0.007f) : color;
+        color = point.Over(color, Lime, 1.012f * Flesh.Scale - at.Y);
         return point.Over(color, Lime, MathF.Abs(shin - 0.78f) * 0.4f - 0.006f);
     }
 

@@ -42,10 +42,10 @@ internal sealed class BolterLook : CharacterDesign
         _face.Make(),
         Goggles(),
         Tailor.Top(0.014f, 0.006f, 0.95f, 0.99f, Coat),
-        Tailor.Skirt(0.020f, 0.045f, 0.99f, 0.50f, p => Hem(p)),
-        Tailor.Trousers(0.004f, 0.004f, 0.9f, 1.00f, p => p.Cloth(Iron * 0.8f)),
-        Tailor.Hands(0.003f, _ => Boot),
-        Tailor.Shoes(0.300f, 0.030f, p => p.Over(Boot, Iron, p.Position.Y - 0.032f)),
+        Tailor.Skirt(0.012f, 0.035f, 1.005f, 0.52f, Hem),
+        Tailor.Trousers(0.004f, 0.004f, 0.5f, 0.80f, p => p.Cloth(Iron * 0.8f)),
+        Tailor.Hands(0.003f, _ => Boot, areFingersApart: false),
+        Tailor.Shoes(0.330f, 0.030f, p => p.Over(Boot, Iron, p.Position.Y - 0.032f)),
         Collar(),
         Pack(),
         Thrower(),
@@ -74,6 +74,12 @@ internal sealed class BolterLook : CharacterDesign
         var side = MathF.Abs(at.X);
         var fore = Along(RightLowerArm, RightHand, point.Position);
         var color = side < 0.25f && at.Z > 0f ? Front(point, at, Plum) : Plum;
+        if (side < 0.25f)
+        {
+            color = point.Over(color, Boot, MathF.Abs(side - 0.105f + MathF.Max(0f, 1.30f - at.Y) * 0.1f) - 0.013f);
+            color = point.Over(color, Boot, at.Y - 1.025f);
+        }
+
         color = point.Over(color, DarkPlum, (0.70f - fore) * 0.3f);
         return point.Cloth(color, 0.08f);
     }
@@ -88,8 +94,9 @@ internal sealed class BolterLook : CharacterDesign
     private Color Hem(PaintPoint point)
     {
         var at = point.Position / Flesh.Scale;
-        var color = point.Over(Plum, Mustard, at.Y - 0.545f);
-        color = point.Over(color, DarkPlum, MathF.Abs(at.Y - 0.553f) - 0.004f);
+        var color = point.Over(Plum, DarkPlum, at.Z > 0f ? MathF.Abs(at.X) - 0.006f - (1.0f - at.Y) * 0.05f : 1f);
+        color = point.Over(color, Mustard, at.Y - 0.560f);
+        color = point.Over(color, DarkPlum, MathF.Min(MathF.Abs(at.Y - 0.568f) - 0.005f, at.Y - 0.523f));
         return point.Cloth(color, 0.1f);
     }
 
@@ -110,7 +117,6 @@ internal sealed class BolterLook : CharacterDesign
     [
         On(Chest, new Block(Flesh.At(Chest, 0f, 0.02f, -0.165f), new Vector3(0.085f, 0.120f, 0.035f), 0.015f)),
         On(Chest, new Rod(Flesh.At(Chest, 0.048f, -0.075f, -0.215f), Flesh.At(Chest, 0.048f, 0.135f, -0.215f), 0.042f)) with { IsPaired = true },
-        On(Chest, new Ring(Flesh.At(Chest, 0f, 0.03f, 0f), new Vector2(0.150f, 0.200f), new Vector2(0.005f, 0.016f), Maths.Euler(0f, 0f, 0f))),
     ])
     {
         Paint = p =>

@@ -22,10 +22,10 @@ internal sealed class CrusherLook : CharacterDesign
     private readonly Folds _folds;
 
     public CrusherLook() : base(
-        new HumanProportions { Height = 2.15f, Head = 0.94f, Hands = 1.35f, Feet = 1.15f, Shoulders = 1.42f, Hips = 1.15f, Arms = 1.12f, Legs = 0.94f, Neck = 0.7f },
+        new HumanProportions { Height = 2.15f, Head = 0.98f, Hands = 1.45f, Feet = 1.2f, Shoulders = 1.5f, Hips = 1.15f, Arms = 1.15f, Legs = 0.86f, Torso = 1.06f, Neck = 0.6f },
         new HumanBuild
         {
-            Chest = 1.02f, Waist = 1.38f, Belly = 0.045f, Hips = 1.06f, Neck = 1.35f, Shoulders = 1.15f, UpperArms = 1.42f, Forearms = 1.5f, Thighs = 1.18f, Calves = 1.16f,
+            Chest = 1.02f, Waist = 1.45f, Belly = 0.055f, Hips = 1.02f, Neck = 1.35f, Shoulders = 1.15f, UpperArms = 1.5f, Forearms = 1.7f, Thighs = 1.16f, Calves = 1.2f,
         })
     {
         _face = new HeadMaker(Flesh, Head, new Face
@@ -49,19 +49,28 @@ internal sealed class CrusherLook : CharacterDesign
     [
         _face.Make(),
         Beard(),
-        Tailor.Top(0.004f, 0f, 0.98f, 0.900f, Upper),
-        Tailor.Trousers(0.008f, 0.014f, 0.80f, 0.955f, Trousers, _folds),
-        Tailor.Belt(0.024f, 0.905f, 0.965f, p => p.Over(Leather, Steel, MathF.Max(MathF.Abs(p.Position.X) - 0.06f, 0.1f - p.Position.Z)),
-            On(Hips, new Block(Flesh.At(Hips, 0f, -0.045f, 0.175f), new Vector3(0.055f, 0.045f, 0.025f), 0.01f))),
-        Tailor.Hands(0.004f, _ => Leather),
-        Tailor.Shoes(0.260f, 0.036f, Boots, 1.15f),
+        Tailor.Top(0.004f, 0f, 0.98f, BeltLine, Upper),
+        Tailor.Trousers(0.008f, 0.014f, 0.80f, BeltLine + 0.03f, Trousers, _folds),
+        Tailor.Belt(0.020f, BeltLine - 0.02f, BeltLine + 0.045f, Belt),
+        Tailor.Hands(0.005f, _ => Leather, areFingersApart: false),
+        Tailor.Shoes(0.240f, 0.040f, Boots, 1.35f),
         Plates(),
         Fists(),
     ];
 
+    private float BeltLine => Skeleton[Hips].Y / Flesh.Scale + 0.01f;
+
+    private Color Belt(PaintPoint point)
+    {
+        var at = point.Position;
+        var buckle = MathF.Max(MathF.Abs(at.X) - 0.065f, 0.1f - at.Z);
+        var color = point.Over(Leather, Steel, buckle);
+        return point.Over(color, Hazard, MathF.Max(buckle + 0.02f, MathF.Abs(at.X) - 0.012f));
+    }
+
     private BodyPiece Beard() => new("Beard",
     [
-        On(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.040f), new Vector3(0.062f, 0.046f, 0.056f) * Head.Size), 0.02f),
+        On(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.040f), new Vector3(0.074f, 0.050f, 0.060f) * Head.Size), 0.02f),
         On(HumanBone.Head, new Rod(Head.At(0f, -0.012f, 0.078f), Head.At(0f, -0.070f, 0.085f), 0.030f * Head.Size, 0.010f * Head.Size), 0.02f),
         Cut(HumanBone.Head, new Ball(Head.At(0f, 0.034f, 0.100f), new Vector3(0.032f, 0.022f, 0.040f) * Head.Size), 0.008f),
     ])
@@ -109,11 +118,10 @@ internal sealed class CrusherLook : CharacterDesign
         var shoulder = Skeleton[RightUpperArm];
         return new BodyPiece("Plates",
         [
-            On(RightUpperArm, new Ball(shoulder + new Vector3(0.02f, 0.015f, 0f), new Vector3(0.150f, 0.135f, 0.155f), Maths.Euler(0f, 0f, -35f))),
-            Keep(new Block(shoulder + new Vector3(0.09f, 0.13f, 0f), new Vector3(0.17f, 0.15f, 0.2f), 0.01f, Maths.Euler(0f, 0f, -35f))),
-            On(RightUpperArm, new Block(shoulder + new Vector3(0.085f, 0.085f, 0f), new Vector3(0.085f, 0.030f, 0.130f), 0.012f, Maths.Euler(0f, 0f, -38f))),
-            On(RightUpperArm, new Rod(shoulder + new Vector3(0.02f, 0.140f, 0.07f), shoulder + new Vector3(0.0f, 0.215f, 0.075f), 0.022f, 0.004f)),
-            On(RightUpperArm, new Rod(shoulder + new Vector3(0.02f, 0.140f, -0.07f), shoulder + new Vector3(0.0f, 0.215f, -0.075f), 0.022f, 0.004f)),
+            Plate(new Ball(shoulder + new Vector3(0.010f, 0.010f, 0f), new Vector3(0.142f, 0.134f, 0.150f), Maths.Euler(0f, 0f, -35f))),
+            Keep(new Block(shoulder + new Vector3(0.07f, 0.13f, 0f), new Vector3(0.18f, 0.15f, 0.2f), 0.01f, Maths.Euler(0f, 0f, -35f))),
+            Plate(new Rod(shoulder + new Vector3(-0.02f, 0.110f, 0f), shoulder + new Vector3(-0.045f, 0.205f, 0f), 0.030f, 0.005f)),
+            Plate(new Rod(shoulder + new Vector3(0.07f, 0.085f, 0f), shoulder + new Vector3(0.125f, 0.165f, 0f), 0.030f, 0.005f)),
         ])
         {
             Paint = p =>
@@ -127,6 +135,8 @@ internal sealed class CrusherLook : CharacterDesign
             Triangles = 420,
         };
     }
+
+    private static Volume Plate(Shape shape) => new(shape, RightShoulder, RightUpperArm) { Blend = 0.006f };
 
     /// <summary>Iron blocks strapped over the knuckles.</summary>
     private BodyPiece Fists()

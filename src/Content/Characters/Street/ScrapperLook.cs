@@ -46,8 +46,8 @@ internal sealed class ScrapperLook : CharacterDesign
         _face.Make(),
         Hood(),
         Tailor.Top(0.012f, 0f, 0.96f, 0.960f, Vest),
-        Tailor.Trousers(0.006f, 0.024f, 0.88f, 1.00f, Trousers, _folds),
-        Tailor.Hands(0.002f, Fists),
+        Tailor.Trousers(0.006f, 0.024f, 0.88f, 0.975f, Trousers, _folds),
+        Tailor.Hands(0.003f, Fists, areFingersApart: false),
         Tailor.Shoes(0.190f, 0.032f, Shoes, 1.1f),
     ];
 
@@ -104,8 +104,12 @@ internal sealed class ScrapperLook : CharacterDesign
 
     private Color Trousers(PaintPoint point)
     {
-        var shin = Along(RightLowerLeg, RightFoot, point.Position);
-        var color = point.Over(Charcoal, Charcoal * 0.7f, MathF.Abs(shin + 0.03f) * 0.4f - 0.05f);
+        var at = point.Position;
+        var shin = Along(RightLowerLeg, RightFoot, at);
+        var thigh = Along(RightUpperLeg, RightLowerLeg, at);
+        var color = point.Over(Charcoal, DarkRust, MathF.Abs(thigh - 0.80f) * 0.4f - 0.012f);
+        color = point.Over(color, Charcoal * 0.68f, MathF.Max(MathF.Abs(MathF.Abs(thigh - 0.42f) * 0.4f - 0.055f) - 0.004f, -SideStripe(at, 0f, 0.2f)));
+        color = point.Over(color, Charcoal * 0.68f, (0.80f - shin) * 0.4f);
         return _folds.Shaded(point, point.Cloth(color, 0.1f));
     }
 
@@ -119,8 +123,9 @@ internal sealed class ScrapperLook : CharacterDesign
     private Color Shoes(PaintPoint point)
     {
         var at = point.Position - Skeleton[RightFoot];
-        var color = point.Over(Sand, Charcoal, MathF.Max(0.055f - at.Z, 0.060f - point.Position.Y));
-        color = point.Over(color, Tape, MathF.Abs(point.Position.Y - 0.165f) - 0.008f);
-        return point.Over(color, Tape * 0.9f, point.Position.Y - 0.034f);
+        var height = point.Position.Y;
+        var color = point.Over(Sand, Charcoal, MathF.Max(0.085f - at.Z, 0.075f - height));
+        color = point.Over(color, Charcoal * 0.7f, MathF.Min(MathF.Abs(height - 0.105f), MathF.Abs(height - 0.140f)) - 0.007f);
+        return point.Over(color, Tape, height - 0.036f);
     }
 }

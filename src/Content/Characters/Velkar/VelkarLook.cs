@@ -137,12 +137,7 @@ internal sealed class VelkarLook : CharacterDesign
         var at = point.Position;
         var shin = Along(RightLowerLeg, RightFoot, at);
         var color = point.Over(Slate, Ink, (0.845f - shin) * 0.4f);
-        var outward = MathF.Abs(at.X) - Skeleton[RightUpperLeg].X;
-        if (outward > 0.03f)
-        {
-            color = point.Over(color, Amber, MathF.Max(MathF.Abs(at.Z + 0.002f) - 0.005f, (shin - 0.83f) * 0.4f));
-        }
-
+        color = point.Over(color, Amber, MathF.Max(SideStripe(at, 0f, 0.010f), (shin - 0.83f) * 0.4f));
         if (at.Z > 0.02f)
         {
             var knee = MathF.Abs(at.Y - Skeleton[RightLowerLeg].Y - 0.01f) - 0.075f;

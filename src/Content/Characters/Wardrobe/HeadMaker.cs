@@ -84,7 +84,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         var side = at with { X = MathF.Abs(at.X) };
         var warmth = MathF.Exp(-Vector3.DistanceSquared(side, new Vector3(0.040f, 0.052f, 0.070f)) / 0.00032f) * 0.55f
             + MathF.Exp(-Vector3.DistanceSquared(side, new Vector3(0f, 0.054f, 0.108f)) / 0.00016f) * 0.6f
-            + (side is { X: > 0.074f, Y: < 0.105f } ? 0.5f : 0f);
+            + (side is { X: > 0.074f, Y: > 0.035f and < 0.105f } ? 0.5f : 0f);
         var warm = new Color(face.Skin.R * 0.98f, face.Skin.G * 0.78f, face.Skin.B * 0.74f);
         var color = Color.Lerp(face.Skin, warm, warmth);
         var beard = Maths.SmoothStep(0f, 1f, (0.046f - at.Y - MathF.Max(0f, 0.03f - side.X) * 0.35f) / 0.016f)
@@ -108,14 +108,15 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
 
     private Color Brows(PaintPoint point, Color color)
     {
-        var at = new Vector2(MathF.Abs(point.Position.X), point.Position.Y);
-        var inner = new Vector2(0.0125f, 0.1010f - face.Frown * 0.0060f);
-        var peak = new Vector2(0.0385f, 0.1060f + face.Frown * 0.0015f);
-        var outer = new Vector2(0.0530f, 0.0965f);
-        var weight = face.BrowWeight * 0.0032f;
-        var stroke = MathF.Min(
-            Pattern.Stroke(at, inner, peak, weight, weight * 0.95f), Pattern.Stroke(at, peak, outer, weight * 0.95f, weight * 0.25f));
-        return point.Over(color, face.Brows, stroke);
+        const float Inner = 0.0115f;
+        const float Length = 0.0420f;
+        var t = (MathF.Abs(point.Position.X) - Inner) / Length;
+        var along = Math.Clamp(t, 0f, 1f);
+        var start = 0.1010f - face.Frown * 0.0060f;
+        var line = Maths.Lerp(start, 0.0985f, along) + (0.0055f + face.Frown * 0.0030f) * MathF.Sin(MathF.PI * MathF.Pow(along, 1.25f));
+        var weight = face.BrowWeight * 0.0034f * (1f - 0.75f * along * along);
+        var off = new Vector2((t - along) * Length, point.Position.Y - line);
+        return point.Over(color, face.Brows, off.Length() - weight);
     }
 
     private Color Eyes(PaintPoint point, Color color)

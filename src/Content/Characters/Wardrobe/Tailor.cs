@@ -29,7 +29,7 @@ internal sealed class Tailor(HumanFlesh flesh)
 
     /// <summary>A jacket or shirt: from its hem to a place on the forearm (1 is the wrist).</summary>
     public BodyPiece Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint, Folds? folds = null) =>
-        new("Top", [.. flesh.Trunk(ease), Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
+        new("Top", [.. flesh.Trunk(ease), .. hem * flesh.Scale < flesh[Hips].Y ? flesh.Legs(ease) : [], Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
         {
             Paint = paint,
             Relief = folds is null ? null : folds.Depth,
@@ -37,36 +37,33 @@ internal sealed class Tailor(HumanFlesh flesh)
             Triangles = 1100,
         };
 
-    /// <summary>The skirt of a coat, open at the front, from the waist down to a height; each half goes with its leg.</summary>
-    public BodyPiece Skirt(float ease, float flare, float from, float to, Func<PaintPoint, Color> paint, Folds? folds = null)
+    /// <summary>The skirt of a coat from the waist down to a height; each half goes with its leg.</summary>
+    public BodyPiece Skirt(float ease, float flare, float from, float to, Func<PaintPoint, Color> paint, params Volume[] cuts)
     {
-        var scale = flesh.Scale;
-        var hips = flesh[RightUpperLeg].X / scale;
-        var length = from - to;
+        var hips = flesh[RightUpperLeg].X / flesh.Scale;
         return new BodyPiece("Skirt",
         [
-            Half(0f, to),
-            Half(-0.013f, to - 0.05f) with { Joining = Joining.Cut },
-            new Volume(new Block(new Vector3(0f, (to + from) * 0.5f - 0.06f, 0.2f) * scale, new Vector3(0.035f, length * 0.5f, 0.2f) * scale, 0.01f, Maths.Euler(0f, 0f, 5f)))
-            { Joining = Joining.Cut, Blend = 0.006f * scale, IsPaired = true },
+            flesh.Paired(new Loft(Place(0f, from, 0f), Place(0f, to, -0.02f), flesh.Eased(ease,
+                new(0f, hips + 0.052f, 0.104f),
+                new(0.25f, hips + 0.088f, 0.124f, -0.004f),
+                new(1f, hips + 0.088f + flare, 0.124f + flare, -0.010f)))
+            { HasFlatStart = true, HasFlatEnd = true }, 0.004f, Hips, RightUpperLeg),
+            .. flesh.Trunk(ease + 0.010f).Select(v => v with { Blend = 0.02f * flesh.Scale }),
+            .. flesh.Legs(ease + 0.012f),
+            Below(from),
+            Above(to),
+            .. cuts,
         ])
         {
             Paint = paint,
-            Relief = folds is null ? null : folds.Depth,
-            Grain = 0.012f * scale,
-            Triangles = 420,
+            Grain = 0.0135f * flesh.Scale,
+            Triangles = 380,
         };
-
-        Volume Half(float thinner, float end) => flesh.Paired(new Loft(new Vector3(0f, from, 0f) * scale, new Vector3(0f, end, -0.02f) * scale, flesh.Eased(ease + thinner,
-            new(0f, hips + 0.048f, 0.100f),
-            new(0.25f, hips + 0.072f, 0.116f, -0.004f),
-            new(1f, hips + 0.072f + flare, 0.116f + flare, -0.010f)))
-        { HasFlatStart = true, HasFlatEnd = true }, 0.004f, Hips, RightUpperLeg);
     }
 
     /// <summary>A band around the trunk that follows its shape.</summary>
     public BodyPiece Belt(float ease, float from, float to, Func<PaintPoint, Color> paint, params Volume[] gear) =>
-        new("Belt", [.. flesh.Trunk(ease).Select(v => v with { Bones = [Hips, Spine] }), Above(from), Below(to), .. gear])
+        new("Belt", [.. flesh.Trunk(ease), .. flesh.Legs(ease), Above(from), Below(to), .. gear])
         {
             Paint = paint,
             Grain = 0.008f * flesh.Scale,
@@ -82,6 +79,7 @@ internal sealed class Tailor(HumanFlesh flesh)
         var reach = toes.Z - ankle.Z;
         var (x, outward) = (ankle.X, toes.X - ankle.X);
         var heel = ankle.Z - 0.048f;
+        var calf = MathF.Max(0f, shaft - 0.17f) * 0.10f;
         var tip = toes.Z + reach * 0.36f;
         return new BodyPiece("Shoes",
         [
@@ -93,8 +91,8 @@ internal sealed class Tailor(HumanFlesh flesh)
                 new(1.00f, 0.036f * bulk, 0.024f)), Vector3.UnitY), 0.01f, RightFoot, RightToes),
             Foot(new Loft(Place(x, 0.05f, ankle.Z + 0.004f), Place(x, shaft, ankle.Z - 0.002f), flesh.Eased(0f,
                 new(0.0f, 0.036f * bulk, 0.048f),
-                new(0.6f, 0.038f * bulk, 0.045f),
-                new(1.0f, 0.042f * bulk, 0.048f))) { HasFlatEnd = true }, 0.025f, RightLowerLeg, RightFoot),
+                new(0.6f, 0.038f * bulk + calf * 0.6f, 0.045f + calf * 0.6f, -calf * 0.3f),
+                new(1.0f, 0.042f * bulk + calf, 0.048f + calf, -calf * 0.3f))) { HasFlatEnd = true }, 0.025f, RightLowerLeg, RightFoot),
             Foot(new Plate(Place(0f, sole * 0.5f, 0f), Sole(x, heel, tip, outward, bulk), sole * flesh.Scale, default,
                 Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2f)), 0.002f, RightFoot, RightToes),
         ])
@@ -107,13 +105,14 @@ internal sealed class Tailor(HumanFlesh flesh)
     }
 
     /// <summary>Bare or gloved hands.</summary>
-    public BodyPiece Hands(float ease, Func<PaintPoint, Color> paint) => new("Hands", [.. flesh.Hands(ease)])
-    {
-        Paint = paint,
-        Grain = 0.0046f * flesh.Scale,
-        Triangles = 330,
-        IsPaired = true,
-    };
+    public BodyPiece Hands(float ease, Func<PaintPoint, Color> paint, bool areFingersApart = true) =>
+        new("Hands", [.. flesh.Hands(ease, areFingersApart)])
+        {
+            Paint = paint,
+            Grain = (areFingersApart ? 0.0046f : 0.0065f) * flesh.Scale,
+            Triangles = 330,
+            IsPaired = true,
+        };
 
     private Volume Slab(float middle) =>
         new(new Block(new Vector3(0f, middle, 0f) * flesh.Scale, new Vector3(Far * flesh.Scale)))
