@@ -4,7 +4,6 @@ using Skyline.App.Storage;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Tests;
 using Skyline.Metagame.Core.Configuration;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Json;
 using Skyline.Tests.Metagame.Core;
 

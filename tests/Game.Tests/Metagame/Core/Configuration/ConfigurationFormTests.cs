@@ -5,7 +5,6 @@ using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Configuration.Progressions;
-using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Tests.Metagame.Core.Configuration;
 

@@ -3,7 +3,6 @@ using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Resources;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Tests.Metagame.Core.Configuration;
