@@ -1,6 +1,5 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
-using Skyline.Metagame.Core.Configuration;
 
 namespace Skyline.Content.Configuration;
 

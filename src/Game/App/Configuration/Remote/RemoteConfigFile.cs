@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Tasks;
@@ -48,5 +49,7 @@ public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock cl
     }
 
     private static Dictionary<string, string> Parse(string text) =>
-        JsonObject.Parse(text).Properties().ToDictionary(value => value.Name, value => value.Value.ToString());
+        JsonObject.Parse(text).Properties().ToDictionary(value => value.Name, value => TextOf(value.Value));
+
+    private static string TextOf(JToken value) => value.Type == JTokenType.String ? (string)value! : value.ToString(Formatting.None);
 }

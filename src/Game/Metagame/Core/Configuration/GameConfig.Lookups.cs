@@ -6,7 +6,6 @@ using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Prices;
-using Skyline.Metagame.Core.Resources;
 using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Configuration;

@@ -10,7 +10,6 @@ using Skyline.Metagame.Core.Configuration.Progressions;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Metagame.Core.Configuration;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 
 namespace Skyline.Metagame.Core.Configuration.Heroes;

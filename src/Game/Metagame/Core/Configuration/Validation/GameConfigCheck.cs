@@ -1,3 +1,5 @@
+using Skyline.Metagame.Core.Configuration.Economy;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Metagame.Core.Configuration.Validation;
@@ -88,9 +90,7 @@ public sealed class GameConfigCheck
             {
                 ExpectChoice(pack.DropCountSet.Select(count => count.Weight), $"{path}.DropCountSet");
                 ExpectChoice(pack.DropRaritySet.Select(rarity => rarity.Weight), $"{path}.DropRaritySet");
-                Expect(
-                    pack.DropRaritySet.TrueForAll(drawn => pack.DropSet.Exists(drop => drop.Rarity == drawn.Rarity)),
-                    $"{path}.DropRaritySet draws a rarity that DropSet lacks");
+                CheckDrops(pack, path);
             }
         }
 
@@ -98,6 +98,25 @@ public sealed class GameConfigCheck
         ExpectSome(_config.DailyRewards.RewardSets, "DailyRewards.RewardSets");
         Expect(_config.DynamicReward.BaseCaseDropChance is [> 0, > 0, > 0], "DynamicReward.BaseCaseDropChance needs 3 weights above 0");
         Expect(_config.DynamicReward.BossCaseDropChance is [> 0, > 0], "DynamicReward.BossCaseDropChance needs 2 weights above 0");
+    }
+
+    /// <summary>One opening never gives two contents of a kind, so each rarity needs as many kinds as may be drawn.</summary>
+    private void CheckDrops(ContentPackConfig pack, string path)
+    {
+        var most = pack.DropCountSet.Select(count => count.Count).DefaultIfEmpty().Max();
+        foreach (var rarity in pack.DropRaritySet.Select(drawn => drawn.Rarity))
+        {
+            var kinds = new List<IContent>();
+            foreach (var drop in pack.DropSet.Where(drop => drop.Rarity == rarity).SelectMany(drop => drop.ContentDrop))
+            {
+                if (drop.Weight > 0 && !kinds.Exists(kind => kind.IsMatch(drop.Content)))
+                {
+                    kinds.Add(drop.Content);
+                }
+            }
+
+            Expect(kinds.Count >= most, $"{path} may draw {most} kinds of content, but its DropSet[{rarity}] has {kinds.Count}");
+        }
     }
 
     private void CheckCampaign()

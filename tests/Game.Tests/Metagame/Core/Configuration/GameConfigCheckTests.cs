@@ -1,0 +1,44 @@
+using Newtonsoft.Json.Linq;
+using Skyline.Content.Configuration;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Configuration.Validation;
+
+namespace Skyline.Tests.Metagame.Core.Configuration;
+
+public class GameConfigCheckTests
+{
+    [Theory]
+    [InlineData("GameFeatures", null, "GameFeatures is missing")]
+    [InlineData("CharacterSet[0].DefaultSkin", null, "CharacterSet[Velkar].DefaultSkin is missing")]
+    [InlineData("CharacterSet[0].DefaultSkin", "'gold'", "CharacterSet[Velkar].DefaultSkin names no CharacterSkin: 'gold'")]
+    [InlineData("CharacterSet[0].DefaultSkills[1]", "'Fly'", "CharacterSet[Velkar].DefaultSkills[1] names no Skill: 'Fly'")]
+    [InlineData("CharacterSet[0].DefaultSkills", "[]", "CharacterSet[Velkar].DefaultSkills is empty")]
+    [InlineData("CharacterSet[0].Levels[2].Level", "7", "CharacterSet[Velkar].Levels must be numbered from 0 without gaps, not 0, 1, 7, 3")]
+    [InlineData("CharacterSet[1].Id", "'Velkar'", "CharacterSet[Velkar].Id is there twice")]
+    [InlineData("StartGameContentPackId", "'Begin'", "StartGameContentPackId names no ContentPack: 'Begin'")]
+    [InlineData("ContentPackSet[0].DropSet[0].ContentDrop[0].Content.CharacterId", "'Nobody'", "Content.CharacterId names no Character: 'Nobody'")]
+    [InlineData("ContentPackSet[1].DropCountSet[0].Count", "3", "ContentPackSet[StreetChest] may draw 3 kinds of content, but its DropSet[Common] has 2")]
+    [InlineData("EnemySet[1].Units[0]", "'Chinatown_Melee'", "EnemySet has 'Chinatown_Melee' twice")]
+    [InlineData("EnemySet[0].StatSet[0].CampaignLevel", "2", "StatSet has nothing for the first campaign level")]
+    [InlineData("DistrictProgressionSet[0].Levels[1].ExperienceRequired", "50", "DistrictProgressionSet[Business].Levels.ExperienceRequired must rise, not be 100, 50, 480")]
+    [InlineData("DistrictProgressionSet[0].DistrictId", "'Chinatown'", "DistrictProgressionSet needs one entry for Business")]
+    [InlineData("CharacterUnlockSequenceSet.DefaultSequenceId", "'Other'", "DefaultSequenceId names no sequence: 'Other'")]
+    [InlineData("DynamicReward.BossCaseDropChance", "[1]", "DynamicReward.BossCaseDropChance needs 2 weights above 0")]
+    public void A_fault_is_named_with_its_place(string path, string? value, string fault)
+    {
+        var document = GameConfigDocument.Join();
+        var damaged = document.SelectToken(path, errorWhenNoMatch: true)!;
+        if (value is null)
+        {
+            damaged.Parent!.Remove();
+        }
+        else
+        {
+            damaged.Replace(JToken.Parse(value));
+        }
+
+        var faults = GameConfigCheck.FindFaults(Json.Read<GameConfig>(document.ToString()));
+
+        Assert.Contains(faults, found => found.Contains(fault));
+    }
+}
