@@ -39,14 +39,18 @@ internal static class StripMaker
             for (var i = 0; i < moments; i++)
             {
                 clips[c].Pose(pose, clips[c].Length * i / (moments - (clips[c].Loops ? 0 : 1)));
-                var x = Cell * i + Cell / 2;
-                // From the front, left of the body to the right of the picture; from its left side, facing right.
-                Body(canvas, pose, new Vector2(x, ground), static p => new Vector3(-p.X, p.Y, -p.Z));
-                Body(canvas, pose, new Vector2(x, ground + Row), static p => new Vector3(p.Z, p.Y, p.X));
+                Draw(canvas, pose, new Vector2(Cell * i + Cell / 2, ground));
             }
         }
 
         canvas.Save(path);
+    }
+
+    /// <summary>From the front, the body's left to the right of the picture; below it from its left side, facing right.</summary>
+    private static void Draw(CapsuleCanvas canvas, Pose pose, Vector2 at)
+    {
+        Body(canvas, pose, at, static p => new Vector3(-p.X, p.Y, -p.Z));
+        Body(canvas, pose, at + new Vector2(0f, Row), static p => new Vector3(p.Z, p.Y, p.X));
     }
 
     private static void Body(CapsuleCanvas canvas, Pose pose, Vector2 at, Func<Vector3, Vector3> view)

@@ -17,7 +17,7 @@ public sealed class CommonAnimations
     public CommonAnimations(ClipLibrary clips)
     {
         _clips = clips;
-        Set = new AnimationSet("Common").PaceBy("MovementSpeed", TopPace);
+        Set = new AnimationSet("Common").PaceBy("MovementSpeed", TopPace).BrakeBy(clips[Traversing.RunStop]);
         AddStances();
         AddReactions();
         AddFalls();

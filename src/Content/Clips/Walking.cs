@@ -19,17 +19,17 @@ public static class Walking
         [
             new(0f)
             {
-                Hips = new(0.035f, -0.02f, 0f), Pelvis = new(2f, -4f, 3f), Waist = new(1f, 3f, -4f), Look = new(2f, -4f, 0f),
-                LeftArm = new(0.16f, -0.93f, 0.06f) { Roll = 20f }, RightArm = new(0.20f, -0.93f, 0.02f) { Roll = 20f },
-                LeftLeg = Leg.On(0.04f, 0.07f) with { Turn = 16f, Knee = 0.3f }, RightLeg = Leg.On(0.01f, -0.02f),
+                Hips = new(0.035f, -0.016f, -0.03f), Pelvis = new(3f, -4f, 3f), Waist = new(3f, 3f, -4f), Look = new(1f, -4f, 0f),
+                LeftArm = new(0.18f, -0.93f, 0.08f) { Roll = 20f }, RightArm = new(0.21f, -0.93f, 0.05f) { Roll = 20f },
+                LeftLeg = Leg.On(0.05f, 0.05f) with { Turn = 16f, Knee = 0.3f }, RightLeg = Leg.On(0.02f, -0.05f) with { Turn = 12f },
             },
-            new(1.5f) { Hips = new(0.030f, -0.014f, 0f), Waist = new(-2.5f, 3f, -4f) },
+            new(1.5f) { Hips = new(0.030f, -0.010f, -0.03f), Waist = new(-1f, 3f, -4f) },
             new(3f)
             {
-                Hips = new(-0.02f, -0.026f, 0f), Pelvis = new(2f, 2f, -2f), Waist = new(1f, -2f, 2.5f), Look = new(3f, 6f, 1f),
-                LeftArm = new(0.19f, -0.93f, 0.03f) { Roll = 25f }, RightArm = new(0.15f, -0.93f, 0.08f) { Roll = 20f },
+                Hips = new(-0.02f, -0.020f, -0.03f), Pelvis = new(3f, 2f, -2f), Waist = new(3f, -2f, 2.5f), Look = new(2f, 6f, 1f),
+                LeftArm = new(0.21f, -0.93f, 0.05f) { Roll = 25f }, RightArm = new(0.17f, -0.93f, 0.10f) { Roll = 20f },
             },
-            new(4.5f) { Hips = new(-0.01f, -0.018f, 0f), Waist = new(-2.5f, -1f, 2f) },
+            new(4.5f) { Hips = new(-0.01f, -0.012f, -0.03f), Waist = new(-1f, -1f, 2f) },
         ],
     };
 

@@ -14,7 +14,7 @@ public sealed class AnimationSet
         Name = name;
         if (common is not null)
         {
-            (PaceParameter, TopPace) = (common.PaceParameter, common.TopPace);
+            (PaceParameter, TopPace, Brake) = (common.PaceParameter, common.TopPace, common.Brake);
             _stances.AddRange(common._stances);
             foreach (var (id, variants) in common._triggers)
             {
@@ -37,6 +37,9 @@ public sealed class AnimationSet
     /// <summary>The pace that a parameter of 1 shows on a body that stays in place.</summary>
     internal float TopPace { get; private set; }
 
+    /// <summary>What a runner does who stops within a step or two.</summary>
+    internal AnimatorAction? Brake { get; private set; }
+
     /// <summary>
     /// Names the parameter that sets the legs moving. While it is 0 the body stands, however it is carried;
     /// a body that stays in place runs there, at that share of the top pace in metres a second.
@@ -44,6 +47,13 @@ public sealed class AnimationSet
     public AnimationSet PaceBy(string parameter, float topPace)
     {
         (PaceParameter, TopPace) = (Animator.IdOf(parameter), topPace);
+        return this;
+    }
+
+    /// <summary>Lets a runner who is stopped within a step or two catch himself.</summary>
+    public AnimationSet BrakeBy(AnimatorAction action)
+    {
+        Brake = action;
         return this;
     }
 

@@ -11,18 +11,17 @@ namespace Skyline.Engine.Animation;
 /// </summary>
 public sealed class Animator : Component
 {
-    private static readonly float[] UpperMask = MakeUpperMask();
+    /// <summary>Losing this many metres a second at once, nobody just stands still.</summary>
+    private const float BrakingLoss = 3f;
 
     private readonly record struct Fired(int Trigger, double At);
 
     private readonly Dictionary<int, float> _values = [];
     private readonly List<Fired> _fired = [];
     private readonly MovementSense _sense = new();
-    private readonly Momentum _momentum = new();
     private readonly AnimatorLayer _whole;
     private readonly AnimatorLayer _upper;
-    private readonly LimbGoal[] _goals = [new(), new(), new(), new()];
-    private readonly Pose _pose;
+    private readonly BodyPoser _poser;
     private readonly Matrix4x4[] _palette;
     private readonly BoneObjects _bones;
     private AnimationSet? _set;
@@ -35,10 +34,12 @@ public sealed class Animator : Component
 
     public Animator(Skeleton skeleton, AnimationSet? set = null)
     {
-        _pose = new Pose(skeleton);
+        Skeleton = skeleton;
+        var momentum = new Momentum();
+        _whole = new AnimatorLayer(this, BodyPart.Whole, momentum);
+        _upper = new AnimatorLayer(this, BodyPart.Upper, momentum);
+        _poser = new BodyPoser(skeleton, _whole, _upper, momentum);
         _palette = new Matrix4x4[skeleton.Count];
-        _whole = new AnimatorLayer(this, BodyPart.Whole, _momentum);
-        _upper = new AnimatorLayer(this, BodyPart.Upper, _momentum);
         _bones = new BoneObjects(this);
         _set = set;
     }
@@ -46,7 +47,7 @@ public sealed class Animator : Component
     /// <summary>Hears every event of the playing clips, in their order, once the clip has passed it.</summary>
     public event Action<ClipEvent>? Told;
 
-    public Skeleton Skeleton => _pose.Skeleton;
+    public Skeleton Skeleton { get; }
 
     /// <summary>What the body can do. Another set keeps all parameters and forgets triggers and actions.</summary>
     public AnimationSet? Set
@@ -80,9 +81,17 @@ public sealed class Animator : Component
     public Quaternion RootRotation { get; private set; } = Quaternion.Identity;
 
     /// <summary>The point that the head turns to, as far as <see cref="LookWeight"/> says.</summary>
-    public Vector3 LookPoint { get; set; }
+    public Vector3 LookPoint
+    {
+        get => _poser.LookPoint;
+        set => _poser.LookPoint = value;
+    }
 
-    public float LookWeight { get; set; }
+    public float LookWeight
+    {
+        get => _poser.LookWeight;
+        set => _poser.LookWeight = value;
+    }
 
     /// <summary>The matrices that move the skin from the resting pose to the present one, in this object's space.</summary>
     public Matrix4x4[] Palette
@@ -97,7 +106,7 @@ public sealed class Animator : Component
             if (_isPaletteStale)
             {
                 _isPaletteStale = false;
-                _pose.WritePalette(_palette);
+                _poser.Pose.WritePalette(_palette);
             }
 
             return _palette;
@@ -110,7 +119,7 @@ public sealed class Animator : Component
         get
         {
             EnsurePose();
-            return _pose;
+            return _poser.Pose;
         }
     }
 
@@ -218,7 +227,7 @@ public sealed class Animator : Component
         }
     }
 
-    public LimbGoal Goal(Limb limb) => _goals[(int)limb];
+    public LimbGoal Goal(Limb limb) => _poser.Goal(limb);
 
     /// <summary>An object that goes with a bone; whatever is hung below it is carried along.</summary>
     public SceneObject GetBone(HumanBone bone) => _bones[(int)bone];
@@ -250,6 +259,7 @@ public sealed class Animator : Component
         }
 
         FollowPace(seconds);
+        BrakeIfStopped();
         Settle();
         Stale();
         _whole.Advance(Now, seconds * Speed);
@@ -263,7 +273,7 @@ public sealed class Animator : Component
     {
         Settle();
         MoveRoot();
-        if (LookWeight > 0f || Array.Exists(_goals, static g => g.IsSet))
+        if (_poser.HasGoals)
         {
             Stale();
         }
@@ -307,19 +317,8 @@ public sealed class Animator : Component
         _isPoseStale = false;
         _isPaletteStale = true;
         _posedAt = Runtime.Clock.Frame;
-        Mix();
-        _pose.Solve();
-        ReachGoals();
-        _bones.Follow(_pose);
-    }
-
-    private static float[] MakeUpperMask()
-    {
-        var mask = new float[Skeleton.HumanBoneCount];
-        Array.Fill(mask, 1f, (int)HumanBone.Chest, HumanBone.LeftUpperLeg - HumanBone.Chest);
-        mask[(int)HumanBone.Spine] = 0.4f;
-        mask[(int)HumanBone.Chest] = 0.8f;
-        return mask;
+        _poser.Work(Runtime.Animators.Blend, _sense.Lean * MathF.Min(1f, Pace.Length()), _time, Object);
+        _bones.Follow(_poser.Pose);
     }
 
     private void Stale()
@@ -378,6 +377,14 @@ public sealed class Animator : Component
         StepLength = isCarried ? _sense.Distance : Pace.Length() * Size * seconds * Speed;
     }
 
+    private void BrakeIfStopped()
+    {
+        if (_set?.Brake is { } brake && _whole.IsGait && !WantsToMove && _sense.Loss > BrakingLoss * Size)
+        {
+            _whole.Play(brake, Now);
+        }
+    }
+
     private void MoveRoot()
     {
         var turn = Maths.Euler(0f, _rootTurn, 0f);
@@ -390,61 +397,5 @@ public sealed class Animator : Component
         }
 
         (_rootStep, _rootTurn) = (default, 0f);
-    }
-
-    /// <summary>Mixes what the parts of the body do into one pose and lets the body swing over to it.</summary>
-    private void Mix()
-    {
-        var blend = Runtime.Animators.Blend;
-        var hips = Vector3.Zero;
-        _whole.Sample(blend);
-        blend.Write(_pose.Rotations, ref hips);
-        if (!_upper.IsEmpty)
-        {
-            _upper.Sample(blend);
-            blend.Write(_pose.Rotations, ref hips, UpperMask);
-        }
-
-        if (_whole.IsGait)
-        {
-            LeanOver(ref hips);
-        }
-
-        _momentum.Apply(_pose.Rotations, ref hips, _time);
-        _pose.HipsOffset = hips * Skeleton.Size;
-    }
-
-    /// <summary>Tips the body over its feet; the head stays more upright.</summary>
-    private void LeanOver(ref Vector3 hips)
-    {
-        var tip = _sense.Lean * MathF.Min(1f, Pace.Length());
-        var lean = Turns.FromVector(tip);
-        var stand = new Vector3(0f, HumanPlan.HipsHeight, 0f);
-        hips = Vector3.Transform(stand + hips, lean) - stand;
-        _pose[HumanBone.Hips] = lean * _pose[HumanBone.Hips];
-        _pose[HumanBone.Neck] = Turns.FromVector(tip * -0.6f) * _pose[HumanBone.Neck];
-    }
-
-    private void ReachGoals()
-    {
-        for (var i = 0; i < _goals.Length; i++)
-        {
-            var goal = _goals[i];
-            if (goal.PositionWeight > 0f)
-            {
-                LimbSolver.Reach(_pose, (Limb)i, Object.ToLocal(goal.Position), goal.PositionWeight);
-            }
-
-            if (goal.RotationWeight > 0f)
-            {
-                var turn = Quaternion.Conjugate(Object.Rotation) * goal.Rotation;
-                LimbSolver.Turn(_pose, LimbSolver.RootOf((Limb)i) + 2, turn, goal.RotationWeight);
-            }
-        }
-
-        if (LookWeight > 0f)
-        {
-            LimbSolver.Look(_pose, Object.ToLocal(LookPoint), LookWeight);
-        }
     }
 }

@@ -27,6 +27,9 @@ internal sealed class MovementSense
     /// <summary>The smoothed speed to the right and ahead, in metres a second.</summary>
     public Vector2 Pace { get; private set; }
 
+    /// <summary>The speed that the body has lost a moment ago.</summary>
+    public float Loss => _slowed.Flat().Length() - _velocity.Flat().Length();
+
     /// <summary>How far the body tips over its feet, as a turn vector.</summary>
     public Vector3 Lean => _lean;
 

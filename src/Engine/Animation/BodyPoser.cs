@@ -1,0 +1,111 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>Works out the pose of one body: what its parts do, its lean, its swing into a new motion, its goals.</summary>
+internal sealed class BodyPoser(Skeleton skeleton, AnimatorLayer whole, AnimatorLayer upper, Momentum momentum)
+{
+    private const float LeastLean = 0.02f;
+    private const float NeckAgainstLean = -0.6f;
+
+    private static readonly float[] UpperMask = MakeUpperMask();
+
+    private readonly LimbGoal[] _goals = [new(), new(), new(), new()];
+
+    public Pose Pose { get; } = new(skeleton);
+
+    public Vector3 LookPoint { get; set; }
+
+    public float LookWeight { get; set; }
+
+    /// <summary>True while something in the world holds a limb or the eyes: the pose then depends on where the body is.</summary>
+    public bool HasGoals => LookWeight > 0f || Array.Exists(_goals, static g => g.IsSet);
+
+    public LimbGoal Goal(Limb limb) => _goals[(int)limb];
+
+    /// <param name="blend">Room for mixing; its content is of no matter.</param>
+    /// <param name="lean">How far a running body tips over its feet, as a turn vector.</param>
+    /// <param name="time">The body's own time, by which it swings from one motion into the next.</param>
+    /// <param name="place">Where the body is, for goals in the world.</param>
+    public void Work(PoseBlend blend, Vector3 lean, double time, SceneObject place)
+    {
+        var hips = Vector3.Zero;
+        whole.Sample(blend);
+        blend.Write(Pose.Rotations, ref hips);
+        if (!upper.IsEmpty)
+        {
+            upper.Sample(blend);
+            blend.Write(Pose.Rotations, ref hips, UpperMask);
+        }
+
+        if (whole.IsGait && lean.Length() > LeastLean)
+        {
+            LeanOver(lean, ref hips);
+        }
+
+        momentum.Apply(Pose.Rotations, ref hips, time);
+        Pose.HipsOffset = hips * skeleton.Size;
+        Pose.Solve();
+        ReachGoals(place);
+    }
+
+    private static float[] MakeUpperMask()
+    {
+        var mask = new float[Skeleton.HumanBoneCount];
+        Array.Fill(mask, 1f, (int)HumanBone.Chest, HumanBone.LeftUpperLeg - HumanBone.Chest);
+        mask[(int)HumanBone.Spine] = 0.4f;
+        mask[(int)HumanBone.Chest] = 0.8f;
+        return mask;
+    }
+
+    /// <summary>Tips the body over its feet, which stay where they are; the head keeps more upright.</summary>
+    private void LeanOver(Vector3 lean, ref Vector3 hips)
+    {
+        Pose.HipsOffset = hips * skeleton.Size;
+        Pose.Solve();
+        var left = Foot(HumanBone.LeftFoot);
+        var right = Foot(HumanBone.RightFoot);
+
+        var turn = Turns.FromVector(lean);
+        var stand = new Vector3(0f, HumanPlan.HipsHeight, 0f);
+        hips = Vector3.Transform(stand + hips, turn) - stand;
+        Pose[HumanBone.Hips] = turn * Pose[HumanBone.Hips];
+        Pose[HumanBone.Neck] = Turns.FromVector(lean * NeckAgainstLean) * Pose[HumanBone.Neck];
+        Pose.HipsOffset = hips * skeleton.Size;
+        Pose.Solve();
+        Put(Limb.LeftFoot, left);
+        Put(Limb.RightFoot, right);
+
+        (Vector3 Place, Quaternion Turn) Foot(HumanBone bone) => (Pose.ModelPositions[(int)bone], Pose.ModelRotations[(int)bone]);
+
+        void Put(Limb limb, (Vector3 Place, Quaternion Turn) foot)
+        {
+            LimbSolver.Reach(Pose, limb, foot.Place, 1f);
+            LimbSolver.Turn(Pose, LimbSolver.RootOf(limb) + 2, foot.Turn, 1f);
+        }
+    }
+
+    private void ReachGoals(SceneObject place)
+    {
+        for (var i = 0; i < _goals.Length; i++)
+        {
+            var goal = _goals[i];
+            if (goal.PositionWeight > 0f)
+            {
+                LimbSolver.Reach(Pose, (Limb)i, place.ToLocal(goal.Position), goal.PositionWeight);
+            }
+
+            if (goal.RotationWeight > 0f)
+            {
+                var turn = Quaternion.Conjugate(place.Rotation) * goal.Rotation;
+                LimbSolver.Turn(Pose, LimbSolver.RootOf((Limb)i) + 2, turn, goal.RotationWeight);
+            }
+        }
+
+        if (LookWeight > 0f)
+        {
+            LimbSolver.Look(Pose, place.ToLocal(LookPoint), LookWeight);
+        }
+    }
+}
