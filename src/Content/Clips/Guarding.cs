@@ -12,7 +12,11 @@ public static class Guarding
     public static ClipPlan BlockHigh => Block("BlockHigh",
         new(0.08f)
         {
-            IsSharp = true, Hips = new(0f, -0.20f, -0.06f), Pelvis = new(6f, 16f, 0f), Waist = new(14f, 0f, 0f), Look = new(14f, 0f, 0f),
+            IsSharp = true,
+            Hips = new(0f, -0.20f, -0.06f),
+            Pelvis = new(6f, 16f, 0f),
+            Waist = new(14f, 0f, 0f),
+            Look = new(14f, 0f, 0f),
             LeftArm = new(-0.28f, 0.34f, 0.42f) { Elbow = new(1f, -0.4f, 0.5f), Grip = 1f, Roll = 60f },
             RightArm = new(-0.28f, 0.30f, 0.36f) { Elbow = new(1f, -0.4f, 0.5f), Grip = 1f, Roll = 60f },
         });
@@ -20,7 +24,11 @@ public static class Guarding
     public static ClipPlan BlockMiddle => Block("BlockMiddle",
         new(0.08f)
         {
-            IsSharp = true, Hips = new(0f, -0.16f, -0.10f), Pelvis = new(10f, 26f, 0f), Waist = new(24f, -4f, 0f), Look = new(8f, 0f, 0f),
+            IsSharp = true,
+            Hips = new(0f, -0.16f, -0.10f),
+            Pelvis = new(10f, 26f, 0f),
+            Waist = new(24f, -4f, 0f),
+            Look = new(8f, 0f, 0f),
             LeftArm = new(-0.08f, 0.08f, 0.34f) { Elbow = new(0.1f, -1f, 0.6f), Grip = 1f },
             RightArm = new(-0.08f, 0.10f, 0.28f) { Elbow = new(0.1f, -1f, 0.6f), Grip = 1f },
         });
@@ -28,7 +36,11 @@ public static class Guarding
     public static ClipPlan BlockLeft => Block("BlockLeft",
         new(0.08f)
         {
-            IsSharp = true, Hips = new(0.06f, -0.16f, -0.04f), Pelvis = new(6f, 4f, -6f), Waist = new(10f, -22f, -14f), Look = new(4f, -22f, 0f),
+            IsSharp = true,
+            Hips = new(0.06f, -0.16f, -0.04f),
+            Pelvis = new(6f, 4f, -6f),
+            Waist = new(10f, -22f, -14f),
+            Look = new(4f, -22f, 0f),
             LeftArm = new(0.34f, 0.16f, 0.28f) { Elbow = new(0.8f, -1f, 0.2f), Grip = 1f, Roll = 20f },
             RightArm = new(-0.16f, 0.02f, 0.30f) { Elbow = new(0.3f, -1f, 0f), Grip = 1f },
         });
