@@ -9,6 +9,9 @@ namespace Skyline.Content.Clips;
 /// </summary>
 public sealed class CommonAnimations
 {
+    /// <summary>The value of "IdleStyleId" with which a body stands ready to fight.</summary>
+    public const int GuardIdle = 1;
+
     /// <summary>The pace in metres a second at which a full "MovementSpeed" runs in place.</summary>
     private const float TopPace = 7f;
 
@@ -19,6 +22,8 @@ public sealed class CommonAnimations
         _clips = clips;
         Set = new AnimationSet("Common").PaceBy("MovementSpeed", TopPace).BrakeBy(clips[Traversing.RunStop]);
         AddStances();
+        AddIdles();
+        AddBlows();
         AddReactions();
         AddFalls();
     }
@@ -33,13 +38,36 @@ public sealed class CommonAnimations
 
     private void AddStances() => Set
         .Stand(new Stance(GaitsFrom(Walking.Idle)))
-        .Stand(new Stance(GaitsFrom(Fighting.Guard), static a => a.GetInt("IdleStyleId") == 1))
+        .Stand(new Stance(GaitsFrom(Fighting.Guard), static a => a.GetInt("IdleStyleId") == GuardIdle))
+        .Stand(new Stance(Motion.Gaits(_clips[Guarding.Crouch], _clips[Guarding.Sneak]), static a => a.GetBool("IsCrouch")))
         .Stand(new Stance(_clips[Jumping.Fall], static a => a.GetBool("Falling")));
 
-    private void AddReactions() => Set
+    private void AddIdles() => Set
         .On("interrupt", 0, null)
-        .On("Hit", _clips[Reacting.HitInFace], _clips[Reacting.HitInBody], _clips[Reacting.HitFromLeft], _clips[Reacting.HitFromRight])
-        .On("KnockDown_Up", new AnimatorAction(_clips[Reacting.KnockedUp]) { FadeIn = 0.08f }, _clips[Reacting.Launched])
+        .On("SetWeapon", 0, null)
+        .VariantsBy("SetWeapon", "WeaponType")
+        .On("IdleStyle", 0, null)
+        .On("IdleStyle", GuardIdle, null)
+        .On("IdleStyle", 2, Pastime(2, Moods.LoosenUp))
+        .On("IdleStyle", 3, Pastime(3, Moods.LookOut))
+        .On("IdleStyle", 4, Pastime(4, Moods.ArmsFolded))
+        .On("BehaviourScenario", Slow(Moods.LookOut), Slow(Moods.ArmsFolded), Slow(Moods.LoosenUp))
+        .On("StartRotate", Motion.Along("RotateDirection", (-1f, _clips[Traversing.TurnLeft]), (1f, _clips[Traversing.TurnRight])));
+
+    private void AddBlows() => Set
+        .On("Attack", Quick(Fighting.Jab), Quick(Fighting.Cross), Quick(Fighting.Hook), Quick(Fighting.TurningKick), Quick(Fighting.Uppercut))
+        .On("ArmedAttack", _clips[Arming.SwingClub], _clips[Arming.SmashDown])
+        .On("Shoot", _clips[Arming.ShootPistol], _clips[Arming.ShootRifle])
+        .On("Throw", _clips[Arming.Throw])
+        .On("PickUp", _clips[Arming.PickUp])
+        .On("Defend", Quick(Guarding.BlockMiddle), Quick(Guarding.BlockHigh), Quick(Guarding.BlockLeft))
+        .On("DefendTrigger", 0, null)
+        .On("Evasion", Quick(Traversing.EvadeBack), Quick(Traversing.EvadeForward), Quick(Traversing.EvadeLeft), Quick(Traversing.EvadeRight));
+
+    private void AddReactions() => Set
+        .On("Hit", Struck(Reacting.HitInFace), Struck(Reacting.HitInBody), Struck(Reacting.HitFromLeft), Struck(Reacting.HitFromRight))
+        .On("Stun", _clips[Moods.Stunned])
+        .On("KnockDown_Up", Struck(Reacting.KnockedUp), Struck(Reacting.Launched))
         .On("KnockDown_Down", _clips[Reacting.KnockedDown], _clips[Reacting.KnockedDown])
         .On("KnockDown_End", Struck(Reacting.GroundHit), Struck(Reacting.Slammed))
         .On("StandUp", _clips[Reacting.StandUp])
@@ -47,13 +75,22 @@ public sealed class CommonAnimations
         .On("DeathTrigger", Dying(Reacting.DieBackward), Dying(Reacting.DieForward));
 
     private void AddFalls() => Set
-        .On("Fall", InAir(Motion.Along("FallingState", (0f, _clips[Jumping.Fall]), (1f, _clips[Jumping.Dive]))))
-        .On("Jump", _clips[Jumping.Jump], _clips[Jumping.Somersault])
-        .On("Land", _clips[Jumping.Land], _clips[Jumping.LandRoll], _clips[Jumping.LandHard]);
+        .On("Fall", new AnimatorAction(Motion.Along("FallingState", (0f, _clips[Jumping.Fall]), (1f, _clips[Jumping.Dive])))
+        {
+            FadeIn = 0.3f,
+            While = static a => !a.GetBool("isGrounded"),
+        })
+        .On("Jump", Quick(Jumping.Jump), Quick(Jumping.Somersault))
+        .On("Land", Quick(Jumping.Land), Quick(Jumping.LandRoll), Quick(Jumping.LandHard));
 
-    private static AnimatorAction InAir(Motion motion) => new(motion) { While = static a => !a.GetBool("isGrounded") };
+    private AnimatorAction Quick(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.1f };
 
-    private AnimatorAction Struck(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.05f };
+    private AnimatorAction Struck(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.06f };
+
+    private AnimatorAction Slow(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.4f, FadeOut = 0.4f };
+
+    /// <summary>Something to do while nothing happens; another idle style ends it.</summary>
+    private AnimatorAction Pastime(int style, IClipPlan plan) => Slow(plan) with { While = a => a.GetInt("IdleStyleId") == style };
 
     private AnimatorAction Dying(IClipPlan plan) => new(_clips[plan]) { While = static a => a.GetBool("Death") };
 }

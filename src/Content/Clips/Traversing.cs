@@ -111,6 +111,8 @@ public static class Traversing
         ],
     };
 
+    public static ClipPlan ShootLeft => ShootRight.Mirrored("ShootLeft");
+
     /// <summary>Both arms throw strands ahead and pull.</summary>
     public static ClipPlan ZipShoot => new("ZipShoot", 0.3f)
     {
@@ -246,6 +248,8 @@ public static class Traversing
         ],
     };
 
+    public static ClipPlan TurnLeft => TurnRight.Mirrored("TurnLeft");
+
     /// <summary>Low to the side and past the blow.</summary>
     public static ClipPlan EvadeRight => new("EvadeRight", 0.58f)
     {
@@ -281,6 +285,13 @@ public static class Traversing
     };
 
     public static ClipPlan EvadeLeft => EvadeRight.Mirrored("EvadeLeft");
+
+    /// <summary>Under the blow and past it, over the shoulder.</summary>
+    public static ClipPlan EvadeForward => Jumping.LandRoll with
+    {
+        Name = "EvadeForward",
+        Events = [new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion")],
+    };
 
     public static ClipPlan EvadeBack => new("EvadeBack", 0.6f)
     {

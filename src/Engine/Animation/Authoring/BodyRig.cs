@@ -87,8 +87,8 @@ internal sealed class BodyRig(bool hasGround)
 
     private void CloseHand(HumanBone hand, float grip, float side)
     {
-        var knuckles = Maths.Euler(0f, 0f, -side * Maths.Lerp(-8f, 85f, grip));
-        var tips = Maths.Euler(0f, 0f, -side * Maths.Lerp(-4f, 95f, grip));
+        var knuckles = Maths.Euler(0f, 0f, -side * Maths.Lerp(-8f, 88f, grip));
+        var tips = Maths.Euler(0f, 0f, -side * Maths.Lerp(-4f, 112f, grip));
         _pose[hand + 1] = Maths.Euler(0f, side * Maths.Lerp(-20f, 25f, grip), -side * Maths.Lerp(0f, 50f, grip));
         _pose[hand + 2] = _pose[hand + 4] = knuckles;
         _pose[hand + 3] = _pose[hand + 5] = tips;
