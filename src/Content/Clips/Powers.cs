@@ -30,7 +30,12 @@ public static class Powers
                 Arms = new(-0.06f, 0.72f, -0.42f) { Elbow = new(1f, 0.2f, 0.4f), Grip = 1f },
                 LeftLeg = Leg.Free(0.10f, -0.70f, -0.50f), RightLeg = Leg.Free(0.10f, -0.60f, -0.58f),
             },
-            new(0.48f) { Hips = new(0f, 0.50f, 0.14f), Waist = new(-38f, 0f, 0f), Look = new(24f, 0f, 0f) },
+            new(0.48f)
+            {
+                Hips = new(0f, 0.50f, 0.14f), Waist = new(-38f, 0f, 0f), Look = new(24f, 0f, 0f),
+                Arms = new(-0.06f, 0.80f, -0.20f) { Elbow = new(1f, 0.2f, 0.4f), Grip = 1f },
+            },
+            new(0.56f) { Arms = new(-0.06f, 0.30f, 0.92f) { Grip = 1f } },
             new(0.62f)
             {
                 IsSharp = true, Hips = new(0f, -0.58f, 0.10f), Pelvis = new(34f, 0f, 0f), Waist = new(52f, 0f, 0f), Look = new(34f, 0f, 0f),

@@ -97,15 +97,10 @@ internal sealed class BodyRig(bool hasGround)
     private void PlaceLeg(in Leg leg, HumanBone upper, float side, Quaternion body, Quaternion toRoot, Vector3 travel)
     {
         var root = _pose.ModelPositions[(int)upper];
-        var placed = Maths.Euler(leg.Heel, leg.Turn * side, 0f);
-        var ankle = Skeleton[upper + 2];
-        // The foot rolls over its ball, with lifted toes over its heel.
-        var pivot = leg.Heel >= 0f ? Skeleton[upper + 3] : ankle + Heel;
-        var step = pivot + Sided(leg.Step, side) + Vector3.Transform(ankle - pivot, placed);
+        var (step, placed) = Stand(leg, upper, side);
         step = Vector3.Transform(step - travel, toRoot);
         placed = toRoot * placed;
         var hang = root + Vector3.Transform(Sided(leg.Hang, side).Normalized(), body) * (MathF.Min(leg.Reach, 1f) * Length(upper));
-
         hang.Y = hasGround ? MathF.Max(hang.Y, AnkleHeight) : hang.Y;
         var goal = Vector3.Lerp(step, hang, leg.Freedom);
         // The knee bends about the pelvis' own axis, whichever way the leg goes, a little turned out with the foot.
@@ -118,6 +113,17 @@ internal sealed class BodyRig(bool hasGround)
         var foot = Quaternion.Slerp(placed, shin * Maths.Euler(leg.Heel, leg.Turn * 0.5f * side, 0f), leg.Freedom);
         _pose[upper + 2] = Quaternion.Conjugate(shin) * foot;
         _pose[upper + 3] = Maths.Euler(-Math.Clamp(leg.Heel, 0f, 50f) * (1f - leg.Freedom), 0f, 0f);
+    }
+
+    /// <summary>Where the ankle of a placed foot is and how the foot is turned: about its ball, rolling over ball or heel.</summary>
+    private (Vector3 Ankle, Quaternion Foot) Stand(in Leg leg, HumanBone upper, float side)
+    {
+        var (ankle, ball) = (Skeleton[upper + 2], Skeleton[upper + 3]);
+        var pivot = leg.Heel >= 0f ? ball : ankle + Heel;
+        var roll = Maths.Euler(leg.Heel, 0f, 0f);
+        var turn = Maths.Euler(0f, leg.Turn * side, 0f);
+        var rolled = pivot - ball + Vector3.Transform(ankle - pivot, roll);
+        return (ball + Sided(leg.Step, side) + Vector3.Transform(rolled, turn), turn * roll);
     }
 
     private float Length(HumanBone upper) =>

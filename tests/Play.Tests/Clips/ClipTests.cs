@@ -1,0 +1,119 @@
+using System.Numerics;
+using Skyline.Content.Clips;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Tests.Play.Clips;
+
+public class ClipTests
+{
+    private const float Frame = 1f / Clip.Rate;
+
+    /// <summary>No hand or foot of a hero is faster, in metres a second.</summary>
+    private const float FastestHand = 45f;
+
+    [Fact]
+    public void No_clip_is_broken_anywhere()
+    {
+        var plans = Plans();
+        Assert.NotEmpty(plans);
+        Assert.Empty(plans.GroupBy(p => p.Name).Where(g => g.Count() > 1).Select(g => g.Key));
+
+        var faults = new List<string>();
+        var pose = new Pose(new Skeleton());
+        foreach (var clip in plans.Select(static p => p.Record()))
+        {
+            var before = Places(clip, pose, 0f);
+            for (var time = Frame; time <= clip.Length; time += Frame)
+            {
+                Compare(clip, time, before, before = Places(clip, pose, time), faults);
+            }
+
+            if (clip.Loops)
+            {
+                Compare(clip, 0f, before, Places(clip, pose, 0f), faults);
+            }
+        }
+
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Standing_feet_are_on_the_ground_and_no_gait_slides()
+    {
+        var pose = new Pose(new Skeleton());
+        foreach (var gait in Plans().OfType<GaitPlan>().Where(static g => g.Tilt == default))
+        {
+            var clip = gait.Record();
+            var before = Places(clip, pose, 0f);
+            var deepest = float.MaxValue;
+            for (var time = Frame; time < clip.Length; time += Frame)
+            {
+                var places = Places(clip, pose, time);
+                foreach (var toes in new[] { (int)HumanBone.LeftToes, (int)HumanBone.RightToes })
+                {
+                    deepest = MathF.Min(deepest, places[toes].Y);
+                    if (places[toes].Y < 0.034f && before[toes].Y < 0.034f)
+                    {
+                        var step = (places[toes] - before[toes]).Flat() / Frame + clip.Velocity;
+                        Assert.True(step.Length() < 0.25f + clip.Velocity.Length() * 0.1f, $"{clip.Name} slides by {step} at {time} s.");
+                    }
+                }
+
+                before = places;
+            }
+
+            Assert.InRange(deepest, 0f, 0.05f);
+        }
+    }
+
+    [Fact]
+    public void All_sets_agree_on_their_triggers_and_every_attack_strikes()
+    {
+        var clips = new ClipLibrary();
+        var common = new CommonAnimations(clips).Set;
+        var ways = new TraversalAnimations(clips);
+        AnimationSet[] sets =
+        [
+            common,
+            ways.AddWalls(ways.AddStrands(new AnimationSet("Strands", common))),
+            ways.AddJets(new AnimationSet("Jets", common)),
+            ways.AddWings(ways.AddWalls(new AnimationSet("Wings", common))),
+        ];
+
+        var table = new TriggerTable(sets, "check4Hit");
+
+        var weak = table.Timings.Where(t => t.Trigger is "Attack" or "ArmedAttack" or "Shoot" && t.AfterHit <= 0f);
+        Assert.Empty(weak);
+        Assert.NotNull(table.Find("WebSwing", 1));
+        Assert.All(["Hit", "KnockDown_Up", "KnockDown_Down", "KnockDown_End", "StandUp", "DeathTrigger"], t => Assert.NotNull(table.Find(t, 0)));
+    }
+
+    private static List<IClipPlan> Plans() =>
+    [
+        .. typeof(Walking).Assembly.GetTypes()
+            .SelectMany(static t => t.GetProperties())
+            .Where(static p => p.PropertyType.IsAssignableTo(typeof(IClipPlan)) && p.GetMethod!.IsStatic)
+            .Select(static p => (IClipPlan)p.GetValue(null)!),
+    ];
+
+    private static Vector3[] Places(Clip clip, Pose pose, float time)
+    {
+        clip.Pose(pose, time);
+        return pose.ModelPositions.ToArray();
+    }
+
+    private static void Compare(Clip clip, float time, Vector3[] before, Vector3[] now, List<string> faults)
+    {
+        for (var i = 0; i < now.Length; i++)
+        {
+            var speed = Vector3.Distance(before[i], now[i]) / Frame;
+            if (!(speed < FastestHand))
+            {
+                faults.Add($"{clip.Name} at {time:F2} s: {(HumanBone)i} goes {speed:F0} m/s");
+                return;
+            }
+        }
+    }
+}
