@@ -30,7 +30,7 @@ public sealed class Animator : Component
     private double _time;
     private bool _isPoseStale = true;
     private bool _isPaletteStale = true;
-    private long _posedAt;
+    private long _posedAt = -100;
 
     public Animator(Skeleton skeleton, AnimationSet? set = null)
     {
@@ -45,7 +45,7 @@ public sealed class Animator : Component
     }
 
     /// <summary>Hears every event of the playing clips, in their order, once the clip has passed it.</summary>
-    public event Action<ClipEvent>? Told;
+    public event Action<ClipEvent>? EventRaised;
 
     public Skeleton Skeleton { get; }
 
@@ -284,7 +284,7 @@ public sealed class Animator : Component
     {
         try
         {
-            Told?.Invoke(e);
+            EventRaised?.Invoke(e);
         }
         catch (Exception error)
         {

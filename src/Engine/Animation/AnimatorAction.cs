@@ -16,6 +16,12 @@ public sealed record AnimatorAction(Motion Motion)
     /// <summary>The action ends as soon as this no longer holds.</summary>
     public Func<Animator, bool>? While { get; init; }
 
+    /// <summary>Called when the body takes the action up, for what belongs to it alone: a tool in the hand, a cape opened.</summary>
+    public Action<Animator>? Begun { get; init; }
+
+    /// <summary>Called when the body has left the action, however it came to its end.</summary>
+    public Action<Animator>? Ended { get; init; }
+
     /// <summary>Seconds from the trigger to the end; one round for a motion that loops.</summary>
     public float Length => Motion.Length / Speed;
 

@@ -3,10 +3,22 @@ namespace Skyline.Engine.Animation;
 /// <summary>What one part of the body does: an action, or the first stance that holds.</summary>
 internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum momentum)
 {
-    private readonly MotionPlayer _player = new(animator);
+    private MotionPlayer _player = new(animator);
+    private MotionPlayer _left = new(animator);
     private Stance? _stance;
 
-    public AnimatorAction? Action { get; private set; }
+    /// <summary>What the body does until it is over; none while it only stands, walks or runs.</summary>
+    public AnimatorAction? Action
+    {
+        get;
+        private set
+        {
+            var before = field;
+            field = value;
+            before?.Ended?.Invoke(animator);
+            value?.Begun?.Invoke(animator);
+        }
+    }
 
     public bool IsEmpty => _player.Motion is null;
 
@@ -17,12 +29,14 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
         Action = action;
         _stance = null;
         momentum.Change(action.FadeIn);
-        _player.Start(action.Motion, firedAt);
+        _player.Start(action.Motion, firedAt, action.Speed);
+        _left.Start(null, firedAt);
     }
 
     /// <summary>Ends the action; the next <see cref="Settle"/> finds the stance.</summary>
     public void Stop()
     {
+        _left.Start(null, 0);
         if (Action is { } action)
         {
             momentum.Change(action.FadeOut);
@@ -35,9 +49,13 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
     {
         if (Action is { } action)
         {
-            if (action.While?.Invoke(animator) == false || (_player.IsOver && !action.Motion.Clips[0].Holds) || IsLeft(action))
+            if (action.While?.Invoke(animator) == false || (_player.IsOver && !action.Motion.Clips[0].Holds))
             {
                 Stop();
+            }
+            else if (_player.Time >= action.Motion.Clips[0].FreeFrom && animator.WantsToMove)
+            {
+                Leave(action);
             }
             else
             {
@@ -54,7 +72,11 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
         }
     }
 
-    public void Advance(double now, float seconds) => _player.Advance(now, seconds, Action?.Speed ?? 1f);
+    public void Advance(double now, float seconds)
+    {
+        _player.Advance(now, seconds);
+        _left.AdvanceEvents(now, seconds);
+    }
 
     public void Sample(PoseBlend blend)
     {
@@ -62,9 +84,16 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
         _player.Sample(blend);
     }
 
-    /// <summary>A body that runs on does not wait for the last poses of its action.</summary>
-    private bool IsLeft(AnimatorAction action) =>
-        _player.Time >= action.Motion.Clips[0].FreeFrom && animator.WantsToMove;
+    /// <summary>
+    /// A body that runs on does not wait for the last poses of its action. The events still come:
+    /// whoever waits for the action's length counts on them.
+    /// </summary>
+    private void Leave(AnimatorAction action)
+    {
+        momentum.Change(action.FadeOut);
+        Action = null;
+        (_player, _left) = (_left, _player);
+    }
 
     private Stance? Find(List<Stance> stances)
     {

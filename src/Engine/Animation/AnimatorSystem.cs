@@ -1,3 +1,4 @@
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Animation;
@@ -24,6 +25,18 @@ public sealed class AnimatorSystem
         }
     }
 
+    private static void Guard(Animator animator, Action<Animator> step)
+    {
+        try
+        {
+            step(animator);
+        }
+        catch (Exception error)
+        {
+            Log.Error(animator.ToString(), error);
+        }
+    }
+
     private void Walk(Action<Animator> step)
     {
         // Event handlers may switch bodies on and off: newcomers wait for the next walk, the gone are dropped after it.
@@ -32,7 +45,7 @@ public sealed class AnimatorSystem
         {
             if (_animators[i].IsRunning)
             {
-                step(_animators[i]);
+                Guard(_animators[i], step);
             }
         }
 

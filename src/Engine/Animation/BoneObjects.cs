@@ -14,14 +14,18 @@ internal sealed class BoneObjects(Animator animator) : IPlaceSource
     {
         get
         {
-            if (_objects[bone] is { } known)
+            if (_objects[bone].Exists())
             {
-                return known;
+                return _objects[bone]!;
             }
 
             var made = new SceneObject(animator.Skeleton.Bones[bone].Name, animator.Object);
             _objects[bone] = made;
-            _asked.Add(bone);
+            if (!_asked.Contains(bone))
+            {
+                _asked.Add(bone);
+            }
+
             Place(made, bone, animator.Pose);
             made.PlaceSource = this;
             Runtime.Current.Scenes.Place(made, inject: false);

@@ -10,6 +10,7 @@ internal sealed class MotionPlayer(Animator animator)
 
     private readonly float[] _weights = new float[MostClips];
     private double _startedAt;
+    private float _speed = 1f;
     private double _raisedTo;
     private float _cycle;
     private int _leader;
@@ -23,8 +24,9 @@ internal sealed class MotionPlayer(Animator animator)
     /// <summary>The clip that counts most; it alone raises events.</summary>
     private Clip Leader => Motion!.Clips[_leader];
 
-    public void Start(Motion? motion, double now)
+    public void Start(Motion? motion, double now, float speed = 1f)
     {
+        _speed = speed;
         Motion = motion;
         _startedAt = now;
         Time = 0;
@@ -38,7 +40,7 @@ internal sealed class MotionPlayer(Animator animator)
     }
 
     /// <summary>Goes on by at most the given seconds; a motion that began later than that only by what has passed since.</summary>
-    public void Advance(double now, float seconds, float speed)
+    public void Advance(double now, float seconds)
     {
         if (Motion is not { } motion)
         {
@@ -46,8 +48,6 @@ internal sealed class MotionPlayer(Animator animator)
         }
 
         Weigh(motion);
-        var from = Time;
-        Time += Math.Min(seconds, now - _startedAt) * speed;
         var stride = Stride(motion);
         if (stride > 0.01f)
         {
@@ -55,12 +55,25 @@ internal sealed class MotionPlayer(Animator animator)
             return;
         }
 
+        var from = Time;
+        Time += Passed(now, seconds);
         if (Leader.Root is { } root)
         {
-            Carry(root, from);
+            var (step, turn) = root.Between(from, Time);
+            animator.CarryRoot(step, turn);
         }
 
         RaiseUpTo(Time + Clock.Tolerance);
+    }
+
+    /// <summary>Only raises what is still to come of a motion that the body does not show any more.</summary>
+    public void AdvanceEvents(double now, float seconds)
+    {
+        if (Motion is not null && !IsOver)
+        {
+            Time += Passed(now, seconds);
+            RaiseUpTo(Time + Clock.Tolerance);
+        }
     }
 
     public void Sample(PoseBlend blend)
@@ -128,11 +141,7 @@ internal sealed class MotionPlayer(Animator animator)
         }
     }
 
-    private void Carry(RootTrack root, double from)
-    {
-        var (step, turn) = root.Between(from, Time);
-        animator.CarryRoot(step, turn);
-    }
+    private double Passed(double now, float seconds) => Math.Min(seconds, now - _startedAt) * _speed;
 
     private void RaiseUpTo(double time)
     {

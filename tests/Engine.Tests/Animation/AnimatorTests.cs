@@ -118,7 +118,7 @@ public sealed class AnimatorTests : IDisposable
     {
         var call = (Plan("Call", 0.2f) with { Events = [new(0.05f, "fail"), new(0.1f, "after")] }).Record();
         var animator = Show(new AnimationSet("Caller").Stand(new Stance(Idle())).On("Call", call));
-        animator.Told += static e => throw new InvalidOperationException(e.Name);
+        animator.EventRaised += static e => throw new InvalidOperationException(e.Name);
         Log.Written += Ignore;
         animator.SetTrigger("Call");
         animator.ResetTrigger("Call");
@@ -190,6 +190,41 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void An_action_says_when_it_begins_and_ends_however_it_ends()
+    {
+        var told = "";
+        AnimatorAction Draw(string name, float length) => new(Plan(name, length).Record()) { Begun = _ => told += $"+{name}", Ended = _ => told += $"-{name}" };
+        var animator = Show(new AnimationSet("Painter").Stand(new Stance(Idle())).On("Draw", Draw("a", 0.3f), Draw("b", 5f)).On("interrupt", 0, null));
+
+        animator.SetTrigger("Draw");
+        Frames(30);
+        animator.SetTrigger("Draw");
+        Frames(2);
+        animator.SetInt("DrawId", 1);
+        animator.SetTrigger("Draw");
+        Frames(2);
+        animator.SetTrigger("interrupt");
+        Frames(2);
+
+        Assert.Equal("+a-a+a-a+b-b", told);
+    }
+
+    [Fact]
+    public void A_runner_leaves_an_actions_last_poses_but_all_its_events_come()
+    {
+        var strike = Plan("Strike", 1f, k => k with { Arms = Raised }) with { FreeFrom = 0.3f, Events = [new(0.2f, "hit"), new(1f, "end")] };
+        var animator = Show(Runner().On("Attack", strike.Record()));
+        animator.SetFloat("MovementSpeed", 1f);
+        animator.SetTrigger("Attack");
+        Frames(15);
+        Assert.True(animator.GetBone(HumanBone.LeftHand).Position.Y > 1.6f, "The blow is shown.");
+        Frames(25);
+        Assert.True(animator.GetBone(HumanBone.LeftHand).Position.Y < 1.2f, "The runner runs on.");
+        Frames(25);
+        Assert.Equal(["hit", "end"], _told);
+    }
+
+    [Fact]
     public void An_upper_body_action_leaves_the_legs_running()
     {
         var set = Runner().On("Wave", new AnimatorAction(Plan("Wave", 2f, k => k with { Arms = Raised }).Record()) { Part = BodyPart.Upper });
@@ -245,7 +280,7 @@ public sealed class AnimatorTests : IDisposable
         var hammer = new SceneObject("Hammer", hand) { LocalPosition = new Vector3(0f, 0.1f, 0f) };
         _game.Scenes.Place(hammer, hand);
         var seen = 0f;
-        animator.Told += _ => seen = hammer.Position.Y;
+        animator.EventRaised += _ => seen = hammer.Position.Y;
 
         animator.SetTrigger("Lift");
         Frames(3, 0.1f);
@@ -263,7 +298,7 @@ public sealed class AnimatorTests : IDisposable
         var first = (Plan("First", 0.3f) with { Events = [new(0.1f, "first")] }).Record();
         var second = (Plan("Second", 0.3f) with { Events = [new(0f, "begin"), new(0.05f, "second")] }).Record();
         var animator = Show(new AnimationSet("Boxer").Stand(new Stance(Idle())).On("Punch", first, second));
-        animator.Told += e =>
+        animator.EventRaised += e =>
         {
             if (e.Name == "first")
             {
@@ -367,7 +402,7 @@ public sealed class AnimatorTests : IDisposable
     private Animator Show(AnimationSet? set, HumanProportions? build = null, SceneObject? on = null)
     {
         var animator = (on ?? _body).Add(new Animator(new Skeleton(build), set));
-        animator.Told += e => _told.Add(e.Name);
+        animator.EventRaised += e => _told.Add(e.Name);
         _game.Scenes.Place(_body);
         return animator;
     }
