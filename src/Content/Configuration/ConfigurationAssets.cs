@@ -1,5 +1,7 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
+using Skyline.Content.Configuration.Pictures;
+using Skyline.Content.Windows;
 
 namespace Skyline.Content.Configuration;
 
@@ -9,6 +11,11 @@ public static class ConfigurationAssets
     public static ConfigData Make() => new()
     {
         GameConfig = GameConfigDocument.Read(),
-        AssetDatabase = new AssetDatabase(),
+        AssetDatabase = MakeAssets(new WindowIcons()),
+    };
+
+    private static AssetDatabase MakeAssets(WindowIcons icons) => new()
+    {
+        SpriteAssetSet = [.. SkillSigns.Make(), .. CityPictures.Make(icons), .. ProgressionPictures.Make(icons), .. HeroPortraits.Make()],
     };
 }

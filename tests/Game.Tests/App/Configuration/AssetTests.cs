@@ -2,6 +2,8 @@ using System.Numerics;
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
 using Skyline.Content.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
 using Skyline.Metagame.Core.Configuration;
@@ -65,7 +67,27 @@ public class AssetTests
         Assert.NotSame(data.GameConfig, ConfigurationAssets.Make().GameConfig);
     }
 
+    [Fact]
+    public void Installers_bind_the_assets_as_one_list()
+    {
+        using var runtime = new Runtime();
+        using var container = Container.Start(runtime, new Assets());
+
+        Assert.Equal("3.28.0", container.Resolve<IConfigProviderService>().Get<GameConfig>()!.Version);
+        Assert.NotNull(container.Resolve<IAssetDatabase>().GetSprite(new("Skin.velkar_default")));
+    }
+
     private static string Fault(Func<object> find) => Assert.Throws<ConfigurationException>(find).Message;
+
+    private sealed class Assets : IInstaller
+    {
+        public void InstallBindings(Bindings bindings)
+        {
+            bindings.BindInstance(ConfigurationAssets.Make().GetListOfConfigs()).AsSelf().WithId(ConfigTypes.All);
+            bindings.Bind<IConfigProviderService, ConfigProviderService>();
+            bindings.BindGetter(container => container.Resolve<IConfigProviderService>().Get<AssetDatabase>()).AsInterfaces();
+        }
+    }
 
     private sealed class PlainSprite() : Sprite("icon", Vector2.One);
 

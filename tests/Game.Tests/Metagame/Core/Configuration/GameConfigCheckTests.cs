@@ -14,6 +14,7 @@ public class GameConfigCheckTests
     [InlineData("CharacterSet[0].DefaultSkills[1]", "'Fly'", "CharacterSet[Velkar].DefaultSkills[1] names no Skill: 'Fly'")]
     [InlineData("CharacterSet[0].DefaultSkills", "[]", "CharacterSet[Velkar].DefaultSkills is empty")]
     [InlineData("CharacterSet[0].Levels[2].Level", "7", "CharacterSet[Velkar].Levels must be numbered from 0 without gaps, not 0, 1, 7, 3")]
+    [InlineData("GadgetSet", "[]", "GadgetSkillSet[Velkar_Gadget_WebShot_Shot].GadgetId names no Gadget: 'VelkarGadgetWebShot'")]
     [InlineData("CharacterSet[1].Id", "'Velkar'", "CharacterSet[Velkar].Id is there twice")]
     [InlineData("StartGameContentPackId", "'Begin'", "StartGameContentPackId names no ContentPack: 'Begin'")]
     [InlineData("ContentPackSet[0].DropSet[0].ContentDrop[0].Content.CharacterId", "'Nobody'", "Content.CharacterId names no Character: 'Nobody'")]

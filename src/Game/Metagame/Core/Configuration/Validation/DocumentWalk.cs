@@ -6,7 +6,7 @@ using Skyline.Metagame.Core.Identifiers;
 namespace Skyline.Metagame.Core.Configuration.Validation;
 
 /// <summary>Walks a whole document and finds missing values, doubled ids, and ids that nothing in the document carries.</summary>
-internal sealed class DocumentWalk(object document)
+internal sealed class DocumentWalk
 {
     private const string IdMember = "Id";
 
@@ -17,11 +17,15 @@ internal sealed class DocumentWalk(object document)
     private readonly List<(string Path, Type Kind, string Id)> _references = [];
     private readonly List<string> _faults = [];
 
+    public DocumentWalk(object document) => VisitMembers(document, "");
+
     private readonly record struct Member(PropertyInfo Property, bool IsNeeded);
+
+    /// <summary>Every id that the document mentions, with its place and its class.</summary>
+    public IReadOnlyList<(string Path, Type Kind, string Id)> References => _references;
 
     public IReadOnlyList<string> FindFaults()
     {
-        VisitMembers(document, "");
         foreach (var (path, kind, id) in _references)
         {
             if (_carried.TryGetValue(kind, out var known) && !known.Contains(id))
@@ -35,6 +39,11 @@ internal sealed class DocumentWalk(object document)
 
     private static bool IsMissing([NotNullWhen(false)] object? value) =>
         value is null || (value is EntityId<string?> && string.IsNullOrEmpty(value.ToString()));
+
+    private static Type EntryTypeOf(IEnumerable list) =>
+        list.GetType().GetInterfaces()
+            .First(contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(IEnumerable<>))
+            .GenericTypeArguments[0];
 
     private static string NameOf(object entry, int index) =>
         entry.GetType().GetProperty(IdMember)?.GetValue(entry)?.ToString() ?? $"{index}";
@@ -83,6 +92,12 @@ internal sealed class DocumentWalk(object document)
 
     private void VisitEntries(IEnumerable list, string path)
     {
+        // An empty catalogue carries its kind of id too: then every mention of one is wrong.
+        if (EntryTypeOf(list).GetProperty(IdMember) is { } entryId)
+        {
+            CarriedOf(entryId.PropertyType);
+        }
+
         var index = 0;
         foreach (var entry in list)
         {
@@ -102,16 +117,21 @@ internal sealed class DocumentWalk(object document)
     private void AddCarrier(Type owner, object id, string path)
     {
         var text = id.ToString()!;
-        if (!_carried.TryGetValue(id.GetType(), out var known))
-        {
-            _carried.Add(id.GetType(), known = []);
-        }
-
-        known.Add(text);
+        CarriedOf(id.GetType()).Add(text);
         if (!_owners.Add((owner, text)))
         {
             _faults.Add($"{path} is there twice");
         }
+    }
+
+    private HashSet<string> CarriedOf(Type kind)
+    {
+        if (!_carried.TryGetValue(kind, out var carried))
+        {
+            _carried.Add(kind, carried = []);
+        }
+
+        return carried;
     }
 
     private Member[] MembersOf(Type type)

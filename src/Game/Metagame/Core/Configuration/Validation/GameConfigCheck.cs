@@ -24,6 +24,10 @@ public sealed class GameConfigCheck
         return check._faults;
     }
 
+    /// <summary>The places that name an asset by such an id; whether it is there, only the assets know.</summary>
+    public static IEnumerable<(string Path, string Id)> FindReferences<TId>(GameConfig config) =>
+        new DocumentWalk(config).References.Where(reference => reference.Kind == typeof(TId)).Select(reference => (reference.Path, reference.Id));
+
     /// <exception cref="ConfigurationException">Names all faults.</exception>
     public static void ThrowIfFaulty(GameConfig config)
     {
