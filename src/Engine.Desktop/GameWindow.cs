@@ -3,6 +3,8 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Skyline.Engine.Desktop.Drawing;
+using Skyline.Engine.Desktop.Input;
+using Skyline.Engine.Desktop.Sound;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
@@ -19,6 +21,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly List<string> _wantedPictures = [];
     private readonly PassTimes _times;
     private readonly WindowRenderer _windows;
+    private SoundDevice? _sound;
     private double _lastFrame;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
@@ -40,6 +43,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world = new WorldRenderer(_pictures, _times);
         _windows = new WindowRenderer(_pictures);
         runtime.On(FramePhase.Input, ReadInput);
+        runtime.Input.Device = new InputDevice();
+        OpenSound();
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
@@ -63,6 +68,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     public void Frame()
     {
         var now = _runtime.Clock.RealTime;
+        _runtime.ChangeFocus(Raylib.IsWindowFocused());
         _runtime.Frame(_settings.FrameTime ?? (float)(now - _lastFrame));
         _lastFrame = now;
     }
@@ -72,6 +78,9 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     public void Dispose()
     {
         _windows.Dispose();
+        _runtime.Input.Device = null;
+        _runtime.Sound.Device = null;
+        _sound?.Dispose();
         _world.Dispose();
         _pictures.Dispose();
         Raylib.CloseWindow();
@@ -82,6 +91,13 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         Raylib.PollInputEvents();
         _runtime.Windows.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         WindowInput.Read(_runtime.Windows);
+    private void OpenSound()
+    {
+        _sound = new SoundDevice();
+        if (SoundDevice.IsReady)
+        {
+            _runtime.Sound.Device = _sound;
+        }
     }
 
     private void Draw()
