@@ -30,6 +30,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly Sight _sight = new();
     private readonly Dictionary<(Surface, bool HasPicture), ShaderProgram> _surfaces = [];
     private readonly HashSet<ShaderProgram> _prepared = [];
+    private readonly EffectRenderer _effects;
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly ShaderProgram _finish = new("screen.vert", "finish.frag");
@@ -42,6 +43,7 @@ internal sealed class WorldRenderer : IDisposable
     {
         (_pictures, _times) = (pictures, times);
         _shadows = new Shadows(_screen);
+        _effects = new EffectRenderer(pictures);
     }
 
     public void Draw(DrawLists lists, Camera camera)
@@ -67,6 +69,8 @@ internal sealed class WorldRenderer : IDisposable
         _times.End("outlines");
         DrawSky();
         _times.End("sky");
+        _effects.Draw(camera.View * camera.Projection);
+        _times.End("effects");
 
         Rlgl.SetCullFace(1);
         Rlgl.DisableDepthTest();
@@ -86,6 +90,7 @@ internal sealed class WorldRenderer : IDisposable
         _shadows.Dispose();
         _instances.Dispose();
         _bender.Dispose();
+        _effects.Dispose();
         foreach (var program in _surfaces.Values.Append(_outline).Append(_sky).Append(_finish))
         {
             program.Dispose();
@@ -103,6 +108,7 @@ internal sealed class WorldRenderer : IDisposable
         _sight.AddMovingThings(lists, _camera.Layers, _bender, shadowsOnly: false);
         _sight.Finish(_instances);
         _shadows.Gather(lists, _camera, _instances, _bender);
+        _effects.Gather(lists, _camera);
         _instances.Upload();
         _bender.Points.Upload();
     }
