@@ -68,7 +68,11 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     public void Frame()
     {
         var now = _runtime.Clock.RealTime;
-        _runtime.ChangeFocus(Raylib.IsWindowFocused());
+        if (_settings.FrameTime is null)
+        {
+            _runtime.ChangeFocus(Raylib.IsWindowFocused());
+        }
+
         _runtime.Frame(_settings.FrameTime ?? (float)(now - _lastFrame));
         _lastFrame = now;
     }
@@ -93,6 +97,11 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         WindowInput.Read(_runtime.Windows);
     private void OpenSound()
     {
+        if (_settings.IsSilent)
+        {
+            return;
+        }
+
         _sound = new SoundDevice();
         if (SoundDevice.IsReady)
         {
@@ -108,6 +117,12 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world.Draw(_runtime.Drawing, camera);
         _windows.Draw(_runtime.Windows, camera);
         _times.End("windows");
+        foreach (var other in _runtime.Cameras.Others)
+        {
+            _world.DrawToPicture(_runtime.Drawing, other);
+        }
+
+        _world.DrawToScreen(_runtime.Drawing, camera, (float)_runtime.Clock.GameTime);
         foreach (var (frame, file) in _settings.Pictures)
         {
             if (frame == _runtime.Clock.Frame)

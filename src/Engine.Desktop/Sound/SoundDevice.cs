@@ -80,7 +80,10 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
             Raylib.UnloadSound(sound);
         }
 
-        Raylib.CloseAudioDevice();
+        if (IsReady)
+        {
+            Raylib.CloseAudioDevice();
+        }
     }
 
     private void StartLoop(SoundVoice voice)
