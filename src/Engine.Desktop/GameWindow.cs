@@ -42,7 +42,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
         _windows = new WindowRenderer(_pictures);
-        runtime.On(FramePhase.Input, ReadInput);
         runtime.Input.Device = new InputDevice();
         OpenSound();
         runtime.On(FramePhase.Drawing, Draw);
@@ -67,6 +66,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     public void Frame()
     {
+        _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var now = _runtime.Clock.RealTime;
         if (_settings.FrameTime is null)
         {
@@ -90,11 +90,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         Raylib.CloseWindow();
     }
 
-    private void ReadInput()
-    {
-        Raylib.PollInputEvents();
-        _runtime.Windows.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        WindowInput.Read(_runtime.Windows);
     private void OpenSound()
     {
         if (_settings.IsSilent)
@@ -112,17 +107,15 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private void Draw()
     {
         var camera = _runtime.Cameras.Output;
-        camera.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         _times.BeginFrame();
-        _world.Draw(_runtime.Drawing, camera);
-        _windows.Draw(_runtime.Windows, camera);
-        _times.End("windows");
         foreach (var other in _runtime.Cameras.Others)
         {
             _world.DrawToPicture(_runtime.Drawing, other);
         }
 
         _world.DrawToScreen(_runtime.Drawing, camera, (float)_runtime.Clock.GameTime);
+        _windows.Draw(_runtime.Windows, camera);
+        _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)
         {
             if (frame == _runtime.Clock.Frame)

@@ -53,6 +53,7 @@ public sealed class Runtime : IDisposable
         Sound = new SoundSystem(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
         Windows = new WindowSystem(this);
+        _ = new WindowControls(this);
         Animators = new AnimatorSystem(this);
     }
 
