@@ -8,7 +8,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         Skyline Squad
           --data FOLDER         keeps saved games and settings in this folder
           --size 1280x720       the window's size
-          --frames N            leaves after N frames, each 1/60 s of game time
+          --frames N            leaves after N frames, each 1/60 s of game time, without sound
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
           --passes              prints how long each pass of drawing takes
         """;
@@ -29,7 +29,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                     window = window with { Width = Number(width), Height = Number(height) };
                     break;
                 case "--frames":
-                    window = window with { Frames = Number(Next()), FrameTime = 1f / 60f };
+                    window = window with { Frames = Number(Next()), FrameTime = 1f / 60f, IsSilent = true };
                     break;
                 case "--picture":
                     var parts = Next().Split(':', 2);

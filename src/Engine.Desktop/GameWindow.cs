@@ -3,6 +3,8 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Skyline.Engine.Desktop.Drawing;
+using Skyline.Engine.Desktop.Input;
+using Skyline.Engine.Desktop.Sound;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
@@ -19,6 +21,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly List<string> _wantedPictures = [];
     private readonly PassTimes _times;
     private readonly WindowRenderer _windows;
+    private SoundDevice? _sound;
     private double _lastFrame;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
@@ -39,7 +42,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
         _windows = new WindowRenderer(_pictures);
-        runtime.On(FramePhase.Input, ReadInput);
+        runtime.Input.Device = new InputDevice();
+        OpenSound();
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
@@ -62,7 +66,13 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     public void Frame()
     {
+        _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var now = _runtime.Clock.RealTime;
+        if (_settings.FrameTime is null)
+        {
+            _runtime.ChangeFocus(Raylib.IsWindowFocused());
+        }
+
         _runtime.Frame(_settings.FrameTime ?? (float)(now - _lastFrame));
         _lastFrame = now;
     }
@@ -72,24 +82,38 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     public void Dispose()
     {
         _windows.Dispose();
+        _runtime.Input.Device = null;
+        _runtime.Sound.Device = null;
+        _sound?.Dispose();
         _world.Dispose();
         _pictures.Dispose();
         Raylib.CloseWindow();
     }
 
-    private void ReadInput()
+    private void OpenSound()
     {
-        Raylib.PollInputEvents();
-        _runtime.Windows.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        WindowInput.Read(_runtime.Windows);
+        if (_settings.IsSilent)
+        {
+            return;
+        }
+
+        _sound = new SoundDevice();
+        if (SoundDevice.IsReady)
+        {
+            _runtime.Sound.Device = _sound;
+        }
     }
 
     private void Draw()
     {
         var camera = _runtime.Cameras.Output;
-        camera.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         _times.BeginFrame();
-        _world.Draw(_runtime.Drawing, camera);
+        foreach (var other in _runtime.Cameras.Others)
+        {
+            _world.DrawToPicture(_runtime.Drawing, other);
+        }
+
+        _world.DrawToScreen(_runtime.Drawing, camera, (float)_runtime.Clock.GameTime);
         _windows.Draw(_runtime.Windows, camera);
         _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)

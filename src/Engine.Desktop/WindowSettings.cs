@@ -18,6 +18,9 @@ public sealed record WindowSettings
     /// <summary>PNG files to write, each after the frame of that number was drawn.</summary>
     public IReadOnlyList<(int Frame, string File)> Pictures { get; init; } = [];
 
+    /// <summary>Plays without sound, as scripts and tests do.</summary>
+    public bool IsSilent { get; init; }
+
     /// <summary>Prints how long each pass of drawing takes.</summary>
     public bool MeasuresPasses { get; init; }
 }

@@ -23,6 +23,9 @@ internal sealed class DrawBatch
 
     public float Outline { get; set; }
 
+    /// <summary>The object that this batch shows alone, where it is drawn in a way of its own.</summary>
+    public Renderer? Renderer { get; set; }
+
     /// <summary>Where the copies begin in the frame's buffer of instances.</summary>
     public int First { get; private set; }
 
@@ -31,7 +34,7 @@ internal sealed class DrawBatch
     public void Begin(Mesh mesh, Material material, MaterialValues? own, bool isFar)
     {
         (Mesh, Material, Own, IsFar) = (mesh, material, own, isFar);
-        (Nearest, Outline, Count) = (float.PositiveInfinity, 0f, 0);
+        (Nearest, Outline, Count, Renderer) = (float.PositiveInfinity, 0f, 0, null);
     }
 
     public void Add(in GpuInstance instance, float distance)

@@ -6,6 +6,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class FrameTarget : IDisposable
 {
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
+    private readonly uint _colorBuffer = Rlgl.LoadFramebuffer();
 
     public unsafe FrameTarget(int width, int height)
     {
@@ -18,6 +19,7 @@ internal sealed class FrameTarget : IDisposable
         Rlgl.TextureParameters(Color, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(Color, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(_buffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(_colorBuffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         if (!Rlgl.FramebufferComplete(_buffer))
         {
@@ -33,15 +35,29 @@ internal sealed class FrameTarget : IDisposable
 
     public uint Depth { get; }
 
-    public void Begin()
+    /// <summary>The target itself if it has the size, else a new one in its place.</summary>
+    public static FrameTarget Fit(FrameTarget? target, int width, int height)
     {
-        Rlgl.EnableFramebuffer(_buffer);
+        if (target is not null && target.Width == width && target.Height == height)
+        {
+            return target;
+        }
+
+        target?.Dispose();
+        return new FrameTarget(width, height);
+    }
+
+    /// <summary>Draws into the target from now on; without its distances, these can be read meanwhile.</summary>
+    public void Begin(bool withDepth = true)
+    {
+        Rlgl.EnableFramebuffer(withDepth ? _buffer : _colorBuffer);
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
     public void Dispose()
     {
         Rlgl.UnloadFramebuffer(_buffer);
+        Rlgl.UnloadFramebuffer(_colorBuffer);
         Rlgl.UnloadTexture(Color);
         Rlgl.UnloadTexture(Depth);
     }

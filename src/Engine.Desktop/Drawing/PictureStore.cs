@@ -7,11 +7,17 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class PictureStore : IDisposable
 {
     private readonly Dictionary<Picture, (uint Id, int Version)> _textures = [];
+    private readonly Dictionary<Picture, FrameTarget> _targets = [];
 
     public uint this[Picture picture]
     {
         get
         {
+            if (_targets.TryGetValue(picture, out var target))
+            {
+                return target.Color;
+            }
+
             if (!_textures.TryGetValue(picture, out var texture))
             {
                 texture = (Load(picture), picture.Version);
@@ -27,8 +33,25 @@ internal sealed class PictureStore : IDisposable
         }
     }
 
+    /// <summary>What to draw into, so that whoever shows the picture shows that.</summary>
+    public FrameTarget Target(Picture picture)
+    {
+        if (!_targets.TryGetValue(picture, out var target))
+        {
+            target = new FrameTarget(picture.Width, picture.Height);
+            _targets.Add(picture, target);
+        }
+
+        return target;
+    }
+
     public void Dispose()
     {
+        foreach (var target in _targets.Values)
+        {
+            target.Dispose();
+        }
+
         foreach (var (id, _) in _textures.Values)
         {
             Rlgl.UnloadTexture(id);

@@ -94,7 +94,11 @@ internal sealed class Sight
             }
 
             var mesh = renderer.Levels[level];
-            var batch = renderer.HasValues ? Begin(mesh, renderer.Material, renderer.Values, IsFar(bounds)) : Shared(mesh, renderer.Material, IsFar(bounds));
+            var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
+            var batch = isSpecial
+                ? Begin(mesh, renderer.Material, renderer.HasValues ? renderer.Values : null, IsFar(bounds))
+                : Shared(mesh, renderer.Material, IsFar(bounds));
+            batch.Renderer = isSpecial ? renderer : null;
             batch.Outline = MathF.Max(batch.Outline, renderer.Outline);
             batch.Add(new GpuInstance(place, Color.White, Vector4.Zero), distance);
         }

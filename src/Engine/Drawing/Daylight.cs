@@ -9,13 +9,13 @@ public sealed class Daylight
     /// <summary>From the ground towards the sun.</summary>
     public Vector3 SunDirection { get; set; } = Vector3.Normalize(new Vector3(-0.55f, 0.72f, -0.42f));
 
-    public Color SunColor { get; set; } = new(1.02f, 0.88f, 0.66f);
+    public Color SunColor { get; set; } = new(0.74f, 0.62f, 0.44f);
 
     /// <summary>The light that falls from the sky onto what faces up.</summary>
-    public Color SkyLight { get; set; } = new(0.47f, 0.55f, 0.72f);
+    public Color SkyLight { get; set; } = new(0.54f, 0.60f, 0.74f);
 
     /// <summary>The light that comes back from the ground onto what faces down.</summary>
-    public Color GroundLight { get; set; } = new(0.36f, 0.33f, 0.36f);
+    public Color GroundLight { get; set; } = new(0.42f, 0.40f, 0.45f);
 
     public Color Zenith { get; set; } = Color.Hex(0x2F7FD0);
 

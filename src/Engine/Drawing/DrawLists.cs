@@ -1,3 +1,5 @@
+using Skyline.Engine.Drawing.Effects;
+
 namespace Skyline.Engine.Drawing;
 
 /// <summary>All that is to be seen at the moment. The window side draws it; without a window nobody looks.</summary>
@@ -6,6 +8,8 @@ public sealed class DrawLists
     private readonly List<MeshRenderer> _meshes = [];
     private readonly List<SkinnedRenderer> _bodies = [];
     private readonly List<InstanceSet> _instanceSets = [];
+    private readonly List<Effect> _effects = [];
+    private readonly List<Material> _screenPasses = [];
 
     public Daylight Daylight { get; set; } = new();
 
@@ -14,6 +18,22 @@ public sealed class DrawLists
     public IReadOnlyList<SkinnedRenderer> Bodies => _bodies;
 
     public IReadOnlyList<InstanceSet> InstanceSets => _instanceSets;
+
+    /// <summary>Lines, trails, particles, sprites and ground shadows.</summary>
+    public IReadOnlyList<Effect> Effects => _effects;
+
+    /// <summary>Materials that the finished picture of the world is drawn through, one after the other.</summary>
+    public IReadOnlyList<Material> ScreenPasses => _screenPasses;
+
+    public void AddScreenPass(Material material)
+    {
+        if (!_screenPasses.Contains(material))
+        {
+            _screenPasses.Add(material);
+        }
+    }
+
+    public void RemoveScreenPass(Material material) => _screenPasses.Remove(material);
 
     internal void Add(Renderer renderer)
     {
@@ -44,4 +64,8 @@ public sealed class DrawLists
     internal void Add(InstanceSet set) => _instanceSets.Add(set);
 
     internal void Remove(InstanceSet set) => _instanceSets.Remove(set);
+
+    internal void Add(Effect effect) => _effects.Add(effect);
+
+    internal void Remove(Effect effect) => _effects.Remove(effect);
 }

@@ -125,6 +125,33 @@ public sealed class MeshBuilder
         return this;
     }
 
+    /// <summary>
+    /// A bar with a convex side view: its points run from the back foot up and over to the front one. The half width may change
+    /// from point to point, as a car's body grows narrower toward the roof.
+    /// </summary>
+    public MeshBuilder Prism(params ReadOnlySpan<(float Z, float Y, float HalfWidth)> outline)
+    {
+        var count = outline.Length;
+        Span<Vector3> right = stackalloc Vector3[count];
+        Span<Vector3> left = stackalloc Vector3[count];
+        for (var i = 0; i < count; i++)
+        {
+            var (z, y, half) = outline[i];
+            right[i] = new Vector3(half, y, z);
+            left[count - 1 - i] = new Vector3(-half, y, z);
+        }
+
+        Polygon(right);
+        Polygon(left);
+        for (var i = 0; i < count; i++)
+        {
+            var next = (i + 1) % count;
+            Polygon(left[count - 1 - i], left[count - 1 - next], right[next], right[i]);
+        }
+
+        return this;
+    }
+
     public Mesh Build(string name) => new(name, [.. _positions], [.. _normals], [.. _indices])
     {
         Colors = [.. _colors],

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Shapes;
+using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Engine.Drawing;
 
@@ -46,6 +48,47 @@ public sealed class Painter(Picture picture)
             p => half - Vector2.Distance(p, from + way * Math.Clamp(Vector2.Dot(p - from, way) / square, 0f, 1f)));
     }
 
+    /// <summary>A line of text around a middle, laid over what is there; the size is that of the letters' square.</summary>
+    public Painter Text(string text, Font font, float size, Vector2 middle, Color color)
+    {
+        var width = 0f;
+        foreach (var letter in text)
+        {
+            width += font.Advance(font.File.GlyphOf(letter)) * size;
+        }
+
+        var pen = new Vector2(middle.X - width * 0.5f, middle.Y + size * 0.36f);
+        foreach (var letter in text)
+        {
+            var glyph = font.File.GlyphOf(letter);
+            Glyph(font, glyph, size, pen, color);
+            pen.X += font.Advance(glyph) * size;
+        }
+
+        return this;
+    }
+
+    private void Glyph(Font font, int glyph, float size, Vector2 pen, Color color)
+    {
+        var scale = size / font.File.UnitsPerEm;
+        var shape = new Contours(0.1f / scale);
+        font.File.Draw(glyph, shape);
+        // The letter's own patch of pixels, with room for what hangs over.
+        var patch = (int)MathF.Ceiling(size * 1.5f);
+        var (left, top) = ((int)(pen.X - size * 0.2f), (int)(pen.Y - size * 1.1f));
+        shape.Transform(new Matrix3x2(scale * font.Stretch, 0f, 0f, -scale, pen.X - left, pen.Y - top));
+        var coverage = new float[patch * patch];
+        Coverage.Fill(shape, patch, patch, coverage);
+        for (var i = 0; i < coverage.Length; i++)
+        {
+            var (x, y) = (left + i % patch, top + i / patch);
+            if (coverage[i] > 0f && x >= 0 && y >= 0 && x < Picture.Width && y < Picture.Height)
+            {
+                Lay(x, y, color, coverage[i]);
+            }
+        }
+    }
+
     /// <summary>Lays a colour over all pixels, as far as the given depth inside the shape reaches from 0 to 1.</summary>
     private Painter Cover(float left, float top, float right, float bottom, Color color, Func<Vector2, float> depth)
     {
@@ -53,15 +96,20 @@ public sealed class Painter(Picture picture)
         {
             for (var x = Math.Max(0, (int)left - 1); x < Math.Min(Picture.Width, (int)right + 2); x++)
             {
-                var share = Math.Clamp(depth(new Vector2(x + 0.5f, y + 0.5f)) + 0.5f, 0f, 1f) * color.A;
-                if (share > 0f)
-                {
-                    var below = Picture[x, y];
-                    Picture[x, y] = Color.Lerp(below, color.WithAlpha(1f), share) with { A = below.A + (1f - below.A) * share };
-                }
+                Lay(x, y, color, Math.Clamp(depth(new Vector2(x + 0.5f, y + 0.5f)) + 0.5f, 0f, 1f));
             }
         }
 
         return this;
+    }
+
+    private void Lay(int x, int y, Color color, float share)
+    {
+        share *= color.A;
+        if (share > 0f)
+        {
+            var below = Picture[x, y];
+            Picture[x, y] = Color.Lerp(below, color.WithAlpha(1f), share) with { A = below.A + (1f - below.A) * share };
+        }
     }
 }

@@ -17,6 +17,12 @@ public abstract class Renderer : Component
     /// <summary>How thick the dark outline is, in metres; 0 for none. It shows near the camera only.</summary>
     public float Outline { get; set; }
 
+    /// <summary>Materials that the thing is drawn in once more, over its own, such as an aura.</summary>
+    public List<Material> Overlays { get; } = [];
+
+    /// <summary>What makes the thing stand out at the moment, if anything.</summary>
+    public Highlight? Highlight { get; internal set; }
+
     /// <summary>This very object's values, which go before those of its material.</summary>
     public MaterialValues Values => _values ??= new MaterialValues();
 

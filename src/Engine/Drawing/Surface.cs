@@ -4,20 +4,36 @@ namespace Skyline.Engine.Drawing;
 public enum Surface
 {
     /// <summary>
-    /// Comic shading in tone bands with a rim of sky light, for bodies, vehicles and props.
-    /// "Tint" (colour), "Picture" (over the mesh's colours), "Gloss" (0..1), "Glow" (colour added to the light),
-    /// "Flash" (colour laid over all, as strong as its opacity), "Fade" (0 whole .. 1 gone).
+    /// Comic shading in tone bands with a rim of sky light, for bodies, vehicles and props. "Picture" goes over the mesh's
+    /// colours, "Tint" over both, "Gloss" is 0..1, "Glow" is added, "Flash" covers all as far as its opacity, "_Grayscale"
+    /// takes the colour away. On a see-through material "_Opacity" (1 whole) and "_DissolveValue" (1 gone) act too.
     /// </summary>
     Comic,
 
     /// <summary>
-    /// Walls with painted windows, doors and shop fronts. An instance's parameters: style 0.., storey height, bay width, seed.
+    /// Walls with windows out of a "Picture" of four by four bays and storeys, whose opacity tells wall (1, takes the tint) from
+    /// glass (0, mirrors the sky). An instance's parameters: storey height, bay width, first column and row of the picture.
     /// </summary>
     Facade,
 
-    /// <summary>Plain ground, walls and roofs with soft light; the mesh's colours times "Tint".</summary>
+    /// <summary>
+    /// Ground, roofs and what else is plain and flat: the mesh's colours, "Tint", "Picture". An instance's parameters: how often
+    /// the picture repeats along both sides, and where it begins.
+    /// </summary>
     Matte,
 
-    /// <summary>Light without shading, such as lamps, beams and effects: "Tint", "Picture", "Fade".</summary>
+    /// <summary>Light without shading, such as lamps and beams: "Tint", "Picture".</summary>
     Glow,
+
+    /// <summary>A shine along the rim of a body, laid over its own surface: "_Color" and "_EffectVisibility" (0..1).</summary>
+    Aura,
+
+    /// <summary>For the whole screen: lines of speed around its middle; none at "_SpeedLinesRemap" 1, the most at 0.8.</summary>
+    SpeedLines,
+
+    /// <summary>
+    /// For the whole screen: a ring that runs over the world around "_RevealOrigin", with "_Radius" in metres, sharpness "_Power",
+    /// "_OverlayColor" and strength "_OverlayEmission".
+    /// </summary>
+    Wave,
 }

@@ -2,6 +2,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Reactive;
 using Skyline.Engine.Scenes;
@@ -43,6 +44,7 @@ public sealed class Runtime : IDisposable
         Seed = seed ?? Guid.NewGuid();
         Sequences = new SequenceRunner(this);
         Tasks = new TaskPump(this);
+        Input = new InputSystem(this);
         Scenes = new SceneManager(this);
         Physics = new PhysicsWorld(this);
         Cameras = new CameraSystem(this);
@@ -51,6 +53,7 @@ public sealed class Runtime : IDisposable
         Sound = new SoundSystem(this);
         On(FramePhase.Sweep, () => Preferences.SaveIfDue(Clock.RealTime));
         Windows = new WindowSystem(this);
+        _ = new WindowControls(this);
         Animators = new AnimatorSystem(this);
     }
 
@@ -87,7 +90,10 @@ public sealed class Runtime : IDisposable
 
     public TweenRunner Tweens { get; }
 
+    public InputSystem Input { get; }
+
     public DrawLists Drawing { get; } = new();
+
     public SoundSystem Sound { get; }
 
     public Preferences Preferences { get; }

@@ -9,14 +9,35 @@ uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 Glow = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 Flash = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 Gloss = vec4(0.25, 0.0, 0.0, 0.0);
+uniform vec4 _Grayscale = vec4(0.0, 0.0, 0.0, 0.0);
+#ifdef TRANSPARENT
+uniform vec4 _Opacity = vec4(1.0, 0.0, 0.0, 0.0);
+uniform vec4 _DissolveValue = vec4(0.0, 0.0, 0.0, 0.0);
+#endif
 #ifdef PICTURE
 uniform sampler2D Picture;
 #endif
 
 out vec4 result;
 
+#ifdef TRANSPARENT
+// Crumbles in flakes that lie on the surface.
+float remaining()
+{
+    vec2 flake = floor(texel * 40.0);
+    return fract(sin(dot(flake, vec2(12.9898, 78.233))) * 43758.5453) - _DissolveValue.x;
+}
+#endif
+
 void main()
 {
+#ifdef TRANSPARENT
+    if (_DissolveValue.x > 0.0 && remaining() <= 0.0)
+    {
+        discard;
+    }
+
+#endif
     vec3 base = color.rgb * Tint.rgb;
 #ifdef PICTURE
     base *= texture(Picture, texel).rgb;
@@ -31,5 +52,10 @@ void main()
     float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + looking))) * Gloss.x * sun;
     vec3 lit = base * (skyShine(facing) + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine + Glow.rgb;
     lit = mix(lit, Flash.rgb, Flash.a);
+    lit = mix(lit, vec3(dot(lit, vec3(0.3, 0.59, 0.11))), _Grayscale.x);
+#ifdef TRANSPARENT
+    result = vec4(lit * air.a + air.rgb, color.a * Tint.a * _Opacity.x);
+#else
     result = vec4(lit * air.a + air.rgb, 1.0);
+#endif
 }

@@ -11,12 +11,13 @@ uniform sampler2D Picture;
 
 out vec4 result;
 
-// The picture's opacity tells wall (1, takes the tint) from glass (0, mirrors the sky).
+// The picture tells by its opacity: 1 is wall and takes the tint, a half is paint, 0 is glass and mirrors the sky.
 void main()
 {
     vec4 painted = texture(Picture, texel);
-    vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, painted.a);
+    float glass = clamp(1.0 - painted.a * 2.0, 0.0, 1.0);
+    vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, clamp(painted.a * 2.0 - 1.0, 0.0, 1.0));
     vec3 lit = base * (shade + sun * sunReaching(spot));
-    lit = mix(lit, mirrored, 0.38 - painted.a * 0.38);
+    lit = mix(lit, mirrored, glass * 0.38);
     result = vec4(lit * air.a + air.rgb, 1.0);
 }

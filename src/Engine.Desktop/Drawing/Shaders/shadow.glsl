@@ -16,5 +16,6 @@ float sunReaching(vec3 spot)
         texture(ShadowMap, next).r);
     vec4 lit = step(vec4(spot.z), depths);
     vec2 rows = mix(lit.xz, lit.yw, part.x);
-    return mix(rows.x, rows.y, part.y);
+    vec2 fromMiddle = abs(spot.xy - 0.5);
+    return max(fromMiddle.x, fromMiddle.y) > 0.498 ? 1.0 : mix(rows.x, rows.y, part.y);
 }

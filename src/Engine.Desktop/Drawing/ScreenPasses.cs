@@ -1,0 +1,93 @@
+using System.Numerics;
+using Raylib_cs;
+using Skyline.Engine.Drawing;
+using Camera = Skyline.Engine.Cameras.Camera;
+using Material = Skyline.Engine.Drawing.Material;
+
+namespace Skyline.Engine.Desktop.Drawing;
+
+/// <summary>Takes the finished picture of the world through the passes that cover the whole of it, and on to where it is shown.</summary>
+internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
+{
+    private const int DistanceSlot = 3;
+
+    private readonly Dictionary<Surface, ShaderProgram> _programs = [];
+    private readonly ShaderProgram _finish = new("screen.vert", "finish.frag");
+    private FrameTarget? _spare;
+
+    /// <summary>Draws the world through each material; gives the target that holds the result.</summary>
+    public FrameTarget Run(IReadOnlyList<Material> materials, FrameTarget world, Camera camera, float time)
+    {
+        var last = world;
+        foreach (var material in materials)
+        {
+            if (IsIdle(material))
+            {
+                continue;
+            }
+
+            _spare = FrameTarget.Fit(_spare, world.Width, world.Height);
+            // A second pass reads the first one's result and writes over the world's colours, which nobody needs any more.
+            var next = last == world ? _spare : world;
+            next.Begin(withDepth: false);
+            Draw(material, last.Color, world, camera, time);
+            last = next;
+        }
+
+        return last;
+    }
+
+    /// <summary>Smooths the edges and fills whatever is bound now, upside down for pictures, whose rows begin at the top.</summary>
+    public void Finish(FrameTarget picture, bool isFlipped)
+    {
+        _finish.Use();
+        _finish.SetSlot("Picture", SurfaceShaders.PictureSlot);
+        _finish.Set("IsFlipped", isFlipped ? 1f : 0f);
+        _finish.Set("Pixel", Pixel(picture));
+        Rlgl.EnableTexture(picture.Color);
+        screen.Draw();
+    }
+
+    public void Dispose()
+    {
+        _spare?.Dispose();
+        _finish.Dispose();
+        foreach (var program in _programs.Values)
+        {
+            program.Dispose();
+        }
+    }
+
+    /// <summary>A pass over the whole picture is dear: one that would change nothing is left out.</summary>
+    private static bool IsIdle(Material material) => material.Surface switch
+    {
+        Surface.SpeedLines => material.Values.GetFloat("_SpeedLinesRemap", 1f) >= 1f,
+        Surface.Wave => material.Values.GetFloat("_Radius") <= 0f,
+        _ => true,
+    };
+
+    private static Vector4 Pixel(FrameTarget picture) => new(1f / picture.Width, 1f / picture.Height, picture.Width, picture.Height);
+
+    private void Draw(Material material, uint picture, FrameTarget world, Camera camera, float time)
+    {
+        if (!_programs.TryGetValue(material.Surface, out var program))
+        {
+            program = new ShaderProgram("screen.vert", $"{material.Surface.ToString().ToLowerInvariant()}.frag");
+            _programs.Add(material.Surface, program);
+        }
+
+        program.Use();
+        program.SetMaterial(material, null);
+        program.Set("Pixel", Pixel(world));
+        program.Set("Time", time);
+        Matrix4x4.Invert(camera.View * camera.Projection, out var inverse);
+        program.Set("_ViewProjectInverse", inverse);
+        program.SetSlot("Picture", SurfaceShaders.PictureSlot);
+        program.SetSlot("Distances", DistanceSlot);
+        Rlgl.ActiveTextureSlot(DistanceSlot);
+        Rlgl.EnableTexture(world.Depth);
+        Rlgl.ActiveTextureSlot(SurfaceShaders.PictureSlot);
+        Rlgl.EnableTexture(picture);
+        screen.Draw();
+    }
+}

@@ -1,0 +1,25 @@
+in vec2 spot;
+
+uniform sampler2D Picture;
+uniform sampler2D Distances;
+uniform mat4 _ViewProjectInverse;
+uniform vec4 _Radius = vec4(0.0, 0.0, 0.0, 0.0);
+uniform vec4 _RevealOrigin = vec4(0.0, 0.0, 0.0, 0.0);
+uniform vec4 _Power = vec4(10.0, 0.0, 0.0, 0.0);
+uniform vec4 _OverlayColor = vec4(0.3, 0.8, 1.0, 1.0);
+uniform vec4 _OverlayEmission = vec4(1.0, 0.0, 0.0, 0.0);
+
+out vec4 result;
+
+void main()
+{
+    ivec2 pixel = ivec2(gl_FragCoord.xy);
+    vec3 seen = texelFetch(Picture, pixel, 0).rgb;
+    float depth = texelFetch(Distances, pixel, 0).r * 2.0 - 1.0;
+    vec4 world = vec4(spot * 2.0 - 1.0, depth, 1.0) * _ViewProjectInverse;
+    float behind = _Radius.x - distance(world.xyz / world.w, _RevealOrigin.xyz);
+    float front = step(0.0, behind) * step(0.001, _Radius.x);
+    float ring = front * (exp(-behind * _Power.x * 0.25) + step(behind, 0.25));
+    float grid = front * exp(-behind * 0.35) * step(0.92, max(fract(world.x / world.w), fract(world.z / world.w))) * 0.4;
+    result = vec4(seen + _OverlayColor.rgb * min(ring + grid, 1.2) * _OverlayEmission.x * _OverlayColor.a, 1.0);
+}

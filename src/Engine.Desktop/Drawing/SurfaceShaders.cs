@@ -1,0 +1,108 @@
+using System.Numerics;
+using Raylib_cs;
+using Skyline.Engine.Drawing;
+using Camera = Skyline.Engine.Cameras.Camera;
+using Color = Skyline.Engine.Numerics.Color;
+using Material = Skyline.Engine.Drawing.Material;
+
+namespace Skyline.Engine.Desktop.Drawing;
+
+/// <summary>The shaders of all kinds of surface, made when first needed, and told of camera and light once for each view.</summary>
+internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : IDisposable
+{
+    public const int PictureSlot = 0;
+
+    private const int NearShadowSlot = 1;
+    private const int FarShadowSlot = 2;
+
+    private readonly Dictionary<(Surface, bool HasPicture, bool IsTransparent), ShaderProgram> _programs = [];
+    private readonly HashSet<ShaderProgram> _prepared = [];
+    private Daylight _daylight = null!;
+    private Camera _camera = null!;
+
+    public void Begin(Daylight daylight, Camera camera)
+    {
+        (_daylight, _camera) = (daylight, camera);
+        _prepared.Clear();
+        Rlgl.ActiveTextureSlot(NearShadowSlot);
+        Rlgl.EnableTexture(shadows.Near.Texture);
+        Rlgl.ActiveTextureSlot(FarShadowSlot);
+        Rlgl.EnableTexture(shadows.Far.Texture);
+        Rlgl.ActiveTextureSlot(PictureSlot);
+    }
+
+    /// <summary>Makes a material ready for the next thing; an object's own values go first.</summary>
+    public void Wear(Material material, MaterialValues? own, bool isFar)
+    {
+        var picture = own?.GetPicture("Picture") ?? material.Values.GetPicture("Picture");
+        var program = Program(material, picture is not null);
+        Use(program);
+        program.SetMaterial(material, own);
+        var map = isFar ? shadows.Far : shadows.Near;
+        program.SetSlot("ShadowMap", isFar ? FarShadowSlot : NearShadowSlot);
+        program.Set("ShadowMatrix", map.Matrix);
+        program.Set("ShadowTexel", map.Texel);
+        if (picture is not null)
+        {
+            Rlgl.EnableTexture(pictures[picture]);
+        }
+    }
+
+    /// <summary>Takes a shader into use; the first time in a view it learns of camera and light.</summary>
+    public void Use(ShaderProgram program)
+    {
+        program.Use();
+        if (!_prepared.Add(program))
+        {
+            return;
+        }
+
+        program.Set("ViewProjection", _camera.View * _camera.Projection);
+        program.Set("Eye", new Vector4(_camera.Position, 1f));
+        program.Set("ToSun", new Vector4(Vector3.Normalize(_daylight.SunDirection), 0f));
+        program.Set("SunLight", Vector(_daylight.SunColor));
+        program.Set("SkyLight", Vector(_daylight.SkyLight));
+        program.Set("GroundLight", Vector(_daylight.GroundLight));
+        program.Set("Zenith", Vector(_daylight.Zenith));
+        program.Set("Horizon", Vector(_daylight.Horizon));
+        program.Set("SunnyHorizon", Vector(_daylight.SunnyHorizon));
+        // The shader squares what is lost, so the share at 1,000 m is given by its root.
+        program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
+        program.SetSlot("Picture", PictureSlot);
+
+        static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
+    }
+
+    public void Dispose()
+    {
+        foreach (var program in _programs.Values)
+        {
+            program.Dispose();
+        }
+    }
+
+    private ShaderProgram Program(Material material, bool hasPicture)
+    {
+        var key = (material.Surface, hasPicture, material.IsTransparent);
+        if (!_programs.TryGetValue(key, out var program))
+        {
+            var switches = new List<string>();
+            AddIf(material.Surface is Surface.Facade or Surface.Matte, "FLAT");
+            AddIf(material.Surface is Surface.Facade, "FACADE");
+            AddIf(hasPicture, "PICTURE");
+            AddIf(material.IsTransparent, "TRANSPARENT");
+            program = new ShaderProgram("world.vert", $"{material.Surface.ToString().ToLowerInvariant()}.frag", [.. switches]);
+            _programs.Add(key, program);
+
+            void AddIf(bool isWanted, string name)
+            {
+                if (isWanted)
+                {
+                    switches.Add(name);
+                }
+            }
+        }
+
+        return program;
+    }
+}

@@ -1,0 +1,118 @@
+using Raylib_cs;
+using Skyline.Engine.Sound;
+
+namespace Skyline.Engine.Desktop.Sound;
+
+/// <summary>Plays the game's voices through the computer's loudspeakers.</summary>
+internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
+{
+    // Long enough that a slow frame never leaves a loop without sound.
+    private const int SamplesAhead = 16384;
+
+    private readonly Dictionary<SoundClip, Raylib_cs.Sound> _loaded = [];
+    private readonly Dictionary<SoundVoice, Raylib_cs.Sound> _sounds = [];
+    private readonly Dictionary<SoundVoice, (Music Music, byte[] Data)> _loops = [];
+
+    public SoundDevice()
+    {
+        Raylib.InitAudioDevice();
+        Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
+    }
+
+    /// <summary>A computer without loudspeakers is no error: the game then stays silent.</summary>
+    public static bool IsReady => Raylib.IsAudioDeviceReady();
+
+    public void Start(SoundVoice voice)
+    {
+        if (voice.IsLooping)
+        {
+            StartLoop(voice);
+        }
+        else
+        {
+            var sound = _sounds[voice] = Raylib.LoadSoundAlias(Load(voice.Clip));
+            Update(voice);
+            Raylib.PlaySound(sound);
+        }
+    }
+
+    public void Update(SoundVoice voice)
+    {
+        // The library counts from 1, all left, to 0, all right.
+        var pan = 0.5f - voice.Pan / 2f;
+        if (_loops.TryGetValue(voice, out var loop))
+        {
+            Raylib.SetMusicVolume(loop.Music, voice.Volume);
+            Raylib.SetMusicPitch(loop.Music, voice.Pitch);
+            Raylib.SetMusicPan(loop.Music, pan);
+            Raylib.UpdateMusicStream(loop.Music);
+            return;
+        }
+
+        var sound = _sounds[voice];
+        Raylib.SetSoundVolume(sound, voice.Volume);
+        Raylib.SetSoundPitch(sound, voice.Pitch);
+        Raylib.SetSoundPan(sound, pan);
+    }
+
+    public void Stop(SoundVoice voice)
+    {
+        if (_loops.Remove(voice, out var loop))
+        {
+            Raylib.UnloadMusicStream(loop.Music);
+        }
+        else if (_sounds.Remove(voice, out var sound))
+        {
+            Raylib.StopSound(sound);
+            Raylib.UnloadSoundAlias(sound);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var voice in _sounds.Keys.Concat(_loops.Keys).ToArray())
+        {
+            Stop(voice);
+        }
+
+        foreach (var sound in _loaded.Values)
+        {
+            Raylib.UnloadSound(sound);
+        }
+
+        if (IsReady)
+        {
+            Raylib.CloseAudioDevice();
+        }
+    }
+
+    private void StartLoop(SoundVoice voice)
+    {
+        // The stream reads from these bytes while it plays, so they may not move.
+        var wave = voice.Clip.ToWave();
+        var data = GC.AllocateUninitializedArray<byte>(wave.Length, pinned: true);
+        wave.CopyTo(data, 0);
+        fixed (byte* start = data)
+        fixed (byte* type = ".wav\0"u8)
+        {
+            var music = Raylib.LoadMusicStreamFromMemory((sbyte*)type, start, data.Length);
+            music.Looping = true;
+            _loops[voice] = (music, data);
+            Raylib.PlayMusicStream(music);
+        }
+
+        Update(voice);
+    }
+
+    private Raylib_cs.Sound Load(SoundClip clip)
+    {
+        if (!_loaded.TryGetValue(clip, out var sound))
+        {
+            var wave = Raylib.LoadWaveFromMemory(".wav", clip.ToWave());
+            sound = _loaded[clip] = Raylib.LoadSoundFromWave(wave);
+            Raylib.UnloadWave(wave);
+        }
+
+        return sound;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing.Effects;
+
+/// <summary>Collects the quads of effects as one camera sees them.</summary>
+public sealed class EffectQuads
+{
+    private EffectPoint[] _points = new EffectPoint[4096];
+    private int _count;
+
+    /// <summary>Four for each quad, in the order around it.</summary>
+    public ReadOnlySpan<EffectPoint> Points => _points.AsSpan(0, _count);
+
+    public Camera Camera { get; private set; } = null!;
+
+    public void Begin(Camera camera)
+    {
+        Camera = camera;
+        _count = 0;
+    }
+
+    /// <summary>A quad that spans two half axes around its centre and shows a part of a picture.</summary>
+    public void Add(Vector3 center, Vector3 right, Vector3 up, Rectangle part, Color color, float glow = 0f)
+    {
+        var points = Take();
+        points[0] = new EffectPoint(center - right - up, new Vector2(part.Left, part.Bottom), color, glow);
+        points[1] = new EffectPoint(center - right + up, new Vector2(part.Left, part.Top), color, glow);
+        points[2] = new EffectPoint(center + right + up, new Vector2(part.Right, part.Top), color, glow);
+        points[3] = new EffectPoint(center + right - up, new Vector2(part.Right, part.Bottom), color, glow);
+    }
+
+    /// <summary>Room for one quad; valid until the next call.</summary>
+    public Span<EffectPoint> Take()
+    {
+        if (_count + 4 > _points.Length)
+        {
+            Array.Resize(ref _points, _points.Length * 2);
+        }
+
+        _count += 4;
+        return _points.AsSpan(_count - 4, 4);
+    }
+}

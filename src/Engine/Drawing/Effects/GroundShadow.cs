@@ -1,0 +1,20 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing.Effects;
+
+/// <summary>A soft dark disc that lies flat at its object's place, across the object's up axis.</summary>
+public sealed class GroundShadow : Effect
+{
+    public GroundShadow() => Picture = EffectShapes.Atlas;
+
+    public float Radius { get; set; } = 0.5f;
+
+    public Color Tint { get; set; } = new(0.05f, 0.05f, 0.12f, 0.45f);
+
+    public override void Draw(EffectQuads quads)
+    {
+        var radius = Radius * Object.Scale.X;
+        quads.Add(Object.Position + Object.Up * 0.02f, Object.Right * radius, Object.Forward * radius, EffectShapes.Part(EffectShape.Glow), Tint);
+    }
+}

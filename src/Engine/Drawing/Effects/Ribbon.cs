@@ -1,0 +1,52 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing.Effects;
+
+/// <summary>A band along a path that turns its flat side to the camera, such as a rope, a beam or a trail.</summary>
+public abstract class Ribbon : Effect
+{
+    /// <summary>Metres from edge to edge, before the curve.</summary>
+    public float Width { get; set; } = 0.1f;
+
+    /// <summary>The share of the width along the path, 0 at its first point and 1 at its last; none for even width.</summary>
+    public Curve? WidthCurve { get; set; }
+
+    /// <summary>The colours from the first point to the last.</summary>
+    public Gradient Colors { get; set; } = new((0f, Color.White));
+
+    /// <summary>How often the picture repeats along the path.</summary>
+    public float Repeats { get; set; } = 1f;
+
+    /// <summary>Moves the picture along the path, in repeats.</summary>
+    public float TextureOffset { get; set; }
+
+    protected void Draw(EffectQuads quads, ReadOnlySpan<Vector3> path)
+    {
+        if (path.Length < 2)
+        {
+            return;
+        }
+
+        var eye = quads.Camera.Position;
+        var last = Edge(path, 0, eye);
+        for (var i = 1; i < path.Length; i++)
+        {
+            var next = Edge(path, i, eye);
+            var corners = quads.Take();
+            corners[0] = new EffectPoint(path[i - 1] - last.Side, new Vector2(last.Along, 1f), last.Color, Glow);
+            corners[1] = new EffectPoint(path[i - 1] + last.Side, new Vector2(last.Along, 0f), last.Color, Glow);
+            corners[2] = new EffectPoint(path[i] + next.Side, new Vector2(next.Along, 0f), next.Color, Glow);
+            corners[3] = new EffectPoint(path[i] - next.Side, new Vector2(next.Along, 1f), next.Color, Glow);
+            last = next;
+        }
+    }
+
+    private (Vector3 Side, float Along, Color Color) Edge(ReadOnlySpan<Vector3> path, int index, Vector3 eye)
+    {
+        var share = index / (path.Length - 1f);
+        var way = path[Math.Min(index + 1, path.Length - 1)] - path[Math.Max(index - 1, 0)];
+        var side = Vector3.Cross(way, eye - path[index]).Normalized() * (Width * 0.5f * (WidthCurve?.Evaluate(share) ?? 1f));
+        return (side, share * Repeats + TextureOffset, Colors.Evaluate(share));
+    }
+}

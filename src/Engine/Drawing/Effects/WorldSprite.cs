@@ -1,0 +1,37 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Engine.Drawing.Effects;
+
+/// <summary>A picture that stands in the world and faces the camera.</summary>
+public sealed class WorldSprite : Effect
+{
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>Width and height in metres, before the object's scale.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    /// <summary>Turns about the vertical only, like a sign on a post.</summary>
+    public bool IsUpright { get; set; }
+
+    /// <summary>Lies or stands as its object is turned, instead of facing the camera.</summary>
+    public bool IsFixed { get; set; }
+
+    public override void Draw(EffectQuads quads)
+    {
+        var (right, up) = Axes(quads.Camera);
+        var scale = Object.Scale;
+        quads.Add(
+            Object.Position, right * (Size.X * scale.X * 0.5f), up * (Size.Y * scale.Y * 0.5f), Rectangle.Whole, Tint, Glow);
+    }
+
+    private (Vector3 Right, Vector3 Up) Axes(Cameras.Camera camera)
+    {
+        if (IsFixed)
+        {
+            return (Object.Right, Object.Up);
+        }
+
+        return IsUpright ? (camera.Right.Flat().Normalized(), Maths.Up) : (camera.Right, camera.Up);
+    }
+}

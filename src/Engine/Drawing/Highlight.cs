@@ -1,0 +1,38 @@
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Drawing;
+
+/// <summary>Makes its object, with all below it, stand out: outlined through everything, or tinted where something hides it.</summary>
+public sealed class Highlight : Component
+{
+    private readonly List<Renderer> _renderers = [];
+
+    /// <summary>Draws a line around the thing, on top of everything.</summary>
+    public bool IsOutlined { get; set; }
+
+    public Color OutlineColor { get; set; } = Color.White;
+
+    /// <summary>The line's thickness in metres.</summary>
+    public float OutlineWidth { get; set; } = 0.04f;
+
+    /// <summary>Shows the thing's shape where something stands in front of it.</summary>
+    public bool ShowsWhenHidden { get; set; }
+
+    public Color HiddenColor { get; set; } = new(1f, 0.3f, 0.2f, 0.6f);
+
+    /// <summary>Whether there is anything to draw.</summary>
+    public bool IsOn => IsRunning && (IsOutlined || ShowsWhenHidden);
+
+    protected override void OnEnabled()
+    {
+        Object.CollectBelow(_renderers, includeInactive: true);
+        _renderers.ForEach(r => r.Highlight = this);
+    }
+
+    protected override void OnDisabled()
+    {
+        _renderers.ForEach(static r => r.Highlight = null);
+        _renderers.Clear();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Time;
+using Skyline.Engine.Windows;
+
+namespace Skyline.Engine.Input;
+
+/// <summary>Hands the player's pointer, keys and gamepad on to the game's windows.</summary>
+internal sealed class WindowControls
+{
+    private const int Mouse = 0;
+    private const double FirstRepeat = 0.4;
+    private const double NextRepeat = 0.12;
+
+    private static readonly (Key Key, PadButton Button, Vector2 Way)[] Directions =
+    [
+        (Key.Up, PadButton.DirectionUp, Vector2.UnitY), (Key.Down, PadButton.DirectionDown, -Vector2.UnitY),
+        (Key.Left, PadButton.DirectionLeft, -Vector2.UnitX), (Key.Right, PadButton.DirectionRight, Vector2.UnitX),
+    ];
+
+    private readonly InputSystem _input;
+    private readonly WindowSystem _windows;
+    private readonly Clock _clock;
+    private (Vector2 Place, bool IsDown) _pointer;
+    private double _nextMove;
+
+    public WindowControls(Runtime runtime)
+    {
+        (_input, _windows, _clock) = (runtime.Input, runtime.Windows, runtime.Clock);
+        runtime.On(FramePhase.Input, Read);
+    }
+
+    private void Read()
+    {
+        // Told only when it changes: other pointers may be played by a script.
+        var pointer = (Place: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
+        if (!_input.CapturesPointer && pointer != _pointer)
+        {
+            _pointer = pointer;
+            _windows.SetPointer(Mouse, pointer.Place, pointer.IsDown);
+        }
+
+        if (_input.Wheel != Vector2.Zero)
+        {
+            _windows.Scroll(Mouse, _input.Wheel);
+        }
+
+        foreach (var (key, button, way) in Directions)
+        {
+            MoveFocus(_input.WentDown(key) || _input.WentDown(button), _input.IsDown(key) || _input.IsDown(button), way);
+        }
+
+        if (_input.WentDown(Key.Enter) || _input.WentDown(PadButton.South))
+        {
+            _windows.Submit(isDown: true);
+        }
+
+        if (_input.WentUp(Key.Enter) || _input.WentUp(PadButton.South))
+        {
+            _windows.Submit(isDown: false);
+        }
+
+        if (_input.WentDown(Key.Escape) || _input.WentDown(PadButton.East))
+        {
+            _windows.Cancel();
+        }
+    }
+
+    /// <summary>A direction that is held repeats itself, so that a long list can be walked through.</summary>
+    private void MoveFocus(bool wentDown, bool isDown, Vector2 way)
+    {
+        var now = _clock.UnscaledTime;
+        if (wentDown || (isDown && now >= _nextMove))
+        {
+            _nextMove = now + (wentDown ? FirstRepeat : NextRepeat);
+            _windows.MoveFocus(way);
+        }
+    }
+}
