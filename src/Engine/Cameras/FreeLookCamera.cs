@@ -16,7 +16,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float Jump = 12f;
 
     private const float SecondsToTurnUp = 0.25f;
-    private const float SecondsToLead = 0.35f;
+    private const float SecondsToLead = 0.15f;
 
     private readonly SightLine _sight = new();
     private float _horizontal;
@@ -64,7 +64,7 @@ public sealed class FreeLookCamera : VirtualCamera
     public float SubjectHeight { get; set; } = 1.4f;
 
     /// <summary>The seconds of the subject's way by which the camera looks ahead of it.</summary>
-    public float LookAhead { get; set; } = 0.12f;
+    public float LookAhead { get; set; } = 0.2f;
 
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
@@ -148,7 +148,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 Lead(Vector3 place)
     {
         var lead = _velocity * LookAhead;
-        var most = Vector3.Distance(place, _subject) * 0.3f;
+        var most = Vector3.Distance(place, _subject) * 0.35f;
         var length = lead.Length();
         return length > 1e-3f ? lead * (most * MathF.Tanh(length / most) / length) : lead;
     }
