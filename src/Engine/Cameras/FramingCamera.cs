@@ -66,7 +66,7 @@ public sealed class FramingCamera : VirtualCamera
 
         var room = (group?.Radius ?? 0f) / MathF.Sin(FieldOfView * 0.5f * Maths.DegreesToRadians);
         var wanted = _followed - Object.Forward * MathF.Max(Distance, room);
-        Object.Position = _sight.Place(Runtime.Physics, _followed, _velocity, wanted, Runtime.Cameras.Walls, seconds);
+        Object.Position = _sight.Place(Runtime.Cameras, _followed, _velocity, wanted, seconds);
     }
 
     private static TargetGroup? GroupOf(SceneObject target) => target.Get<TargetGroup>();

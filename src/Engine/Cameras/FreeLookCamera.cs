@@ -78,14 +78,13 @@ public sealed class FreeLookCamera : VirtualCamera
 
         Trail(Follow.Position, seconds);
         _up = Vector3.Lerp(Follow.Up, _up, MathF.Exp(-seconds / SecondsToTurnUp)).Normalized();
-        var walls = Runtime.Cameras.Walls;
         _subject = _followed + _up * SubjectHeight;
-        _subject += Runtime.Physics.FindWayOut(_subject, 0.3f, walls);
+        _subject += Runtime.Physics.FindWayOut(_subject, 0.3f, Runtime.Cameras.Walls);
 
         var orbit = OrbitAt(_vertical);
         var heading = Maths.Euler(0f, _horizontal, 0f);
         var wanted = _followed - _lag + Vector3.Transform(new Vector3(0f, orbit.Height, -orbit.Radius), heading);
-        var place = _sight.Place(Runtime.Physics, _subject, _velocity, wanted, walls, seconds);
+        var place = _sight.Place(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         var target = LookAt.Exists() ? LookAt.Position : _subject + Lead(place);
         Object.SetPlace(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
         return new CameraShot(place, Object.Rotation, FieldOfView);

@@ -54,7 +54,7 @@ public abstract class Collider : Component, IPlaceListener
         {
             Refresh();
             var box = _proxy.WorldBoundingBox;
-            return new Bounds(new Vector3(box.Min.X, box.Min.Y, box.Min.Z), new Vector3(box.Max.X, box.Max.Y, box.Max.Z));
+            return new Bounds(box.Min.ToVector(), box.Max.ToVector());
         }
     }
 
@@ -117,7 +117,8 @@ public abstract class Collider : Component, IPlaceListener
 
     /// <summary>Whether the two may meet, by their layers and by what they ignore.</summary>
     internal bool CanTouch(Collider other) =>
-        other.Object != Object && (Body is null || other.Body != Body) && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
+        other.Object != Object && (Body is null || other.Body != Body)
+        && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
         && (_ignored is null || !_ignored.Contains(other));
 
     protected sealed override void OnEnabled() => Join();
