@@ -14,8 +14,13 @@ public abstract class Collider : Component, IPlaceListener
     private bool _isTrigger;
     private Vector3 _center;
     private bool _isStale = true;
+    private bool _wasMoved;
 
-    protected Collider() => _proxy = new ColliderProxy(this);
+    private protected Collider(bool isMobile = false)
+    {
+        _proxy = new ColliderProxy(this);
+        _wasMoved = isMobile;
+    }
 
     /// <summary>A trigger volume stops nothing: it tells what comes in and goes out.</summary>
     public bool IsTrigger
@@ -63,8 +68,8 @@ public abstract class Collider : Component, IPlaceListener
 
     internal ColliderProxy Proxy => _proxy;
 
-    /// <summary>True once the collider was moved; buildings never are.</summary>
-    internal bool IsMobile { get; private protected set; }
+    /// <summary>True for what belongs to a body or was ever moved; buildings never are.</summary>
+    internal bool IsMobile => _wasMoved || Body is not null;
 
     /// <summary>The body that this collider belongs to, if any.</summary>
     internal PhysicsBody? Body { get; private set; }
@@ -104,7 +109,7 @@ public abstract class Collider : Component, IPlaceListener
 
     void IPlaceListener.OnMoved()
     {
-        IsMobile |= IsInWorld;
+        _wasMoved |= IsInWorld;
         MarkStale();
     }
 
