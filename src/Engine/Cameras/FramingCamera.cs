@@ -41,7 +41,7 @@ public sealed class FramingCamera : VirtualCamera
         if (PointOfView is null && LookAt.Exists())
         {
             GroupOf(LookAt)?.Update();
-            Object.LookAt(LookAt.Position);
+            Object.LookAt(AimAt(LookAt));
         }
 
         return new CameraShot(Object.Position, Object.Rotation, FieldOfView);
@@ -57,7 +57,8 @@ public sealed class FramingCamera : VirtualCamera
     {
         var group = GroupOf(followed);
         group?.Update();
-        _followed = _isPlaced ? Maths.SmoothDamp(_followed, followed.Position, ref _velocity, Damping, seconds) : followed.Position;
+        var aim = AimAt(followed);
+        _followed = _isPlaced ? Maths.SmoothDamp(_followed, aim, ref _velocity, Damping, seconds) : aim;
         if (!_isPlaced)
         {
             _sight.Reset();

@@ -60,9 +60,6 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>How long the camera trails, sideways, up and ahead: the seconds in which a lag shrinks to a hundredth.</summary>
     public Vector3 Damping { get; set; } = new(0.3f, 0.4f, 0.3f);
 
-    /// <summary>How high on what it follows the camera looks.</summary>
-    public float SubjectHeight { get; set; } = 1.4f;
-
     /// <summary>The seconds of the subject's way by which the camera looks ahead of it.</summary>
     public float LookAhead { get; set; } = 0.2f;
 
@@ -85,7 +82,7 @@ public sealed class FreeLookCamera : VirtualCamera
         var heading = Maths.Euler(0f, _horizontal, 0f);
         var wanted = _followed - _lag + Vector3.Transform(new Vector3(0f, orbit.Height, -orbit.Radius), heading);
         var place = _sight.Place(Runtime.Cameras, _subject, _velocity, wanted, seconds);
-        var target = LookAt.Exists() ? LookAt.Position : _subject + Lead(place);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
         Object.SetPlace(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
         return new CameraShot(place, Object.Rotation, FieldOfView);
     }
