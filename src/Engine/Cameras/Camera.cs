@@ -74,6 +74,16 @@ public sealed class Camera
     /// <summary>The colour behind everything; none shows the sky.</summary>
     public Color? Background { get; set; }
 
+    /// <summary>The ball around the camera into which nothing may reach, or the picture would show its inside.</summary>
+    internal float Room
+    {
+        get
+        {
+            var slope = MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians);
+            return Near * MathF.Sqrt(1f + slope * slope * (1f + Aspect * Aspect));
+        }
+    }
+
     public float Aspect => Size.X / Size.Y;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);

@@ -37,6 +37,8 @@ public sealed class CameraNoise
     private float Wave(int channel)
     {
         var start = channel * 17.3;
-        return (float)(Math.Sin(_phase + start) * 0.5 + Math.Sin(_phase * 2.31 + start * 1.7) * 0.3 + Math.Sin(_phase * 5.17 + start * 2.9) * 0.2);
+        return (float)(Math.Sin(_phase + start) * 0.5
+            + Math.Sin(_phase * 2.31 + start * 1.7) * 0.3
+            + Math.Sin(_phase * 5.17 + start * 2.9) * 0.2);
     }
 }

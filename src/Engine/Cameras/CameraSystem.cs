@@ -58,6 +58,8 @@ public sealed class CameraSystem
 
     public void Hide(Camera camera) => _others.Remove(camera);
 
+    internal PhysicsWorld World => _runtime.Physics;
+
     internal void Add(VirtualCamera camera)
     {
         _virtualCameras.Add(camera);
@@ -132,7 +134,7 @@ public sealed class CameraSystem
         var position = shot.Position + _offset * left;
         if (Active!.Subject is { } subject)
         {
-            position = SightLine.Shorten(_runtime.Physics, subject, position, Walls);
+            position = SightLine.Clear(this, subject, position);
         }
 
         return new CameraShot(

@@ -41,7 +41,7 @@ public sealed class FramingCamera : VirtualCamera
         if (PointOfView is null && LookAt.Exists())
         {
             GroupOf(LookAt)?.Update();
-            Object.LookAt(LookAt.Position);
+            Object.LookAt(AimAt(LookAt));
         }
 
         return new CameraShot(Object.Position, Object.Rotation, FieldOfView);
@@ -57,7 +57,8 @@ public sealed class FramingCamera : VirtualCamera
     {
         var group = GroupOf(followed);
         group?.Update();
-        _followed = _isPlaced ? Maths.SmoothDamp(_followed, followed.Position, ref _velocity, Damping, seconds) : followed.Position;
+        var aim = AimAt(followed);
+        _followed = _isPlaced ? Maths.SmoothDamp(_followed, aim, ref _velocity, Damping, seconds) : aim;
         if (!_isPlaced)
         {
             _sight.Reset();
@@ -66,7 +67,7 @@ public sealed class FramingCamera : VirtualCamera
 
         var room = (group?.Radius ?? 0f) / MathF.Sin(FieldOfView * 0.5f * Maths.DegreesToRadians);
         var wanted = _followed - Object.Forward * MathF.Max(Distance, room);
-        Object.Position = _sight.Place(Runtime.Physics, _followed, _velocity, wanted, Runtime.Cameras.Walls, seconds);
+        Object.Position = _sight.Place(Runtime.Cameras, _followed, _velocity, wanted, seconds);
     }
 
     private static TargetGroup? GroupOf(SceneObject target) => target.Get<TargetGroup>();

@@ -16,7 +16,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float Jump = 12f;
 
     private const float SecondsToTurnUp = 0.25f;
-    private const float SecondsToLead = 0.35f;
+    private const float SecondsToLead = 0.15f;
 
     private readonly SightLine _sight = new();
     private float _horizontal;
@@ -60,11 +60,8 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>How long the camera trails, sideways, up and ahead: the seconds in which a lag shrinks to a hundredth.</summary>
     public Vector3 Damping { get; set; } = new(0.3f, 0.4f, 0.3f);
 
-    /// <summary>How high on what it follows the camera looks.</summary>
-    public float SubjectHeight { get; set; } = 1.4f;
-
     /// <summary>The seconds of the subject's way by which the camera looks ahead of it.</summary>
-    public float LookAhead { get; set; } = 0.12f;
+    public float LookAhead { get; set; } = 0.2f;
 
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
@@ -78,15 +75,14 @@ public sealed class FreeLookCamera : VirtualCamera
 
         Trail(Follow.Position, seconds);
         _up = Vector3.Lerp(Follow.Up, _up, MathF.Exp(-seconds / SecondsToTurnUp)).Normalized();
-        var walls = Runtime.Cameras.Walls;
         _subject = _followed + _up * SubjectHeight;
-        _subject += Runtime.Physics.FindWayOut(_subject, 0.3f, walls);
+        _subject += Runtime.Physics.FindWayOut(_subject, 0.3f, Runtime.Cameras.Walls);
 
         var orbit = OrbitAt(_vertical);
         var heading = Maths.Euler(0f, _horizontal, 0f);
         var wanted = _followed - _lag + Vector3.Transform(new Vector3(0f, orbit.Height, -orbit.Radius), heading);
-        var place = _sight.Place(Runtime.Physics, _subject, _velocity, wanted, walls, seconds);
-        var target = LookAt.Exists() ? LookAt.Position : _subject + Lead(place);
+        var place = _sight.Place(Runtime.Cameras, _subject, _velocity, wanted, seconds);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
         Object.SetPlace(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
         return new CameraShot(place, Object.Rotation, FieldOfView);
     }
@@ -148,7 +144,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 Lead(Vector3 place)
     {
         var lead = _velocity * LookAhead;
-        var most = Vector3.Distance(place, _subject) * 0.3f;
+        var most = Vector3.Distance(place, _subject) * 0.35f;
         var length = lead.Length();
         return length > 1e-3f ? lead * (most * MathF.Tanh(length / most) / length) : lead;
     }

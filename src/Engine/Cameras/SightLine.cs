@@ -34,17 +34,15 @@ internal sealed class SightLine
     private float _rise;
     private Vector3 _aside;
 
-    /// <summary>The farthest place on the way to a camera that no wall hides.</summary>
-    public static Vector3 Shorten(PhysicsWorld world, Vector3 subject, Vector3 place, LayerMask walls)
+    /// <summary>The farthest place on the way to a camera that no wall hides, with room for what the camera needs.</summary>
+    public static Vector3 Clear(CameraSystem cameras, Vector3 subject, Vector3 place)
     {
-        var way = place - subject;
-        var length = way.Length();
-        return length < 0.01f ? place : subject + way * (world.FindWall(subject, way / length, length, Radius * 0.8f, walls) / length);
+        var near = Shorten(cameras, subject, place);
+        return near + cameras.World.FindWayOut(near, cameras.Output.Room, cameras.Walls, WallVisitor.Broad);
     }
 
     /// <summary>The camera's place as near to the wanted one as the walls allow.</summary>
-    public Vector3 Place(
-        PhysicsWorld world, Vector3 subject, Vector3 velocity, Vector3 wanted, LayerMask walls, float seconds)
+    public Vector3 Place(CameraSystem cameras, Vector3 subject, Vector3 velocity, Vector3 wanted, float seconds)
     {
         var length = Vector3.Distance(wanted, subject);
         if (length < Radius)
@@ -52,16 +50,23 @@ internal sealed class SightLine
             return wanted;
         }
 
-        var boom = new Boom(world, walls, subject, (wanted - subject) / length, length);
+        var boom = new Boom(cameras, subject, (wanted - subject) / length, length);
         var distance = length * ComeCloser(boom, velocity, seconds);
         Rise(boom, seconds);
         var place = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
-        _aside = Ease(_aside, world.FindWayOut(place, Radius, walls), seconds / SecondsToComeCloser);
-        return Shorten(world, subject, place + _aside, walls);
+        _aside = Ease(_aside, cameras.World.FindWayOut(place, Radius, cameras.Walls), seconds / SecondsToComeCloser);
+        return Clear(cameras, subject, place + _aside);
     }
 
     /// <summary>Forgets the past, after a jump.</summary>
     public void Reset() => (_share, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
+
+    private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 place)
+    {
+        var direction = (place - subject).Normalized();
+        var length = Vector3.Distance(place, subject);
+        return subject + direction * cameras.World.FindWall(subject, direction, length, Radius * 0.8f, cameras.Walls);
+    }
 
     private static Vector3 Ease(Vector3 from, Vector3 to, float times) => Vector3.Lerp(to, from, MathF.Exp(-times));
 
@@ -122,14 +127,14 @@ internal sealed class SightLine
     }
 
     /// <summary>The way from the subject to where the camera wants to be.</summary>
-    private readonly record struct Boom(PhysicsWorld World, LayerMask Walls, Vector3 Subject, Vector3 Direction, float Length)
+    private readonly record struct Boom(CameraSystem Cameras, Vector3 Subject, Vector3 Direction, float Length)
     {
         public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
 
         /// <summary>The share of the way, turned to the side, that is free of walls.</summary>
-        public float Clear(float degrees) => World.FindWall(Subject, Turned(degrees), Length, Radius, Walls) / Length;
+        public float Clear(float degrees) => Cameras.World.FindWall(Subject, Turned(degrees), Length, Radius, Cameras.Walls) / Length;
 
         /// <summary>The same way after the subject has moved, as far as walls let it.</summary>
-        public Boom After(Vector3 move) => this with { Subject = Shorten(World, Subject, Subject + move, Walls) };
+        public Boom After(Vector3 move) => this with { Subject = Shorten(Cameras, Subject, Subject + move) };
     }
 }

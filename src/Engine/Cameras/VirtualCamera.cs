@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
@@ -36,6 +37,9 @@ public abstract class VirtualCamera : Component
     /// <summary>What the camera looks at; none looks at what it follows.</summary>
     public SceneObject? LookAt { get; set; }
 
+    /// <summary>How high on what it follows or looks at the camera aims, in metres.</summary>
+    public float SubjectHeight { get; set; } = 1.4f;
+
     public CameraNoise Noise { get; } = new();
 
     /// <summary>The point that has to stay in sight, where there is one.</summary>
@@ -43,6 +47,8 @@ public abstract class VirtualCamera : Component
 
     /// <summary>Places the camera for this frame.</summary>
     internal abstract CameraShot Shoot(float seconds);
+
+    private protected Vector3 AimAt(SceneObject target) => target.Position + Maths.Up * SubjectHeight;
 
     protected override void OnEnabled() => Runtime.Cameras.Add(this);
 

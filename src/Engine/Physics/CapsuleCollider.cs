@@ -8,6 +8,14 @@ public class CapsuleCollider : Collider
     private float _radius = 0.5f;
     private float _height = 2f;
 
+    public CapsuleCollider()
+    {
+    }
+
+    private protected CapsuleCollider(bool isMobile) : base(isMobile)
+    {
+    }
+
     public float Radius
     {
         get => _radius;

@@ -26,7 +26,9 @@ public sealed class CharacterController : CapsuleCollider
     private Vector3 _up;
     private Vector3 _ground = Vector3.UnitY;
 
-    public CharacterController() => IsMobile = true;
+    public CharacterController() : base(isMobile: true)
+    {
+    }
 
     /// <summary>The highest obstacle that is walked over.</summary>
     public float StepHeight { get; set; } = 0.3f;

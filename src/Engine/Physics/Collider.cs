@@ -14,8 +14,13 @@ public abstract class Collider : Component, IPlaceListener
     private bool _isTrigger;
     private Vector3 _center;
     private bool _isStale = true;
+    private bool _wasMoved;
 
-    protected Collider() => _proxy = new ColliderProxy(this);
+    private protected Collider(bool isMobile = false)
+    {
+        _proxy = new ColliderProxy(this);
+        _wasMoved = isMobile;
+    }
 
     /// <summary>A trigger volume stops nothing: it tells what comes in and goes out.</summary>
     public bool IsTrigger
@@ -54,7 +59,7 @@ public abstract class Collider : Component, IPlaceListener
         {
             Refresh();
             var box = _proxy.WorldBoundingBox;
-            return new Bounds(new Vector3(box.Min.X, box.Min.Y, box.Min.Z), new Vector3(box.Max.X, box.Max.Y, box.Max.Z));
+            return new Bounds(box.Min.ToVector(), box.Max.ToVector());
         }
     }
 
@@ -63,8 +68,8 @@ public abstract class Collider : Component, IPlaceListener
 
     internal ColliderProxy Proxy => _proxy;
 
-    /// <summary>True once the collider was moved; buildings never are.</summary>
-    internal bool IsMobile { get; private protected set; }
+    /// <summary>True for what belongs to a body or was ever moved; buildings never are.</summary>
+    internal bool IsMobile => _wasMoved || Body is not null;
 
     /// <summary>The body that this collider belongs to, if any.</summary>
     internal PhysicsBody? Body { get; private set; }
@@ -104,7 +109,7 @@ public abstract class Collider : Component, IPlaceListener
 
     void IPlaceListener.OnMoved()
     {
-        IsMobile |= IsInWorld;
+        _wasMoved |= IsInWorld;
         MarkStale();
     }
 
@@ -117,7 +122,8 @@ public abstract class Collider : Component, IPlaceListener
 
     /// <summary>Whether the two may meet, by their layers and by what they ignore.</summary>
     internal bool CanTouch(Collider other) =>
-        other.Object != Object && (Body is null || other.Body != Body) && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
+        other.Object != Object && (Body is null || other.Body != Body)
+        && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
         && (_ignored is null || !_ignored.Contains(other));
 
     protected sealed override void OnEnabled() => Join();

@@ -25,7 +25,6 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
     {
         Solid = solid;
         var bounds = solid.GetBounds();
-        WorldBoundingBox = new JBoundingBox(
-            new JVector(bounds.Min.X, bounds.Min.Y, bounds.Min.Z), new JVector(bounds.Max.X, bounds.Max.Y, bounds.Max.Z));
+        WorldBoundingBox = new JBoundingBox(bounds.Min.ToJitter(), bounds.Max.ToJitter());
     }
 }

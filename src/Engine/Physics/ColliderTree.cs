@@ -24,7 +24,7 @@ internal sealed class ColliderTree
     public void In<TVisitor>(Bounds area, ref TVisitor visitor)
         where TVisitor : struct, IColliderVisitor, allows ref struct
     {
-        var box = new TreeBox(ToJitter(area.Min), ToJitter(area.Max));
+        var box = new TreeBox(area.Min.ToJitter(), area.Max.ToJitter());
         var nodes = _tree.Nodes;
         Span<int> open = stackalloc int[DeepestTree];
         var count = 0;
@@ -94,14 +94,12 @@ internal sealed class ColliderTree
     private static float EntryOf(in DynamicTree.Node node, Vector3 origin, Vector3 inverse, Vector3 half)
     {
         ref readonly var box = ref node.ExpandedBox;
-        var a = (new Vector3(box.Min.X, box.Min.Y, box.Min.Z) - half - origin) * inverse;
-        var b = (new Vector3(box.Max.X, box.Max.Y, box.Max.Z) + half - origin) * inverse;
+        var a = (box.Min.ToVector() - half - origin) * inverse;
+        var b = (box.Max.ToVector() + half - origin) * inverse;
         var near = Vector3.Min(a, b);
         var far = Vector3.Max(a, b);
         var entry = MathF.Max(MathF.Max(near.X, near.Y), MathF.Max(near.Z, 0f));
         var exit = MathF.Min(MathF.Min(far.X, far.Y), far.Z);
         return entry <= exit ? entry : float.PositiveInfinity;
     }
-
-    private static JVector ToJitter(Vector3 v) => new(v.X, v.Y, v.Z);
 }

@@ -26,7 +26,7 @@ internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Poin
 
         return b.IsRound
             ? Between(b.Capsule, a).Distance <= 0f
-            : NarrowPhase.Overlap(a, b, ToJitter(a.Rotation), ToJitter(b.Rotation), ToJitter(a.Center), ToJitter(b.Center));
+            : NarrowPhase.Overlap(a, b, a.Rotation.ToJitter(), b.Rotation.ToJitter(), a.Center.ToJitter(), b.Center.ToJitter());
     }
 
     private static Gap ToBox(in Capsule capsule, in Solid box)
@@ -154,13 +154,9 @@ internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Poin
     {
         var line = Solid.Round(capsule with { Radius = 0f });
         NarrowPhase.Collision(
-            hull, line, ToJitter(hull.Rotation), JQuaternion.Identity, ToJitter(hull.Center), ToJitter(capsule.Center),
+            hull, line, hull.Rotation.ToJitter(), JQuaternion.Identity, hull.Center.ToJitter(), capsule.Center.ToJitter(),
             out var onHull, out _, out var normal, out var penetration);
         return new Gap(
-            -penetration - capsule.Radius, new Vector3(normal.X, normal.Y, normal.Z), new Vector3(onHull.X, onHull.Y, onHull.Z));
+            -penetration - capsule.Radius, normal.ToVector(), onHull.ToVector());
     }
-
-    private static JVector ToJitter(Vector3 v) => new(v.X, v.Y, v.Z);
-
-    private static JQuaternion ToJitter(Quaternion q) => new(q.X, q.Y, q.Z, q.W);
 }

@@ -1,7 +1,7 @@
 namespace Skyline.Engine.Physics;
 
-/// <summary>Finds the standing thing that is nearest to a ball, or deepest in it.</summary>
-internal struct NearestVisitor(Capsule ball, LayerMask walls) : IColliderVisitor
+/// <summary>Finds the standing thing that reaches deepest into a ball.</summary>
+internal struct NearestVisitor(Capsule ball, LayerMask walls, float breadth) : IColliderVisitor
 {
     public readonly float Reach => 0f;
 
@@ -9,7 +9,7 @@ internal struct NearestVisitor(Capsule ball, LayerMask walls) : IColliderVisitor
 
     public void Visit(ColliderProxy proxy)
     {
-        if (!walls.Contains(proxy.Layer) || proxy.Collider.IsMobile)
+        if (!walls.Contains(proxy.Layer) || proxy.Collider.IsMobile || proxy.Solid.Breadth < breadth)
         {
             return;
         }

@@ -19,6 +19,10 @@ public sealed class PhysicsBody : Component, IPlaceListener
         {
             _isKinematic = value;
             IsChanged = true;
+            if (value)
+            {
+                Velocity = AngularVelocity = Torque = Vector3.Zero;
+            }
         }
     }
 

@@ -72,16 +72,19 @@ public sealed class PhysicsWorld : IDisposable
         bool withTriggers = true) =>
         Cast(Capsule.Between(from, to, radius), direction, length, mask, withTriggers, hits, reportInside: true);
 
-    /// <summary>The colliders in a turned box, those nearest to its middle first; a full list drops the farthest. Returns their number.</summary>
+    /// <summary>
+    /// The colliders in a turned box, those nearest to its middle first; a full list drops the farthest.
+    /// Returns their number.
+    /// </summary>
     public int OverlapBox(
         Vector3 center, Vector3 size, Quaternion rotation, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
         Overlap(Solid.Box(center, rotation, size * 0.5f), mask, withTriggers, found);
 
-    /// <summary>The colliders in a ball, those nearest to its middle first; a full list drops the farthest. Returns their number.</summary>
+    /// <summary>Like <see cref="OverlapBox"/>, for a ball.</summary>
     public int OverlapSphere(Vector3 center, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
         Overlap(Solid.Round(new Capsule(center, default, radius)), mask, withTriggers, found);
 
-    /// <summary>The colliders in a capsule, those nearest to its middle first; a full list drops the farthest. Returns their number.</summary>
+    /// <summary>Like <see cref="OverlapBox"/>, for a capsule given by the middles of its two end balls.</summary>
     public int OverlapCapsule(
         Vector3 from, Vector3 to, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
         Overlap(Solid.Round(Capsule.Between(from, to, radius)), mask, withTriggers, found);
@@ -168,15 +171,15 @@ public sealed class PhysicsWorld : IDisposable
         return visitor.Reach;
     }
 
-    /// <summary>The way that takes a ball out of everything that stands still.</summary>
-    internal Vector3 FindWayOut(Vector3 point, float radius, LayerMask walls)
+    /// <summary>The way that takes a ball out of everything that stands still and is broad enough.</summary>
+    internal Vector3 FindWayOut(Vector3 point, float radius, LayerMask walls, float breadth = 0f)
     {
         Refresh();
         var way = Vector3.Zero;
         for (var i = 0; i < 4; i++)
         {
             var ball = new Capsule(point + way, default, radius);
-            var visitor = new NearestVisitor(ball, walls);
+            var visitor = new NearestVisitor(ball, walls, breadth);
             _solids.In(ball.Bounds, ref visitor);
             if (visitor.Nearest.Distance >= 0f)
             {

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Makes the simulation's shapes, and converts its vectors.</summary>
+/// <summary>Makes the simulation's shapes.</summary>
 internal static class SolidShapes
 {
     /// <summary>A shape at a place in the space of its body.</summary>
@@ -20,7 +20,7 @@ internal static class SolidShapes
         RigidBodyShape shape = solid switch
         {
             { IsBox: true } => new BoxShape(solid.Half.X * 2f, solid.Half.Y * 2f, solid.Half.Z * 2f),
-            { IsRound: false } => new PointCloudShape(Array.ConvertAll(solid.Corners, ToJitter)),
+            { IsRound: false } => new PointCloudShape(Array.ConvertAll(solid.Corners, JitterMaths.ToJitter)),
             { Half: var half } when half == Vector3.Zero => new SphereShape(solid.Radius),
             _ => new CapsuleShape(solid.Radius, solid.Half.Length() * 2f),
         };
@@ -29,13 +29,6 @@ internal static class SolidShapes
             : new TransformedShape(shape, offset.ToJitter(), JMatrix.CreateFromQuaternion(rotation.ToJitter()));
     }
 
-    public static JVector ToJitter(this Vector3 v) => new(v.X, v.Y, v.Z);
-
-    public static JQuaternion ToJitter(this Quaternion q) => new(q.X, q.Y, q.Z, q.W);
-
-    public static Vector3 ToVector(this JVector v) => new(v.X, v.Y, v.Z);
-
-    public static Quaternion ToQuaternion(this JQuaternion q) => new(q.X, q.Y, q.Z, q.W);
-
-    private static Vector3 Across(Vector3 axis) => Vector3.Cross(axis, MathF.Abs(axis.X) < MathF.Abs(axis.Z) ? Vector3.UnitX : Vector3.UnitZ);
+    private static Vector3 Across(Vector3 axis) =>
+        Vector3.Cross(axis, MathF.Abs(axis.X) < MathF.Abs(axis.Z) ? Vector3.UnitX : Vector3.UnitZ);
 }

@@ -98,7 +98,7 @@ internal sealed class TouchPairs(ColliderTree solids, ColliderTree triggers)
 
         var visitor = new Visitor(this, collider);
         triggers.In(collider.Bounds, ref visitor);
-        if (collider.IsTrigger || collider.IsMobile || collider.Body is not null)
+        if (collider.IsTrigger || collider.IsMobile)
         {
             solids.In(collider.Bounds.Grown(ContactGap), ref visitor);
         }

@@ -6,7 +6,7 @@ namespace Skyline.Engine.Physics;
 internal struct WallVisitor(Capsule ball, Vector3 direction, float length, LayerMask walls) : IColliderVisitor
 {
     /// <summary>Lamp posts, cables and the like hide nothing for long.</summary>
-    private const float Broad = 0.8f;
+    public const float Broad = 0.8f;
 
     public float Reach { get; private set; } = length;
 

@@ -65,6 +65,8 @@ public class PhysicsBodyTests : PhysicsScene
         crate.AddImpulse(Vector3.UnitX);
         var place = crate.Object.Position;
         Frames(10);
+        crate.IsKinematic = false;
+        Frames(10);
         Assert.Equal(place, crate.Object.Position);
     }
 
