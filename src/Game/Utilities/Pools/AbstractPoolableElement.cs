@@ -2,7 +2,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>The main component of an object that is parked and used again instead of being destroyed; it sits on the object's root.</summary>
+/// <summary>The main component, on the root of an object that is parked and used again instead of being destroyed.</summary>
 public abstract class AbstractPoolableElement : CoroutineRunner
 {
     private PoolContainer? _pool;

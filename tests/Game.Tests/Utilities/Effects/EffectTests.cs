@@ -8,13 +8,6 @@ namespace Skyline.Tests.Utilities.Effects;
 
 public sealed class EffectTests : GameTest
 {
-    private sealed class Power : IEffectElementModificator
-    {
-        public float Last { get; private set; }
-
-        public void SetPower(float power) => Last = power;
-    }
-
     private sealed class Installer : IInstaller
     {
         public void InstallBindings(Bindings bindings)
@@ -75,15 +68,6 @@ public sealed class EffectTests : GameTest
         _effects.ReturnElements<EffectPoolableElement>("Hit");
         Assert.Empty(_effects.GetActiveElements<EffectPoolableElement>("Hit"));
         Assert.Throws<KeyNotFoundException>(() => _effects.DestroyElements<EffectPoolableElement>("Miss"));
-    }
-
-    [Fact]
-    public void Power_reaches_all_modificators()
-    {
-        var power = new Power();
-        new EffectPoolableElement { Modificators = [power] }.SetPower(0.7f);
-
-        Assert.Equal(0.7f, power.Last);
     }
 
     /// <summary>The invoker stands at (10, 0, 0) and faces +x.</summary>

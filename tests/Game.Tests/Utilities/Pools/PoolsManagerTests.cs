@@ -77,7 +77,8 @@ public sealed class PoolsManagerTests : GameTest
         Assert.Null(_pools.RetrieveElement<PoolableElement>("Big"));
         Assert.Equal("Flash", _pools.RetrieveElement<ProgressivePoolObject>("Small")?.Object.Name);
         Assert.Throws<KeyNotFoundException>(() => _pools.ReturnElement(_pools.RetrieveElement<Rocket>("Big")!, "Huge"));
-        Assert.Equal(["Blue", "Red"], Enumerable.Range(0, 30).Select(_ => _pools.RetrieveElement<Rocket>("Small")!.Object.Name).Distinct().Order());
+        var mixed = Enumerable.Range(0, 30).Select(_ => _pools.RetrieveElement<Rocket>("Small")!.Object.Name);
+        Assert.Equal(["Blue", "Red"], mixed.Distinct().Order());
     }
 
     [Fact]

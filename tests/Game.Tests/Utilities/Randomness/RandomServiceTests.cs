@@ -48,7 +48,8 @@ public sealed class RandomServiceTests
     [Fact]
     public void Picks_follow_their_weights()
     {
-        var picks = Enumerable.Range(0, 4000).Select(static _ => RandomUtility.GetWeightedRandomIndex([1f, 0f, 3f])).ToLookup(static i => i);
+        var picks = Enumerable.Range(0, 4000).Select(static _ => RandomUtility.GetWeightedRandomIndex([1f, 0f, 3f]))
+            .ToLookup(static i => i);
         Assert.Empty(picks[1]);
         Assert.InRange(picks[2].Count(), 2800, 3200);
     }

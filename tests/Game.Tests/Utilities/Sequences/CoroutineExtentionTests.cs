@@ -98,7 +98,8 @@ public sealed class CoroutineExtentionTests : GameTest
     [Fact]
     public void A_value_for_drawing_is_told_before_and_after()
     {
-        Game.Sequences.Start(CoroutineExtention.EndOfFrameLerp(0.1f, t => Story.Add($"{Game.Clock.Frame}:{t:0.0}"), () => Story.Add("end")));
+        Game.Sequences.Start(
+            CoroutineExtention.EndOfFrameLerp(0.1f, t => Story.Add($"{Game.Clock.Frame}:{t:0.0}"), () => Story.Add("end")));
         Frames(4, 0.05f);
         Assert.Equal("0:0.0 1:0.0 1:0.5 2:0.5 2:1.0 3:1.0 end", Told());
     }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Skyline.Units;
 using Skyline.Utilities.Tasks;
 
@@ -5,13 +6,20 @@ namespace Skyline.Tests.Utilities.Tasks;
 
 public sealed class TaskExtensionsTests : GameTest
 {
-    private sealed class Faller : IUnit, IUnitBody
+    /// <summary>A unit, and its body, that only know how to fall.</summary>
+    private class Faller : DispatchProxy
     {
-        public IUnitBody Body => this;
+        public static List<float> Falls { get; } = [];
 
-        public List<float> Falls { get; } = [];
+        protected override object? Invoke(MethodInfo? method, object?[]? arguments)
+        {
+            if (method?.Name == nameof(IUnitBody.ApplyGravity))
+            {
+                Falls.Add((float)arguments![0]!);
+            }
 
-        public void ApplyGravity(float deltaTime) => Falls.Add(deltaTime);
+            return method?.ReturnType == typeof(IUnitBody) ? Create<IUnitBody, Faller>() : null;
+        }
     }
 
     [Fact]
@@ -51,16 +59,17 @@ public sealed class TaskExtensionsTests : GameTest
     [Fact]
     public void Gravity_applies_at_once_and_then_once_a_step_while_asked()
     {
-        var unit = new Faller();
+        Faller.Falls.Clear();
+        var unit = DispatchProxy.Create<IUnit, Faller>();
         Assert.True(unit.ApplyGravityUntil(static () => false).IsCompletedSuccessfully);
-        Assert.Empty(unit.Falls);
+        Assert.Empty(Faller.Falls);
 
         var asked = 0;
         var falling = unit.ApplyGravityUntil(() => asked++ < 3);
-        Assert.Single(unit.Falls);
+        Assert.Single(Faller.Falls);
         Frames(1, 0.1f);
 
         Assert.True(falling.IsCompletedSuccessfully);
-        Assert.Equal([FrameTime, FrameTime, FrameTime], unit.Falls);
+        Assert.Equal([FrameTime, FrameTime, FrameTime], Faller.Falls);
     }
 }

@@ -1,0 +1,13 @@
+namespace Skyline.Utilities.Haptics;
+
+/// <summary>Vibrations that tell the player something.</summary>
+public enum HapticPreset
+{
+    Selection = 0,
+    Success = 1,
+    Warning = 2,
+    Failure = 3,
+    LightImpact = 4,
+    MediumImpact = 5,
+    HeavyImpact = 6,
+}

@@ -1,0 +1,10 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Utilities.Lighting;
+
+/// <summary>Blends the light that falls from the whole sky.</summary>
+public sealed class AmbientSwitcher : VisualProvider
+{
+    protected override void Blend(Palette previous, Palette current, float t) =>
+        Daylight.SkyLight = Color.Lerp(previous.Ambient, current.Ambient, t);
+}

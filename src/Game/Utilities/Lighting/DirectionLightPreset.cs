@@ -1,0 +1,13 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Utilities.Lighting;
+
+/// <summary>The sun or moon: the way its light takes, in degrees of pitch, yaw and roll, its strength and its colour.</summary>
+public readonly record struct DirectionLightPreset(Vector3 LightRotation, float LightIntencity, Color LightColor)
+{
+    public static DirectionLightPreset Lerp(in DirectionLightPreset a, in DirectionLightPreset b, float t) => new(
+        Vector3.Lerp(a.LightRotation, b.LightRotation, t),
+        Maths.Lerp(a.LightIntencity, b.LightIntencity, t),
+        Color.Lerp(a.LightColor, b.LightColor, t));
+}

@@ -1,0 +1,28 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Utilities.Lighting;
+
+/// <summary>The mood of the whole city at a time of day: its light, its sky and what shines in it.</summary>
+public sealed class Palette(string name)
+{
+    public string Name { get; } = name;
+
+    public TimeState Time { get; init; }
+
+    public Weather Weather { get; init; }
+
+    /// <summary>The light that falls from the whole sky.</summary>
+    public required Color Ambient { get; init; }
+
+    public required DirectionLightPreset Light { get; init; }
+
+    public required SkyPreset Skybox { get; init; }
+
+    public MaterialPreset RoadSteam { get; init; } = MaterialPreset.None;
+
+    public MaterialPreset CarsFlashlights { get; init; } = MaterialPreset.None;
+
+    public MaterialPreset LampFlashlight { get; init; } = MaterialPreset.None;
+
+    public override string ToString() => Name;
+}

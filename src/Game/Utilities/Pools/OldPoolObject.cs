@@ -1,0 +1,36 @@
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Utilities.Pools;
+
+/// <summary>An object that is back in its <see cref="ProgressivePool"/> as soon as it is hidden.</summary>
+public abstract class OldPoolObject : Component
+{
+    private readonly DelayedCall _hide;
+
+    protected OldPoolObject() => _hide = new DelayedCall(() => Object.IsActive = false);
+
+    public bool AutoHide { get; set; } = true;
+
+    /// <summary>Game seconds after which it hides itself.</summary>
+    public float HideTime { get; set; } = 0.5f;
+
+    /// <summary>Each time the pool hands the object out.</summary>
+    protected internal virtual void Reset()
+    {
+    }
+
+    protected override void OnEnabled()
+    {
+        if (AutoHide)
+        {
+            _hide.Start(HideTime);
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        _hide.Stop();
+        StopSequences();
+    }
+}

@@ -1,0 +1,17 @@
+using Skyline.Engine.Running;
+using Skyline.Utilities.Diagnostics;
+
+namespace Skyline.Utilities.Scenes;
+
+/// <summary>Frees memory between scenes.</summary>
+public static class ResourcesUtility
+{
+    /// <summary>Gives back what the last scene left behind. It holds up the game, so it belongs under a loading screen.</summary>
+    public static async Task UnloadUnusedAssets()
+    {
+        DevLogs.Log("Start unloading unused assets");
+        await Runtime.Current.Tasks.NextFrame();
+        GC.Collect();
+        DevLogs.Log("End unloading unused assets");
+    }
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+using Skyline.App.Storage;
+using Skyline.Engine.Running;
+
+namespace Skyline.Utilities.Timers;
+
+/// <summary>Counts down to a moment that is kept among the preferences, so that it outlives the program.</summary>
+public sealed class Timer
+{
+    private readonly int _delayInSeconds;
+    private readonly bool _autoRegisterNextTrigger;
+
+    /// <summary>A timer of the same name goes on with the moment that is stored.</summary>
+    public Timer(string timerName, int delayInSeconds = 60, bool autoRegisterNextTrigger = false, bool autoStartTimer = false)
+    {
+        TimerName = timerName;
+        TriggerDate = new DateTimeStorageData(timerName);
+        _delayInSeconds = delayInSeconds;
+        _autoRegisterNextTrigger = autoRegisterNextTrigger;
+        if (autoRegisterNextTrigger && UtcNow.Year - TriggerDate.Value.Year >= 2)
+        {
+            SetNextTrigger();
+        }
+
+        if (autoStartTimer)
+        {
+            Start();
+        }
+    }
+
+    /// <summary>The moment has come.</summary>
+    public event Action? TimerTriggerAction;
+
+    /// <summary>Once a second before that, with the whole seconds left.</summary>
+    public event Action<int>? TimerUpdateAction;
+
+    public string TimerName { get; }
+
+    /// <summary>The moment in UTC, to the second.</summary>
+    public DateTimeStorageData TriggerDate { get; }
+
+    /// <summary>The whole seconds left; negative once the moment has passed.</summary>
+    public int Seconds => (int)Remaining.TotalSeconds;
+
+    public bool IsStarted => TimerManager.Instance?.IsStarted(this) == true;
+
+    private static DateTime UtcNow => Runtime.Current.Clock.UtcNow;
+
+    private TimeSpan Remaining => TriggerDate.Value - UtcNow;
+
+    /// <summary>Goes on toward the stored moment.</summary>
+    public void Start() => TimerManager.Register(this);
+
+    public void Start(TimeSpan duration)
+    {
+        SetNextTriggerTime(UtcNow + duration);
+        Start();
+    }
+
+    /// <summary>Stops telling; the moment stays as it is.</summary>
+    public void Stop() => TimerManager.Unregister(this);
+
+    /// <summary>Tells the seconds left, or that the moment has come; then it is over, or set anew by its delay.</summary>
+    public int Tick()
+    {
+        var seconds = Seconds;
+        if (seconds >= 1)
+        {
+            TimerUpdateAction?.Invoke(seconds);
+            return seconds;
+        }
+
+        // The next round is settled before the listeners hear of this one, so that they can start the timer anew.
+        if (_autoRegisterNextTrigger)
+        {
+            SetNextTrigger();
+        }
+        else
+        {
+            Stop();
+        }
+
+        TimerTriggerAction?.Invoke();
+        return seconds;
+    }
+
+    public void SetNextTriggerTime(DateTime date) => TriggerDate.Value = date;
+
+    /// <summary>The time left, with hours, minutes and seconds in the places {0}, {1} and {2}; whole days are left out.</summary>
+    public string GetFormatedTime(string format)
+    {
+        var remaining = Remaining;
+        return string.Format(CultureInfo.InvariantCulture, format, remaining.Hours, remaining.Minutes, remaining.Seconds);
+    }
+
+    private void SetNextTrigger() => SetNextTriggerTime(UtcNow + TimeSpan.FromSeconds(_delayInSeconds));
+}

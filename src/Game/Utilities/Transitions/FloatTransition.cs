@@ -1,0 +1,24 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Utilities.Transitions;
+
+/// <summary>Reads the pace from a curve, by how far the observed value lies from where the transition has come.</summary>
+public sealed class FloatTransition(FloatTransitionSettings settings) : IFloatTransition
+{
+    private float _transitionAcceleration;
+
+    public float GetCurrentAcceleration(float deltaTime, float observedParameter)
+    {
+        var acceleration = GetTransitionAcceleration(GetNormalizedParameter(observedParameter));
+        var pace = acceleration * settings.TransitionAccelerationSpeed;
+        _transitionAcceleration = Maths.MoveTowards(0f, acceleration, pace * deltaTime);
+        return pace;
+    }
+
+    /// <summary>The size of a value as a share of the full scale, 0..1.</summary>
+    public float GetNormalizedParameter(float observedParameter) =>
+        Math.Clamp(MathF.Abs(observedParameter) / settings.MaxObservedValue, 0f, 1f);
+
+    public float GetTransitionAcceleration(float targetAcceleration) =>
+        settings.AccelerationCurve.Evaluate(MathF.Abs(targetAcceleration - _transitionAcceleration)) + 1f;
+}
