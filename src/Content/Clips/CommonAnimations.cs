@@ -31,9 +31,9 @@ public sealed class CommonAnimations
     public AnimationSet Set { get; }
 
     /// <summary>All gaits around one way of standing.</summary>
-    public Motion GaitsFrom(IClipPlan standing) => Motion.Gaits(
+    public Motion GaitsFrom(IClipPlan standing, IClipPlan? walk = null, IClipPlan? run = null) => Motion.Gaits(
         _clips[standing],
-        _clips[Walking.Walk], _clips[Walking.Jog], _clips[Walking.Run], _clips[Walking.Sprint],
+        _clips[walk ?? Walking.Walk], _clips[Walking.Jog], _clips[run ?? Walking.Run], _clips[Walking.Sprint],
         _clips[Walking.WalkBack], _clips[Walking.RunBack], _clips[Walking.StrafeLeft], _clips[Walking.StrafeRight]);
 
     private void AddStances() => Set
@@ -55,7 +55,15 @@ public sealed class CommonAnimations
         .On("StartRotate", Motion.Along("RotateDirection", (-1f, _clips[Traversing.TurnLeft]), (1f, _clips[Traversing.TurnRight])));
 
     private void AddBlows() => Set
-        .On("Attack", Quick(Fighting.Jab), Quick(Fighting.Cross), Quick(Fighting.Hook), Quick(Fighting.TurningKick), Quick(Fighting.Uppercut))
+        .On(
+            "Attack",
+            Quick(Fighting.Jab), Quick(Fighting.Cross), Quick(Fighting.Hook), Quick(Fighting.TurningKick), Quick(Fighting.Uppercut),
+            Quick(Brawling.Backhand), Quick(Brawling.Sweep), Quick(Brawling.AxeKick), Quick(Brawling.Stomp))
+        .On("AirAttack", Quick(Brawling.AirPunch), Quick(Brawling.AirKick), Quick(Brawling.AirSpin), Quick(Brawling.AirSmash))
+        .On(
+            "Power",
+            Quick(Powers.GroundSlam), Quick(Powers.ShoulderCharge), Quick(Powers.ThrowShield), Quick(Powers.Cast),
+            Quick(Powers.Yank), Quick(Powers.HammerThrow), Quick(Powers.FlyingKnee))
         .On("ArmedAttack", _clips[Arming.SwingClub], _clips[Arming.SmashDown])
         .On("Shoot", _clips[Arming.ShootPistol], _clips[Arming.ShootRifle])
         .On("Throw", _clips[Arming.Throw])

@@ -72,19 +72,12 @@ public class ClipTests
     public void All_sets_agree_on_their_triggers_and_every_attack_strikes()
     {
         var clips = new ClipLibrary();
-        var common = new CommonAnimations(clips).Set;
-        var ways = new TraversalAnimations(clips);
-        AnimationSet[] sets =
-        [
-            common,
-            ways.AddWalls(ways.AddStrands(new AnimationSet("Strands", common))),
-            ways.AddJets(new AnimationSet("Jets", common)),
-            ways.AddWings(ways.AddWalls(new AnimationSet("Wings", common))),
-        ];
+        var common = new CommonAnimations(clips);
+        var heroes = new HeroAnimations(clips, common);
 
-        var table = new TriggerTable(sets, "check4Hit");
+        var table = new TriggerTable([common.Set, .. heroes.All], "check4Hit");
 
-        var weak = table.Timings.Where(t => t.Trigger is "Attack" or "ArmedAttack" or "Shoot" && t.AfterHit <= 0f);
+        var weak = table.Timings.Where(t => t.Trigger is "Attack" or "AirAttack" or "ArmedAttack" or "Shoot" && t.AfterHit <= 0f);
         Assert.Empty(weak);
         Assert.NotNull(table.Find("WebSwing", 1));
         Assert.All(["Hit", "KnockDown_Up", "KnockDown_Down", "KnockDown_End", "StandUp", "DeathTrigger"], t => Assert.NotNull(table.Find(t, 0)));
