@@ -43,7 +43,8 @@ public static class Arming
             new(0f)
             {
                 Hips = new(0f, -0.06f, 0f), Pelvis = new(4f, 20f, 0f), Waist = new(8f, 6f, 0f), Look = new(2f, 0f, 0f),
-                RightArm = new(0.08f, -0.52f, 0.16f) { Elbow = new(0.6f, -0.3f, -1f), Grip = 0.8f }, LeftArm = new(-0.32f, -0.36f, 0.50f) { Grip = 0.7f, Roll = -40f },
+                RightArm = new(0.08f, -0.52f, 0.16f) { Elbow = new(0.6f, -0.3f, -1f), Grip = 0.8f },
+                LeftArm = new(-0.32f, -0.36f, 0.50f) { Grip = 0.7f, Roll = -40f },
                 LeftLeg = LeadFoot, RightLeg = RearFoot,
             },
             new(1f) { Waist = new(5f, 6f, 0f), Hips = new(0f, -0.05f, 0f) },
@@ -61,7 +62,8 @@ public static class Arming
             new(0.13f)
             {
                 IsSharp = true, Pelvis = new(0f, 32f, 0f), Waist = new(-8f, 20f, 0f), Look = new(-4f, 0f, 0f),
-                RightArm = new(-0.10f, 0.02f, 0.18f) { Elbow = new(1f, -0.2f, -0.6f), Grip = 0.8f }, LeftArm = new(-0.34f, 0.12f, 0.64f) { Grip = 0.7f, Roll = -40f },
+                RightArm = new(-0.10f, 0.02f, 0.18f) { Elbow = new(1f, -0.2f, -0.6f), Grip = 0.8f },
+                LeftArm = new(-0.34f, 0.12f, 0.64f) { Grip = 0.7f, Roll = -40f },
             },
             Shouldered(0.34f),
             Shouldered(0.5f),
@@ -85,7 +87,8 @@ public static class Arming
             },
             new(0.36f)
             {
-                IsSharp = true, Hips = new(-0.02f, -0.20f, 0.16f), Pelvis = new(10f, -18f, 0f), Waist = new(26f, -28f, 6f), Look = new(6f, 0f, 0f),
+                IsSharp = true, Hips = new(-0.02f, -0.20f, 0.16f), Pelvis = new(10f, -18f, 0f), Waist = new(26f, -28f, 6f),
+                Look = new(6f, 0f, 0f),
                 RightArm = new(-0.18f, -0.16f, 0.90f) { Grip = 1f, Roll = 70f }, LeftArm = new(0.35f, -0.65f, -0.15f) { Grip = 0.4f },
                 LeftLeg = Leg.On(0.06f, 0.42f), RightLeg = RearFoot with { Heel = 40f, Turn = 10f },
             },
@@ -116,9 +119,13 @@ public static class Arming
             new(0.48f)
             {
                 IsSharp = true, Hips = new(0f, -0.34f, 0.10f), Pelvis = new(26f, 0f, 0f), Waist = new(54f, 0f, 0f), Look = new(24f, 0f, 0f),
-                Arms = new(-0.16f, -0.55f, 0.78f) { Grip = 1f, Roll = 30f }, LeftLeg = Leg.On(0.10f, 0.38f), RightLeg = RearFoot with { Heel = 40f },
+                Arms = new(-0.16f, -0.55f, 0.78f) { Grip = 1f, Roll = 30f }, LeftLeg = Leg.On(0.10f, 0.38f),
+                RightLeg = RearFoot with { Heel = 40f },
             },
-            new(0.66f) { Hips = new(0f, -0.31f, 0.09f), Waist = new(48f, 0f, 0f), Arms = new(-0.16f, -0.50f, 0.74f) { Grip = 1f, Roll = 30f } },
+            new(0.66f)
+            {
+                Hips = new(0f, -0.31f, 0.09f), Waist = new(48f, 0f, 0f), Arms = new(-0.16f, -0.50f, 0.74f) { Grip = 1f, Roll = 30f },
+            },
             Armed(1.05f),
         ],
     };
@@ -136,12 +143,15 @@ public static class Arming
             {
                 Hips = new(0.02f, -0.12f, -0.12f), Pelvis = new(-4f, 52f, 0f), Waist = new(-14f, 30f, -8f), Look = new(-4f, 0f, 0f),
                 RightArm = new(0.55f, 0.18f, -0.50f) { Elbow = new(1f, -0.3f, 0f), Grip = 0.9f, Wrist = -30f },
-                LeftArm = new(0f, 0.22f, 0.85f) { Grip = 0.1f }, LeftLeg = Leg.On(0.04f, 0.30f, 0.08f) with { Heel = -10f }, RightLeg = RearFoot,
+                LeftArm = new(0f, 0.22f, 0.85f) { Grip = 0.1f }, LeftLeg = Leg.On(0.04f, 0.30f, 0.08f) with { Heel = -10f },
+                RightLeg = RearFoot,
             },
             new(0.34f)
             {
-                IsSharp = true, Hips = new(0f, -0.12f, 0.16f), Pelvis = new(8f, -14f, 0f), Waist = new(22f, -30f, 8f), Look = new(2f, 0f, 0f),
-                RightArm = new(0.05f, 0.34f, 0.92f) { Grip = 0f, Roll = 80f, Wrist = 20f }, LeftArm = new(0.30f, -0.75f, -0.10f) { Grip = 0.5f },
+                IsSharp = true, Hips = new(0f, -0.12f, 0.16f), Pelvis = new(8f, -14f, 0f), Waist = new(22f, -30f, 8f),
+                Look = new(2f, 0f, 0f),
+                RightArm = new(0.05f, 0.34f, 0.92f) { Grip = 0f, Roll = 80f, Wrist = 20f },
+                LeftArm = new(0.30f, -0.75f, -0.10f) { Grip = 0.5f },
                 LeftLeg = Leg.On(0.05f, 0.44f), RightLeg = RearFoot with { Heel = 44f, Turn = 10f },
             },
             new(0.46f) { Waist = new(34f, -44f, 8f), RightArm = new(-0.40f, -0.58f, 0.55f) { Grip = 0.2f, Roll = 80f } },

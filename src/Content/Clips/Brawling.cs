@@ -24,11 +24,13 @@ public static class Brawling
             new(0.14f)
             {
                 Hips = new(-0.04f, -0.18f, 0f), Pelvis = new(8f, -30f, 0f), Waist = new(12f, -44f, 0f), Look = new(4f, -6f, 0f),
-                RightArm = new(-0.66f, 0.04f, 0.28f) { Elbow = new(0.4f, -0.4f, 1f), Grip = 1f }, LeftArm = new(0.20f, -0.30f, 0.30f) { Grip = 1f },
+                RightArm = new(-0.66f, 0.04f, 0.28f) { Elbow = new(0.4f, -0.4f, 1f), Grip = 1f },
+                LeftArm = new(0.20f, -0.30f, 0.30f) { Grip = 1f },
             },
             new(0.26f)
             {
-                IsSharp = true, Hips = new(0.04f, -0.14f, 0.10f), Pelvis = new(4f, 34f, 0f), Waist = new(4f, 38f, 0f), Look = new(2f, 4f, 0f),
+                IsSharp = true, Hips = new(0.04f, -0.14f, 0.10f), Pelvis = new(4f, 34f, 0f), Waist = new(4f, 38f, 0f),
+                Look = new(2f, 4f, 0f),
                 RightArm = new(0.42f, 0.08f, 0.88f) { Grip = 1f, Roll = 20f }, LeftArm = new(0.35f, -0.70f, -0.25f) { Grip = 1f },
                 RightLeg = Leg.On(0.10f, 0.10f) with { Turn = 20f }, LeftLeg = Leg.On(0.08f, -0.14f) with { Heel = 30f, Turn = 20f },
             },
@@ -52,8 +54,10 @@ public static class Brawling
             },
             new(0.42f)
             {
-                IsSharp = true, Hips = new(0.02f, -0.28f, 0.12f), Pelvis = new(14f, 0f, 0f), Waist = new(30f, 0f, 0f), Look = new(24f, 0f, 0f),
-                Arms = new(0.45f, -0.80f, -0.15f) { Grip = 1f }, LeftLeg = Leg.On(0.10f, -0.14f) with { Heel = 16f }, RightLeg = Leg.On(0.10f, 0.30f),
+                IsSharp = true, Hips = new(0.02f, -0.28f, 0.12f), Pelvis = new(14f, 0f, 0f), Waist = new(30f, 0f, 0f),
+                Look = new(24f, 0f, 0f),
+                Arms = new(0.45f, -0.80f, -0.15f) { Grip = 1f }, LeftLeg = Leg.On(0.10f, -0.14f) with { Heel = 16f },
+                RightLeg = Leg.On(0.10f, 0.30f),
             },
             new(0.58f) { Hips = new(0.02f, -0.25f, 0.11f), Waist = new(24f, 0f, 0f) },
             Ready(0.9f),
@@ -74,11 +78,13 @@ public static class Brawling
             {
                 Hips = new(0f, -0.48f, 0f), Tumble = new(0f, -40f, 0f), Waist = new(30f, -10f, 0f), Look = new(10f, 20f, 0f),
                 LeftArm = new(0.20f, -0.80f, 0.40f) { Grip = 0f }, RightArm = new(0.50f, -0.35f, -0.35f),
-                LeftLeg = Leg.Free(0.12f, -0.50f, 0.10f) with { Heel = -10f }, RightLeg = Leg.Free(0.60f, -0.50f, -0.10f) with { Heel = 10f },
+                LeftLeg = Leg.Free(0.12f, -0.50f, 0.10f) with { Heel = -10f },
+                RightLeg = Leg.Free(0.60f, -0.50f, -0.10f) with { Heel = 10f },
             },
             new(0.34f)
             {
-                IsSharp = true, Hips = new(0f, -0.54f, 0f), Tumble = new(0f, 60f, 0f), Waist = new(34f, -20f, 0f), Look = new(10f, -40f, 0f),
+                IsSharp = true, Hips = new(0f, -0.54f, 0f), Tumble = new(0f, 60f, 0f), Waist = new(34f, -20f, 0f),
+                Look = new(10f, -40f, 0f),
                 RightLeg = Leg.Free(0.78f, -0.52f, 0.30f) with { Heel = 10f },
             },
             new(0.50f) { Tumble = new(0f, 200f, 0f), RightLeg = Leg.Free(0.70f, -0.52f, 0.10f) with { Heel = 10f } },
@@ -97,7 +103,8 @@ public static class Brawling
             new(0.25f)
             {
                 Hips = new(0f, 0.01f, 0.04f), Pelvis = new(-30f, 0f, 0f), Waist = new(24f, 0f, 0f), Look = new(4f, 0f, 0f),
-                Arms = new(0.50f, -0.55f, 0.10f) { Grip = 1f }, LeftLeg = LeadFoot with { Heel = 20f }, RightLeg = Leg.Free(0f, 0.52f, 0.84f) with { Heel = 5f },
+                Arms = new(0.50f, -0.55f, 0.10f) { Grip = 1f }, LeftLeg = LeadFoot with { Heel = 20f },
+                RightLeg = Leg.Free(0f, 0.52f, 0.84f) with { Heel = 5f },
             },
             new(0.40f)
             {
@@ -144,7 +151,8 @@ public static class Brawling
         Legs = Leg.Free(0.08f, -0.62f, -0.50f),
     }, new(0.25f) { Arms = new(-0.06f, 0.50f, 0.80f) { Grip = 1f } }, new(0.30f)
     {
-        IsSharp = true, Tumble = new(36f, 0f, 0f), Waist = new(42f, 0f, 0f), Look = new(30f, 0f, 0f), Arms = new(-0.08f, -0.70f, 0.66f) { Grip = 1f },
+        IsSharp = true, Tumble = new(36f, 0f, 0f), Waist = new(42f, 0f, 0f), Look = new(30f, 0f, 0f),
+        Arms = new(-0.08f, -0.70f, 0.66f) { Grip = 1f },
         Legs = Leg.Free(0.10f, -0.75f, 0.10f),
     });
 

@@ -38,13 +38,21 @@ public static class Climbing
                 Pelvis = new(0f, -10f, 8f), Waist = new(-12f, 18f, 6f),
                 LeftArm = Hand(-0.05f), RightArm = Hand(0.58f), LeftLeg = Foot(0.10f), RightLeg = Foot(-0.42f),
             },
-            new(0.2f) { LeftArm = Hand(0.30f, 0.16f), RightArm = Hand(0.27f), LeftLeg = Foot(-0.16f), RightLeg = Foot(-0.12f, 0.14f), Hips = new(0.03f, -0.68f, 0f) },
+            new(0.2f)
+            {
+                LeftArm = Hand(0.30f, 0.16f), RightArm = Hand(0.27f), LeftLeg = Foot(-0.16f), RightLeg = Foot(-0.12f, 0.14f),
+                Hips = new(0.03f, -0.68f, 0f),
+            },
             new(0.4f)
             {
                 Pelvis = new(0f, 10f, -8f), Waist = new(-12f, -18f, -6f), Hips = new(0f, -0.70f, 0f),
                 LeftArm = Hand(0.58f), RightArm = Hand(-0.05f), LeftLeg = Foot(-0.42f), RightLeg = Foot(0.10f),
             },
-            new(0.6f) { LeftArm = Hand(0.27f), RightArm = Hand(0.30f, 0.16f), LeftLeg = Foot(-0.12f, 0.14f), RightLeg = Foot(-0.16f), Hips = new(-0.03f, -0.68f, 0f) },
+            new(0.6f)
+            {
+                LeftArm = Hand(0.27f), RightArm = Hand(0.30f, 0.16f), LeftLeg = Foot(-0.12f, 0.14f), RightLeg = Foot(-0.16f),
+                Hips = new(-0.03f, -0.68f, 0f),
+            },
         ],
     };
 
@@ -64,7 +72,8 @@ public static class Climbing
             new(0.28f)
             {
                 Hips = new(0f, -0.30f, -0.14f), Pelvis = new(30f, 0f, 0f), Waist = new(30f, 0f, 0f), Look = new(0f, 0f, 0f),
-                Arms = new(0.15f, -0.85f, 0.30f) { Grip = 0f }, LeftLeg = Leg.Free(0.12f, -0.45f, 0.45f) with { Heel = 10f }, RightLeg = Leg.Free(0.08f, -0.85f, -0.10f),
+                Arms = new(0.15f, -0.85f, 0.30f) { Grip = 0f }, LeftLeg = Leg.Free(0.12f, -0.45f, 0.45f) with { Heel = 10f },
+                RightLeg = Leg.Free(0.08f, -0.85f, -0.10f),
             },
             new(0.55f)
             {
@@ -91,7 +100,8 @@ public static class Climbing
             {
                 Hips = new(0f, 0f, -0.16f), Tumble = new(-8f, 0f, 0f), Waist = new(8f, 0f, 0f), Look = new(-26f, 0f, 0f),
                 Arms = new(0.04f, 0.82f, 0.42f) { Elbow = new(1f, -0.2f, 0f), Grip = 0.7f },
-                LeftLeg = Leg.Free(0.10f, -0.62f, 0.34f) with { Heel = 10f, Knee = 0.4f }, RightLeg = Leg.Free(0.10f, -0.80f, 0.24f) with { Heel = 15f, Knee = 0.4f },
+                LeftLeg = Leg.Free(0.10f, -0.62f, 0.34f) with { Heel = 10f, Knee = 0.4f },
+                RightLeg = Leg.Free(0.10f, -0.80f, 0.24f) with { Heel = 15f, Knee = 0.4f },
             },
             new(1f) { Hips = new(0f, -0.02f, -0.17f), Look = new(-20f, 20f, 0f) },
         ],

@@ -70,7 +70,9 @@ public sealed class CommonAnimations
         .On("PickUp", _clips[Arming.PickUp])
         .On("Defend", Quick(Guarding.BlockMiddle), Quick(Guarding.BlockHigh), Quick(Guarding.BlockLeft))
         .On("DefendTrigger", 0, null)
-        .On("Evasion", Quick(Traversing.EvadeBack), Quick(Traversing.EvadeForward), Quick(Traversing.EvadeLeft), Quick(Traversing.EvadeRight));
+        .On(
+            "Evasion",
+            Quick(Traversing.EvadeBack), Quick(Traversing.EvadeForward), Quick(Traversing.EvadeLeft), Quick(Traversing.EvadeRight));
 
     private void AddReactions() => Set
         .On("Hit", Struck(Reacting.HitInFace), Struck(Reacting.HitInBody), Struck(Reacting.HitFromLeft), Struck(Reacting.HitFromRight))

@@ -22,7 +22,10 @@ public static class Fighting
             InGuard(0f) with { Hips = new(0f, -0.10f, 0f) },
             new(0.28f) { Hips = new(0.01f, -0.075f, 0.01f), Waist = new(9f, -8f, 0f), LeftArm = LeadGuard with { Up = -0.05f } },
             new(0.55f) { Hips = new(0f, -0.105f, 0.02f), Waist = new(12f, -12f, 1f), RightArm = RearGuard with { Up = -0.09f } },
-            new(0.83f) { Hips = new(-0.01f, -0.075f, 0.01f), Waist = new(9f, -9f, 0f), LeftArm = LeadGuard with { Up = -0.06f, Ahead = 0.47f } },
+            new(0.83f)
+            {
+                Hips = new(-0.01f, -0.075f, 0.01f), Waist = new(9f, -9f, 0f), LeftArm = LeadGuard with { Up = -0.06f, Ahead = 0.47f },
+            },
         ],
     };
 
@@ -41,13 +44,18 @@ public static class Fighting
             },
             new(0.15f)
             {
-                IsSharp = true, Hips = new(0f, -0.14f, 0.16f), Pelvis = new(8f, 42f, 0f), Waist = new(10f, 22f, -4f), Look = new(4f, 0f, 0f),
+                IsSharp = true, Hips = new(0f, -0.14f, 0.16f), Pelvis = new(8f, 42f, 0f), Waist = new(10f, 22f, -4f),
+                Look = new(4f, 0f, 0f),
                 LeftArm = new(-0.12f, 0.02f, 0.99f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 85f },
                 RightArm = RearGuard with { Ahead = 0.28f, Up = 0f },
                 LeftLeg = Leg.On(0.05f, 0.46f) with { Turn = 3f }, RightLeg = RearFoot with { Heel = 30f },
             },
             new(0.22f) { LeftArm = new(-0.10f, -0.01f, 0.93f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 80f } },
-            InGuard(0.42f) with { Hips = new(0f, -0.10f, 0.14f), LeftLeg = Leg.On(0.05f, 0.44f), RightLeg = Leg.On(0.08f, -0.06f) with { Turn = 45f, Heel = 14f } },
+            InGuard(0.42f) with
+            {
+                Hips = new(0f, -0.10f, 0.14f), LeftLeg = Leg.On(0.05f, 0.44f),
+                RightLeg = Leg.On(0.08f, -0.06f) with { Turn = 45f, Heel = 14f },
+            },
         ],
     };
 
@@ -66,12 +74,16 @@ public static class Fighting
             },
             new(0.18f)
             {
-                IsSharp = true, Hips = new(-0.03f, -0.15f, 0.18f), Pelvis = new(10f, -26f, 0f), Waist = new(12f, -34f, 6f), Look = new(4f, 0f, 0f),
+                IsSharp = true, Hips = new(-0.03f, -0.15f, 0.18f), Pelvis = new(10f, -26f, 0f), Waist = new(12f, -34f, 6f),
+                Look = new(4f, 0f, 0f),
                 RightArm = new(-0.16f, 0.04f, 1f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 90f },
                 LeftArm = LeadGuard with { Ahead = 0.22f, Up = 0.02f },
                 LeftLeg = LeadFoot, RightLeg = Leg.On(0.04f, -0.20f) with { Turn = -8f, Heel = 52f },
             },
-            new(0.27f) { RightArm = new(-0.20f, -0.06f, 0.92f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 80f }, Waist = new(14f, -40f, 6f) },
+            new(0.27f)
+            {
+                RightArm = new(-0.20f, -0.06f, 0.92f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 80f }, Waist = new(14f, -40f, 6f),
+            },
             InGuard(0.5f),
         ],
     };
@@ -96,7 +108,10 @@ public static class Fighting
                 RightArm = RearGuard with { Ahead = 0.24f },
                 LeftLeg = LeadFoot with { Turn = -35f, Heel = 34f }, RightLeg = RearFoot with { Heel = 0f },
             },
-            new(0.31f) { LeftArm = new(-0.50f, 0.02f, 0.40f) { Elbow = new(1f, 0.1f, 0.2f), Grip = 1f, Roll = 70f }, Waist = new(6f, 50f, 4f) },
+            new(0.31f)
+            {
+                LeftArm = new(-0.50f, 0.02f, 0.40f) { Elbow = new(1f, 0.1f, 0.2f), Grip = 1f, Roll = 70f }, Waist = new(6f, 50f, 4f),
+            },
             InGuard(0.56f),
         ],
     };
@@ -123,7 +138,8 @@ public static class Fighting
             },
             new(0.33f)
             {
-                IsSharp = true, Hips = new(-0.06f, 0.01f, 0.20f), Pelvis = new(-12f, -62f, 34f), Waist = new(2f, -10f, 6f), Look = new(0f, -6f, 6f),
+                IsSharp = true, Hips = new(-0.06f, 0.01f, 0.20f), Pelvis = new(-12f, -62f, 34f), Waist = new(2f, -10f, 6f),
+                Look = new(0f, -6f, 6f),
                 LeftArm = new(0.30f, -0.25f, 0.35f) { Grip = 1f }, RightArm = new(0.35f, -0.75f, -0.35f) { Grip = 1f },
                 LeftLeg = LeadFoot with { Turn = 95f, Heel = 16f },
                 RightLeg = Leg.Free(-0.02f, 0.22f, 0.95f) with { Heel = 45f },
@@ -155,7 +171,8 @@ public static class Fighting
             },
             new(0.27f)
             {
-                IsSharp = true, Hips = new(-0.02f, 0.06f, 0.20f), Pelvis = new(-8f, -24f, 0f), Waist = new(-16f, -26f, 4f), Look = new(-22f, 0f, 0f),
+                IsSharp = true, Hips = new(-0.02f, 0.06f, 0.20f), Pelvis = new(-8f, -24f, 0f), Waist = new(-16f, -26f, 4f),
+                Look = new(-22f, 0f, 0f),
                 RightArm = new(-0.10f, 0.72f, 0.48f) { Elbow = new(0.3f, -0.6f, 1f), Grip = 1f, Roll = -60f },
                 LeftArm = new(0.25f, -0.70f, -0.1f) { Grip = 1f },
                 LeftLeg = LeadFoot with { Heel = 38f }, RightLeg = Leg.On(0.02f, -0.12f, 0.06f) with { Heel = 62f, Turn = 0f },

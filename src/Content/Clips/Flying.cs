@@ -15,14 +15,18 @@ public static class Flying
             new(0f)
             {
                 Hips = new(0f, 0.02f, 0f), Pelvis = new(4f, 0f, 2f), Waist = new(-4f, 0f, -2f), Look = new(6f, 0f, 0f),
-                LeftArm = new(0.48f, -0.80f, 0.05f) { Grip = 0f, Wrist = -50f }, RightArm = new(0.46f, -0.82f, 0.02f) { Grip = 0f, Wrist = -50f },
-                LeftLeg = Leg.Free(0.08f, -0.94f, -0.16f) with { Heel = 45f }, RightLeg = Leg.Free(0.07f, -0.80f, 0.08f) with { Heel = 40f },
+                LeftArm = new(0.48f, -0.80f, 0.05f) { Grip = 0f, Wrist = -50f },
+                RightArm = new(0.46f, -0.82f, 0.02f) { Grip = 0f, Wrist = -50f },
+                LeftLeg = Leg.Free(0.08f, -0.94f, -0.16f) with { Heel = 45f },
+                RightLeg = Leg.Free(0.07f, -0.80f, 0.08f) with { Heel = 40f },
             },
             new(1f)
             {
                 Hips = new(0f, -0.03f, 0f), Pelvis = new(4f, 0f, -2f), Waist = new(-2f, 0f, 2f),
-                LeftArm = new(0.42f, -0.86f, 0.02f) { Grip = 0f, Wrist = -50f }, RightArm = new(0.50f, -0.80f, 0.06f) { Grip = 0f, Wrist = -50f },
-                LeftLeg = Leg.Free(0.08f, -0.92f, -0.22f) with { Heel = 45f }, RightLeg = Leg.Free(0.07f, -0.77f, 0.02f) with { Heel = 40f },
+                LeftArm = new(0.42f, -0.86f, 0.02f) { Grip = 0f, Wrist = -50f },
+                RightArm = new(0.50f, -0.80f, 0.06f) { Grip = 0f, Wrist = -50f },
+                LeftLeg = Leg.Free(0.08f, -0.92f, -0.22f) with { Heel = 45f },
+                RightLeg = Leg.Free(0.07f, -0.77f, 0.02f) with { Heel = 40f },
             },
         ],
     };
@@ -70,12 +74,14 @@ public static class Flying
             new(0f)
             {
                 Hips = new(0f, 0f, -0.05f), Tumble = new(-12f, 0f, 0f), Waist = new(-4f, 0f, 0f), Look = new(12f, 0f, 0f),
-                Arms = new(0.94f, 0.22f, 0.10f) { Grip = 0.1f }, LeftLeg = Leg.Free(0.06f, -0.90f, 0.20f) with { Heel = 10f }, RightLeg = Leg.Free(0.06f, -0.80f, 0.30f) with { Heel = 10f },
+                Arms = new(0.94f, 0.22f, 0.10f) { Grip = 0.1f }, LeftLeg = Leg.Free(0.06f, -0.90f, 0.20f) with { Heel = 10f },
+                RightLeg = Leg.Free(0.06f, -0.80f, 0.30f) with { Heel = 10f },
             },
             new(0.14f)
             {
                 Hips = new(0f, -0.26f, 0f), Tumble = new(0f, 0f, 0f), Pelvis = new(16f, 0f, 0f), Waist = new(20f, 0f, 0f),
-                Arms = new(0.88f, -0.20f, -0.25f) { Grip = 0.1f }, LeftLeg = Leg.On(0.05f, 0.20f), RightLeg = Leg.On(0.06f, -0.10f) with { Heel = 20f },
+                Arms = new(0.88f, -0.20f, -0.25f) { Grip = 0.1f }, LeftLeg = Leg.On(0.05f, 0.20f),
+                RightLeg = Leg.On(0.06f, -0.10f) with { Heel = 20f },
             },
             new(0.6f)
             {
@@ -106,7 +112,8 @@ public static class Flying
             },
             new(0.6f)
             {
-                Tumble = new(pitch + 2f, 0f, -1.5f), Arms = new(0.96f - folded, 0f - folded, -0.20f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
+                Tumble = new(pitch + 2f, 0f, -1.5f),
+                Arms = new(0.96f - folded, 0f - folded, -0.20f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
                 Legs = Leg.Free(0.20f, -0.92f, -0.18f) with { Heel = 62f },
             },
         ],

@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>What each hero can do, by name: the common moves, carried in the hero's own manner, and the hero's ways through the city.</summary>
+/// <summary>What each hero can do, by name: the common moves in the hero's own manner, and the hero's ways through the city.</summary>
 public sealed class HeroAnimations
 {
     private readonly CommonAnimations _common;

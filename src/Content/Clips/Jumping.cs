@@ -30,7 +30,8 @@ public static class Jumping
             {
                 Pelvis = new(4f, 8f, 0f), Waist = new(-6f, -8f, 0f), Look = new(-10f, 0f, 0f),
                 LeftArm = new(0.40f, 0.55f, 0.45f) { Grip = 0.3f }, RightArm = new(0.58f, -0.25f, 0.20f) { Grip = 0.3f },
-                LeftLeg = Leg.Free(0.04f, -0.90f, -0.28f) with { Heel = 50f }, RightLeg = Leg.Free(0.06f, -0.46f, 0.38f) with { Heel = 25f },
+                LeftLeg = Leg.Free(0.04f, -0.90f, -0.28f) with { Heel = 50f },
+                RightLeg = Leg.Free(0.06f, -0.46f, 0.38f) with { Heel = 25f },
             },
             new(0.6f)
             {
@@ -120,7 +121,8 @@ public static class Jumping
             new(0f)
             {
                 Hips = new(0f, -0.10f, 0f), Pelvis = new(6f, 0f, 0f), Waist = new(8f, 0f, 0f), Look = new(10f, 0f, 0f),
-                Arms = new(0.55f, -0.35f, 0.25f), LeftLeg = Leg.On(0.05f, 0.06f) with { Heel = 14f }, RightLeg = Leg.On(0.05f, -0.08f) with { Heel = 20f },
+                Arms = new(0.55f, -0.35f, 0.25f), LeftLeg = Leg.On(0.05f, 0.06f) with { Heel = 14f },
+                RightLeg = Leg.On(0.05f, -0.08f) with { Heel = 20f },
             },
             new(0.10f)
             {
@@ -151,7 +153,8 @@ public static class Jumping
             },
             new(0.08f)
             {
-                IsSharp = true, Hips = new(0f, -0.64f, -0.04f), Pelvis = new(30f, 10f, -4f), Waist = new(44f, 10f, 0f), Look = new(38f, 0f, 0f),
+                IsSharp = true, Hips = new(0f, -0.64f, -0.04f), Pelvis = new(30f, 10f, -4f), Waist = new(44f, 10f, 0f),
+                Look = new(38f, 0f, 0f),
                 LeftArm = new(0.75f, 0.15f, -0.55f) { Grip = 0.2f }, RightArm = new(0.04f, -0.96f, 0.10f) { Grip = 1f },
                 LeftLeg = Leg.On(0.20f, 0.20f) with { Turn = 25f }, RightLeg = Leg.On(0.12f, -0.28f) with { Heel = 62f, Turn = 20f },
             },
@@ -205,7 +208,8 @@ public static class Jumping
             },
             new(0.72f)
             {
-                Hips = new(0f, -0.12f, 0.04f), Tumble = new(360f, 0f, 0f), Pelvis = new(8f, 0f, 0f), Waist = new(14f, 0f, 0f), Look = new(4f, 0f, 0f),
+                Hips = new(0f, -0.12f, 0.04f), Tumble = new(360f, 0f, 0f), Pelvis = new(8f, 0f, 0f), Waist = new(14f, 0f, 0f),
+                Look = new(4f, 0f, 0f),
                 LeftArm = new(0.15f, -0.60f, -0.20f) { Grip = 0.8f }, RightArm = new(0f, -0.35f, 0.45f) { Grip = 0.8f },
                 LeftLeg = Leg.On(0f, 0.22f), RightLeg = Leg.On(0f, -0.26f) with { Heel = 40f },
             },

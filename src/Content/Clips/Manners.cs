@@ -94,7 +94,8 @@ public static class Manners
             new(0f)
             {
                 Hips = new(0f, -0.01f, 0f), Waist = new(-6f, 0f, 0f), Look = new(-2f, -8f, 0f),
-                Arms = new(0.34f, -0.70f, 0.06f) { Elbow = new(1f, 0.1f, -0.5f), Grip = 0.9f, Wrist = 30f }, Legs = Leg.On(0.12f, 0f) with { Turn = 18f },
+                Arms = new(0.34f, -0.70f, 0.06f) { Elbow = new(1f, 0.1f, -0.5f), Grip = 0.9f, Wrist = 30f },
+                Legs = Leg.On(0.12f, 0f) with { Turn = 18f },
             },
             new(2.5f) { Hips = new(0f, -0.002f, 0f), Waist = new(-9f, 0f, 0f), Look = new(-5f, 10f, 0f) },
         ],
@@ -110,7 +111,8 @@ public static class Manners
             new(0f)
             {
                 Hips = new(0.05f, -0.012f, 0f), Pelvis = new(0f, -10f, 6f), Waist = new(-4f, 10f, -8f), Look = new(2f, 4f, 5f),
-                LeftArm = new(0.16f, -0.90f, 0.10f) { Grip = 0.15f }, RightArm = new(0.24f, -0.46f, 0.40f) { Grip = 0.1f, Roll = -50f, Wrist = -20f },
+                LeftArm = new(0.16f, -0.90f, 0.10f) { Grip = 0.15f },
+                RightArm = new(0.24f, -0.46f, 0.40f) { Grip = 0.1f, Roll = -50f, Wrist = -20f },
                 LeftLeg = Leg.On(-0.02f, 0.14f) with { Turn = 20f, Heel = 10f }, RightLeg = Leg.On(-0.02f, -0.06f) with { Turn = 20f },
             },
             new(1.1f) { RightArm = new(0.30f, -0.38f, 0.38f) { Grip = 0f, Roll = -70f, Wrist = 10f }, Waist = new(-6f, 10f, -8f) },

@@ -22,7 +22,11 @@ public static class Moods
                 Hips = new(0f, -0.02f, 0f), Look = new(0f, 0f, 0f), Waist = new(-10f, 0f, 0f),
                 Arms = new(-0.30f, 0.05f, 0.62f) { Elbow = new(1f, 0.2f, 0f), Grip = 1f },
             },
-            new(2.1f) { Waist = new(-16f, 0f, 0f), Look = new(-10f, 0f, 0f), Arms = new(0.62f, 0.12f, -0.20f) { Elbow = new(1f, -0.3f, -0.6f), Grip = 0.9f } },
+            new(2.1f)
+            {
+                Waist = new(-16f, 0f, 0f), Look = new(-10f, 0f, 0f),
+                Arms = new(0.62f, 0.12f, -0.20f) { Elbow = new(1f, -0.3f, -0.6f), Grip = 0.9f },
+            },
             new(2.7f) { Waist = new(2f, 0f, 0f), Look = new(2f, 0f, 0f), Arms = AtEase with { Out = 0.24f } },
             new(3.4f) { Hips = new(0f, 0f, 0f), Waist = new(0f, 0f, 0f), Arms = AtEase },
         ],
@@ -43,7 +47,10 @@ public static class Moods
             },
             new(1.2f) { Look = new(2f, 40f, 0f) },
             new(1.9f) { Hips = new(-0.03f, -0.02f, 0.02f), Waist = new(6f, -16f, 0f), Look = new(0f, -36f, 0f) },
-            new(2.5f) { Look = new(2f, -30f, 0f), RightArm = new(-0.04f, 0.34f, 0.34f) { Elbow = new(1f, -0.2f, 0.2f), Grip = 0.1f, Roll = 90f } },
+            new(2.5f)
+            {
+                Look = new(2f, -30f, 0f), RightArm = new(-0.04f, 0.34f, 0.34f) { Elbow = new(1f, -0.2f, 0.2f), Grip = 0.1f, Roll = 90f },
+            },
             new(3.2f) { Hips = new(0f, 0f, 0f), Waist = new(0f, 0f, 0f), Look = new(0f, 0f, 0f), Arms = AtEase },
         ],
     };
@@ -58,7 +65,8 @@ public static class Moods
             new(0f)
             {
                 Hips = new(0.05f, -0.02f, -0.02f), Pelvis = new(0f, -4f, 5f), Waist = new(-4f, 4f, -6f), Look = new(4f, 0f, 4f),
-                LeftArm = new(-0.36f, -0.42f, 0.30f) { Elbow = new(1f, -0.8f, 0.1f), Roll = 40f }, RightArm = new(-0.34f, -0.36f, 0.36f) { Elbow = new(1f, -0.8f, 0.1f), Roll = 40f },
+                LeftArm = new(-0.36f, -0.42f, 0.30f) { Elbow = new(1f, -0.8f, 0.1f), Roll = 40f },
+                RightArm = new(-0.34f, -0.36f, 0.36f) { Elbow = new(1f, -0.8f, 0.1f), Roll = 40f },
                 LeftLeg = Leg.On(0.09f, 0.07f) with { Turn = 22f, Knee = 0.4f }, RightLeg = Leg.On(0.02f, -0.03f),
             },
             new(2f) { Waist = new(-7f, 4f, -6f), Look = new(2f, 14f, 2f) },
@@ -94,11 +102,18 @@ public static class Moods
         Keys =
         [
             new(0f) { Arms = AtEase },
-            new(0.3f) { Waist = new(-2f, 0f, 4f), Look = new(-4f, 0f, 0f), RightArm = new(0.40f, 0.62f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f } },
+            new(0.3f)
+            {
+                Waist = new(-2f, 0f, 4f), Look = new(-4f, 0f, 0f),
+                RightArm = new(0.40f, 0.62f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f },
+            },
             new(0.52f) { RightArm = new(0.14f, 0.72f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f } },
             new(0.74f) { RightArm = new(0.46f, 0.60f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f } },
             new(0.96f) { RightArm = new(0.14f, 0.72f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f } },
-            new(1.2f) { Look = new(-2f, 0f, 0f), RightArm = new(0.42f, 0.60f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f } },
+            new(1.2f)
+            {
+                Look = new(-2f, 0f, 0f), RightArm = new(0.42f, 0.60f, 0.20f) { Elbow = new(1f, -0.4f, 0f), Grip = 0f, Roll = 60f },
+            },
             new(1.8f) { Waist = new(0f, 0f, 0f), Look = new(0f, 0f, 0f), RightArm = AtEase },
         ],
     };
@@ -120,7 +135,11 @@ public static class Moods
                 Hips = new(0f, 0.12f, 0f), Waist = new(-12f, 0f, 0f), Look = new(-18f, 0f, 0f),
                 Arms = new(0.30f, 0.92f, 0.10f) { Grip = 1f }, Legs = Leg.On(0.04f, 0f, 0.10f) with { Heel = 40f },
             },
-            new(0.5f) { Hips = new(0f, -0.16f, 0f), Waist = new(12f, 0f, 0f), Arms = new(0.24f, 0.30f, 0.34f) { Grip = 1f }, Legs = Leg.On(0.03f, 0f) },
+            new(0.5f)
+            {
+                Hips = new(0f, -0.16f, 0f), Waist = new(12f, 0f, 0f), Arms = new(0.24f, 0.30f, 0.34f) { Grip = 1f },
+                Legs = Leg.On(0.03f, 0f),
+            },
         ],
     };
 
@@ -133,7 +152,8 @@ public static class Moods
         [
             new(0f)
             {
-                Hips = new(0.02f, -0.03f, 0f), Waist = new(-4f, 0f, 0f), Look = new(-6f, 0f, 0f), LeftLeg = Leg.On(0.03f, 0.06f), RightLeg = Leg.On(0.03f, -0.06f),
+                Hips = new(0.02f, -0.03f, 0f), Waist = new(-4f, 0f, 0f), Look = new(-6f, 0f, 0f), LeftLeg = Leg.On(0.03f, 0.06f),
+                RightLeg = Leg.On(0.03f, -0.06f),
                 RightArm = new(-0.16f, 0.14f, 0.58f) { Grip = 0.6f }, LeftArm = new(-0.20f, 0.06f, 0.54f) { Grip = 0.5f },
             },
             new(1.5f) { Hips = new(-0.03f, -0.02f, 0f), Waist = new(-6f, 14f, 0f), Look = new(-10f, 16f, 0f) },

@@ -39,7 +39,8 @@ public static class Powers
             new(0.62f)
             {
                 IsSharp = true, Hips = new(0f, -0.58f, 0.10f), Pelvis = new(34f, 0f, 0f), Waist = new(52f, 0f, 0f), Look = new(34f, 0f, 0f),
-                Arms = new(-0.06f, -0.88f, 0.42f) { Grip = 1f }, LeftLeg = Leg.On(0.14f, 0.24f), RightLeg = Leg.On(0.12f, -0.18f) with { Heel = 46f },
+                Arms = new(-0.06f, -0.88f, 0.42f) { Grip = 1f }, LeftLeg = Leg.On(0.14f, 0.24f),
+                RightLeg = Leg.On(0.12f, -0.18f) with { Heel = 46f },
             },
             new(0.90f) { Hips = new(0f, -0.54f, 0.09f), Waist = new(46f, 0f, 0f), Look = new(6f, 0f, 0f) },
             Ready(1.3f),
@@ -57,12 +58,15 @@ public static class Powers
             new(0.16f)
             {
                 Hips = new(0f, -0.22f, -0.14f), Pelvis = new(8f, 30f, 0f), Waist = new(14f, 20f, 0f), Look = new(0f, 0f, 0f),
-                LeftArm = new(-0.20f, -0.20f, 0.30f) { Grip = 1f }, RightArm = new(0.30f, -0.55f, -0.20f) { Grip = 1f }, RightLeg = RearFoot,
+                LeftArm = new(-0.20f, -0.20f, 0.30f) { Grip = 1f }, RightArm = new(0.30f, -0.55f, -0.20f) { Grip = 1f },
+                RightLeg = RearFoot,
             },
             new(0.30f)
             {
-                IsSharp = true, Hips = new(0f, -0.26f, 0.28f), Pelvis = new(24f, 60f, 0f), Waist = new(16f, 26f, -10f), Look = new(8f, 4f, 0f),
-                LeftArm = new(-0.26f, -0.30f, 0.26f) { Elbow = new(1f, 0f, 0.6f), Grip = 1f }, RightArm = new(0.40f, -0.70f, -0.30f) { Grip = 1f },
+                IsSharp = true, Hips = new(0f, -0.26f, 0.28f), Pelvis = new(24f, 60f, 0f), Waist = new(16f, 26f, -10f),
+                Look = new(8f, 4f, 0f),
+                LeftArm = new(-0.26f, -0.30f, 0.26f) { Elbow = new(1f, 0f, 0.6f), Grip = 1f },
+                RightArm = new(0.40f, -0.70f, -0.30f) { Grip = 1f },
                 LeftLeg = Leg.On(0.06f, 0.56f) with { Turn = 10f }, RightLeg = Leg.On(0.06f, -0.24f) with { Heel = 50f, Turn = 20f },
             },
             new(0.46f) { Hips = new(0f, -0.24f, 0.30f), Waist = new(20f, 20f, -10f) },
@@ -87,7 +91,8 @@ public static class Powers
             },
             new(0.34f)
             {
-                IsSharp = true, Hips = new(0.06f, -0.16f, 0.10f), Pelvis = new(4f, 24f, 0f), Waist = new(4f, 40f, 0f), Look = new(2f, 0f, 0f),
+                IsSharp = true, Hips = new(0.06f, -0.16f, 0.10f), Pelvis = new(4f, 24f, 0f), Waist = new(4f, 40f, 0f),
+                Look = new(2f, 0f, 0f),
                 RightArm = new(0.40f, 0.02f, 0.90f) { Grip = 0f, Roll = 80f }, LeftArm = new(0.40f, -0.70f, 0.10f),
                 RightLeg = Leg.On(0.04f, 0.42f), LeftLeg = Leg.On(0.10f, -0.18f) with { Heel = 44f, Turn = 20f },
             },
@@ -108,12 +113,14 @@ public static class Powers
             new(0.24f)
             {
                 Hips = new(0f, -0.14f, -0.10f), Pelvis = new(0f, 26f, 0f), Waist = new(-6f, 22f, 0f), Look = new(0f, 0f, 0f),
-                LeftArm = new(-0.24f, -0.26f, 0.22f) { Grip = 0.1f, Wrist = -50f }, RightArm = new(0.18f, -0.16f, -0.14f) { Elbow = new(0.8f, -0.2f, -0.8f), Grip = 0.1f, Wrist = -50f },
+                LeftArm = new(-0.24f, -0.26f, 0.22f) { Grip = 0.1f, Wrist = -50f },
+                RightArm = new(0.18f, -0.16f, -0.14f) { Elbow = new(0.8f, -0.2f, -0.8f), Grip = 0.1f, Wrist = -50f },
             },
             new(0.36f)
             {
                 IsSharp = true, Hips = new(0f, -0.18f, 0.16f), Pelvis = new(8f, 0f, 0f), Waist = new(14f, -4f, 0f), Look = new(4f, 0f, 0f),
-                Arms = new(-0.04f, 0.04f, 0.96f) { Grip = 0f, Wrist = -80f }, LeftLeg = Leg.On(0.06f, 0.44f), RightLeg = RearFoot with { Heel = 30f },
+                Arms = new(-0.04f, 0.04f, 0.96f) { Grip = 0f, Wrist = -80f }, LeftLeg = Leg.On(0.06f, 0.44f),
+                RightLeg = RearFoot with { Heel = 30f },
             },
             new(0.56f) { Arms = new(0.04f, 0.06f, 0.92f) { Grip = 0f, Wrist = -80f }, Waist = new(8f, 0f, 0f) },
             Ready(0.85f),
@@ -136,8 +143,10 @@ public static class Powers
             new(0.32f) { Arms = new(-0.02f, 0f, 0.90f) { Grip = 1f, Roll = 30f }, Hips = new(0f, -0.20f, 0.06f) },
             new(0.46f)
             {
-                IsSharp = true, Hips = new(0.03f, -0.28f, -0.18f), Pelvis = new(-4f, 40f, 0f), Waist = new(-8f, 34f, 0f), Look = new(4f, 0f, 0f),
-                LeftArm = new(-0.10f, -0.30f, 0.40f) { Grip = 1f }, RightArm = new(0.35f, -0.45f, -0.40f) { Elbow = new(0.6f, 0.2f, -1f), Grip = 1f },
+                IsSharp = true, Hips = new(0.03f, -0.28f, -0.18f), Pelvis = new(-4f, 40f, 0f), Waist = new(-8f, 34f, 0f),
+                Look = new(4f, 0f, 0f),
+                LeftArm = new(-0.10f, -0.30f, 0.40f) { Grip = 1f },
+                RightArm = new(0.35f, -0.45f, -0.40f) { Elbow = new(0.6f, 0.2f, -1f), Grip = 1f },
                 LeftLeg = Leg.On(0.06f, 0.30f) with { Heel = -8f }, RightLeg = Leg.On(0.12f, -0.34f) with { Turn = 50f },
             },
             new(0.62f) { Waist = new(-4f, 42f, 0f), Hips = new(0.03f, -0.24f, -0.16f) },
@@ -162,7 +171,8 @@ public static class Powers
             new(0.50f) { Hips = new(0f, -0.22f, 0f), Tumble = new(-12f, 190f, 0f), LeftLeg = Circling(-0.10f), RightLeg = Circling(0.12f) },
             new(0.86f)
             {
-                IsSharp = true, Hips = new(0f, -0.14f, 0.06f), Tumble = new(0f, 360f, 0f), Pelvis = new(0f, -10f, 0f), Waist = new(-10f, -30f, 0f), Look = new(-4f, 0f, 0f),
+                IsSharp = true, Hips = new(0f, -0.14f, 0.06f), Tumble = new(0f, 360f, 0f), Pelvis = new(0f, -10f, 0f),
+                Waist = new(-10f, -30f, 0f), Look = new(-4f, 0f, 0f),
                 Arms = new(-0.10f, 0.30f, 0.92f) { Grip = 0f }, LeftLeg = LeadFoot, RightLeg = RearFoot with { Heel = 20f },
             },
             new(1.0f) { Arms = new(-0.30f, 0.35f, 0.80f) { Grip = 0f }, Waist = new(-4f, -46f, 0f) },
@@ -179,7 +189,11 @@ public static class Powers
         Keys =
         [
             Ready(0f),
-            new(0.10f) { Hips = new(0f, -0.26f, 0.02f), Pelvis = new(14f, 0f, 0f), Waist = new(16f, 0f, 0f), Arms = new(0.20f, -0.60f, -0.40f) { Grip = 0.8f }, RightLeg = RearFoot with { Heel = 40f } },
+            new(0.10f)
+            {
+                Hips = new(0f, -0.26f, 0.02f), Pelvis = new(14f, 0f, 0f), Waist = new(16f, 0f, 0f),
+                Arms = new(0.20f, -0.60f, -0.40f) { Grip = 0.8f }, RightLeg = RearFoot with { Heel = 40f },
+            },
             new(0.32f)
             {
                 IsSharp = true, Hips = new(0f, 0.18f, 0.16f), Pelvis = new(-14f, -16f, 0f), Waist = new(6f, 8f, 0f), Look = new(4f, 0f, 0f),

@@ -19,7 +19,8 @@ public static class Reacting
             Braced(0f),
             new(0.09f)
             {
-                IsSharp = true, Hips = new(0f, -0.08f, -0.12f), Pelvis = new(-8f, 10f, 0f), Waist = new(-28f, 14f, 8f), Look = new(-38f, 34f, 10f),
+                IsSharp = true, Hips = new(0f, -0.08f, -0.12f), Pelvis = new(-8f, 10f, 0f), Waist = new(-28f, 14f, 8f),
+                Look = new(-38f, 34f, 10f),
                 LeftArm = new(0.45f, -0.55f, 0.42f) { Grip = 0.1f }, RightArm = new(0.50f, -0.50f, 0.30f) { Grip = 0.1f },
                 LeftLeg = Leg.On(0.05f, 0.10f) with { Heel = -12f }, RightLeg = Leg.On(0.08f, -0.16f, 0.06f) with { Heel = 30f },
             },
@@ -43,7 +44,8 @@ public static class Reacting
             Braced(0f),
             new(0.10f)
             {
-                IsSharp = true, Hips = new(0f, -0.06f, -0.26f), Pelvis = new(22f, -6f, 0f), Waist = new(44f, -8f, 0f), Look = new(30f, 0f, 0f),
+                IsSharp = true, Hips = new(0f, -0.06f, -0.26f), Pelvis = new(22f, -6f, 0f), Waist = new(44f, -8f, 0f),
+                Look = new(30f, 0f, 0f),
                 LeftArm = new(0.10f, -0.42f, 0.66f) { Grip = 0.2f }, RightArm = new(0.12f, -0.48f, 0.62f) { Grip = 0.2f },
                 Legs = Leg.On(0.04f, -0.02f, 0.03f) with { Heel = 26f },
             },
@@ -66,7 +68,8 @@ public static class Reacting
             Braced(0f),
             new(0.09f)
             {
-                IsSharp = true, Hips = new(0.10f, -0.09f, 0f), Pelvis = new(4f, 16f, -6f), Waist = new(4f, 34f, -22f), Look = new(6f, 58f, -20f),
+                IsSharp = true, Hips = new(0.10f, -0.09f, 0f), Pelvis = new(4f, 16f, -6f), Waist = new(4f, 34f, -22f),
+                Look = new(6f, 58f, -20f),
                 LeftArm = new(0.55f, -0.35f, 0.35f) { Grip = 0.1f }, RightArm = new(0.30f, -0.75f, -0.30f) { Grip = 0.1f },
             },
             new(0.24f)
@@ -179,17 +182,20 @@ public static class Reacting
             {
                 Hips = new(0f, Lying + 0.02f, -0.06f), Tumble = new(-70f, 0f, 4f), Waist = new(34f, 10f, 0f), Look = new(36f, 0f, 0f),
                 LeftArm = new(0.25f, -0.40f, 0.70f), RightArm = new(0.60f, -0.55f, -0.25f) { Grip = 0f },
-                LeftLeg = Leg.Free(0.16f, -0.50f, 0.40f) with { Heel = 0f }, RightLeg = Leg.Free(0.30f, -0.60f, 0.30f) with { Heel = 0f, Knee = 0.6f },
+                LeftLeg = Leg.Free(0.16f, -0.50f, 0.40f) with { Heel = 0f },
+                RightLeg = Leg.Free(0.30f, -0.60f, 0.30f) with { Heel = 0f, Knee = 0.6f },
             },
             new(0.46f)
             {
                 Hips = new(0.02f, -0.78f, -0.12f), Tumble = new(-16f, 14f, -6f), Waist = new(32f, 6f, 0f), Look = new(10f, 0f, 0f),
                 LeftArm = new(0.15f, -0.35f, 0.65f), RightArm = new(0.45f, -0.62f, -0.40f) { Grip = 0f },
-                LeftLeg = Leg.On(0.10f, 0.26f) with { Turn = 15f }, RightLeg = Leg.On(0.14f, 0.12f, 0.03f) with { Turn = 40f, Heel = 20f, Knee = 0.6f },
+                LeftLeg = Leg.On(0.10f, 0.26f) with { Turn = 15f },
+                RightLeg = Leg.On(0.14f, 0.12f, 0.03f) with { Turn = 40f, Heel = 20f, Knee = 0.6f },
             },
             new(0.70f)
             {
-                Hips = new(0.02f, -0.52f, 0.02f), Tumble = new(0f, 0f, 0f), Pelvis = new(30f, 10f, 0f), Waist = new(34f, 0f, 0f), Look = new(14f, 0f, 0f),
+                Hips = new(0.02f, -0.52f, 0.02f), Tumble = new(0f, 0f, 0f), Pelvis = new(30f, 10f, 0f), Waist = new(34f, 0f, 0f),
+                Look = new(14f, 0f, 0f),
                 LeftArm = new(0.05f, -0.60f, 0.35f) { Grip = 0.2f }, RightArm = new(0.30f, -0.85f, 0.05f) { Grip = 0f },
                 LeftLeg = Leg.On(0.06f, 0.16f), RightLeg = Leg.On(0.08f, -0.20f) with { Heel = 42f, Turn = 20f },
             },
@@ -250,7 +256,8 @@ public static class Reacting
             },
             new(0.07f)
             {
-                IsSharp = true, Hips = new(0f, Lying, -0.06f), Tumble = new(92f, 0f, 0f), Waist = new(-6f, 0f, 0f), Look = new(-16f, 20f, 0f),
+                IsSharp = true, Hips = new(0f, Lying, -0.06f), Tumble = new(92f, 0f, 0f), Waist = new(-6f, 0f, 0f),
+                Look = new(-16f, 20f, 0f),
                 Arms = new(0.70f, 0.35f, 0.10f) { Grip = 0.1f }, Legs = Leg.Free(0.12f, -0.82f, -0.45f),
             },
             new(0.22f)
@@ -262,7 +269,8 @@ public static class Reacting
             {
                 Hips = new(0f, Lying, 0f), Tumble = new(90f, 0f, 0f), Waist = new(-2f, 0f, 0f), Look = new(-4f, 50f, 0f),
                 LeftArm = new(0.62f, 0.45f, 0f) { Grip = 0.3f }, RightArm = new(0.50f, -0.70f, 0f) { Grip = 0.3f },
-                LeftLeg = Leg.Free(0.14f, -0.96f, -0.02f) with { Heel = 60f }, RightLeg = Leg.Free(0.30f, -0.78f, 0f) with { Heel = 60f, Knee = 0.8f },
+                LeftLeg = Leg.Free(0.14f, -0.96f, -0.02f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.30f, -0.78f, 0f) with { Heel = 60f, Knee = 0.8f },
             },
             new(0.9f) { Waist = new(0f, 0f, 0f) },
         ],
@@ -285,11 +293,13 @@ public static class Reacting
             new(0.42f)
             {
                 Hips = new(0.02f, -0.48f, -0.30f), Pelvis = new(4f, 10f, 4f), Waist = new(4f, 6f, 6f), Look = new(-4f, 16f, 10f),
-                Arms = new(0.40f, -0.60f, 0.30f) { Grip = 0.1f }, LeftLeg = Leg.On(0.08f, 0.12f), RightLeg = Leg.On(0.14f, -0.24f) with { Heel = 30f },
+                Arms = new(0.40f, -0.60f, 0.30f) { Grip = 0.1f }, LeftLeg = Leg.On(0.08f, 0.12f),
+                RightLeg = Leg.On(0.14f, -0.24f) with { Heel = 30f },
             },
             new(0.62f)
             {
-                IsSharp = true, Hips = new(0f, Lying + 0.03f, -0.32f), Tumble = new(-50f, 0f, 0f), Pelvis = new(0f, 0f, 0f), Waist = new(14f, 0f, 0f),
+                IsSharp = true, Hips = new(0f, Lying + 0.03f, -0.32f), Tumble = new(-50f, 0f, 0f), Pelvis = new(0f, 0f, 0f),
+                Waist = new(14f, 0f, 0f),
                 Look = new(10f, 0f, 0f), Arms = new(0.60f, -0.10f, 0.50f), Legs = Leg.Free(0.14f, -0.72f, 0.30f),
             },
             OnTheBack(0.80f) with { Hips = new(0f, Lying, -0.32f) },
@@ -314,18 +324,21 @@ public static class Reacting
             new(0.48f)
             {
                 Hips = new(0f, -0.50f, 0.08f), Pelvis = new(8f, 0f, 0f), Waist = new(20f, 4f, 6f), Look = new(30f, 10f, 12f),
-                Arms = new(0.20f, -0.80f, 0.10f), LeftLeg = Leg.On(0.06f, -0.34f) with { Heel = 70f }, RightLeg = Leg.On(0.08f, -0.38f) with { Heel = 70f },
+                Arms = new(0.20f, -0.80f, 0.10f), LeftLeg = Leg.On(0.06f, -0.34f) with { Heel = 70f },
+                RightLeg = Leg.On(0.08f, -0.38f) with { Heel = 70f },
             },
             new(0.66f) { Hips = new(0f, -0.52f, 0.12f), Waist = new(14f, 6f, 8f), Look = new(24f, 12f, 14f) },
             new(0.92f)
             {
-                IsSharp = true, Hips = new(0f, Lying, 0.28f), Tumble = new(88f, 0f, 0f), Pelvis = new(0f, 0f, 0f), Waist = new(-4f, 0f, 0f), Look = new(-10f, 30f, 0f),
+                IsSharp = true, Hips = new(0f, Lying, 0.28f), Tumble = new(88f, 0f, 0f), Pelvis = new(0f, 0f, 0f),
+                Waist = new(-4f, 0f, 0f), Look = new(-10f, 30f, 0f),
                 LeftArm = new(0.62f, 0.35f, 0.05f), RightArm = new(0.40f, -0.80f, 0f), Legs = Leg.Free(0.10f, -0.88f, -0.25f),
             },
             new(1.08f)
             {
                 Waist = new(0f, 0f, 0f), Look = new(-4f, 50f, 0f),
-                LeftLeg = Leg.Free(0.12f, -0.97f, -0.02f) with { Heel = 60f }, RightLeg = Leg.Free(0.28f, -0.80f, 0f) with { Heel = 60f, Knee = 0.8f },
+                LeftLeg = Leg.Free(0.12f, -0.97f, -0.02f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.28f, -0.80f, 0f) with { Heel = 60f, Knee = 0.8f },
             },
             new(1.35f) { Look = new(-4f, 52f, 0f) },
         ],

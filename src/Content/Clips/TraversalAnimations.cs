@@ -21,9 +21,13 @@ public sealed class TraversalAnimations(ClipLibrary clips)
 
     /// <summary>Running up and along walls, climbing them and hanging on their edges.</summary>
     public AnimationSet AddWalls(AnimationSet set) => set
-        .Stand(new Stance(Motion.Along("ClimbSpeed", (0f, clips[Climbing.Cling]), (0.3f, clips[Climbing.Crawl])), static a => a.GetBool("IsClimbing")))
         .Stand(new Stance(
-            Motion.Along("WallRunDirection", (0f, clips[Traversing.WallRunUp]), (-1f, clips[Traversing.WallRunLeft]), (1f, clips[Traversing.WallRunRight])),
+            Motion.Along("ClimbSpeed", (0f, clips[Climbing.Cling]), (0.3f, clips[Climbing.Crawl])),
+            static a => a.GetBool("IsClimbing")))
+        .Stand(new Stance(
+            Motion.Along(
+                "WallRunDirection",
+                (0f, clips[Traversing.WallRunUp]), (-1f, clips[Traversing.WallRunLeft]), (1f, clips[Traversing.WallRunRight])),
             static a => a.GetBool("IsWallRunning")))
         .On("ForceWallRun", 0, null)
         .On("ForceClimbing", 0, null)
@@ -37,7 +41,9 @@ public sealed class TraversalAnimations(ClipLibrary clips)
 
     /// <summary>Gliding on spread wings, down to up by "ForwardTilt".</summary>
     public AnimationSet AddWings(AnimationSet set) => set
-        .On("ShowWings", Motion.Along("ForwardTilt", (0f, clips[Flying.Glide]), (-1f, clips[Flying.GlideDive]), (1f, clips[Flying.GlideUp])))
+        .On("ShowWings", Motion.Along(
+            "ForwardTilt",
+            (0f, clips[Flying.Glide]), (-1f, clips[Flying.GlideDive]), (1f, clips[Flying.GlideUp])))
         .On("WingsLand", clips[Flying.GlideLand]);
 
     private AnimatorAction Upper(IClipPlan plan) => new(clips[plan]) { Part = BodyPart.Upper, FadeIn = 0.08f };

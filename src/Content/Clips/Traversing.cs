@@ -101,7 +101,11 @@ public static class Traversing
         Events = [new(0.12f, "spawnWeb")],
         Keys =
         [
-            new(0f) { RightArm = new(0.25f, -0.10f, 0.30f) { Grip = 0.9f }, LeftArm = Trailing, Waist = new(0f, 14f, 0f), Look = new(-14f, 0f, 0f) },
+            new(0f)
+            {
+                RightArm = new(0.25f, -0.10f, 0.30f) { Grip = 0.9f }, LeftArm = Trailing, Waist = new(0f, 14f, 0f),
+                Look = new(-14f, 0f, 0f),
+            },
             new(0.12f)
             {
                 IsSharp = true, RightArm = new(-0.02f, 0.66f, 0.74f) { Grip = 0.1f, Roll = 60f, Wrist = -35f }, Waist = new(-8f, -24f, 0f),
@@ -122,7 +126,8 @@ public static class Traversing
             new(0f)
             {
                 Hips = new(0f, -0.12f, -0.04f), Pelvis = new(6f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(-8f, 0f, 0f),
-                Arms = new(0.25f, -0.15f, 0.25f) { Grip = 0.9f }, LeftLeg = Leg.On(0.04f, 0.14f), RightLeg = Leg.On(0.05f, -0.16f) with { Heel = 20f },
+                Arms = new(0.25f, -0.15f, 0.25f) { Grip = 0.9f }, LeftLeg = Leg.On(0.04f, 0.14f),
+                RightLeg = Leg.On(0.05f, -0.16f) with { Heel = 20f },
             },
             new(0.12f)
             {
@@ -148,7 +153,8 @@ public static class Traversing
             {
                 Tumble = new(72f, 0f, 4f), Waist = new(-14f, 0f, 0f), Look = new(-44f, 0f, 0f),
                 LeftArm = new(0.02f, 0.90f, 0.36f) { Grip = 1f }, RightArm = new(0.02f, 0.70f, 0.40f) { Grip = 1f },
-                LeftLeg = Leg.Free(0.06f, -0.96f, -0.14f) with { Heel = 60f }, RightLeg = Leg.Free(0.06f, -0.78f, 0.10f) with { Heel = 55f },
+                LeftLeg = Leg.Free(0.06f, -0.96f, -0.14f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.06f, -0.78f, 0.10f) with { Heel = 55f },
             },
             new(0.4f)
             {
@@ -241,9 +247,13 @@ public static class Traversing
             new(0.27f)
             {
                 Hips = new(0.03f, -0.07f, 0f), Heading = 55f, Waist = new(6f, 14f, 0f), Look = new(2f, 22f, 0f),
-                LeftLeg = Leg.On(0.02f, 0.04f, 0.05f) with { Turn = -40f, Heel = 24f }, RightLeg = Leg.On(-0.10f, -0.12f) with { Turn = 92f },
+                LeftLeg = Leg.On(0.02f, 0.04f, 0.05f) with { Turn = -40f, Heel = 24f },
+                RightLeg = Leg.On(-0.10f, -0.12f) with { Turn = 92f },
             },
-            new(0.42f) { Heading = 86f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), LeftLeg = Leg.On(-0.12f, 0.12f) with { Turn = -84f } },
+            new(0.42f)
+            {
+                Heading = 86f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), LeftLeg = Leg.On(-0.12f, 0.12f) with { Turn = -84f },
+            },
             new(0.5f) { Hips = new(0f, -0.02f, 0f), Heading = 90f, Arms = new(0.17f, -0.93f, 0.04f) },
         ],
     };
@@ -279,7 +289,8 @@ public static class Traversing
             new(0.58f)
             {
                 Hips = new(0f, -0.08f, 0f), Pelvis = new(4f, 10f, 0f), Waist = new(8f, -4f, 0f), Look = new(2f, 0f, 0f),
-                Arms = new(0.14f, -0.60f, 0.40f) { Grip = 0.8f }, LeftLeg = Leg.On(0.05f, 0.14f), RightLeg = Leg.On(0.07f, -0.18f) with { Turn = 30f },
+                Arms = new(0.14f, -0.60f, 0.40f) { Grip = 0.8f }, LeftLeg = Leg.On(0.05f, 0.14f),
+                RightLeg = Leg.On(0.07f, -0.18f) with { Turn = 30f },
             },
         ],
     };
@@ -309,18 +320,21 @@ public static class Traversing
             new(0.14f)
             {
                 Hips = new(0f, 0.06f, 0f), Tumble = new(-26f, 0f, 0f), Waist = new(34f, 0f, 0f), Look = new(16f, 0f, 0f),
-                Arms = new(0.45f, -0.05f, 0.75f) { Grip = 0.2f }, LeftLeg = Leg.Free(0.08f, -0.62f, 0.44f), RightLeg = Leg.Free(0.08f, -0.74f, 0.20f),
+                Arms = new(0.45f, -0.05f, 0.75f) { Grip = 0.2f }, LeftLeg = Leg.Free(0.08f, -0.62f, 0.44f),
+                RightLeg = Leg.Free(0.08f, -0.74f, 0.20f),
             },
             new(0.34f)
             {
-                Hips = new(0f, -0.34f, -0.04f), Tumble = new(0f, 0f, 0f), Pelvis = new(18f, 10f, 0f), Waist = new(30f, 0f, 0f), Look = new(-4f, 0f, 0f),
+                Hips = new(0f, -0.34f, -0.04f), Tumble = new(0f, 0f, 0f), Pelvis = new(18f, 10f, 0f), Waist = new(30f, 0f, 0f),
+                Look = new(-4f, 0f, 0f),
                 LeftArm = new(0.25f, -0.72f, 0.48f) { Grip = 0f }, RightArm = new(0.60f, -0.40f, -0.35f),
                 LeftLeg = Leg.On(0.10f, 0.22f), RightLeg = Leg.On(0.12f, -0.34f) with { Heel = 30f, Turn = 35f },
             },
             new(0.6f)
             {
                 Hips = new(0f, -0.08f, 0f), Pelvis = new(4f, 10f, 0f), Waist = new(8f, -4f, 0f), Look = new(2f, 0f, 0f),
-                Arms = new(0.14f, -0.60f, 0.40f) { Grip = 0.8f }, LeftLeg = Leg.On(0.05f, 0.14f), RightLeg = Leg.On(0.07f, -0.18f) with { Turn = 30f },
+                Arms = new(0.14f, -0.60f, 0.40f) { Grip = 0.8f }, LeftLeg = Leg.On(0.05f, 0.14f),
+                RightLeg = Leg.On(0.07f, -0.18f) with { Turn = 30f },
             },
         ],
     };

@@ -3,7 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Walks all animators that are switched on: their clocks and events first, their way through the world later in the frame.</summary>
+/// <summary>Walks all animators that are switched on: clocks and events first, their way through the world later in the frame.</summary>
 public sealed class AnimatorSystem
 {
     private readonly List<Animator> _animators = [];

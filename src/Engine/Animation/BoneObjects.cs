@@ -1,4 +1,3 @@
-using System.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 

@@ -28,7 +28,10 @@ public sealed class AnimatorTests : IDisposable
     [InlineData(0.1f, 3)]
     public void All_events_have_come_in_order_when_a_wait_for_the_clips_length_ends(float frame, int framesBefore)
     {
-        var strike = Plan("Strike", 0.45f) with { Events = [new(0.45f, "end"), new(0f, "start"), new(0.32f, "hit"), new(0.31f, "whoosh")] };
+        var strike = Plan("Strike", 0.45f) with
+        {
+            Events = [new(0.45f, "end"), new(0f, "start"), new(0.32f, "hit"), new(0.31f, "whoosh")],
+        };
         var animator = Show(new AnimationSet("Fighter").Stand(new Stance(Idle())).On("Attack", strike.Record()));
         Frames(framesBefore, frame);
 
@@ -65,7 +68,8 @@ public sealed class AnimatorTests : IDisposable
     public void Variants_play_by_their_parameter_and_the_body_returns_to_its_stance()
     {
         var set = new AnimationSet("Fighter").Stand(new Stance(Idle()))
-            .On("Wave", Plan("Left", 0.5f, k => k with { LeftArm = Raised }).Record(), Plan("Right", 0.5f, k => k with { RightArm = Raised }).Record())
+            .On("Wave", 0, Plan("Left", 0.5f, k => k with { LeftArm = Raised }).Record())
+            .On("Wave", 1, Plan("Right", 0.5f, k => k with { RightArm = Raised }).Record())
             .On("interrupt", 0, null);
         var animator = Show(set);
 
@@ -193,8 +197,14 @@ public sealed class AnimatorTests : IDisposable
     public void An_action_says_when_it_begins_and_ends_however_it_ends()
     {
         var told = "";
-        AnimatorAction Draw(string name, float length) => new(Plan(name, length).Record()) { Begun = _ => told += $"+{name}", Ended = _ => told += $"-{name}" };
-        var animator = Show(new AnimationSet("Painter").Stand(new Stance(Idle())).On("Draw", Draw("a", 0.3f), Draw("b", 5f)).On("interrupt", 0, null));
+        AnimatorAction Draw(string name, float length) => new(Plan(name, length).Record())
+        {
+            Begun = _ => told += $"+{name}",
+            Ended = _ => told += $"-{name}",
+        };
+        var animator = Show(new AnimationSet("Painter").Stand(new Stance(Idle()))
+            .On("Draw", Draw("a", 0.3f), Draw("b", 5f))
+            .On("interrupt", 0, null));
 
         animator.SetTrigger("Draw");
         Frames(30);
@@ -212,7 +222,11 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void A_runner_leaves_an_actions_last_poses_but_all_its_events_come()
     {
-        var strike = Plan("Strike", 1f, k => k with { Arms = Raised }) with { FreeFrom = 0.3f, Events = [new(0.2f, "hit"), new(1f, "end")] };
+        var strike = Plan("Strike", 1f, k => k with { Arms = Raised }) with
+        {
+            FreeFrom = 0.3f,
+            Events = [new(0.2f, "hit"), new(1f, "end")],
+        };
         var animator = Show(Runner().On("Attack", strike.Record()));
         animator.SetFloat("MovementSpeed", 1f);
         animator.SetTrigger("Attack");
@@ -227,7 +241,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void An_upper_body_action_leaves_the_legs_running()
     {
-        var set = Runner().On("Wave", new AnimatorAction(Plan("Wave", 2f, k => k with { Arms = Raised }).Record()) { Part = BodyPart.Upper });
+        var wave = Plan("Wave", 2f, k => k with { Arms = Raised }).Record();
+        var set = Runner().On("Wave", new AnimatorAction(wave) { Part = BodyPart.Upper });
         var animator = Show(set);
         animator.SetFloat("MovementSpeed", 1f);
         animator.SetTrigger("Wave");
@@ -274,7 +289,11 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void A_bone_is_posed_for_whoever_reads_it_and_carries_what_hangs_on_it()
     {
-        var lift = new ClipPlan("Lift", 0.5f) { Keys = [new(0f) { Arms = Low }, new(0.5f) { Arms = Raised }], Events = [new(0.4f, "now")] }.Record();
+        var lift = new ClipPlan("Lift", 0.5f)
+        {
+            Keys = [new(0f) { Arms = Low }, new(0.5f) { Arms = Raised }],
+            Events = [new(0.4f, "now")],
+        }.Record();
         var animator = Show(new AnimationSet("Lifter").Stand(new Stance(Idle())).On("Lift", lift));
         var hand = animator.GetBone(HumanBone.RightHand);
         var hammer = new SceneObject("Hammer", hand) { LocalPosition = new Vector3(0f, 0.1f, 0f) };
@@ -378,8 +397,11 @@ public sealed class AnimatorTests : IDisposable
         }
     }
 
-    private static ClipPlan Plan(string name, float length, Func<BodyKey, BodyKey>? key = null) =>
-        new(name, length) { Keys = [(key ?? (k => k))(new BodyKey(0f) { Arms = Low }), (key ?? (k => k))(new BodyKey(length) { Arms = Low })] };
+    private static ClipPlan Plan(string name, float length, Func<BodyKey, BodyKey>? change = null)
+    {
+        change ??= static key => key;
+        return new(name, length) { Keys = [change(new BodyKey(0f) { Arms = Low }), change(new BodyKey(length) { Arms = Low })] };
+    }
 
     private static Clip Idle() => (Plan("Idle", 2f) with { Loops = true }).Record();
 

@@ -45,6 +45,6 @@ public class SkeletonTests
         var hand = skeleton[HumanBone.RightHand];
         var moved = Vector3.Transform(hand, palette[(int)HumanBone.RightHand]);
         Assert.Equal(0f, Vector3.Distance(pose.ModelPositions[(int)HumanBone.RightHand], moved), 1e-4f);
-        Assert.True(moved.Z > 0.4f && moved.Y > hand.Y + 0.49f, $"The arm points ahead and half a metre higher, but its hand is at {moved}.");
+        Assert.True(moved.Z > 0.4f && moved.Y > hand.Y + 0.49f, $"The arm should point ahead, half a metre higher: {moved}.");
     }
 }

@@ -80,7 +80,8 @@ public class ClipTests
         var weak = table.Timings.Where(t => t.Trigger is "Attack" or "AirAttack" or "ArmedAttack" or "Shoot" && t.AfterHit <= 0f);
         Assert.Empty(weak);
         Assert.NotNull(table.Find("WebSwing", 1));
-        Assert.All(["Hit", "KnockDown_Up", "KnockDown_Down", "KnockDown_End", "StandUp", "DeathTrigger"], t => Assert.NotNull(table.Find(t, 0)));
+        string[] reactions = ["Hit", "KnockDown_Up", "KnockDown_Down", "KnockDown_End", "StandUp", "DeathTrigger"];
+        Assert.All(reactions, t => Assert.NotNull(table.Find(t, 0)));
     }
 
     private static List<IClipPlan> Plans() =>

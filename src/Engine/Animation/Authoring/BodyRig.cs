@@ -11,18 +11,20 @@ internal sealed class BodyRig(bool hasGround)
     private const float LowerBack = 0.45f;
     private const float NeckShare = 0.4f;
 
-    private static readonly Vector3 Heel = new(0f, -0.10f, -0.05f);
-
-    /// <summary>How thick the trunk is around its joints, and how near to the ground a hand or an ankle can come.</summary>
-    private static readonly (HumanBone Bone, float Radius)[] Trunk = [(Hips, 0.115f), (Spine, 0.11f), (Chest, 0.12f), (Neck, 0.07f), (Head, 0.13f)];
     private const float HandHeight = 0.05f;
     private const float AnkleHeight = 0.07f;
 
-    private readonly Pose _pose = new(new Skeleton());
+    private static readonly Vector3 Heel = new(0f, -0.10f, -0.05f);
+
+    /// <summary>How thick the trunk is around its joints.</summary>
+    private static readonly (HumanBone Bone, float Radius)[] Trunk =
+        [(Hips, 0.115f), (Spine, 0.11f), (Chest, 0.12f), (Neck, 0.07f), (Head, 0.13f)];
+
+    private static readonly Skeleton Skeleton = new();
+
+    private readonly Pose _pose = new(Skeleton);
 
     public Pose Pose => _pose;
-
-    private Skeleton Skeleton => _pose.Skeleton;
 
     public void Apply(in BodyControls controls)
     {
@@ -38,8 +40,7 @@ internal sealed class BodyRig(bool hasGround)
         if (hasGround)
         {
             _pose.Solve();
-            _pose.HipsOffset += new Vector3(0f, Trunk.Max(t => MathF.Max(0f, t.Radius - _pose.ModelPositions[(int)t.Bone].Y)), 0f);
-            _pose.Solve();
+            KeepTrunkUp();
         }
 
         PlaceArm(controls.LeftArm, LeftUpperArm, -1f, body);
@@ -58,6 +59,21 @@ internal sealed class BodyRig(bool hasGround)
         var lift = MathF.Max(0f, arm.Up + 0.1f) * 24f + arm.Shrug * 15f;
         var reach = Math.Clamp(arm.Ahead, -0.5f, 1f) * 16f;
         _pose[shoulder] = Maths.Euler(0f, -reach * side, lift * side);
+    }
+
+    private void KeepTrunkUp()
+    {
+        var sunk = 0f;
+        foreach (var (bone, radius) in Trunk)
+        {
+            sunk = MathF.Max(sunk, radius - _pose.ModelPositions[(int)bone].Y);
+        }
+
+        if (sunk > 0f)
+        {
+            _pose.HipsOffset += new Vector3(0f, sunk, 0f);
+            _pose.Solve();
+        }
     }
 
     private void TurnHead(Quaternion look)

@@ -61,13 +61,13 @@ internal sealed class ControlTrack<T> where T : unmanaged
             time -= MathF.Floor(time / length) * length;
         }
 
-        var next = _points.FindIndex(p => p.Time >= time);
-        if (next <= 0)
+        var next = 0;
+        while (next < _points.Count && _points[next].Time < time)
         {
-            return next == 0 ? _points[0].Value : _points[^1].Value;
+            next++;
         }
 
-        return Between(next - 1, time);
+        return next == 0 ? _points[0].Value : next == _points.Count ? _points[^1].Value : Between(next - 1, time);
     }
 
     private static ReadOnlySpan<float> Floats(in Point point) =>

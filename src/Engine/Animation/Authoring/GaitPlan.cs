@@ -103,7 +103,10 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
         {
             Hips = new Vector3(-Sway * overLeft, -Sink - Bob * Wave((phase - lowest) * 2f), 0f),
             Pelvis = new Vector3(Lean * 0.5f, twist + Facing, -HipDrop * overLeft),
-            Waist = new Vector3(Lean * 0.8f + 1.5f * Wave((phase - lowest - 0.08f) * 2f), -2.1f * Twist * Wave(phase - 0.03f) - Facing * 0.5f, HipDrop * 1.2f * overLeft),
+            Waist = new Vector3(
+                Lean * 0.8f + 1.5f * Wave((phase - lowest - 0.08f) * 2f),
+                -2.1f * Twist * Wave(phase - 0.03f) - Facing * 0.5f,
+                HipDrop * 1.2f * overLeft),
             Look = new Vector3(Lean * 0.25f, -0.15f * twist, 0f),
         };
     }
