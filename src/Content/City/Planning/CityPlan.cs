@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>
+/// The whole city as data. What is drawn, what is solid, where cars drive and people walk: all of it is derived from here.
+/// The ground lies at height 0 everywhere.
+/// </summary>
+public sealed class CityPlan
+{
+    /// <summary>How far the water reaches beyond the land; there the city ends.</summary>
+    public const float WaterReach = 130f;
+
+    /// <summary>Higher than any roof, so that flying heroes stay in the city too.</summary>
+    public const float Ceiling = 420f;
+
+    public const float WaterHeight = -2.6f;
+
+    public const float BedHeight = -4.2f;
+
+    /// <summary>The width of the slopes that lead out of the water, along every shore.</summary>
+    public const float ShoreWidth = 7f;
+
+    public const float BridgeThickness = 0.9f;
+
+    /// <summary>The pavement on each side of a bridge's roadway.</summary>
+    public const float BridgePavement = 4f;
+
+    internal CityPlan(int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings)
+    {
+        Seed = seed;
+        Streets = grid.Streets;
+        Crossings = grid.Crossings;
+        Land = land;
+        Blocks = blocks;
+        Buildings = buildings;
+    }
+
+    public int Seed { get; }
+
+    public IReadOnlyList<Street> Streets { get; }
+
+    public IReadOnlyList<Crossing> Crossings { get; }
+
+    /// <summary>The dry ground on both sides of the canal; bridges join its parts.</summary>
+    public IReadOnlyList<Area> Land { get; }
+
+    public IReadOnlyList<Block> Blocks { get; }
+
+    public IReadOnlyList<Building> Buildings { get; }
+
+    /// <summary>Where streets cross the canal, from shore to shore, with their pavements.</summary>
+    public IEnumerable<Area> Bridges => Streets.Where(static s => s.IsBridge).Select(s => new Area(
+        Land[0].MaxX, s.Roadway.MinZ - BridgePavement, Land[^1].MinX, s.Roadway.MaxZ + BridgePavement));
+
+    /// <summary>Piers where two shores meet at a corner of the land.</summary>
+    public IEnumerable<Area> Bastions => Land.SelectMany(static land => new[]
+    {
+        new Vector2(land.MinX, land.MinZ), new Vector2(land.MaxX, land.MinZ), new Vector2(land.MinX, land.MaxZ), new Vector2(land.MaxX, land.MaxZ),
+    }).Select(static corner => Area.Around(corner, ShoreWidth * 2f, ShoreWidth * 2f));
+
+    /// <summary>Everything up to where the city ends.</summary>
+    public Area Whole => new Area(Land[0].MinX, Land[0].MinZ, Land[^1].MaxX, Land[^1].MaxZ).Shrunk(-WaterReach);
+
+    /// <summary>The two districts meet in the middle of the canal.</summary>
+    public Area AreaOf(District district)
+    {
+        var border = (Land[0].MaxX + Land[^1].MinX) * 0.5f;
+        return district == District.Business ? Whole with { MaxX = border } : Whole with { MinX = border };
+    }
+
+    public Block? BlockAt(Vector2 point) => Blocks.FirstOrDefault(b => b.Area.Contains(point));
+}
