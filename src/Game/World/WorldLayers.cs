@@ -42,7 +42,15 @@ public static class WorldLayers
     /// <summary>The tag of the object that holds the places where strands hold without a wall.</summary>
     public const string WebSwingVolumeTag = "WebSwingVolume";
 
-    public static void NameAll(LayerTable layers) => layers.Name(
-        Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
-        IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface);
+    /// <summary>Names the layers; strands' ends are only ever looked for, they touch nothing.</summary>
+    public static void NameAll(LayerTable layers)
+    {
+        layers.Name(
+            Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
+            IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface);
+        for (var layer = 0; layer < LayerTable.Count; layer++)
+        {
+            layers.SetTouching(layers[WebInteraction], layer, false);
+        }
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -26,6 +27,8 @@ public sealed class CityPlan
     /// <summary>The pavement on each side of a bridge's roadway.</summary>
     public const float BridgePavement = 4f;
 
+    private readonly BuildingIndex _index;
+
     internal CityPlan(int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings)
     {
         Seed = seed;
@@ -34,6 +37,9 @@ public sealed class CityPlan
         Land = land;
         Blocks = blocks;
         Buildings = buildings;
+        _index = new BuildingIndex(buildings);
+        Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index))];
+        SwingVolumes = [.. new SwingVolumes(this, _index).Find()];
     }
 
     public int Seed { get; }
@@ -48,6 +54,12 @@ public sealed class CityPlan
     public IReadOnlyList<Block> Blocks { get; }
 
     public IReadOnlyList<Building> Buildings { get; }
+
+    /// <summary>Points that a strand can be tied to and a hero can stand on.</summary>
+    public IReadOnlyList<Vector3> Anchors { get; }
+
+    /// <summary>Where strands hold although no wall is near.</summary>
+    public IReadOnlyList<Bounds> SwingVolumes { get; }
 
     /// <summary>Where streets cross the canal, from shore to shore, with their pavements.</summary>
     public IEnumerable<Area> Bridges => Streets.Where(static s => s.IsBridge).Select(s => new Area(
@@ -68,6 +80,9 @@ public sealed class CityPlan
         var border = (Land[0].MaxX + Land[^1].MinX) * 0.5f;
         return district == District.Business ? Whole with { MaxX = border } : Whole with { MinX = border };
     }
+
+    /// <summary>The height of the roof at a place; 0 on open ground.</summary>
+    public float HeightAt(Vector2 point) => _index.HeightAt(point);
 
     public Block? BlockAt(Vector2 point) => Blocks.FirstOrDefault(b => b.Area.Contains(point));
 }

@@ -11,6 +11,7 @@ namespace Skyline.Content.City.Solids;
 internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
 {
     private const float Thickness = 6f;
+    private const float AnchorRadius = 0.5f;
 
     private readonly SceneObject _root = new("Solids");
 
@@ -23,6 +24,9 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
         {
             AddBuilding(building);
         }
+
+        AddAnchors();
+        AddSwingVolumes();
 
         return _root;
     }
@@ -94,6 +98,27 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
             {
                 Fill(house, volume.Area, -1f, volume.Top);
             }
+        }
+    }
+
+    private void AddAnchors()
+    {
+        var anchors = Group("Anchors", WorldLayers.WebInteraction, "");
+        foreach (var anchor in plan.Anchors)
+        {
+            var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = anchor };
+            place.Add(new SphereCollider { Radius = AnchorRadius, IsTrigger = true });
+        }
+    }
+
+    /// <summary>Nothing touches these: only their bounds are asked for.</summary>
+    private void AddSwingVolumes()
+    {
+        var volumes = Group("Swing volumes", WorldLayers.IgnoreRays, WorldLayers.WebSwingVolumeTag);
+        foreach (var bounds in plan.SwingVolumes)
+        {
+            var place = new SceneObject("Swing volume", volumes) { Layer = volumes.Layer, LocalPosition = bounds.Center };
+            place.Add(new BoxCollider { Size = bounds.Size, IsTrigger = true, IsEnabled = false });
         }
     }
 
