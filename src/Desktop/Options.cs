@@ -7,6 +7,8 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
     /// <summary>The scene to begin with, if it is not the game's own first one.</summary>
     public string? Scene { get; private init; }
 
+    public bool IsEvening { get; private init; }
+
     /// <summary>The stops of a tour of the camera, each with the picture that is wanted there.</summary>
     public IReadOnlyList<(Viewpoint View, string? File)> Tour { get; private init; } = [];
 
@@ -20,6 +22,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
           --frames N            leaves after N frames, each 1/60 s of game time, without sound
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
           --scene NAME          begins in this scene: City or StreetCorner
+          --evening             lights the city's windows
           --look X,Y,Z,HEADING,PITCH[:FILE]  shows a scene from there and writes a PNG; may be given several times
           --fly SPEED           flies from look to look at so many metres a second
           --passes              prints how long each pass of drawing takes
@@ -31,6 +34,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         string? folder = null;
         string? scene = null;
         var speed = 0;
+        var isEvening = false;
         var tour = new List<(Viewpoint View, string? File)>();
         var pictures = new List<(int Frame, string File)>();
         for (var i = 0; i < arguments.Length; i++)
@@ -53,6 +57,9 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                 case "--scene":
                     scene = Next();
                     break;
+                case "--evening":
+                    isEvening = true;
+                    break;
                 case "--look" when Next().Split(':', 2) is var look && Viewpoint.Read(look[0]) is { } view:
                     tour.Add((view, look.Length == 2 ? look[1] : null));
                     break;
@@ -74,6 +81,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         return new Options(window with { Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder)
         {
             Scene = scene,
+            IsEvening = isEvening,
             Tour = tour,
             TourSpeed = speed,
         };

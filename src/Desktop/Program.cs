@@ -12,7 +12,7 @@ using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 using var window = new GameWindow(runtime, options.Window);
 if (options.Scene == CityScene.Name)
 {
-    CityScene.Declare(runtime, CityPlanner.Make());
+    CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? CityMoods.Evening() : CityMoods.Day());
     runtime.Cameras.Output.Far = 2500f;
     runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
 }

@@ -16,7 +16,7 @@ public sealed class CitySceneTests : GameTest
 
     public CitySceneTests()
     {
-        CityScene.Declare(Runtime.Current, Plan);
+        CityScene.Declare(Runtime.Current, Plan, CityMoods.Day());
         var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {
