@@ -19,7 +19,7 @@ public static class CityScene
         runtime.Scenes.Declare(Name, () =>
         {
             runtime.Drawing.Daylight = daylight;
-            return [new SolidBuilder(plan, runtime.Physics.Layers).Build(), CityDrawer.Build(plan)];
+            return [new SolidBuilder(plan, runtime.Physics.Layers).Build(), CityDrawer.Build(plan, isEvening: daylight.WindowLight.A > 0f)];
         });
     }
 }

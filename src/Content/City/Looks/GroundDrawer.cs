@@ -49,7 +49,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
 
     private static Material Ground(Picture picture) => new Material(picture.Name, Surface.Matte).With("Picture", picture);
 
-    private void DrawStreet(Street street)
+    private void DrawStreet(StreetSection street)
     {
         if (!_streets.TryGetValue(street.Profile, out var look))
         {

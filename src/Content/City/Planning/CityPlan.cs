@@ -29,7 +29,9 @@ public sealed class CityPlan
 
     private readonly BuildingIndex _index;
 
-    internal CityPlan(int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings)
+    internal CityPlan(
+        int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings,
+        IReadOnlyList<Prop> props)
     {
         Seed = seed;
         Streets = grid.Streets;
@@ -37,6 +39,7 @@ public sealed class CityPlan
         Land = land;
         Blocks = blocks;
         Buildings = buildings;
+        Props = props;
         _index = new BuildingIndex(buildings);
         Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index))];
         SwingVolumes = [.. new SwingVolumes(this, _index).Find()];
@@ -44,7 +47,7 @@ public sealed class CityPlan
 
     public int Seed { get; }
 
-    public IReadOnlyList<Street> Streets { get; }
+    public IReadOnlyList<StreetSection> Streets { get; }
 
     public IReadOnlyList<Crossing> Crossings { get; }
 
@@ -70,6 +73,9 @@ public sealed class CityPlan
     {
         new Vector2(land.MinX, land.MinZ), new Vector2(land.MaxX, land.MinZ), new Vector2(land.MinX, land.MaxZ), new Vector2(land.MaxX, land.MaxZ),
     }).Select(static corner => Area.Around(corner, ShoreWidth * 2f, ShoreWidth * 2f));
+
+    /// <summary>All small things, from parked cars to water tanks.</summary>
+    public IReadOnlyList<Prop> Props { get; }
 
     /// <summary>Everything up to where the city ends.</summary>
     public Area Whole => new Area(Land[0].MinX, Land[0].MinZ, Land[^1].MaxX, Land[^1].MaxZ).Shrunk(-WaterReach);

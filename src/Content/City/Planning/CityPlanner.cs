@@ -33,7 +33,12 @@ public sealed class CityPlanner
         AddPromenades(land);
         _blocks.ForEach(_divider.Divide);
         var buildings = _blocks.SelectMany(static b => b.Lots).Where(static l => l.Use == LotUse.Building).Select(_builder.Plan).ToList();
-        return new CityPlan(_seed, grid, land, _blocks, buildings);
+        List<Prop> props =
+        [
+            .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
+            .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
+        ];
+        return new CityPlan(_seed, grid, land, _blocks, buildings, props);
     }
 
     private static Area[] Land()

@@ -5,7 +5,7 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Where streets meet.</summary>
 public sealed class Crossing(int number, Area area)
 {
-    private readonly List<Street> _arms = [];
+    private readonly List<StreetSection> _arms = [];
 
     public int Number { get; } = number;
 
@@ -14,12 +14,12 @@ public sealed class Crossing(int number, Area area)
 
     public Vector2 Position => Area.Center;
 
-    public IReadOnlyList<Street> Arms => _arms;
+    public IReadOnlyList<StreetSection> Arms => _arms;
 
     /// <summary>Two streets that turn into each other need no lights.</summary>
     public bool HasLights => _arms.Count > 2;
 
-    internal void Add(Street arm) => _arms.Add(arm);
+    internal void Add(StreetSection arm) => _arms.Add(arm);
 
     public override string ToString() => $"Crossing {Number}";
 }

@@ -16,7 +16,7 @@ internal sealed class LotDivider(Random random)
                 DivideOldTown(block);
                 break;
             case BlockUse.Park:
-                Add(block, LotUse.Garden, block.Inner);
+                PlantPark(block);
                 break;
             case BlockUse.Landmark:
                 Frame(block, 0.3f);
@@ -34,6 +34,35 @@ internal sealed class LotDivider(Random random)
     }
 
     private static void Add(Block block, LotUse use, Area area) => block.Add(new Lot(block, use, area));
+
+    /// <summary>Lawns with paths between them.</summary>
+    private static void PlantPark(Block block)
+    {
+        const float path = 5f;
+        var inner = block.Inner;
+        var (columns, rows) = ((int)MathF.Max(2f, inner.Width / 48f), (int)MathF.Max(2f, inner.Depth / 48f));
+        var (width, depth) = ((inner.Width - path * (columns - 1)) / columns, (inner.Depth - path * (rows - 1)) / rows);
+        for (var row = 0; row < rows; row++)
+        {
+            var south = inner.MinZ + row * (depth + path);
+            var north = row + 1 == rows ? inner.MaxZ : south + depth;
+            for (var column = 0; column < columns; column++)
+            {
+                var west = inner.MinX + column * (width + path);
+                var east = column + 1 == columns ? inner.MaxX : west + width;
+                Add(block, LotUse.Garden, new Area(west, south, east, north));
+                if (column + 1 < columns)
+                {
+                    Add(block, LotUse.Square, new Area(east, south, west + width + path, north));
+                }
+            }
+
+            if (row + 1 < rows)
+            {
+                Add(block, LotUse.Square, inner with { MinZ = north, MaxZ = south + depth + path });
+            }
+        }
+    }
 
     /// <summary>One building amid open ground.</summary>
     private static void Frame(Block block, float share)

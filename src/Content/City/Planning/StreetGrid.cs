@@ -27,7 +27,7 @@ internal sealed class StreetGrid
 
     public List<Crossing> Crossings { get; } = [];
 
-    public List<Street> Streets { get; } = [];
+    public List<StreetSection> Streets { get; } = [];
 
     /// <summary>The land between the kerbs, with its place in the layout if it is a special one.</summary>
     public IEnumerable<(Area Area, float PavementWidth, int Place, bool IsWest)> Blocks()
@@ -133,7 +133,7 @@ internal sealed class StreetGrid
             return last;
         }
 
-        var street = new Street(Streets.Count, last, next, profile, isBridge);
+        var street = new StreetSection(Streets.Count, last, next, profile, isBridge);
         Streets.Add(street);
         last.Add(street);
         next.Add(street);

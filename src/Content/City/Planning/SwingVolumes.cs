@@ -39,7 +39,7 @@ internal sealed class SwingVolumes(CityPlan plan, BuildingIndex index)
         new(new Vector3(area.MinX, Lowest, area.MinZ), new Vector3(area.MaxX, height + StrandHeight, area.MaxZ));
 
     /// <summary>Looks along the street both ways for a wall that rises well above a hero at two thirds of the roofs.</summary>
-    private bool HasGap(Street street, out float height)
+    private bool HasGap(StreetSection street, out float height)
     {
         var roadway = street.Roadway;
         var start = new Vector2(roadway.MinX, roadway.MinZ) + (street.IsAlongX ? new Vector2(0f, roadway.Depth) : new Vector2(roadway.Width, 0f)) * 0.5f;

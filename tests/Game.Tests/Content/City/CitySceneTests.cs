@@ -72,7 +72,7 @@ public sealed class CitySceneTests : GameTest
         }
     }
 
-    private void AssertCanSwing(Vector3 head, Vector3 ahead, Street street)
+    private void AssertCanSwing(Vector3 head, Vector3 ahead, StreetSection street)
     {
         if (Plan.SwingVolumes.Any(v => v.Contains(head)))
         {

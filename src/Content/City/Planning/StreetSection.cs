@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Skyline.Content.City.Planning;
 
 /// <summary>A straight piece of street between two crossings; it runs toward greater x or greater z.</summary>
-public sealed record Street(int Number, Crossing From, Crossing To, StreetProfile Profile, bool IsBridge)
+public sealed record StreetSection(int Number, Crossing From, Crossing To, StreetProfile Profile, bool IsBridge)
 {
     public bool IsAlongX => From.Position.Y == To.Position.Y;
 
