@@ -31,6 +31,9 @@ public static class WorldLayers
     /// <summary>Points that a strand can be tied to.</summary>
     public const string WebInteraction = "WebInteraction";
 
+    /// <summary>What breaks when it is hit.</summary>
+    public const string DestroyableObject = "DestroyableObject";
+
     public const string DistrictLockerDamageSurface = "DistrictLockerDamageSurface";
 
     /// <summary>The tag of walls that nobody runs on.</summary>
@@ -47,7 +50,8 @@ public static class WorldLayers
     {
         layers.Name(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
-            IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface);
+            IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
+            DestroyableObject);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetTouching(layers[WebInteraction], layer, false);
