@@ -3,6 +3,8 @@ namespace Skyline.Units.Attributes;
 /// <summary>A named flag of a unit's situation; equal when the names are.</summary>
 public sealed class UnitAttribute(string name) : IEquatable<UnitAttribute>
 {
+    private readonly int _hash = name.GetHashCode();
+
     public string Name { get; } = name;
 
     /// <summary>True only where both are there and equal.</summary>
@@ -14,7 +16,7 @@ public sealed class UnitAttribute(string name) : IEquatable<UnitAttribute>
 
     public override bool Equals(object? obj) => Equals(obj as UnitAttribute);
 
-    public override int GetHashCode() => Name.GetHashCode();
+    public override int GetHashCode() => _hash;
 
     public override string ToString() => Name;
 }

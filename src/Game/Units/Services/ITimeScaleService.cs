@@ -5,6 +5,9 @@ public interface ITimeScaleService
 {
     event Action? OnTimeScaleChanged;
 
+    /// <summary>The scale that was asked for last; 1 where nobody wants another.</summary>
+    float RequestedTimeScale { get; }
+
     void ResetTimeScale();
 
     /// <summary>Goes back within so many real seconds.</summary>
