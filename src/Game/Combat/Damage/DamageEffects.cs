@@ -1,8 +1,8 @@
 using Skyline.Engine.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Services.Audio;
-using Skyline.Services.Haptics;
 using Skyline.Utilities.Effects;
+using Skyline.Utilities.Haptics;
 
 namespace Skyline.Combat.Damage;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Bodies;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
