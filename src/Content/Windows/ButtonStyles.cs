@@ -23,13 +23,22 @@ public static class ButtonStyles
         };
         var normal = new BoxStyle
         {
-            Fill = light, FillEnd = deep, Radius = 12f, Slant = slant, Border = 3f, BorderColor = Lit(light, 0.45f),
-            Outline = 5f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(0f, -Rise),
+            Fill = light,
+            FillEnd = deep,
+            Radius = 12f,
+            Slant = slant,
+            Border = 3f,
+            BorderColor = Lit(light, 0.45f),
+            Outline = 5f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink,
+            ShadowOffset = new Vector2(0f, -Rise),
         };
         look[ControlState.Normal] = new ControlStyle(normal) { Text = ink };
         look[ControlState.Hovered] = new ControlStyle(normal with { Fill = Lit(light, 0.3f), FillEnd = Lit(deep, 0.18f), BorderColor = Palette.Paper })
         {
-            Text = ink, Scale = 1.04f,
+            Text = ink,
+            Scale = 1.04f,
         };
         look[ControlState.Focused] = new ControlStyle(normal with
         {
@@ -40,11 +49,14 @@ public static class ButtonStyles
             OutlineColor = Palette.Paper,
         })
         {
-            Text = ink, Scale = 1.05f,
+            Text = ink,
+            Scale = 1.05f,
         };
         look[ControlState.Pressed] = new ControlStyle(normal with { Fill = deep, FillEnd = light, ShadowOffset = default })
         {
-            Text = ink, Scale = 0.98f, Shift = new Vector2(0f, -Rise),
+            Text = ink,
+            Scale = 0.98f,
+            Shift = new Vector2(0f, -Rise),
         };
         look[ControlState.Disabled] = new ControlStyle(normal with
         {

@@ -28,7 +28,11 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         var stack = Place(parent, name);
         stack.Object.Add(new StackLayout
         {
-            IsColumn = isColumn, Spacing = spacing, Padding = padding, Stretches = isColumn, Alignment = isColumn ? Spot.Top : Spot.Left,
+            IsColumn = isColumn,
+            Spacing = spacing,
+            Padding = padding,
+            Stretches = isColumn,
+            Alignment = isColumn ? Spot.Top : Spot.Left,
         });
         return stack;
     }
@@ -48,9 +52,15 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var panel = Shape(parent, name, new BoxStyle
         {
-            Fill = Palette.Dusk with { A = 0.97f }, FillEnd = Palette.Night with { A = 0.97f }, Radius = 22f,
-            Border = 3f, BorderColor = Palette.Steel, Outline = 6f, OutlineColor = Palette.Ink,
-            ShadowColor = Palette.Ink with { A = 0.55f }, ShadowOffset = new Vector2(10f, -12f),
+            Fill = Palette.Dusk with { A = 0.97f },
+            FillEnd = Palette.Night with { A = 0.97f },
+            Radius = 22f,
+            Border = 3f,
+            BorderColor = Palette.Steel,
+            Outline = 6f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink with { A = 0.55f },
+            ShadowOffset = new Vector2(10f, -12f),
         });
         var dots = Place(panel, "Dots").Fill(14f);
         dots.Object.Add(new Halftone { Color = Palette.Steel with { A = 0.3f }, Spacing = 22f, Reach = 0.4f, Direction = new Vector2(0.5f, -1f) });
@@ -168,7 +178,13 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var badge = Shape(parent, "Badge", new BoxStyle
         {
-            Fill = Palette.Coral, FillEnd = Palette.CoralDeep, Radius = 19f, Outline = 4f, OutlineColor = Palette.Ink, Border = 2f, BorderColor = Palette.Paper,
+            Fill = Palette.Coral,
+            FillEnd = Palette.CoralDeep,
+            Radius = 19f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
+            Border = 2f,
+            BorderColor = Palette.Paper,
         });
         badge.Pin(Spot.TopRight, -10f, -10f, 38f, 38f);
         badge.Object.Add(new LayoutHint { IsIgnored = true });
@@ -182,8 +198,14 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var ribbon = Shape(panel, "Ribbon", new BoxStyle
         {
-            Fill = ButtonStyles.Lit(color, 0.12f), FillEnd = Color.Lerp(color, Palette.Ink, 0.25f), Slant = 0.2f, Radius = 8f,
-            Outline = 5f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(5f, -5f),
+            Fill = ButtonStyles.Lit(color, 0.12f),
+            FillEnd = Color.Lerp(color, Palette.Ink, 0.25f),
+            Slant = 0.2f,
+            Radius = 8f,
+            Outline = 5f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink,
+            ShadowOffset = new Vector2(5f, -5f),
         });
         ribbon.Pin(Spot.TopLeft, 26f, -30f, 0f, 62f);
         ribbon.Object.Add(new LayoutHint { IsIgnored = true });
@@ -197,7 +219,12 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var track = Shape(root, "Track", new BoxStyle
         {
-            Fill = Palette.Ink, FillEnd = Palette.Night, Radius = 9f, Slant = 0.2f, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = Palette.Ink,
+            FillEnd = Palette.Night,
+            Radius = 9f,
+            Slant = 0.2f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         });
         var bar = Shape(track, "Bar", new BoxStyle { Fill = light, FillEnd = deep, Radius = 7f, Slant = 0.2f, Border = 2f, BorderColor = ButtonStyles.Lit(light, 0.5f) });
         bar.Fill();

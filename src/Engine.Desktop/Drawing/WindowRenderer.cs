@@ -1,7 +1,7 @@
 using System.Numerics;
+using Raylib_cs;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Windows;
-using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Drawing;
 

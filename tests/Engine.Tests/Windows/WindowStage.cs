@@ -33,8 +33,11 @@ internal sealed class WindowStage : IDisposable
         var tree = new SceneObject(name);
         var element = tree.Add(new Element
         {
-            AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero,
-            AnchoredPosition = new Vector2(x, y), SizeDelta = new Vector2(width, height),
+            AnchorMin = Vector2.Zero,
+            AnchorMax = Vector2.Zero,
+            Pivot = Vector2.Zero,
+            AnchoredPosition = new Vector2(x, y),
+            SizeDelta = new Vector2(width, height),
         });
         tree.Add<Box>();
         Array.ForEach(parts, part => tree.Add(part));

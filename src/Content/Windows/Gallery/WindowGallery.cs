@@ -70,7 +70,12 @@ public sealed class WindowGallery
         row.Object.Require<StackLayout>().Alignment = Spot.Right;
         var purse = WindowKit.Shape(row, "Purse", new BoxStyle
         {
-            Fill = Palette.Ink with { A = 0.85f }, Radius = 30f, Border = 3f, BorderColor = Palette.SunDeep, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = Palette.Ink with { A = 0.85f },
+            Radius = 30f,
+            Border = 3f,
+            BorderColor = Palette.SunDeep,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         });
         purse.SizeDelta = new Vector2(0f, 60f);
         purse.Object.Add(new StackLayout { Spacing = 10f, Padding = new Margins(12f, 0f, 26f, 0f), Alignment = Spot.Left });
@@ -130,7 +135,12 @@ public sealed class WindowGallery
         CardStyle.Apply(card.Object.Add(new ControlLook { Box = box }), color);
         var emblem = WindowKit.Shape(card, "Emblem", new BoxStyle
         {
-            Fill = ButtonStyles.Lit(color, 0.25f), FillEnd = Color.Lerp(color, Palette.Ink, 0.35f), Radius = 14f, Slant = 0.12f, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = ButtonStyles.Lit(color, 0.25f),
+            FillEnd = Color.Lerp(color, Palette.Ink, 0.35f),
+            Radius = 14f,
+            Slant = 0.12f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         });
         emblem.Pin(Spot.Left, 24f, 0f, 92f, 96f);
         emblem.Object.Require<Box>().IsTarget = false;
@@ -217,7 +227,13 @@ public sealed class WindowGallery
     {
         var cap = WindowKit.Shape(row, key, new BoxStyle
         {
-            Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 9f, Outline = 4f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(0f, -5f),
+            Fill = Palette.Paper,
+            FillEnd = Palette.Mist,
+            Radius = 9f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink,
+            ShadowOffset = new Vector2(0f, -5f),
         });
         cap.SizeDelta = new Vector2(0f, 40f);
         cap.Object.Add(new StackLayout { Padding = new Margins(14f, 0f), Alignment = Spot.Center });

@@ -45,7 +45,10 @@ public sealed class Font
     /// <summary>The font that text between italic tags takes.</summary>
     public Font Italic => _italic ??= new Font($"{Name} Italic", File)
     {
-        Boldness = Boldness, Slant = Slant + 0.2f, Stretch = Stretch, Tracking = Tracking,
+        Boldness = Boldness,
+        Slant = Slant + 0.2f,
+        Stretch = Stretch,
+        Tracking = Tracking,
     };
 
     /// <summary>How far the pen moves on after a glyph, in parts of the size.</summary>

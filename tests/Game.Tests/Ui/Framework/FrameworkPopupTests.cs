@@ -18,7 +18,9 @@ public class FrameworkPopupTests
     {
         public void InstallBindings(Bindings bindings) => bindings.BindInstance(new BuildSpritesConfig
         {
-            LoadingScreen = new ShapeSprite("Splash", 16f, 9f), LogoImage = new ShapeSprite("Logo", 1f, 1f), LogoOffset = new Vector2(0f, 40f),
+            LoadingScreen = new ShapeSprite("Splash", 16f, 9f),
+            LogoImage = new ShapeSprite("Logo", 1f, 1f),
+            LogoOffset = new Vector2(0f, 40f),
         }).AsSelf();
     }
 
@@ -28,8 +30,12 @@ public class FrameworkPopupTests
         tree.Add(new Element { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One });
         tree.Add(new LoadingPopupView
         {
-            LogoRoot = Part("Logos").Require<Element>(), ProgressBarRoot = Part("Bar").Require<Element>(), Splash = Part("Splash").Add<Image>(),
-            Logo = Part("Logo").Add<Image>(), AdditionalLogo = Part("More").Add<Image>(), ProgressBar = Part("Progress").Add<Slider>(),
+            LogoRoot = Part("Logos").Require<Element>(),
+            ProgressBarRoot = Part("Bar").Require<Element>(),
+            Splash = Part("Splash").Add<Image>(),
+            Logo = Part("Logo").Add<Image>(),
+            AdditionalLogo = Part("More").Add<Image>(),
+            ProgressBar = Part("Progress").Add<Slider>(),
         });
         return tree;
 
