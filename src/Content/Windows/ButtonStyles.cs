@@ -35,7 +35,8 @@ public static class ButtonStyles
             ShadowOffset = new Vector2(0f, -Rise),
         };
         look[ControlState.Normal] = new ControlStyle(normal) { Text = ink };
-        look[ControlState.Hovered] = new ControlStyle(normal with { Fill = Lit(light, 0.3f), FillEnd = Lit(deep, 0.18f), BorderColor = Palette.Paper })
+        var near = normal with { Fill = Lit(light, 0.3f), FillEnd = Lit(deep, 0.18f), BorderColor = Palette.Paper };
+        look[ControlState.Hovered] = new ControlStyle(near)
         {
             Text = ink,
             Scale = 1.04f,

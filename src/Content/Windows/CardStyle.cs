@@ -21,7 +21,12 @@ public static class CardStyle
             Outline = 4f,
             OutlineColor = Palette.Ink,
         };
-        var near = normal with { Fill = Color.Lerp(Palette.Dusk, color, 0.45f), FillEnd = Palette.Dusk, BorderColor = ButtonStyles.Lit(color, 0.3f) };
+        var near = normal with
+        {
+            Fill = Color.Lerp(Palette.Dusk, color, 0.45f),
+            FillEnd = Palette.Dusk,
+            BorderColor = ButtonStyles.Lit(color, 0.3f),
+        };
         look[ControlState.Normal] = new ControlStyle(normal);
         look[ControlState.Hovered] = new ControlStyle(near) { Scale = 1.015f };
         look[ControlState.Focused] = new ControlStyle(near with { Outline = 6f, OutlineColor = Palette.Paper }) { Scale = 1.015f };

@@ -9,7 +9,9 @@ using Skyline.Localization;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>Builds the pieces that every window is made of, all in the game's one style. Sizes are canvas units, 1920 x 1080 to a screen.</summary>
+/// <summary>
+/// Builds the pieces that every window is made of, all in the game's one style. Sizes are canvas units, 1920 x 1080 to a screen.
+/// </summary>
 public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons)
 {
     public const float ButtonHeight = 76f;
@@ -63,7 +65,13 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
             ShadowOffset = new Vector2(10f, -12f),
         });
         var dots = Place(panel, "Dots").Fill(14f);
-        dots.Object.Add(new Halftone { Color = Palette.Steel with { A = 0.3f }, Spacing = 22f, Reach = 0.4f, Direction = new Vector2(0.5f, -1f) });
+        dots.Object.Add(new Halftone
+        {
+            Color = Palette.Steel with { A = 0.3f },
+            Spacing = 22f,
+            Reach = 0.4f,
+            Direction = new Vector2(0.5f, -1f),
+        });
         dots.Object.Add(new LayoutHint { IsIgnored = true });
         if (titleKey is not null)
         {
@@ -120,7 +128,14 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         track.SizeDelta = new Vector2(96f, 52f);
         var box = track.Object.Add<Box>();
         var toggle = track.Object.Add<Toggle>();
-        var knob = Shape(track, "Knob", new BoxStyle { Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 20f, Outline = 4f, OutlineColor = Palette.Ink });
+        var knob = Shape(track, "Knob", new BoxStyle
+        {
+            Fill = Palette.Paper,
+            FillEnd = Palette.Mist,
+            Radius = 20f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
+        });
         knob.Pin(Spot.Left, 6f, 0f, 40f, 40f);
         var look = track.Object.Add(new ControlLook { Box = box });
         track.Object.Add(new ToggleKnob { Knob = knob, Look = look });
@@ -226,7 +241,15 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
             Outline = 4f,
             OutlineColor = Palette.Ink,
         });
-        var bar = Shape(track, "Bar", new BoxStyle { Fill = light, FillEnd = deep, Radius = 7f, Slant = 0.2f, Border = 2f, BorderColor = ButtonStyles.Lit(light, 0.5f) });
+        var bar = Shape(track, "Bar", new BoxStyle
+        {
+            Fill = light,
+            FillEnd = deep,
+            Radius = 7f,
+            Slant = 0.2f,
+            Border = 2f,
+            BorderColor = ButtonStyles.Lit(light, 0.5f),
+        });
         bar.Fill();
         slider.Bar = bar;
         return track;

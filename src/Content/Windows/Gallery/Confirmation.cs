@@ -20,7 +20,8 @@ internal static class Confirmation
         var text = kit.Phrase(panel, "Text", TextRole.Body, "gallery.warning");
         (text.Size, text.Alignment) = (28f, Spot.Center);
         text.Element.Fill(new Margins(48f, 44f, 48f, 128f));
-        var row = WindowKit.Stack(panel, "Answers", isColumn: false, 26f, new Margins(44f, 0f)).Pin(Spot.Bottom, 0f, 36f, 760f, WindowKit.ButtonHeight);
+        var row = WindowKit.Stack(panel, "Answers", isColumn: false, 26f, new Margins(44f, 0f));
+        row.Pin(Spot.Bottom, 0f, 36f, 760f, WindowKit.ButtonHeight);
         var leave = kit.Button(row, "Leave", ButtonTone.Cancel, "gallery.leave");
         var stay = kit.Button(row, "Stay", ButtonTone.Main, "gallery.stay");
         foreach (var answer in new[] { leave, stay })

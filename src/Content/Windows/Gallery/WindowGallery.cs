@@ -50,13 +50,23 @@ public sealed class WindowGallery
     private void AddBackdrop()
     {
         WindowKit.Shape(_canvas, "Sky", new BoxStyle { Fill = Color.Hex(0x2A6FD6), FillEnd = Color.Hex(0x14205C), FillAngle = 20f }).Fill();
-        var beam = WindowKit.Shape(_canvas, "Beam", new BoxStyle { Fill = Palette.Teal with { A = 0.5f }, FillEnd = Palette.Teal with { A = 0f }, Slant = 0.5f });
-        beam.Pin(Spot.Top, 260f, 0f, 420f, 1080f);
-        var second = WindowKit.Shape(_canvas, "Second beam", new BoxStyle { Fill = Palette.Sky with { A = 0.4f }, FillEnd = Palette.Sky with { A = 0f }, Slant = 0.5f });
-        second.Pin(Spot.Top, 640f, 0f, 160f, 1080f);
-        var dots = WindowKit.Place(_canvas, "Dots").Fill();
-        dots.Object.Add(new Halftone { Color = Palette.Ink with { A = 0.35f }, Spacing = 34f, Reach = 0.55f, Direction = new Vector2(0.35f, -1f) });
+        AddBeam(Palette.Teal, 0.5f).Pin(Spot.Top, 260f, 0f, 420f, 1080f);
+        AddBeam(Palette.Sky, 0.4f).Pin(Spot.Top, 640f, 0f, 160f, 1080f);
+        WindowKit.Place(_canvas, "Dots").Fill().Object.Add(new Halftone
+        {
+            Color = Palette.Ink with { A = 0.35f },
+            Spacing = 34f,
+            Reach = 0.55f,
+            Direction = new Vector2(0.35f, -1f),
+        });
     }
+
+    private Element AddBeam(Color color, float opacity) => WindowKit.Shape(_canvas, "Beam", new BoxStyle
+    {
+        Fill = color with { A = opacity },
+        FillEnd = color with { A = 0f },
+        Slant = 0.5f,
+    });
 
     private void AddHeader()
     {

@@ -58,8 +58,8 @@ public class FrameworkPopupTests
         return tree;
     });
 
-    private static Template<CinematicFadePopupView> Cinematic =>
-        WindowStage.Template<CinematicFadePopupView>(fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
+    private static Template<CinematicFadePopupView> Cinematic => WindowStage.Template<CinematicFadePopupView>(
+        fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
 
     private static WindowStage Start() =>
         new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Sprites(), new ViewMediatorInstaller());

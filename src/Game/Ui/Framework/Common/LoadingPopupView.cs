@@ -96,7 +96,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
         var canvas = Object.GetAbove<Canvas>()!.Size;
         var splash = Splash.Element;
         var isWide = screen.X / screen.Y >= SplashAspect;
-        (splash.AnchorMin, splash.AnchorMax) = isWide ? (new Vector2(0f, 0.5f), new Vector2(1f, 0.5f)) : (new Vector2(0.5f, 0f), new Vector2(0.5f, 1f));
+        (splash.AnchorMin, splash.AnchorMax) = isWide ? (Spot.Left, Spot.Right) : (Spot.Bottom, Spot.Top);
         splash.SizeDelta = isWide ? new Vector2(0f, canvas.X / SplashAspect) : new Vector2(canvas.Y * SplashAspect, 0f);
     }
 
