@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
@@ -14,14 +15,19 @@ namespace Skyline.Tests.Ui.Framework;
 
 public class FrameworkPopupTests
 {
-    private sealed class Sprites : IInstaller
+    private sealed class Configuration : IInstaller, IConfigProviderService
     {
-        public void InstallBindings(Bindings bindings) => bindings.BindInstance(new BuildSpritesConfig
+        private readonly BuildSpritesConfig _sprites = new()
         {
             LoadingScreen = new ShapeSprite("Splash", 16f, 9f),
             LogoImage = new ShapeSprite("Logo", 1f, 1f),
             LogoOffset = new Vector2(0f, 40f),
-        }).AsSelf();
+        };
+
+        public void InstallBindings(Bindings bindings) => bindings.BindInstance(this).AsInterfaces();
+
+        public T? Get<T>()
+            where T : class => _sprites as T;
     }
 
     private static Template<LoadingPopupView> Loading => new("Loading", () =>
@@ -62,7 +68,7 @@ public class FrameworkPopupTests
         fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
 
     private static WindowStage Start() =>
-        new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Sprites(), new ViewMediatorInstaller());
+        new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Configuration(), new ViewMediatorInstaller());
 
     [Fact]
     public void The_game_starts_with_the_loading_window_and_its_bar_follows_the_newest_report()

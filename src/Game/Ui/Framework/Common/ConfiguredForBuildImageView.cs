@@ -1,3 +1,4 @@
+using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
@@ -10,10 +11,10 @@ public abstract class ConfiguredForBuildImageView : Component
 {
     public Image? Image { get; init; }
 
-    protected BuildSpritesConfig? Sprites { get; private set; }
+    protected IConfigProviderService? ConfigProviderService { get; private set; }
 
     [Inject]
-    public void Construct(BuildSpritesConfig? sprites = null) => Sprites = sprites;
+    public void Construct(IConfigProviderService? configProviderService = null) => ConfigProviderService = configProviderService;
 
     protected abstract Sprite? GetSprite();
 

@@ -5,5 +5,5 @@ namespace Skyline.Ui.Framework.Common;
 /// <summary>Shows the loading picture in other windows.</summary>
 public sealed class LoadingImageView : ConfiguredForBuildImageView
 {
-    protected override Sprite? GetSprite() => Sprites?.LoadingScreen;
+    protected override Sprite? GetSprite() => ConfigProviderService?.Get<BuildSpritesConfig>()?.LoadingScreen;
 }

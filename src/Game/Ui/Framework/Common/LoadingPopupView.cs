@@ -6,6 +6,7 @@ using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities.Sequences;
 
 namespace Skyline.Ui.Framework.Common;
 
@@ -15,7 +16,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     private const float SplashAspect = 1.7777778f;
     private const float ProgressDuration = 0.1f;
 
-    private Sequence? _progress;
+    private readonly CoroutineContainer _container = new();
 
     public required Element LogoRoot { get; init; }
 
@@ -86,7 +87,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     protected override void OnDisposed()
     {
         ViewModel?.UpdateProgress.RemoveListener(OnUpdateProgress);
-        _progress?.Stop();
+        _container.Stop();
     }
 
     /// <summary>The splash covers the whole screen in its own proportions.</summary>
@@ -100,12 +101,9 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
         splash.SizeDelta = isWide ? new Vector2(0f, canvas.X / SplashAspect) : new Vector2(canvas.Y * SplashAspect, 0f);
     }
 
-    private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
-    {
-        // Progress is reported while the window is hidden, too: a sequence of its own would not run then.
-        _progress?.Stop();
-        _progress = Runtime.Sequences.Start(ShowProgress(value, delayBefore, delayAfter));
-    }
+    /// <summary>Progress is reported while the window is hidden, too: the bar moves on a runner of its own.</summary>
+    private void OnUpdateProgress(float value, float delayBefore, float delayAfter) =>
+        _container.Start(ShowProgress(value, delayBefore, delayAfter));
 
     private IEnumerator ShowProgress(float target, float delayBefore, float delayAfter)
     {
