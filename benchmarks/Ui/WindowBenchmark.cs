@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Elements;
-using Skyline.Ui.Framework.Common;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 

@@ -6,6 +6,7 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Localization;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
@@ -14,10 +15,8 @@ namespace Skyline.Content.Windows;
 /// </summary>
 public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons)
 {
-    public const float ButtonHeight = 76f;
-    public const float SmallButtonHeight = 58f;
-
     private readonly TextStyles _texts = new();
+    private readonly UserInterfaceStyleConfig _style = ButtonStyles.Create();
 
     public WindowIcons Icons { get; } = icons;
 
@@ -93,31 +92,44 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     public Label Phrase(Element parent, string name, TextRole role, string key, string? parameter = null) =>
         Localized(Text(parent, name, role), key, parameter);
 
-    public Button Button(Element parent, string name, ButtonTone tone, string key, Sprite? icon = null, float height = ButtonHeight)
+    /// <summary>A button with words, and a sign before them; as wide as they need unless it is placed otherwise.</summary>
+    public Button Button(
+        Element parent, string name, ButtonStyleType style, string key, Sprite? icon = null, ButtonSizeType size = ButtonSizeType.Large)
     {
-        var (button, look) = Clickable(parent, name, tone, height);
-        var row = button.Element;
-        row.Object.Add(new StackLayout { Spacing = height * 0.16f, Padding = new Margins(height * 0.42f, 0f), Alignment = Spot.Center });
+        var measures = _style.GetButtonSizeConfig(size)!;
+        var (button, look) = Clickable(parent, name);
+        button.Element.SizeDelta = new Vector2(0f, measures.ButtonHeight);
+        button.Object.Add(new StackLayout
+        {
+            Spacing = measures.FontSize * 0.4f,
+            Padding = new Margins(measures.FontSize * 0.9f, 0f),
+            Alignment = Spot.Center,
+        });
         if (icon is not null)
         {
-            var image = Picture(row, "Icon", icon);
-            image.Element.SizeDelta = new Vector2(height * 0.5f);
+            var image = Picture(button.Element, "Icon", icon);
+            image.Element.SizeDelta = new Vector2(measures.FontSize * 1.1f);
             look.Inked.Add(image);
         }
 
-        var label = Place(row, "Label").Object.Add<Label>();
-        _texts.ApplyButton(label, height * 0.45f);
+        var label = Place(button.Element, "Label").Object.Add<Label>();
+        _texts.ApplyButton(label, measures.FontSize);
         look.Inked.Add(Localized(label, key, null));
+        button.Object.Add(new ButtonTemplate { Config = _style, ButtonStyle = style, ButtonSize = size, Look = look, Text = label });
         return button;
     }
 
-    public Button IconButton(Element parent, string name, ButtonTone tone, Sprite icon, float size = ButtonHeight)
+    /// <summary>A square button with nothing but a sign.</summary>
+    public Button IconButton(
+        Element parent, string name, ButtonStyleType style, Sprite icon, ButtonSizeType size = ButtonSizeType.Large)
     {
-        var (button, look) = Clickable(parent, name, tone, size);
-        button.Element.SizeDelta = new Vector2(size);
+        var side = _style.GetButtonSizeConfig(size)!.ButtonHeight;
+        var (button, look) = Clickable(parent, name);
+        button.Element.SizeDelta = new Vector2(side);
         var image = Picture(button.Element, "Icon", icon);
-        image.Element.Fill(size * 0.24f);
+        image.Element.Fill(side * 0.24f);
         look.Inked.Add(image);
+        button.Object.Add(new ButtonTemplate { Config = _style, ButtonStyle = style, ButtonSize = size, Look = look });
         return button;
     }
 
@@ -155,10 +167,9 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         handle.Pivot = Spot.Center;
         slider.Handle = handle;
         var look = root.Object.Add(new ControlLook { Box = handle.Object.Require<Box>() });
-        ButtonStyles.Apply(look, ButtonTone.Main);
-        foreach (var state in Enum.GetValues<ControlState>())
+        foreach (var (state, style) in ButtonStyles.Looks(ButtonStyleType.CTA))
         {
-            look[state] = look[state] with { Scale = 1f, Shift = default };
+            look[state] = style with { Scale = 1f, Shift = default };
         }
 
         return slider;
@@ -255,15 +266,11 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return track;
     }
 
-    private static (Button Button, ControlLook Look) Clickable(Element parent, string name, ButtonTone tone, float height)
+    private static (Button Button, ControlLook Look) Clickable(Element parent, string name)
     {
         var element = Place(parent, name);
-        element.SizeDelta = new Vector2(0f, height);
         var box = element.Object.Add<Box>();
-        var button = element.Object.Add<Button>();
-        var look = element.Object.Add(new ControlLook { Box = box });
-        ButtonStyles.Apply(look, tone);
-        return (button, look);
+        return (element.Object.Add<Button>(), element.Object.Add(new ControlLook { Box = box }));
     }
 
     private Label Localized(Label label, string key, string? parameter)

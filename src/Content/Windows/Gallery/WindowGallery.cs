@@ -9,6 +9,7 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Localization;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows.Gallery;
 
@@ -97,27 +98,32 @@ public sealed class WindowGallery
 
     private void AddLanguage(Element row, string code, SystemLanguage language)
     {
-        var button = _kit.Button(row, code, ButtonTone.Neutral, code, height: WindowKit.SmallButtonHeight);
+        var button = _kit.Button(row, code, ButtonStyleType.Neutral, code, size: ButtonSizeType.Small);
         button.Object.GetBelow<Label>(includeInactive: true)!.Text = code;
         button.Clicked += () => _language.SetLanguage(language);
+        _language.SetLanguageEvent += Mark;
+        Mark();
+
+        void Mark() => button.Object.Require<ButtonTemplate>()
+            .ApplyStyle(LanguageController.Language == language ? ButtonStyleType.CTA : ButtonStyleType.Neutral);
     }
 
     private void AddActions()
     {
         var panel = _kit.Panel(_canvas, "Actions", "gallery.actions").Pin(Spot.TopLeft, 64f, 268f, 520f, 700f);
         var column = WindowKit.Stack(panel, "Column", isColumn: true, 24f, new Margins(36f, 56f, 36f, 30f)).Fill();
-        _kit.Button(column, "Play", ButtonTone.Main, "gallery.play", _kit.Icons.Play, 92f);
-        _kit.Button(column, "Upgrade", ButtonTone.Second, "gallery.upgrade", _kit.Icons.Bolt);
-        _kit.Badge(_kit.Button(column, "Claim", ButtonTone.Claim, "gallery.claim", _kit.Icons.Star).Element, "3");
-        _kit.Button(column, "Map", ButtonTone.Neutral, "gallery.map", _kit.Icons.Map);
-        _kit.Button(column, "Locked", ButtonTone.Neutral, "gallery.locked", _kit.Icons.Lock).IsInteractable = false;
+        _kit.Button(column, "Play", ButtonStyleType.CTA, "gallery.play", _kit.Icons.Play);
+        _kit.Button(column, "Upgrade", ButtonStyleType.SubCTA, "gallery.upgrade", _kit.Icons.Bolt);
+        _kit.Badge(_kit.Button(column, "Claim", ButtonStyleType.Claim, "gallery.claim", _kit.Icons.Star).Element, "3");
+        _kit.Button(column, "Map", ButtonStyleType.Neutral, "gallery.map", _kit.Icons.Map);
+        _kit.Button(column, "Locked", ButtonStyleType.Neutral, "gallery.locked", _kit.Icons.Lock).IsInteractable = false;
         var row = WindowKit.Stack(column, "Row", isColumn: false, 22f);
-        row.SizeDelta = new Vector2(0f, WindowKit.ButtonHeight);
-        var leave = _kit.Button(row, "Leave", ButtonTone.Cancel, "gallery.leave");
+        row.SizeDelta = new Vector2(0f, 80f);
+        var leave = _kit.Button(row, "Leave", ButtonStyleType.Cancel, "gallery.leave");
         leave.Object.Add(new LayoutHint { Flexible = new Vector2(1f, 0f) });
         leave.Clicked += () => Confirmation.Open(_kit, _canvas);
-        _kit.IconButton(row, "Gear", ButtonTone.Neutral, _kit.Icons.Gear);
-        _kit.IconButton(row, "Close", ButtonTone.Cancel, _kit.Icons.Close);
+        _kit.IconButton(row, "Gear", ButtonStyleType.Neutral, _kit.Icons.Gear);
+        _kit.IconButton(row, "Close", ButtonStyleType.Cancel, _kit.Icons.Close);
     }
 
     private void AddSquad()

@@ -8,7 +8,7 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Motion;
 using Skyline.Engine.Windows.Shapes;
-using Skyline.Ui.Framework.Common;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Tests.Ui.Framework;

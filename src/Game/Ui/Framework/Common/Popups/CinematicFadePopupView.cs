@@ -4,7 +4,7 @@ using Skyline.Engine.Windows.Elements;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities.Sequences;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Fades from whatever it shows at the moment; a newer request drops the one before it.</summary>
 public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupModel>

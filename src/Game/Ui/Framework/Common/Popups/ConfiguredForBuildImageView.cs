@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Elements;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Gives an image one of the build's own pictures.</summary>
 public abstract class ConfiguredForBuildImageView : Component

@@ -1,6 +1,6 @@
 using Skyline.Engine.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Shows the loading picture in other windows.</summary>
 public sealed class LoadingImageView : ConfiguredForBuildImageView

@@ -2,7 +2,7 @@ using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Opens the loading window at once when the game starts.</summary>
 public sealed class LoadingScreenViewMediator(

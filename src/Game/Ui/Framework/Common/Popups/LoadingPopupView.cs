@@ -8,7 +8,7 @@ using Skyline.Engine.Windows.Elements;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities.Sequences;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Shows the splash picture, the logos and how far the start has come.</summary>
 public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
