@@ -67,6 +67,7 @@ internal sealed class SurfaceNet
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Measure(int brick, ReadOnlySpan<Volume> volumes)
     {
         _isCrossed[brick] = true;

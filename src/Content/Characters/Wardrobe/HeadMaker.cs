@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Numerics;
@@ -55,6 +56,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         yield return Middle(new Ball(space.At(0f, 0.0165f, 0.0765f), new Vector3(0.016f, 0.0055f * face.LipFullness, 0.0095f) * space.Size), 0.006f);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Color Paint(PaintPoint point)
     {
         var at = space.Local(point.Position);
@@ -119,6 +121,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         return point.Over(color, face.Brows, off.Length() - weight);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Color Eyes(PaintPoint point, Color color)
     {
         var mirror = MathF.Sign(point.Position.X);
