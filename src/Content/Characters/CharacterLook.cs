@@ -3,6 +3,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -40,6 +41,19 @@ public sealed class CharacterLook
 
     /// <summary>What the character can put on and take off, by name; it moves with the same skeleton.</summary>
     public IReadOnlyDictionary<string, CharacterLook> Gear { get; }
+
+    /// <summary>Gives an object this look, moved by the set's clips; cloth that hangs loose swings by itself.</summary>
+    public Animator Dress(SceneObject body, AnimationSet? set = null, float outline = 0.006f)
+    {
+        var animator = body.Add(new Animator(Skeleton, set));
+        body.Add(new SkinnedRenderer { Levels = Levels, Material = Material, Animator = animator, Outline = outline });
+        if (Skeleton.Count > Skeleton.HumanBoneCount)
+        {
+            body.Add(new Drape(animator));
+        }
+
+        return animator;
+    }
 
     /// <summary>A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".</summary>
     public Socket Socket(string name) => _sockets.TryGetValue(name, out var socket)

@@ -25,7 +25,8 @@ internal sealed class VelkarLook : CharacterDesign
 
     public VelkarLook() : base(
         new HumanProportions { Height = 1.8f, Head = 1.16f, Hands = 1.12f, Feet = 1.12f, Shoulders = 1.06f },
-        new HumanBuild { Waist = 0.93f, Hips = 0.95f, Neck = 0.88f, UpperArms = 0.96f })
+        new HumanBuild { Waist = 0.93f, Hips = 0.95f, Neck = 0.88f, UpperArms = 0.96f },
+        ScarfTails)
     {
         _face = new HeadMaker(Flesh, Head, new Face { Skin = Skin, Eyes = Color.Hex(0x5A7F46), Scalp = Brown * 0.8f, Smile = 0.6f, Frown = 0.1f });
         _jacketFolds = new Folds(Flesh)
@@ -207,14 +208,42 @@ internal sealed class VelkarLook : CharacterDesign
     [
         On(Chest, new Ring(Flesh.At(Neck, 0f, 0.012f, 0.000f), new Vector2(0.078f, 0.078f), new Vector2(0.021f, 0.030f), Maths.Euler(14f, 0f, 5f))),
         On(Chest, new Ring(Flesh.At(Neck, 0f, -0.014f, 0.006f), new Vector2(0.092f, 0.088f), new Vector2(0.020f, 0.026f), Maths.Euler(20f, 0f, -6f))),
-        On(Chest, Flesh.Loft(Flesh.At(Neck, -0.050f, 0f, -0.100f), Flesh.At(Chest, -0.085f, -0.13f, -0.200f), 0f,
-            new(0f, 0.020f, 0.012f), new(0.3f, 0.032f, 0.010f), new(1f, 0.044f, 0.008f))),
-        On(Chest, Flesh.Loft(Flesh.At(Neck, -0.020f, 0f, -0.105f), Flesh.At(Chest, 0.020f, -0.05f, -0.195f), 0f,
-            new(0f, 0.020f, 0.012f), new(0.3f, 0.030f, 0.010f), new(1f, 0.040f, 0.008f))),
+        Tail("LeftTail", 0.036f),
+        Tail("RightTail", 0.032f),
     ])
     {
-        Paint = p => p.Cloth(Amber, 0.1f),
+        Paint = p => p.Cloth(ScarfColor(p), 0.1f),
         Grain = 0.009f,
-        Triangles = 480,
+        Triangles = 560,
     };
+
+    private static Bone[] ScarfTails(Skeleton bare)
+    {
+        var first = bare.Count;
+        return
+        [
+            .. Strand(bare, first, "LeftTail", Chest, new(-0.038f, 0.215f, -0.108f), new(-0.080f, -0.24f, -0.215f), 4),
+            .. Strand(bare, first + 5, "RightTail", Chest, new(-0.008f, 0.215f, -0.112f), new(0.040f, -0.14f, -0.210f), 4),
+        ];
+    }
+
+    private Volume Tail(string name, float width)
+    {
+        var bones = Enumerable.Range(0, 4).Select(i => GearBone($"{name}{i}"));
+        var (from, to) = (Skeleton[GearBone(name + "0")], Skeleton[GearBone(name + "4")]);
+        return On(Chest, new Loft(from, to, Flesh.Eased(0f,
+            new(0f, 0.022f, 0.013f), new(0.25f, width * 0.85f, 0.0105f), new(1f, width * 1.3f, 0.0095f))) { HasFlatEnd = true }, 0.008f) with
+        {
+            Bones = [Chest, .. bones],
+        };
+    }
+
+    /// <summary>Both tails end in two dark stripes.</summary>
+    private Color ScarfColor(PaintPoint point)
+    {
+        var left = point.Position.X < -0.02f;
+        var end = Skeleton[GearBone(left ? "LeftTail4" : "RightTail4")].Y;
+        var off = point.Position.Y - end;
+        return point.Over(Amber, Color.Hex(0xD8652A), MathF.Min(MathF.Abs(off - 0.035f), MathF.Abs(off - 0.065f)) - 0.008f);
+    }
 }
