@@ -68,7 +68,7 @@ public sealed class Drape(Animator animator) : Component
     private sealed class Strand
     {
         private const float Drag = 0.055f;
-        private const float Stiffness = 0.012f;
+        private const float Stiffness = 0.002f;
         private const float Flutter = 0.010f;
 
         private readonly int[] _bones;
@@ -130,7 +130,7 @@ public sealed class Drape(Animator animator) : Component
 
                 // Cloth at the back never swings through the body.
                 var local = Vector3.Transform(next - place, back);
-                local.Z = MathF.Min(local.Z, _rest[i].Z * size * 0.85f);
+                local.Z = MathF.Min(local.Z, _rest[0].Z * size * 1.15f);
                 next = place + Vector3.Transform(local, turn);
                 var length = Vector3.Distance(_rest[i], _rest[i - 1]) * size;
                 _points[i] = _points[i - 1] + (next - _points[i - 1]).Normalized() * length;
