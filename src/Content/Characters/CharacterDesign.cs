@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -65,6 +66,15 @@ internal abstract class CharacterDesign
     }
 
     protected HumanBone GearBone(string name) => (HumanBone)Skeleton.IndexOf(name);
+
+    /// <summary>Where a shield sits on the left forearm, and its turn: ahead is outward, up runs to the hand.</summary>
+    protected (Vector3 Center, Quaternion Turn) ShieldPlace(float along, float off)
+    {
+        var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
+        var way = Vector3.Normalize(wrist - elbow);
+        var outward = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, way));
+        return (Vector3.Lerp(elbow, wrist, along) + outward * off, Maths.LookRotation(outward, way));
+    }
 
     /// <summary>A hard thing worn on a bone.</summary>
     protected static Volume On(HumanBone bone, Shape shape, float blend = 0.004f) => new(shape, bone) { Blend = blend };

@@ -30,13 +30,24 @@ public sealed class CharacterLooks
         ["Tolvark"] = (() => new TolvarkLook(), true),
         ["Valdric"] = (() => new ValdricLook(), true),
         ["Ylvra"] = (() => new YlvraLook(), true),
-        ["Scrapper"] = (() => new ScrapperLook(), false),
+        ["Scrapper"] = (() => new ScrapperLook(ScrapperLook.Red), false),
+        ["City_Melee_GangRed"] = (() => new ScrapperLook(ScrapperLook.Red), false),
+        ["City_Melee_GangGreen"] = (() => new ScrapperLook(ScrapperLook.Green), false),
+        ["City_Melee_GangBlue"] = (() => new ScrapperLook(ScrapperLook.Blue), false),
         ["Crusher"] = (() => new CrusherLook(), false),
         ["Bolter"] = (() => new BolterLook(), false),
     };
 
     private readonly Dictionary<string, CharacterLook> _looks = [];
     private readonly Body?[] _passersBy = new Body?[PasserByLook.Shapes];
+
+    public CharacterLooks()
+    {
+        foreach (var (unit, style) in FighterStyles.All)
+        {
+            _designs.Add(unit, (() => new FighterLook(style), false));
+        }
+    }
 
     public IEnumerable<string> Names => _designs.Keys;
 
@@ -78,14 +89,14 @@ public sealed class CharacterLooks
         }
 
         var design = entry.Design();
-        var gear = design.Gear().ToDictionary(g => g.Name, g => Grow($"{name} {g.Name}", design, [g.Piece], GearLevels, GearPicture));
+        var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterLook>)(() => Grow($"{name} {g.Name}", design, [g.Piece], GearLevels, GearPicture)));
         return entry.IsHero
             ? Grow(name, design, design.Pieces(), HeroLevels, HeroPicture, gear)
             : Grow(name, design, design.Pieces(), StreetLevels, StreetPicture, gear);
     }
 
     private static CharacterLook Grow(
-        string name, CharacterDesign design, IEnumerable<BodyPiece> pieces, (int, float)[] levels, int picture, Dictionary<string, CharacterLook>? gear = null)
+        string name, CharacterDesign design, IEnumerable<BodyPiece> pieces, (int, float)[] levels, int picture, Dictionary<string, Func<CharacterLook>>? gear = null)
     {
         var body = BodyGrower.Grow(new BodyPlan(name, design.Skeleton, [.. pieces]) { Levels = levels, PictureSize = picture });
         return new CharacterLook(name, body, body.Paint(), gear);

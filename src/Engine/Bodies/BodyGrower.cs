@@ -42,6 +42,6 @@ public static class BodyGrower
             }
         }
 
-        return builder.Build($"{plan.Name} {level}");
+        return builder.Build($"{plan.Name} {level}", plan.IsRigid);
     }
 }

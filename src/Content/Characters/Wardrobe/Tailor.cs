@@ -104,6 +104,25 @@ internal sealed class Tailor(HumanFlesh flesh)
         };
     }
 
+    /// <summary>Thread wound around the trunk and each limb, so that it holds in any pose.</summary>
+    public BodyPiece Cocoon()
+    {
+        var (thread, shadow) = (Color.Hex(0xF2DFB4), Color.Hex(0xA8803C));
+        return new BodyPiece("Cocoon", [.. flesh.Trunk(0.030f), .. flesh.Legs(0.032f, 0.4f), Above(flesh[RightLowerLeg].Y / flesh.Scale + 0.07f), .. flesh.Arms(0.028f, 0.94f)])
+        {
+            Paint = p =>
+            {
+                var at = p.Position / flesh.Scale;
+                var first = MathF.Abs((at.Y + (at.X + at.Z) * 0.45f) * 34f % 1f - 0.5f);
+                var second = MathF.Abs((at.Y - (at.X - at.Z) * 0.60f) * 21f % 1f - 0.5f);
+                return Color.Lerp(shadow, thread, Math.Clamp(MathF.Max(first * 2.2f, second * 2.4f) - 0.15f, 0f, 1f));
+            },
+            Relief = p => 0.004f * Pattern.Noise(p * 16f / flesh.Scale),
+            Grain = 0.0145f * flesh.Scale,
+            Triangles = 700,
+        };
+    }
+
     /// <summary>Bare or gloved hands.</summary>
     public BodyPiece Hands(float ease, Func<PaintPoint, Color> paint, bool areFingersApart = true) =>
         new("Hands", [.. flesh.Hands(ease, areFingersApart)])

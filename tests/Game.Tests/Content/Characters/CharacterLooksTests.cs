@@ -1,0 +1,54 @@
+using Skyline.Content.Characters;
+using Skyline.Content.Props;
+using Skyline.Engine.Animation;
+
+namespace Skyline.Tests.Content.Characters;
+
+public sealed class CharacterLooksTests
+{
+    private static readonly string[] Heroes = ["Velkar", "Quillon", "Gromdar", "Tolvark", "Valdric", "Ylvra"];
+
+    [Fact]
+    public void Every_character_and_its_gear_grows_within_its_budget_of_triangles()
+    {
+        var looks = new CharacterLooks();
+        Assert.Superset(Heroes.ToHashSet(), looks.Names.ToHashSet());
+        foreach (var name in looks.Names)
+        {
+            var look = looks[name];
+            Assert.InRange(Triangles(look, 0), 1000, Heroes.Contains(name) ? 6000 : 1500);
+            Assert.InRange(Triangles(look, look.Levels.Count - 1), 150, 300);
+            Assert.All(look.GearNames, gear => Assert.InRange(Triangles(look.Gear(gear), 0), 100, 700));
+        }
+    }
+
+    [Fact]
+    public void Passers_by_share_bodies_but_not_paint()
+    {
+        var looks = new CharacterLooks();
+        var (first, second) = (looks.PasserBy(3), looks.PasserBy(11));
+        Assert.Same(first.Levels, second.Levels);
+        Assert.NotEqual(first.Picture.Pixels, second.Picture.Pixels);
+        Assert.Same(first, looks.PasserBy(3));
+    }
+
+    [Fact]
+    public void A_held_thing_goes_with_the_hand()
+    {
+        var look = new CharacterLooks()["Scrapper"];
+        var pose = new Pose(look.Skeleton);
+        var rest = look.Socket("RightPalm").In(pose);
+        pose[HumanBone.RightUpperArm] = Skyline.Engine.Numerics.Maths.Euler(0f, 0f, 120f);
+        pose.Solve();
+        Assert.True(look.Socket("RightPalm").In(pose).Y > rest.Y + 0.5f);
+    }
+
+    [Fact]
+    public void An_unknown_name_is_told_with_those_that_there_are()
+    {
+        Assert.Contains("Velkar", Assert.Throws<ArgumentException>(() => new CharacterLooks()["Nobody"]).Message);
+        Assert.Contains("Baton", Assert.Throws<ArgumentException>(() => new PropLooks()["Nothing"]).Message);
+    }
+
+    private static int Triangles(CharacterLook look, int level) => look.Levels[level].Indices.Length / 3;
+}
