@@ -72,7 +72,7 @@ internal abstract class CharacterDesign
     {
         var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
         var way = Vector3.Normalize(wrist - elbow);
-        var outward = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, way));
+        var outward = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
         return (Vector3.Lerp(elbow, wrist, along) + outward * off, Maths.LookRotation(outward, way));
     }
 

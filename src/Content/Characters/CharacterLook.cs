@@ -19,21 +19,28 @@ public sealed class CharacterLook
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterLook>> _gear;
 
-    public CharacterLook(string name, Body body, Picture picture, IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null)
+    /// <param name="name">Whose look it is.</param>
+    /// <param name="plan">What the body grows from.</param>
+    /// <param name="body">The body, if it is shared with others that are painted differently.</param>
+    /// <param name="gear">What can be put on and taken off.</param>
+    public CharacterLook(string name, BodyPlan plan, Lazy<Body>? body = null, IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null)
     {
+        body ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
         Name = name;
+        Skeleton = plan.Skeleton;
+        Levels = new MeshLevels(
+            () => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])], [.. plan.Levels.Select(l => l.Until)]);
+        Picture = new Picture(name, plan.PictureSize, plan.PictureSize, () => body.Value.Paint(plan.Pieces).Pixels);
+        Material = new Material(name).With("Picture", Picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
         _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterLook>(g.Value)) ?? [];
-        Skeleton = body.Skeleton;
-        Levels = body.Levels;
-        Picture = picture;
-        Material = new Material(name).With("Picture", picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
-        _sockets = Sockets(body.Skeleton);
+        _sockets = Sockets(Skeleton);
     }
 
     public string Name { get; }
 
     public Skeleton Skeleton { get; }
 
+    /// <summary>The body grows when it is first looked at; a game without a window never pays for it.</summary>
     public MeshLevels Levels { get; }
 
     public Picture Picture { get; }
@@ -42,6 +49,9 @@ public sealed class CharacterLook
 
     /// <summary>The names of what the character can put on and take off.</summary>
     public IEnumerable<string> GearNames => _gear.Keys;
+
+    /// <summary>Grows and paints the body now, so that the first frame that shows it needn't wait.</summary>
+    public void Grow() => _ = (Levels.Finest, Picture.Pixels);
 
     /// <summary>Gives an object this look, moved by the set's clips; cloth that hangs loose swings by itself.</summary>
     public Animator Dress(SceneObject body, AnimationSet? set = null, float outline = 0.006f)

@@ -9,7 +9,7 @@ using Skyline.Engine.Bodies;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>The looks of all characters by name. Each grows when it is first asked for and is shared from then on.</summary>
+/// <summary>The looks of all characters by name. Each is made once and shared.</summary>
 public sealed class CharacterLooks
 {
     private const int HeroPicture = 1024;
@@ -39,7 +39,7 @@ public sealed class CharacterLooks
     };
 
     private readonly Dictionary<string, CharacterLook> _looks = [];
-    private readonly Body?[] _passersBy = new Body?[PasserByLook.Shapes];
+    private readonly Lazy<Body>?[] _passersBy = new Lazy<Body>?[PasserByLook.Shapes];
 
     public CharacterLooks()
     {
@@ -57,7 +57,7 @@ public sealed class CharacterLooks
         {
             if (!_looks.TryGetValue(name, out var look))
             {
-                _looks.Add(name, look = Grow(name));
+                _looks.Add(name, look = Design(name));
             }
 
             return look;
@@ -72,16 +72,18 @@ public sealed class CharacterLooks
         {
             var shape = (int)((uint)number % PasserByLook.Shapes);
             var design = new PasserByLook(shape, number);
-            BodyPiece[] pieces = [.. design.Pieces()];
-            var body = _passersBy[shape] ??= BodyGrower.Grow(
-                new BodyPlan($"Passer-by {shape}", design.Skeleton, pieces) { Levels = PasserByLevels, PictureSize = PasserByPicture });
-            _looks.Add(name, look = new CharacterLook(name, body, body.Paint(pieces)));
+            var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()]) { Levels = PasserByLevels, PictureSize = PasserByPicture };
+            var body = _passersBy[shape] ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
+            _looks.Add(name, look = new CharacterLook(name, plan, body));
         }
 
         return look;
     }
 
-    private CharacterLook Grow(string name)
+    /// <summary>Grows all these bodies at once, while the player looks at a loading screen.</summary>
+    public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(looks, static look => look.Grow());
+
+    private CharacterLook Design(string name)
     {
         if (!_designs.TryGetValue(name, out var entry))
         {
@@ -89,16 +91,13 @@ public sealed class CharacterLooks
         }
 
         var design = entry.Design();
-        var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterLook>)(() => Grow($"{name} {g.Name}", design, [g.Piece], GearLevels, GearPicture)));
-        return entry.IsHero
-            ? Grow(name, design, design.Pieces(), HeroLevels, HeroPicture, gear)
-            : Grow(name, design, design.Pieces(), StreetLevels, StreetPicture, gear);
-    }
-
-    private static CharacterLook Grow(
-        string name, CharacterDesign design, IEnumerable<BodyPiece> pieces, (int, float)[] levels, int picture, Dictionary<string, Func<CharacterLook>>? gear = null)
-    {
-        var body = BodyGrower.Grow(new BodyPlan(name, design.Skeleton, [.. pieces]) { Levels = levels, PictureSize = picture });
-        return new CharacterLook(name, body, body.Paint(), gear);
+        var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterLook>)(() => new CharacterLook(
+            $"{name} {g.Name}", new BodyPlan($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, PictureSize = GearPicture })));
+        var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()])
+        {
+            Levels = entry.IsHero ? HeroLevels : StreetLevels,
+            PictureSize = entry.IsHero ? HeroPicture : StreetPicture,
+        };
+        return new CharacterLook(name, plan, gear: gear);
     }
 }

@@ -85,7 +85,8 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
             [
                 .. hair.Cap(0.007f),
                 On(HumanBone.Head, new Ring(Head.At(0f, 0.132f, -0.010f), new Vector2(0.080f, 0.098f) * size, new Vector2(0.007f, 0.013f) * size, Maths.Euler(-9f, 0f, 0f))),
-            ], style.Hair, 400) with { Paint = p => MathF.Abs(Head.Local(p.Position).Y - 0.132f - Head.Local(p.Position).Z * 0.16f) < 0.014f ? style.Trim : style.Hair },
+            ], style.Hair, 400) with
+            { Paint = p => MathF.Abs(Head.Local(p.Position).Y - 0.132f - Head.Local(p.Position).Z * 0.16f) < 0.014f ? style.Trim : style.Hair },
             _ => Helmet(),
         };
     }

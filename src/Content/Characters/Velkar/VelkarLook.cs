@@ -232,7 +232,8 @@ internal sealed class VelkarLook : CharacterDesign
         var bones = Enumerable.Range(0, 4).Select(i => GearBone($"{name}{i}"));
         var (from, to) = (Skeleton[GearBone(name + "0")], Skeleton[GearBone(name + "4")]);
         return On(Chest, new Loft(from, to, Flesh.Eased(0f,
-            new(0f, 0.022f, 0.013f), new(0.25f, width * 0.85f, 0.0105f), new(1f, width * 1.3f, 0.0095f))) { HasFlatEnd = true }, 0.008f) with
+            new(0f, 0.022f, 0.013f), new(0.25f, width * 0.85f, 0.0105f), new(1f, width * 1.3f, 0.0095f)))
+        { HasFlatEnd = true }, 0.008f) with
         {
             Bones = [Chest, .. bones],
         };

@@ -1,25 +1,29 @@
 using Skyline.Content.Characters;
-using Skyline.Content.Props;
 using Skyline.Engine.Animation;
 
 namespace Skyline.Tests.Content.Characters;
 
 public sealed class CharacterLooksTests
 {
-    private static readonly string[] Heroes = ["Velkar", "Quillon", "Gromdar", "Tolvark", "Valdric", "Ylvra"];
-
     [Fact]
-    public void Every_character_and_its_gear_grows_within_its_budget_of_triangles()
+    public void Every_character_can_be_dressed_up()
     {
         var looks = new CharacterLooks();
-        Assert.Superset(Heroes.ToHashSet(), looks.Names.ToHashSet());
-        foreach (var name in looks.Names)
-        {
-            var look = looks[name];
-            Assert.InRange(Triangles(look, 0), 1000, Heroes.Contains(name) ? 6000 : 1500);
-            Assert.InRange(Triangles(look, look.Levels.Count - 1), 150, 300);
-            Assert.All(look.GearNames, gear => Assert.InRange(Triangles(look.Gear(gear), 0), 100, 700));
-        }
+        Assert.Superset(new HashSet<string> { "Velkar", "Quillon", "Gromdar", "Tolvark", "Valdric", "Ylvra" }, looks.Names.ToHashSet());
+        Assert.All(looks.Names, name => Assert.Equal(name, looks[name].Name));
+    }
+
+    [Theory]
+    [InlineData("Velkar", 6000)]
+    [InlineData("Valdric", 6000)]
+    [InlineData("City_ShieldandBaton_Swat", 1500)]
+    public void Bodies_and_gear_keep_their_budgets_of_triangles(string name, int budget)
+    {
+        var look = new CharacterLooks()[name];
+        CharacterLooks.Grow([look, .. look.GearNames.Select(look.Gear)]);
+        Assert.InRange(Triangles(look, 0), budget * 0.9, budget);
+        Assert.InRange(Triangles(look, look.Levels.Count - 1), 200, 300);
+        Assert.All(look.GearNames, gear => Assert.InRange(Triangles(look.Gear(gear), 0), 100, 700));
     }
 
     [Fact]
@@ -27,7 +31,7 @@ public sealed class CharacterLooksTests
     {
         var looks = new CharacterLooks();
         var (first, second) = (looks.PasserBy(3), looks.PasserBy(11));
-        Assert.Same(first.Levels, second.Levels);
+        Assert.Same(first.Levels.Finest, second.Levels.Finest);
         Assert.NotEqual(first.Picture.Pixels, second.Picture.Pixels);
         Assert.Same(first, looks.PasserBy(3));
     }

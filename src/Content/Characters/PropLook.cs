@@ -1,7 +1,7 @@
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Scenes;
 
-namespace Skyline.Content.Props;
+namespace Skyline.Content.Characters;
 
 /// <summary>What a thing looks like that can be held, thrown or left lying.</summary>
 public sealed record PropLook(string Name, MeshLevels Levels, Material Material)

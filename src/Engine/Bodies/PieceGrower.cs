@@ -3,35 +3,35 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Grows one part of a body at all levels of detail.</summary>
-internal sealed class PartGrower
+/// <summary>Grows one piece of a body at all levels of detail.</summary>
+internal sealed class PieceGrower
 {
-    private readonly PartField _field;
+    private readonly PieceField _field;
     private readonly SkinBinder _binder;
     private readonly Surroundings _surroundings;
     private readonly float _grain;
     private readonly float _calm;
 
-    public PartGrower(BodyPlan plan, int number, Surroundings surroundings)
+    public PieceGrower(BodyPlan plan, int number, Surroundings surroundings)
     {
-        var part = plan.Parts[number];
+        var piece = plan.Pieces[number];
         _surroundings = surroundings;
         _field = surroundings[number];
-        _grain = part.Grain;
-        _calm = part.Calm;
+        _grain = piece.Grain;
+        _calm = piece.Calm;
         _binder = new SkinBinder(plan.Skeleton, _field);
-        var (points, triangles) = SurfaceNet.Grow(_field, part.Grain);
-        var bones = _binder.Bind(points, triangles, part.Grain);
-        var worths = Worths(points, part, number);
+        var (points, triangles) = SurfaceNet.Grow(_field, piece.Grain);
+        var bones = _binder.Bind(points, triangles, piece.Grain);
+        var worths = Worths(points, piece, number);
         var reducer = new MeshReducer(points, triangles, bones, [.. worths]);
-        var whole = plan.Parts.Sum(p => p.Triangles * (p.IsPaired ? 2 : 1));
+        var whole = plan.Pieces.Sum(p => p.Triangles * (p.IsPaired ? 2 : 1));
         Charts = new List<Chart>[plan.Levels.Count];
         for (var level = 0; level < Charts.Length; level++)
         {
             Charts[level] = [];
-            if (level < part.Levels)
+            if (level < piece.Levels)
             {
-                reducer.ReduceTo((int)((long)part.Triangles * plan.Levels[level].Triangles / whole));
+                reducer.ReduceTo((int)((long)piece.Triangles * plan.Levels[level].Triangles / whole));
                 Charts[level] = Unwrapper.Unwrap(Finish(points, reducer.Triangles(), bones, worths));
             }
         }
@@ -40,21 +40,21 @@ internal sealed class PartGrower
     /// <summary>The charts of each level of detail.</summary>
     public List<Chart>[] Charts { get; }
 
-    /// <summary>What other parts cover may become coarse: it is never seen.</summary>
-    private float[] Worths(Vector3[] points, BodyPiece part, int number)
+    /// <summary>What other pieces cover may become coarse: it is never seen.</summary>
+    private float[] Worths(Vector3[] points, BodyPiece piece, int number)
     {
         var worth = new float[points.Length];
         Parallel.For(0, (points.Length + 255) / 256, block =>
         {
             for (var i = block * 256; i < Math.Min(points.Length, block * 256 + 256); i++)
             {
-                worth[i] = _surroundings.Hides(points[i], number) ? 0.01f : part.Worth?.Invoke(points[i]) ?? 1f;
+                worth[i] = _surroundings.Hides(points[i], number) ? 0.01f : piece.Worth?.Invoke(points[i]) ?? 1f;
             }
         });
         return worth;
     }
 
-    private PartMesh Finish(Vector3[] points, int[] triangles, float[] bones, float[] worths)
+    private PieceMesh Finish(Vector3[] points, int[] triangles, float[] bones, float[] worths)
     {
         var numbers = new Dictionary<int, int>();
         var kept = new List<int>();
@@ -69,7 +69,7 @@ internal sealed class PartGrower
             triangles[i] = number;
         }
 
-        var mesh = new PartMesh(
+        var mesh = new PieceMesh(
             new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], new float[kept.Count], triangles);
         for (var i = 0; i < kept.Count; i++)
         {

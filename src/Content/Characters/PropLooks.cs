@@ -1,13 +1,12 @@
 using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
-using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
-namespace Skyline.Content.Props;
+namespace Skyline.Content.Characters;
 
 /// <summary>
-/// The looks of all things that are held or thrown, by name; each grows when it is first asked for.
+/// The looks of all things that are held or thrown, by name; each is made once and shared.
 /// A fist closes around the origin; ahead is where it points, up is the thumb's side.
 /// </summary>
 public sealed class PropLooks
@@ -39,27 +38,23 @@ public sealed class PropLooks
         {
             if (!_looks.TryGetValue(name, out var look))
             {
-                _looks.Add(name, look = Grow(name));
+                _looks.Add(name, look = Make(name));
             }
 
             return look;
         }
     }
 
-    private PropLook Grow(string name)
+    private PropLook Make(string name)
     {
         if (!_makers.TryGetValue(name, out var maker))
         {
             throw new ArgumentException($"There is no prop look '{name}'; there are {string.Join(", ", Names)}.");
         }
 
-        var body = BodyGrower.Grow(new BodyPlan(name, _none, [maker()])
-        {
-            IsRigid = true,
-            Levels = [(320, 20f), (60, 90f)],
-            PictureSize = 128,
-        });
-        return new PropLook(name, body.Levels, new Material(name).With("Picture", body.Paint()).With("Tint", Color.White * 0.85f));
+        var plan = new BodyPlan(name, _none, [maker()]) { IsRigid = true, Levels = [(320, 20f), (60, 90f)], PictureSize = 128 };
+        var look = new CharacterLook(name, plan);
+        return new PropLook(name, look.Levels, look.Material);
     }
 
     private static BodyPiece Baton() => Piece("Baton", 0.007f, p => p.Over(p.Over(Dark, Wood, 0.075f - p.Position.Y), Amber, MathF.Abs(p.Position.Y - 0.085f) - 0.007f),
