@@ -21,6 +21,9 @@ public sealed record BodyPiece(string Name, IReadOnlyList<Volume> Volumes)
     /// <summary>Over what breadth its light is smoothed, in metres, so that tones meet in calm lines.</summary>
     public float Calm { get; init; } = 0.012f;
 
+    /// <summary>A simpler shape that the light falls on instead, so that a face keeps clear of the shadows of its own nose.</summary>
+    public IReadOnlyList<Volume>? LitAs { get; init; }
+
     /// <summary>How many triangles show it from near; farther levels take the same share.</summary>
     public int Triangles { get; init; } = 300;
 

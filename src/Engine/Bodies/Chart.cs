@@ -44,7 +44,7 @@ internal sealed class Chart(PieceMesh mesh, int[] sources, Vector2[] flat, int[]
         {
             var smooth = mesh.Normals[sources[i]];
             var own = normals[i] == Vector3.Zero ? smooth : Vector3.Normalize(normals[i]);
-            normals[i] = Vector3.Dot(smooth, own) < Edge ? own : smooth;
+            normals[i] = mesh.HasEdges && Vector3.Dot(smooth, own) < Edge ? own : smooth;
         }
 
         return normals;

@@ -6,7 +6,11 @@ namespace Skyline.Engine.Bodies;
 /// <summary>Grows one piece of a body at all levels of detail.</summary>
 internal sealed class PieceGrower
 {
+    /// <summary>How much of a piece's own shape its light shows, where it is lit as a simpler one.</summary>
+    private const float OwnLight = 0.22f;
+
     private readonly PieceField _field;
+    private readonly PieceField? _lit;
     private readonly SkinBinder _binder;
     private readonly Surroundings _surroundings;
     private readonly float _grain;
@@ -17,6 +21,7 @@ internal sealed class PieceGrower
         var piece = plan.Pieces[number];
         _surroundings = surroundings;
         _field = surroundings[number];
+        _lit = piece.LitAs is { } volumes ? new PieceField(piece with { Volumes = volumes, Relief = null }) : null;
         _grain = piece.Grain;
         _calm = piece.Calm;
         _binder = new SkinBinder(plan.Skeleton, _field);
@@ -70,18 +75,27 @@ internal sealed class PieceGrower
         }
 
         var mesh = new PieceMesh(
-            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], new float[kept.Count], triangles);
+            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], new float[kept.Count], triangles)
+        {
+            HasEdges = _lit is null,
+        };
         for (var i = 0; i < kept.Count; i++)
         {
             var point = points[kept[i]];
             mesh.Worths[i] = worths[kept[i]];
             var normal = _field.Normal(point, _grain * 0.4f);
             mesh.Positions[i] = point - normal * Math.Clamp(_field.Distance(point), -_grain * 0.5f, _grain * 0.5f);
-            mesh.Normals[i] = _field.Normal(mesh.Positions[i], _calm);
+            mesh.Normals[i] = Light(mesh.Positions[i]);
             mesh.Weights[i] = _binder.Strongest(bones.AsSpan(kept[i] * _binder.BoneCount, _binder.BoneCount));
             mesh.Shades[i] = _surroundings.Shade(mesh.Positions[i], normal);
         }
 
         return mesh;
+    }
+
+    private Vector3 Light(Vector3 point)
+    {
+        var own = _field.Normal(point, _calm);
+        return _lit is null ? own : Vector3.Normalize(Vector3.Lerp(_lit.Normal(point, _calm), own, OwnLight));
     }
 }

@@ -8,4 +8,8 @@ namespace Skyline.Engine.Bodies;
 /// the worth is how much it matters that the point is seen well.
 /// </summary>
 internal sealed record PieceMesh(
-    Vector3[] Positions, Vector3[] Normals, BoneWeights[] Weights, float[] Shades, float[] Worths, int[] Triangles);
+    Vector3[] Positions, Vector3[] Normals, BoneWeights[] Weights, float[] Shades, float[] Worths, int[] Triangles)
+{
+    /// <summary>Whether light breaks at its hard edges.</summary>
+    public bool HasEdges { get; init; } = true;
+}

@@ -53,7 +53,10 @@ internal sealed class VelkarLook : CharacterDesign
         Tailor.Shoes(0.150f, 0.028f, Shoes, 1.06f),
         Tailor.Belt(0.016f, 0.985f, 1.020f, Belt,
             On(Hips, new Block(Flesh.At(Hips, 0f, 0.022f, 0.116f), new Vector3(0.026f, 0.021f, 0.012f))),
-            On(Hips, new Block(Flesh.At(Hips, 0.150f, 0.010f, 0.035f), new Vector3(0.022f, 0.040f, 0.036f), 0.008f, Maths.Euler(0f, 20f, 0f)))),
+            On(Hips, new Block(Flesh.At(Hips, 0.150f, 0.010f, 0.035f), new Vector3(0.022f, 0.040f, 0.036f), 0.008f, Maths.Euler(0f, 20f, 0f))),
+            On(Hips, new Loft(Flesh.At(Hips, -0.150f, 0.000f, -0.166f), Flesh.At(Hips, 0.150f, 0.026f, -0.166f), Flesh.Eased(0f, new(0f, 0.043f, 0.043f), new(1f, 0.043f, 0.043f)))
+            { HasFlatStart = true, HasFlatEnd = true })) with
+        { Triangles = 330 },
         Reels(),
         Scarf(),
     ];
@@ -175,6 +178,14 @@ internal sealed class VelkarLook : CharacterDesign
     private Color Belt(PaintPoint point)
     {
         var at = point.Position;
+        if (at.Z < -0.112f * Flesh.Scale)
+        {
+            // The tube for letters on the small of the back.
+            var side = MathF.Abs(at.X);
+            var tube = point.Over(Cream, DeepTeal, MathF.Abs(side - 0.075f) - 0.010f);
+            return point.Over(tube, Amber, 0.128f - side);
+        }
+
         var color = point.Over(Ink, Amber, MathF.Max(MathF.Abs(at.X) - 0.027f, 0.1f - at.Z));
         return point.Over(color, DeepTeal, MathF.Max(0.125f - at.X, at.Y - 1.012f));
     }
