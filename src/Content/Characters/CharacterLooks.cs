@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Bosses;
 using Skyline.Content.Characters.Gromdar;
 using Skyline.Content.Characters.Quillon;
 using Skyline.Content.Characters.Street;
@@ -6,6 +7,7 @@ using Skyline.Content.Characters.Valdric;
 using Skyline.Content.Characters.Velkar;
 using Skyline.Content.Characters.Ylvra;
 using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Characters;
 
@@ -22,20 +24,31 @@ public sealed class CharacterLooks
     private static readonly (int, float)[] PasserByLevels = [(1300, 14f), (600, 32f), (240, 180f)];
     private static readonly (int, float)[] StreetLevels = [(1500, 18f), (700, 40f), (300, 220f)];
 
-    private readonly Dictionary<string, (Func<CharacterDesign> Design, bool IsHero)> _designs = new()
+    private static readonly (int, float)[] BossLevels = [(3000, 18f), (1200, 45f), (300, 260f)];
+
+    private readonly Dictionary<string, (Func<CharacterDesign> Design, Rank Rank)> _designs = new()
     {
-        ["Velkar"] = (() => new VelkarLook(), true),
-        ["Quillon"] = (() => new QuillonLook(), true),
-        ["Gromdar"] = (() => new GromdarLook(), true),
-        ["Tolvark"] = (() => new TolvarkLook(), true),
-        ["Valdric"] = (() => new ValdricLook(), true),
-        ["Ylvra"] = (() => new YlvraLook(), true),
-        ["Scrapper"] = (() => new ScrapperLook(ScrapperLook.Red), false),
-        ["City_Melee_GangRed"] = (() => new ScrapperLook(ScrapperLook.Red), false),
-        ["City_Melee_GangGreen"] = (() => new ScrapperLook(ScrapperLook.Green), false),
-        ["City_Melee_GangBlue"] = (() => new ScrapperLook(ScrapperLook.Blue), false),
-        ["Crusher"] = (() => new CrusherLook(), false),
-        ["Bolter"] = (() => new BolterLook(), false),
+        ["Velkar"] = (() => new VelkarLook(), Rank.Hero),
+        ["Quillon"] = (() => new QuillonLook(), Rank.Hero),
+        ["Gromdar"] = (() => new GromdarLook(), Rank.Hero),
+        ["Tolvark"] = (() => new TolvarkLook(), Rank.Hero),
+        ["Valdric"] = (() => new ValdricLook(), Rank.Hero),
+        ["Ylvra"] = (() => new YlvraLook(), Rank.Hero),
+        ["Scrapper"] = (() => new ScrapperLook(ScrapperLook.Red), Rank.Street),
+        ["City_Melee_GangRed"] = (() => new ScrapperLook(ScrapperLook.Red), Rank.Street),
+        ["City_Melee_GangGreen"] = (() => new ScrapperLook(ScrapperLook.Green), Rank.Street),
+        ["City_Melee_GangBlue"] = (() => new ScrapperLook(ScrapperLook.Blue), Rank.Street),
+        ["Crusher"] = (() => new CrusherLook(), Rank.Street),
+        ["tolvark_gold"] = (() => new TolvarkLook(Color.Hex(0xE4B850), Color.Hex(0xB08434), Color.Hex(0x7A2E3A)), Rank.Hero),
+        ["gromdar_football"] = (() => new GromdarLook(isInJersey: true), Rank.Hero),
+        ["quillon_kelvo"] = (() => new QuillonLook(Color.Hex(0xA878F0), Color.Hex(0xE8E6EE)), Rank.Hero),
+        ["BossDravmor"] = (() => new DravmorLook(), Rank.Boss),
+        ["BossSirrowe"] = (() => new SirroweLook(), Rank.Boss),
+        ["BossGang"] = (() => new GangBossLook(), Rank.Boss),
+        ["BossBastorn"] = (() => new BastornLook(), Rank.Boss),
+        ["BossBiggy"] = (() => new BiggyLook(), Rank.Boss),
+        ["BossMorgen"] = (() => new MorgenLook(), Rank.Boss),
+        ["Bolter"] = (() => new BolterLook(), Rank.Street),
     };
 
     private readonly Dictionary<string, CharacterLook> _looks = [];
@@ -43,9 +56,14 @@ public sealed class CharacterLooks
 
     public CharacterLooks()
     {
+        foreach (var (name, skin) in VelkarSkin.All)
+        {
+            _designs.Add(name, (() => new VelkarLook(skin), Rank.Hero));
+        }
+
         foreach (var (unit, style) in FighterStyles.All)
         {
-            _designs.Add(unit, (() => new FighterLook(style), false));
+            _designs.Add(unit, (() => new FighterLook(style), Rank.Street));
         }
     }
 
@@ -95,9 +113,17 @@ public sealed class CharacterLooks
             $"{name} {g.Name}", new BodyPlan($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, PictureSize = GearPicture })));
         var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()])
         {
-            Levels = entry.IsHero ? HeroLevels : StreetLevels,
-            PictureSize = entry.IsHero ? HeroPicture : StreetPicture,
+            Levels = entry.Rank switch { Rank.Hero => HeroLevels, Rank.Boss => BossLevels, _ => StreetLevels },
+            PictureSize = entry.Rank == Rank.Street ? StreetPicture : HeroPicture,
         };
         return new CharacterLook(name, plan, gear: gear);
+    }
+
+    /// <summary>How near the camera comes to a character, and so how finely it is made.</summary>
+    private enum Rank
+    {
+        Street,
+        Boss,
+        Hero,
     }
 }

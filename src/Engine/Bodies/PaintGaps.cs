@@ -33,7 +33,8 @@ internal static class PaintGaps
         {
             if (pixels[i * 4 + 3] == 0)
             {
-                var source = (i / width / 2 * (width / 2) + i % width / 2) * 4;
+                var (x, y) = (Math.Min(i % width / 2, width / 2 - 1), Math.Min(i / width / 2, height / 2 - 1));
+                var source = (y * (width / 2) + x) * 4;
                 half.AsSpan(source, 4).CopyTo(pixels.AsSpan(i * 4, 4));
             }
         }
