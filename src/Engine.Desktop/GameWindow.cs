@@ -23,6 +23,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly WindowRenderer _windows;
     private SoundDevice? _sound;
     private double _lastFrame;
+    private int _frameRate;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
     {
@@ -67,6 +68,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     public void Frame()
     {
+        LimitFrames();
         _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var now = _runtime.Clock.RealTime;
         if (_settings.FrameTime is null)
@@ -89,6 +91,15 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world.Dispose();
         _pictures.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private void LimitFrames()
+    {
+        if (_frameRate != _runtime.Drawing.Quality.FrameRate)
+        {
+            _frameRate = _runtime.Drawing.Quality.FrameRate;
+            Raylib.SetTargetFPS(_frameRate);
+        }
     }
 
     private void OpenSound()

@@ -50,12 +50,13 @@ internal sealed class WorldRenderer : IDisposable
     /// <summary>Fills the window with what the camera sees.</summary>
     public void DrawToScreen(DrawLists lists, Camera camera, float time)
     {
-        _target = FrameTarget.Fit(_target, (int)camera.Size.X, (int)camera.Size.Y);
+        var size = camera.Size * lists.Quality.ResolutionScale;
+        _target = FrameTarget.Fit(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
         DrawWorld(lists, camera, _target, withShadows: true);
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, picture.Width, picture.Height);
-        _passes.Finish(picture, isFlipped: false);
+        Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
+        _passes.Finish(picture, isFlipped: false, isScaled: picture.Width != (int)camera.Size.X);
         EndWorld();
         _times.End("finish");
     }
@@ -119,7 +120,11 @@ internal sealed class WorldRenderer : IDisposable
         _shaders.Begin(lists.Daylight, camera);
         DrawThings(areTransparent: false);
         _times.End("solid", _sight.Triangles);
-        DrawOutlines();
+        if (lists.Quality.HasOutlines)
+        {
+            DrawOutlines();
+        }
+
         _times.End("outlines");
         if (camera.Background is null)
         {
@@ -146,6 +151,7 @@ internal sealed class WorldRenderer : IDisposable
         _instances.Take(1)[0] = GpuInstance.Plain;
         _bender.BeginFrame();
         _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
+        _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
         _sight.AddStandingThings(lists, shadowsOnly: false);
         _sight.AddMovingThings(lists, camera.Layers, _bender, shadowsOnly: false);
         _sight.Finish(_instances);

@@ -11,6 +11,8 @@ layout(location = 9) in vec4 instanceParameters;
 
 uniform mat4 ViewProjection;
 
+invariant gl_Position;
+
 // All that changes little over a face is worked out here: there are far fewer points than pixels.
 out vec3 spot;
 out vec2 texel;
@@ -44,7 +46,8 @@ vec2 facadeTexel(vec3 size)
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);
-    gl_Position = vec4(dot(point, placeX), dot(point, placeY), dot(point, placeZ), 1.0) * ViewProjection;
+    vec3 world = vec3(dot(point, placeX), dot(point, placeY), dot(point, placeZ));
+    gl_Position = vec4(world, 1.0) * ViewProjection;
 }
 #else
 void main()
