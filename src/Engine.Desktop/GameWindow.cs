@@ -120,12 +120,14 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     {
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
+        // Shaders count in single precision: their time starts anew before it grows coarse.
+        var time = (float)(_runtime.Clock.GameTime % 3600d);
         foreach (var other in _runtime.Cameras.Others)
         {
-            _world.DrawToPicture(_runtime.Drawing, other);
+            _world.DrawToPicture(_runtime.Drawing, other, time);
         }
 
-        _world.DrawToScreen(_runtime.Drawing, camera, (float)_runtime.Clock.GameTime);
+        _world.DrawToScreen(_runtime.Drawing, camera, time);
         _windows.DrawOnScreen(_runtime.Windows);
         _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)

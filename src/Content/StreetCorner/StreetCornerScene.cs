@@ -19,6 +19,7 @@ public static class StreetCornerScene
         var ground = new SceneObject("Corner");
         new CornerCity(ground.Add<InstanceSet>(), new Props()).Build();
         runtime.Scenes.Place(ground);
+        runtime.Drawing.Daylight.Clouds = CloudPainter.Paint();
         var looks = new CharacterLooks();
         var animations = new CommonAnimations(new ClipLibrary());
         var index = 0;

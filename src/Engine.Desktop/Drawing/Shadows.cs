@@ -14,12 +14,12 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class Shadows(ScreenTriangle screen) : IDisposable
 {
     /// <summary>How far from the middle of the fine map things use it.</summary>
-    public const float NearReach = 95f;
+    public const float NearReach = 66f;
 
-    private const float NearWidth = 120f;
+    private const float NearWidth = 88f;
     private const float MovingReach = 38f;
-    private const float Ahead = 30f;
-    private const float NearDrift = 24f;
+    private const float Ahead = 26f;
+    private const float NearDrift = 20f;
     private const float FarDrift = 300f;
 
     private readonly ShadowMap _standing = new(NearWidth);

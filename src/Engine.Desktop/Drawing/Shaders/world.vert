@@ -66,7 +66,8 @@ void main()
     lost *= lost;
     air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
 
-    spot = (vec4(world + facing * ShadowTexel.x, 1.0) * ShadowMatrix).xyz;
+    // The flatter the sun falls, the farther a texel reaches along the face.
+    spot = (vec4(world + facing * ShadowTexel.x * (2.2 - 1.4 * abs(dot(facing, ToSun.xyz))), 1.0) * ShadowMatrix).xyz;
     color = pointColor * instanceTint;
 #ifdef FLAT
     shade = skyShine(facing);
@@ -81,6 +82,8 @@ void main()
     // Where the picture begins takes whole numbers only: what is left of them tells houses apart.
     seed = fract(instanceParameters.z);
     mirrored = skyToward(reflect(way / distance, facing));
+#elif defined(WATER)
+    texel = world.xz;
 #else
     texel = pointTexture * (instanceParameters.xy + vec2(equal(instanceParameters.xy, vec2(0.0)))) + instanceParameters.zw;
 #endif
