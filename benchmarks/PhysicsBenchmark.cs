@@ -1,5 +1,6 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
+using Jitter2;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
@@ -21,7 +22,7 @@ public class PhysicsBenchmark
     private readonly Collider[] _found = new Collider[10];
     private readonly List<SceneObject> _movers = [];
     private Runtime _game = null!;
-    private Jitter2.World _library = null!;
+    private World _library = null!;
     private CharacterController _hero = null!;
     private int _turn;
 
@@ -29,7 +30,7 @@ public class PhysicsBenchmark
     public void BuildCity()
     {
         _game = new Runtime(new ManualTimeSource());
-        _library = new Jitter2.World();
+        _library = new World();
         var random = new Random(1);
         var city = new SceneObject("city");
         for (var i = 0; i < Houses; i++)
