@@ -1,3 +1,4 @@
+using Skyline.App.Migration;
 using Skyline.App.Storage;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
@@ -39,6 +40,7 @@ public static class MetagameBindings
         bindings.Bind<DeviceSettingsProvider>().AsInterfaces();
         bindings.BindInstance(new JsonSerializer(new DefaultSerializerSettings())).As<IDataSerializer>();
         bindings.Bind<GameStateStorage>().AsInterfaces();
+        bindings.Bind<IGameMigrateService, GameMigrateService>();
     }
 
     public static void BindConfigurationViews(this Bindings bindings)
