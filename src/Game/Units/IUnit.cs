@@ -1,7 +1,80 @@
+using Skyline.Combat.Damage;
+using Skyline.Combat.Equipment;
+using Skyline.Combat.Life;
+using Skyline.Combat.Weapons;
+using Skyline.Engine.Composition;
+using Skyline.Movement;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Units.Bodies;
+using Skyline.Units.Detection;
+using Skyline.Units.Events;
+using Skyline.Units.Presets;
+using Skyline.Units.Props;
+using Skyline.Units.States;
+using Skyline.Units.Stats;
+
 namespace Skyline.Units;
 
 /// <summary>The handle through which everything in the game deals with a character.</summary>
 public interface IUnit
 {
+    UnitType Team { get; }
+
+    bool CanMove { get; }
+
+    /// <summary>False also while a reaction holds the unit.</summary>
+    bool CanUseSkill { get; }
+
+    /// <summary>Whether the unit takes part in play, which is not the same as its object being switched on.</summary>
+    bool IsActive { get; set; }
+
+    /// <summary>Whether the unit's object has not been destroyed.</summary>
+    bool IsExist { get; }
+
+    string DeathSound { get; }
+
+    /// <summary>The unit's own signals; kinds that belong to the whole game pass on to the game's bus.</summary>
+    IUnitEventBus Events { get; }
+
+    IUnitSettings Settings { get; }
+
+    IUnitState State { get; }
+
+    IUnitAnimator Animator { get; }
+
     IUnitBody Body { get; }
+
+    IUnitDamageRenderer? DamageRenderer { get; }
+
+    IObstaclesDetector Detector { get; }
+
+    ICombatManager CombatManager { get; }
+
+    IUnitMovement Movement { get; }
+
+    IUnitStats Stats { get; }
+
+    IWeaponsManager Weapons { get; }
+
+    HealthSystem Health { get; }
+
+    IDeathHandler DeathHandler { get; }
+
+    SimpleBlobShadow Shadow { get; }
+
+    IUnitInput Input { get; }
+
+    IUnitEquipment Equipment { get; }
+
+    /// <summary>Applies a preset; the last step of a unit's making.</summary>
+    void Initialize(UnitPreset preset);
+
+    /// <summary>Gives the unit another look, which is made through the given container.</summary>
+    void SetSkin(Container container, Skin skinSettings);
+
+    /// <summary>Lets the loot fly to whoever landed the last hit.</summary>
+    void DropLoot();
+
+    DebugInfo GetInfo();
 }

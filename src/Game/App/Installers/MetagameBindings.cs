@@ -21,7 +21,7 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Metagame.Features.Progress;
+using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 

@@ -6,7 +6,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Metagame.Features.Progress;
+using Skyline.Metagame.Features.Campaign;
 using Skyline.Tests.Metagame.Core;
 using Skyline.Tests.Metagame.Features;
 

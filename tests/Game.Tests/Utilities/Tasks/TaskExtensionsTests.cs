@@ -1,27 +1,11 @@
-using System.Reflection;
-using Skyline.Units;
+using Skyline.Tests.Units;
+using Skyline.Units.Bodies;
 using Skyline.Utilities.Tasks;
 
 namespace Skyline.Tests.Utilities.Tasks;
 
 public sealed class TaskExtensionsTests : GameTest
 {
-    /// <summary>A unit, and its body, that only know how to fall.</summary>
-    private class Faller : DispatchProxy
-    {
-        public static List<float> Falls { get; } = [];
-
-        protected override object? Invoke(MethodInfo? method, object?[]? arguments)
-        {
-            if (method?.Name == nameof(IUnitBody.ApplyGravity))
-            {
-                Falls.Add((float)arguments![0]!);
-            }
-
-            return method?.ReturnType == typeof(IUnitBody) ? Create<IUnitBody, Faller>() : null;
-        }
-    }
-
     [Fact]
     public void A_task_in_time_keeps_its_outcome_and_a_late_one_goes_on_alone()
     {
@@ -59,17 +43,18 @@ public sealed class TaskExtensionsTests : GameTest
     [Fact]
     public void Gravity_applies_at_once_and_then_once_a_step_while_asked()
     {
-        Faller.Falls.Clear();
-        var unit = DispatchProxy.Create<IUnit, Faller>();
+        var falls = new List<float>();
+        var body = Dummy.Of<IUnitBody>((nameof(IUnitBody.ApplyGravity), (Action<float>)falls.Add));
+        var unit = new StubUnit { Body = body };
         Assert.True(unit.ApplyGravityUntil(static () => false).IsCompletedSuccessfully);
-        Assert.Empty(Faller.Falls);
+        Assert.Empty(falls);
 
         var asked = 0;
         var falling = unit.ApplyGravityUntil(() => asked++ < 3);
-        Assert.Single(Faller.Falls);
+        Assert.Single(falls);
         Frames(1, 0.1f);
 
         Assert.True(falling.IsCompletedSuccessfully);
-        Assert.Equal([FrameTime, FrameTime, FrameTime], Faller.Falls);
+        Assert.Equal([FrameTime, FrameTime, FrameTime], falls);
     }
 }

@@ -1,0 +1,11 @@
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Ai;
+
+/// <summary>Names the enemies that belong together, such as those of one mission.</summary>
+public sealed class EnemyGroupId(string? text) : TextId<EnemyGroupId>(text)
+{
+    public static explicit operator EnemyGroupId(string? text) => new(text);
+
+    public static explicit operator EnemyGroupId(BotsBrainId? id) => new(id);
+}

@@ -1,0 +1,8 @@
+namespace Skyline.App.Settings;
+
+/// <summary>General settings of the program.</summary>
+public sealed class GameSettings
+{
+    /// <summary>How fast time runs when nothing slows it.</summary>
+    public float TimeScale { get; init; } = 1f;
+}

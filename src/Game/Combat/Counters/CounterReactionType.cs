@@ -1,0 +1,20 @@
+namespace Skyline.Combat.Counters;
+
+/// <summary>A named kind of answer to a hit; the letter case of the name doesn't matter.</summary>
+public sealed class CounterReactionType(string name) : IEquatable<CounterReactionType>
+{
+    public string Name { get; } = name;
+
+    /// <summary>True only where both are there and equal.</summary>
+    public static bool operator ==(CounterReactionType? left, CounterReactionType? right) => left is not null && left.Equals(right);
+
+    public static bool operator !=(CounterReactionType? left, CounterReactionType? right) => !(left == right);
+
+    public bool Equals(CounterReactionType? other) => string.Equals(Name, other?.Name, StringComparison.OrdinalIgnoreCase);
+
+    public override bool Equals(object? obj) => Equals(obj as CounterReactionType);
+
+    public override int GetHashCode() => StringComparer.OrdinalIgnoreCase.GetHashCode(Name);
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,11 @@
+namespace Skyline.Combat.Counters;
+
+/// <summary>A unit's answers to hits.</summary>
+public interface ICounterReactionsManager
+{
+    void Run(CounterReactionConfig config);
+
+    void Add(UnitCounterReactionConfig config);
+
+    void Remove(UnitCounterReactionConfig config);
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Combat.Damage;
+
+/// <summary>The box that an attack reaches, in front of the attacker.</summary>
+public sealed record DamageCollider
+{
+    /// <summary>The edge of a cube, used where <see cref="Collider"/> is zero.</summary>
+    public float Size { get; set; }
+
+    public Vector3 Collider { get; set; }
+
+    public float ForwardOffset { get; set; }
+
+    public float HeightOffset { get; set; }
+
+    public Vector3 GetPosition(Vector3 anchorPosition, float scale, Vector3 dir) =>
+        anchorPosition + (Vector3.UnitY * HeightOffset + dir * ForwardOffset) * scale;
+
+    /// <summary>The box's full edges.</summary>
+    public Vector3 GetSize(float scale) => Collider.IsZero() ? new Vector3(Size * scale) : Collider;
+}

@@ -1,0 +1,23 @@
+using Skyline.Units.Attributes;
+
+namespace Skyline.Combat.Damage;
+
+/// <summary>How much a hit takes, and its attributes.</summary>
+public sealed class DamageData
+{
+    public DamageData()
+    {
+    }
+
+    public DamageData(DamageData source)
+    {
+        Attributes = [.. source.Attributes];
+        Damage = source.Damage;
+    }
+
+    public List<DamageAttribute> Attributes { get; init; } = [];
+
+    public float Damage { get; set; }
+
+    public override string ToString() => string.Concat(Attributes.Select(static attribute => $"{attribute} "));
+}

@@ -1,0 +1,38 @@
+using Skyline.Combat.Reactions;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Combat.Damage;
+
+/// <summary>One attack on its way from the attacker to its victims. Skills hold it as a template and send copies.</summary>
+public sealed class DamageObject
+{
+    public DamageObject()
+    {
+    }
+
+    /// <summary>A copy shares nothing that an attack or a hit changes.</summary>
+    public DamageObject(DamageObject source)
+    {
+        AttackTrigger = source.AttackTrigger with { };
+        Data = new DamageData(source.Data);
+        Effects = source.Effects.Copy();
+        Collider = source.Collider with { };
+        Reactions = new ReactionsDataPack(source.Reactions);
+        TemporaryData = source.TemporaryData with { };
+    }
+
+    /// <summary>What the attacker plays.</summary>
+    public AnimatorTriggerInfo AttackTrigger { get; init; } = new();
+
+    public DamageData Data { get; init; } = new();
+
+    public DamageEffects Effects { get; init; } = new();
+
+    public DamageCollider Collider { get; init; } = new();
+
+    /// <summary>What the damage does to each victim.</summary>
+    public ReactionsDataPack Reactions { get; init; } = new();
+
+    /// <summary>What is known only when the attack is made.</summary>
+    public DamageTemporaryData TemporaryData { get; } = new();
+}

@@ -1,0 +1,8 @@
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Combat.Damage;
+
+/// <summary>Somebody lost health.</summary>
+public readonly record struct SubtractUnitHealthSignal(
+    IUnit Unit, IUnit? Sender, int Health, IReadOnlyList<DamageAttribute> DamageAttributes);

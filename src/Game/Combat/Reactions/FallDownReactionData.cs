@@ -1,0 +1,4 @@
+namespace Skyline.Combat.Reactions;
+
+/// <summary>The unit falls down where it is.</summary>
+public sealed class FallDownReactionData : UnitReactionData;

@@ -1,0 +1,4 @@
+namespace Skyline.Combat.Reactions;
+
+/// <summary>The unit is thrown off its feet.</summary>
+public sealed class KnockdownReactionData : UnitReactionData;

@@ -1,0 +1,13 @@
+namespace Skyline.Combat.Reactions;
+
+/// <summary>The reactions that a damage sets off, in their order.</summary>
+public sealed class ReactionsDataPack
+{
+    public ReactionsDataPack()
+    {
+    }
+
+    public ReactionsDataPack(ReactionsDataPack source) => Reactions = source.Reactions.ConvertAll(static reaction => reaction.Clone());
+
+    public List<UnitReactionData> Reactions { get; init; } = [];
+}

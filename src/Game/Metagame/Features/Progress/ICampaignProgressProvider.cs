@@ -1,7 +1,0 @@
-namespace Skyline.Metagame.Features.Progress;
-
-/// <summary>Gives access to the saved progress in the campaign.</summary>
-public interface ICampaignProgressProvider
-{
-    CampaignProgress Get();
-}

@@ -1,9 +1,0 @@
-namespace Skyline.Metagame.Features.Progress;
-
-/// <summary>Counts the campaign levels finished since the game was started.</summary>
-public interface ICampaignStatsProvider
-{
-    int GetLevelInSession();
-
-    void IncrementLevelInSession();
-}

@@ -1,7 +1,0 @@
-namespace Skyline.Metagame.Features.Progress;
-
-/// <summary>Gives access to the saved progress in the side missions.</summary>
-public interface ISideMissionProgressProvider
-{
-    SideMissionProgress Get();
-}

@@ -1,0 +1,4 @@
+namespace Skyline.Missions.Flow;
+
+/// <summary>The player is in the game.</summary>
+public readonly record struct LoginCompleteSignal;

@@ -1,0 +1,16 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Missions.Phases;
+
+/// <summary>A place of a level.</summary>
+public interface ISpawnPoint
+{
+    SpawnPointId Id { get; }
+
+    Vector3 Position { get; }
+
+    Quaternion Rotation { get; }
+
+    SceneObject Transform { get; }
+}

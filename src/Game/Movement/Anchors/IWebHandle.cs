@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Skyline.Movement.Anchors;
+
+/// <summary>A place that a web can take hold of.</summary>
+public interface IWebHandle
+{
+    WebHandleType Type { get; set; }
+
+    Vector3 Position { get; }
+
+    /// <summary>A single point, not a surface.</summary>
+    bool IsFixed { get; }
+
+    bool IsEnemy { get; }
+}

@@ -1,0 +1,11 @@
+namespace Skyline.Movement;
+
+/// <summary>A unit's movement numbers; the same object is also its <see cref="ILayersConfig"/>.</summary>
+public interface IUnitMovementSettings
+{
+    MovementStats Stats { get; }
+
+    bool EnableClimbing { get; }
+
+    bool EnableWallRunning { get; }
+}

@@ -1,0 +1,19 @@
+using Skyline.Movement.States;
+
+namespace Skyline.Movement.Machines;
+
+/// <summary>The settings of all movement states of one kind of unit.</summary>
+public sealed class ThirdPersonMovementSettings
+{
+    public GroundedMovementSettings GroundedSettings { get; init; } = new();
+
+    public GroundedAccelerationMovementSettings GroundedAccelerationSettings { get; init; } = new();
+
+    public FreeFallMoveStateSettings FreeFallSettings { get; init; } = new();
+
+    public BeginWallRunningMovementStateSettings BeginWallRunSettings { get; init; } = new();
+
+    public WallRunningMovementStateSettings WallRunningSettings { get; init; } = new();
+
+    public SittingOnPillarStateSettings OnPillarSettings { get; init; } = new();
+}

@@ -1,0 +1,13 @@
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Movement.Machines;
+
+/// <summary>The movement of one kind of unit.</summary>
+public sealed class UnitMovementFactoryTypeContainer
+{
+    public UnitId Id { get; init; } = new("");
+
+    public MovementStateMachineFactoryType FactoryType { get; init; }
+
+    public ThirdPersonMovementSettings Settings { get; init; } = new();
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Units.Bodies;
+
+namespace Skyline.Movement;
+
+/// <summary>What movement, skills and clips share about moving a unit.</summary>
+public static class MovementUtility
+{
+    /// <summary>Lets the body go where its animation has carried the figure.</summary>
+    public static void ApplyRootMotion(IUnitAnimator unitAnimator, IUnitBody unitBody)
+    {
+        if (!unitAnimator.ApplyRootMotion || unitAnimator.SkinTransform is not { } skin || skin.LocalPosition.IsZero())
+        {
+            return;
+        }
+
+        var way = skin.LocalPosition;
+        skin.LocalPosition = Vector3.Zero;
+        unitBody.Move(Vector3.Transform(way, Maths.LookRotation(unitBody.Forward.Flat())));
+    }
+}

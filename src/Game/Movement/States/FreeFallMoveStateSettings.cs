@@ -1,0 +1,58 @@
+using Skyline.Engine.Numerics;
+using Skyline.Skills.Framework;
+
+namespace Skyline.Movement.States;
+
+/// <summary>Falling and landing.</summary>
+public sealed class FreeFallMoveStateSettings
+{
+    public string FallingStateKey { get; init; } = "FallingState";
+
+    public string BeginFallTrigger { get; init; } = "Fall";
+
+    /// <summary>At least one.</summary>
+    public List<int> BeginFallIdVariants { get; init; } = [];
+
+    public float MinFallingStateToLand { get; init; }
+
+    /// <summary>Speed lost in 1/60 s.</summary>
+    public float AirHorizontalFriction { get; init; }
+
+    public float MinimalHorizontalVelocity { get; init; }
+
+    public float MaximalHorizontalVelocity { get; init; }
+
+    /// <summary>Speed gained in 1/60 s with the stick held.</summary>
+    public float StickHorizontalAcceleration { get; init; }
+
+    public float RotationSpeed { get; init; }
+
+    /// <summary>From the share of the full fall speed to the falling state.</summary>
+    public Curve FallingStateVelocityPattern { get; init; } = new();
+
+    public float FastLandingFallingState { get; init; }
+
+    public float RunSpeed { get; init; }
+
+    public FreeFallLandingConfig SlowLandingConfig { get; init; } = new();
+
+    public FreeFallLandingConfig SlowLandingRunConfig { get; init; } = new();
+
+    public FreeFallLandingConfig FastLandingConfig { get; init; } = new();
+
+    public FreeFallLandingConfig FastLandingRunConfig { get; init; } = new();
+
+    public float WallRunningMaxAngle { get; init; } = 60f;
+
+    /// <summary>Without one, a fall never ends at a wall.</summary>
+    public ActiveSkillModel? WallHangingSkill { get; init; }
+
+    public FreeFallLandingConfig GetLandingConfig(float fallingState, float speed) =>
+        (fallingState >= FastLandingFallingState, speed >= RunSpeed) switch
+        {
+            (true, true) => FastLandingRunConfig,
+            (true, false) => FastLandingConfig,
+            (false, true) => SlowLandingRunConfig,
+            _ => SlowLandingConfig,
+        };
+}

@@ -1,0 +1,21 @@
+namespace Skyline.Presentation.Animation;
+
+/// <summary>Names one variant of an animator's trigger.</summary>
+public sealed record AnimatorTriggerInfo
+{
+    public AnimatorTriggerInfo()
+    {
+    }
+
+    public AnimatorTriggerInfo(string parameterName, int parameterValue = 0)
+    {
+        ParameterName = parameterName;
+        ParameterValue = parameterValue;
+    }
+
+    public string ParameterName { get; set; } = "";
+
+    public int ParameterValue { get; set; }
+
+    public override string ToString() => $"Animation(Key:{ParameterName} Value:{ParameterValue})";
+}

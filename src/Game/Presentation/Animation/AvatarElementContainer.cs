@@ -1,0 +1,14 @@
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>One thing on a body that shows only at times.</summary>
+public sealed class AvatarElementContainer
+{
+    public AvatarMeshElement Type { get; init; }
+
+    public required SceneObject Element { get; init; }
+
+    public required Renderer Mesh { get; init; }
+}

@@ -1,0 +1,12 @@
+using System.Numerics;
+using Skyline.Engine.Reactive;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>How the player turns the camera in this frame.</summary>
+public interface IRotationInput
+{
+    IReactiveProperty<Vector2> Swipe { get; }
+
+    IReadOnlyReactiveProperty<bool> IsScreenTouched { get; }
+}

@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>The field of view and the orbits of one camera mode, at rest and at full speed.</summary>
+public sealed class SingleCameraConfig
+{
+    /// <summary>At rest and at full speed.</summary>
+    public Vector2 FOV { get; init; }
+
+    public required IThirdPersonCameraConfig OrbitsConfigSlow { get; init; }
+
+    public required IThirdPersonCameraConfig OrbitsConfigFast { get; init; }
+
+    public float GetFov(float normalizedSpeed) => FOV.X + (FOV.Y - FOV.X) * Math.Clamp(normalizedSpeed, 0f, 1f);
+}

@@ -1,0 +1,15 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>A zoom of the camera.</summary>
+public sealed record ZoomSettings
+{
+    public float Duration { get; init; }
+
+    public float Zoom { get; init; }
+
+    public bool PlayerInFocus { get; init; }
+
+    public Curve ZoomCurve { get; init; } = new();
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Skyline.Engine.Reactive;
+
+namespace Skyline.Presentation.Input;
+
+/// <summary>The player's stick and buttons, whatever device they come from.</summary>
+public interface IInputManager
+{
+    InputStates States { get; }
+
+    /// <summary>The stick: x to the right, y forward.</summary>
+    IReadOnlyReactiveProperty<Vector2> Input { get; }
+
+    bool IsKeyboard { get; }
+
+    void ReleaseButtons();
+
+    void Press(string action);
+
+    void Release(string action);
+
+    void SetActive(bool state);
+}

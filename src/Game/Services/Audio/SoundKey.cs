@@ -1,0 +1,4 @@
+namespace Skyline.Services.Audio;
+
+/// <summary>Names a sound.</summary>
+public sealed record SoundKey(string Key);

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Skyline.App.Configuration;
+using Skyline.Combat.Damage;
+using Skyline.Presentation.Input;
+using Skyline.Units;
+using Skyline.Units.Stats;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>A unit's skill that is used on purpose. What its arguments mean is up to each skill.</summary>
+public interface IActiveSkill
+{
+    string Key { get; }
+
+    string TypeName { get; }
+
+    bool AllowRun { get; }
+
+    ButtonState UseTrigger { get; }
+
+    SkillStatus Status { get; }
+
+    bool HasCharges { get; }
+
+    /// <summary>Whether new input may cut the skill now.</summary>
+    bool CanBeInterrupted { get; }
+
+    Vector2 UsageRange { get; }
+
+    IUnit Owner { get; }
+
+    ISkillTarget? SkillTarget { get; }
+
+    IConfigProviderService ConfigProvider { get; }
+
+    ISkillStats StatsStorage { get; }
+
+    bool IsUsed { get; }
+
+    IReadOnlyList<IUnit> FoundTargets { get; }
+
+    float GetCurrentCharges();
+
+    void Reset();
+
+    void Interrupt();
+
+    /// <summary>Breaks the skill off if it runs and the priority is high enough.</summary>
+    bool TryInterrupt(int priority);
+
+    void Use(ButtonState buttonState, params object[] args);
+
+    /// <summary>Lets the running skill take further input of its own family.</summary>
+    bool TryContinue(ButtonState buttonState);
+
+    bool IsAvailable(string family, ButtonState buttonState);
+
+    void SetParameters(params object[] args);
+
+    /// <summary>A copy of a damage that tells who sends it, with what and how hard.</summary>
+    DamageObject ConstructDamage(DamageObject baseDamage);
+
+    void SubscribeOnSetStatus(Action<SkillStatus> callback);
+
+    void UnSubscribeOnSetStatus(Action<SkillStatus> callback);
+}

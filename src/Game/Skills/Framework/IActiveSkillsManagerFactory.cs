@@ -1,0 +1,11 @@
+using Skyline.Engine.Composition;
+using Skyline.Units;
+using Skyline.Units.Presets;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>Makes a unit's set of skills.</summary>
+public interface IActiveSkillsManagerFactory
+{
+    IActiveSkillsManager Create(IUnit unit, UnitPreset preset, Container container);
+}

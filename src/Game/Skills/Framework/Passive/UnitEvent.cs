@@ -1,0 +1,8 @@
+namespace Skyline.Skills.Framework.Passive;
+
+/// <summary>What passive skills are told of.</summary>
+public enum UnitEvent
+{
+    TakeHit,
+    HealthChanged,
+}

@@ -1,0 +1,10 @@
+using System.Numerics;
+using Skyline.Units;
+
+namespace Skyline.Skills.Framework.Search;
+
+/// <summary>Places that belong to found targets.</summary>
+public interface ISkillPositionsProvider
+{
+    IEnumerable<Vector3> GetPosition(IReadOnlyList<IUnit?>? foundTargets);
+}

@@ -1,0 +1,11 @@
+using System.Numerics;
+
+namespace Skyline.Skills.Framework.Search;
+
+/// <summary>A place that may move.</summary>
+public interface ITargetPositionProvider
+{
+    Vector3 Position { get; }
+
+    ITargetPositionProvider SetOffset(Vector3 offset);
+}

@@ -1,0 +1,10 @@
+namespace Skyline.Skills.Framework;
+
+/// <summary>How a skill or a reaction is doing.</summary>
+public enum SkillStatus
+{
+    Inactive,
+    Failed,
+    Success,
+    Running,
+}

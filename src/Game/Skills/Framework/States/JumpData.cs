@@ -1,0 +1,31 @@
+using Skyline.Combat.Damage;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Skills.Framework.States;
+
+/// <summary>A leap that ends in a blow.</summary>
+public sealed record JumpData
+{
+    public AnimatorTriggerInfo JumpPrepareTrigger { get; init; } = new();
+
+    public AnimatorTriggerInfo JumpTrigger { get; init; } = new();
+
+    public AnimatorTriggerInfo JumpDamageTrigger { get; init; } = new();
+
+    public float DamageAnimationTimeScale { get; init; } = 0.9f;
+
+    /// <summary>From the progress of the jump to that of the way.</summary>
+    public Curve JumpAceleration { get; init; } = new();
+
+    public DamageObject StrikeDamage { get; init; } = new();
+
+    /// <summary>Above the target.</summary>
+    public float JumpHeight { get; init; }
+
+    /// <summary>From the progress of the jump to its height.</summary>
+    public Curve JumpCurve { get; init; } = new();
+
+    /// <summary>From the distance to a factor of the height.</summary>
+    public Curve JumpMaxHeightFunction { get; init; } = new();
+}

@@ -1,0 +1,205 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Movement;
+using Skyline.Units.Attributes;
+using Skyline.Units.States;
+
+namespace Skyline.Units.Bodies;
+
+/// <inheritdoc cref="IUnitBody"/>
+public sealed class UnitBody : UnitComponent, IUnitBody
+{
+    private CharacterController _controller = null!;
+    private TransformMover? _transformMover;
+    private bool _isFalling;
+    private float _radius;
+    private float _height;
+
+    public event Action<IUnit>? OnUnitDisable;
+
+    public event Action<IUnit>? OnUnitDestroyed;
+
+    public event Action<SceneObject>? TriggerInvoked;
+
+    public event Action<SceneObject>? CollisionEnterInvoked;
+
+    public event Action<SceneObject>? CollisionExitInvoked;
+
+    public required CharacterControllerConfig BaseCollider { get; init; }
+
+    public required CharacterControllerConfig ClimbCollider { get; init; }
+
+    public required CharacterControllerConfig WallRunningCollider { get; init; }
+
+    public required CharacterControllerConfig GlideCollider { get; init; }
+
+    public bool EnableOverlapRecovery { get; init; }
+
+    public SceneObject? Transform => IsAlive ? Object : null;
+
+    public Vector3 Forward
+    {
+        get => IsAlive ? Object.Forward : Maths.Forward;
+        set => Object.Forward = value;
+    }
+
+    public Vector3 ColliderCenter => IsAlive ? Object.Position + Object.Up * (Height * 0.5f) : Vector3.Zero;
+
+    public Vector3 Position => IsAlive ? Object.Position : Vector3.Zero;
+
+    public Vector3 StartFallingPosition { get; private set; }
+
+    public CharacterController? CharacterController => IsAlive ? _controller : null;
+
+    public bool IsGrounded => _transformMover?.IsGrounded ?? _controller.IsGrounded;
+
+    public bool IsTrigger
+    {
+        get => !_controller.DetectsCollisions;
+        set => _controller.DetectsCollisions = !value;
+    }
+
+    public float Radius
+    {
+        get => _radius == 0f ? _radius = _controller.Radius * Object.LocalScale.X : _radius;
+        set
+        {
+            BaseCollider.Radius = value;
+            _controller.Radius = value;
+            _radius = value * Object.LocalScale.X;
+        }
+    }
+
+    public float Height => _height == 0f ? _height = _controller.Height * Object.LocalScale.Y : _height;
+
+    public Vector3 Velocity { get; set; }
+
+    public Vector3 HorizontalVelocity => Velocity.Flat();
+
+    public float CalculatedMaxFallSpeed => Gravity ? Unit.Settings.MaxFallSpeed : 0f;
+
+    public bool Gravity { get; set; } = true;
+
+    [Inject]
+    public void Construct()
+    {
+        _controller = Object.Require<CharacterController>();
+        SetColliderSize(BaseCollider);
+    }
+
+    public void SetColliderSize(CharacterControllerConfig cfg)
+    {
+        _controller.Height = cfg.Height;
+        _controller.Radius = cfg.Radius;
+        _controller.Center = cfg.Center;
+        _radius = _height = 0f;
+    }
+
+    public void ApplyVelocity(float deltaTime) => Move(Velocity * (Runtime.Clock.TimeScale * deltaTime));
+
+    public void ApplyGravity(float deltaTime)
+    {
+        if (Gravity)
+        {
+            var step = Unit.Settings.GravityAcceleration * deltaTime * Runtime.Clock.TimeScale;
+            Velocity = Velocity.WithY(Maths.MoveTowards(Velocity.Y, -CalculatedMaxFallSpeed, step));
+        }
+    }
+
+    public void ForceMoveTo(Vector3 position) => Move(position - Position);
+
+    public void MoveTo(Vector3 newPosition) => Move((newPosition - Position) * Runtime.Clock.FrameTime);
+
+    public void Move(Vector3 offset)
+    {
+        if (_transformMover is not null)
+        {
+            _transformMover.Move(Object, offset);
+        }
+        else
+        {
+            _controller.Move(offset);
+        }
+    }
+
+    /// <summary>A unit's body leads; only other bodies follow their animation.</summary>
+    public void MoveBodyToAnimator()
+    {
+    }
+
+    public void MoveAnimatorToBody()
+    {
+        if (Unit.Animator.SkinTransform is { } skin)
+        {
+            skin.LocalPosition = Vector3.Zero;
+        }
+    }
+
+    public void Destroy()
+    {
+        if (IsAlive)
+        {
+            Object.Destroy();
+        }
+    }
+
+    public void MoveToAnimator() => MovementUtility.ApplyRootMotion(Unit.Animator, this);
+
+    protected override void OnCreated()
+    {
+        _controller.RecoversFromOverlaps = EnableOverlapRecovery;
+        _controller.DetectsCollisions = true;
+        if (Unit.Team == UnitType.Enemy)
+        {
+            _transformMover = new TransformMover(Height * 0.5f, _controller.Radius);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        StartFallingPosition = Position;
+        Unit.State.Attributes.OnAttributesChanged += RecalculateState;
+        RecalculateState();
+    }
+
+    protected override void OnDisabled()
+    {
+        Unit.State.Attributes.OnAttributesChanged -= RecalculateState;
+        OnUnitDisable?.Invoke(Unit);
+    }
+
+    protected override void OnDestroyed() => OnUnitDestroyed?.Invoke(Unit);
+
+    protected override void OnTriggerEntered(Collider other) => TriggerInvoked?.Invoke(other.Object);
+
+    protected override void OnControllerHit(Collider other) => CollisionEnterInvoked?.Invoke(other.Object);
+
+    protected override void OnContactBegan(Collider other) => CollisionEnterInvoked?.Invoke(other.Object);
+
+    protected override void OnContactEnded(Collider other) => CollisionExitInvoked?.Invoke(other.Object);
+
+    private void RecalculateState()
+    {
+        var attributes = Unit.State.Attributes;
+        var isFalling = attributes.Has(UnitAttributesUtility.InAir) && !attributes.Has(UnitAttributesUtility.CinematicPlaying);
+        if (isFalling && !_isFalling)
+        {
+            StartFallingPosition = Position;
+        }
+
+        _isFalling = isFalling;
+        if (!attributes.Has(UnitAttributesUtility.UsingSkill))
+        {
+            SetColliderSize(ColliderFor(attributes));
+        }
+    }
+
+    private CharacterControllerConfig ColliderFor(IUnitAttributesState attributes) =>
+        attributes.Has(UnitAttributesUtility.Climbing) ? ClimbCollider
+        : attributes.Has(UnitAttributesUtility.GlidingInAir) ? GlideCollider
+        : attributes.Has(UnitAttributesUtility.WallRunning) ? WallRunningCollider
+        : BaseCollider;
+}

@@ -1,0 +1,48 @@
+using System.Collections;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Units.Cameras;
+
+/// <summary>Shakes the camera of its object for a moment.</summary>
+public sealed class CamShake : Component
+{
+    private readonly ICoroutineContainer _shakeRouine = new CoroutineContainer();
+
+    /// <summary>The strength over 0..1 of the shake.</summary>
+    public Curve AmplitudeCurve { get; init; } = Curve.Linear((0f, 1f), (1f, 0f));
+
+    public float Time { get; init; } = 0.5f;
+
+    /// <summary>The amplitude for an intensity of 1.</summary>
+    public float BaseScale { get; init; } = 2f;
+
+    /// <summary>Without it a stronger shake is also a faster one.</summary>
+    public bool UseBaseFrequency { get; init; }
+
+    public float BaseFrequency { get; init; } = 2f;
+
+    public void Shake(float intensity) => Shake(intensity, Time);
+
+    public void Shake(float intensity, float duration)
+    {
+        if (intensity > 0f && Object.Get<VirtualCamera>() is { } camera)
+        {
+            _shakeRouine.Start(Play(camera.Noise, BaseScale * intensity, duration));
+        }
+    }
+
+    private IEnumerator Play(CameraNoise noise, float amplitude, float duration)
+    {
+        noise.Frequency = UseBaseFrequency ? BaseFrequency : amplitude;
+        for (var t = 0f; t < duration; t += Runtime.Clock.FrameTime)
+        {
+            noise.Amplitude = amplitude * AmplitudeCurve.Evaluate(t / duration);
+            yield return null;
+        }
+
+        noise.Amplitude = noise.Frequency = 0f;
+    }
+}

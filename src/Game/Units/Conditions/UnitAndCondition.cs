@@ -1,0 +1,20 @@
+namespace Skyline.Units.Conditions;
+
+/// <summary>Passes when all its rules do.</summary>
+public sealed class UnitAndCondition : IUnitCondition
+{
+    public List<IUnitCondition> AndConditions { get; init; } = [];
+
+    public bool IsPassed(IUnit unit)
+    {
+        foreach (var condition in AndConditions)
+        {
+            if (!condition.IsPassed(unit))
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+}

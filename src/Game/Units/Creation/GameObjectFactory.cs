@@ -1,0 +1,21 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Units.Creation;
+
+/// <inheritdoc cref="IGameObjectFactory"/>
+public sealed class GameObjectFactory(Container container) : IGameObjectFactory
+{
+    public SceneObject Instantiate(ITemplate template, bool injectDependencies) =>
+        Runtime.Current.Scenes.Place(template.Build(), inject: injectDependencies, injector: container);
+
+
+    public SceneObject Instantiate(ITemplate template, Quaternion rotation, bool injectDependencies)
+    {
+        var made = Instantiate(template, injectDependencies);
+        made.Rotation = rotation;
+        return made;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Skyline.Units.Events;
+
+/// <summary>A unit's own signals.</summary>
+public interface IUnitEventBus : IUnitEventBusExecutor, IUnitEventBusObservable;

@@ -1,0 +1,6 @@
+using Skyline.Combat.Counters;
+
+namespace Skyline.Units.Events;
+
+/// <summary>The unit answers a hit.</summary>
+public readonly record struct StartCounterReactionSignal(CounterReactionType ReactionType);

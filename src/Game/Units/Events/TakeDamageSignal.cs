@@ -1,0 +1,6 @@
+using Skyline.Combat.Damage;
+
+namespace Skyline.Units.Events;
+
+/// <summary>The unit takes a hit, which may break off what it was doing.</summary>
+public readonly record struct TakeDamageSignal(DamageObject Damage, bool IsInterrupt);

@@ -1,0 +1,67 @@
+using Skyline.App.Startup;
+using Skyline.Engine.Reactive;
+using Skyline.Engine.Signals;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Units.Creation;
+using Skyline.Units.Events;
+
+namespace Skyline.Units.Player;
+
+/// <summary>Ties the squad to the living unit: its health, its attack power, and heroes that are new.</summary>
+public sealed class HeroSquadMediator(
+    IHeroesSquadService heroesSquadService, IUnitFactory unitFactory, IPlayerProvider playerProvider, SignalBus gameSignalBus)
+    : INeedInitialize, IDisposable
+{
+    private IDisposable? _healthListener;
+    private IUnit? _currentUnit;
+
+    public void Initialize()
+    {
+        unitFactory.OnSpawnPlayer += TrySetCurrentPlayer;
+        TrySetCurrentPlayer(unitFactory.Player);
+        playerProvider.Subscribe<UnitDeathSignal>(PlayerDead);
+        gameSignalBus.Subscribe<CharacterObtainedSignal>(CharacterUpgraded);
+    }
+
+    public void Dispose()
+    {
+        unitFactory.OnSpawnPlayer -= TrySetCurrentPlayer;
+        playerProvider.Unsubscribe<UnitDeathSignal>(PlayerDead);
+        gameSignalBus.Unsubscribe<CharacterObtainedSignal>(CharacterUpgraded);
+        Drop();
+    }
+
+    private void TrySetCurrentPlayer(IUnit? unit)
+    {
+        if (unit is null)
+        {
+            return;
+        }
+
+        Drop();
+        _currentUnit = unit;
+        _healthListener = unit.State.Health.SubscribeEachFrame(_ => PlayerDead());
+        unit.State.OnReceiveAttackPower += heroesSquadService.ReceiveAttackPower;
+        unit.State.OnSpendAttackPower += heroesSquadService.SpendAttackPower;
+    }
+
+    private void Drop()
+    {
+        _healthListener?.Dispose();
+        if (_currentUnit is not null)
+        {
+            _currentUnit.State.OnReceiveAttackPower -= heroesSquadService.ReceiveAttackPower;
+            _currentUnit.State.OnSpendAttackPower -= heroesSquadService.SpendAttackPower;
+        }
+    }
+
+    private void PlayerDead() => heroesSquadService.SetSelectedMemberHealth(_currentUnit!.State.HealthNormalized);
+
+    private void CharacterUpgraded(CharacterObtainedSignal signal)
+    {
+        if (signal.CharacterLevel > 0)
+        {
+            heroesSquadService.TryAddMember(signal.CharacterId);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Skyline.Engine.Reactive;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Heroes;
+
+namespace Skyline.Units.Player;
+
+/// <summary>The player's squad of heroes.</summary>
+public interface IHeroesSquadService
+{
+    /// <summary>With the hero that was chosen.</summary>
+    event Action<CharacterId>? CharacterSelected;
+
+    bool IsInitialized { get; }
+
+    /// <summary>The skills that a change of hero may break off.</summary>
+    IReadOnlyList<string> AvailableToInterruptFamilies { get; }
+
+    IReadOnlyReactiveCollection<IHeroSquadMember> Members { get; }
+
+    IHeroSquadMember SelectedMember { get; }
+
+    CharacterId? PreviousCharacterId { get; }
+
+    UpdateSquadResponse TryAddMember(CharacterId characterId);
+
+    UpdateSquadResponse TryRemoveMember(CharacterId characterId);
+
+    SelectSquadHeroResponse TrySelectMember(CharacterId characterId);
+
+    SelectSquadHeroResponse TrySelectFirstAliveMember();
+
+    void RestoreMemberHealth(CharacterId characterId);
+
+    void RestoreSquadHealth();
+
+    /// <summary>The chosen hero gets it all, the others their share.</summary>
+    void ReceiveAttackPower(float amount);
+
+    void SetSelectedMemberHealth(float amount);
+
+    void SpendAttackPower(float value);
+}

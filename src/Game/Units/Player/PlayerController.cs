@@ -1,0 +1,102 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Reactive;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Units.Player;
+
+/// <summary>Lets the player's stick and buttons move the unit and use its skills.</summary>
+public sealed class PlayerController : UnitComponent
+{
+    private ICameraManager _cameraManager = null!;
+    private IInputManager _inputManager = null!;
+    private IDisposable? _stick;
+    private Vector2 _direction;
+
+    /// <summary>Lets the unit look where the camera does while it walks elsewhere.</summary>
+    public bool AllowMoveBackward { get; init; }
+
+    private bool CanMove => Unit.IsActive && Unit.State is { DisableMovementInput: false, IsCinematicPlaying: false };
+
+    [Inject]
+    public void Construct(ICameraManager cameraManager, IInputManager inputManager)
+    {
+        _cameraManager = cameraManager;
+        _inputManager = inputManager;
+    }
+
+    protected override void OnEnabled()
+    {
+        _inputManager.States.OnSetState += InputEvent;
+        _stick = _inputManager.Input.SubscribeEachFrame(DirectionSignal);
+        Runtime.Sequences.Start(SendCurrentInput());
+    }
+
+    protected override void OnDisabled()
+    {
+        _inputManager.States.OnSetState -= InputEvent;
+        _stick?.Dispose();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!CanMove)
+        {
+            return;
+        }
+
+        var isRun = Unit.Movement.Settings.Stats.RunByDefault;
+        var forward = _cameraManager.PlayerCamera.Forward;
+        var direction = CameraUtility.ConvertToCameraDirection(_direction, forward);
+        Unit.State.PureStickDirection = _direction;
+        Unit.State.StickDirection = direction;
+        if (AllowMoveBackward)
+        {
+            Unit.Movement.MoveAndLook(direction, forward, isRun);
+        }
+        else
+        {
+            Unit.Movement.Move(direction, isRun);
+        }
+    }
+
+    /// <summary>A stick that was held while the unit slept counts once it wakes up.</summary>
+    private IEnumerator SendCurrentInput()
+    {
+        while (Unit.IsExist && !Unit.IsActive)
+        {
+            yield return null;
+        }
+
+        if (Unit.IsExist)
+        {
+            DirectionSignal(_inputManager.Input.Value);
+        }
+    }
+
+    private void InputEvent(string action, ButtonState state, float duration)
+    {
+        if (Unit.IsActive && Unit.State is { DisableSkillInput: false, IsCinematicPlaying: false })
+        {
+            Unit.CombatManager.SkillTaskManager?.HandleEvent(action, state, duration);
+        }
+    }
+
+    private void DirectionSignal(Vector2 direction)
+    {
+        _direction = CanMove ? direction : Vector2.Zero;
+        if (_direction.IsZero())
+        {
+            Unit.State.Attributes.TryRemove(UnitAttributesUtility.ControlledByJoystick);
+        }
+        else
+        {
+            Unit.State.Attributes.TryApply(UnitAttributesUtility.ControlledByJoystick);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Signals;
+using Skyline.Missions.Flow;
+using Skyline.Units.Events;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Units.Player;
+
+/// <summary>Answers the player's death: offers ways to go on and carries out the one that is taken.</summary>
+public sealed class PlayerDeathController(
+    SignalBus signalBus,
+    IPlayerProvider playerProvider,
+    IHeroesSquadService heroesSquadService,
+    IReviveCharacterRequest reviveCharacterRequest) : IInitialize, IDisposable
+{
+    private const float ShowScreenDelay = 3.5f;
+    private const string AdsPlacement = "Revive";
+
+    /// <summary>What a squad in this state can do.</summary>
+    public static RespawnButtonOption GetRespawnOptionType(IHeroesSquadService squad) =>
+        squad.Members.All(static member => member.HealthNormalized.Value <= 0f) ? RespawnButtonOption.Restart
+        : squad.SelectedMember.HealthNormalized.Value > 0f ? RespawnButtonOption.Continue
+        : RespawnButtonOption.SelectAliveCharacter;
+
+    public void Initialize() => playerProvider.Subscribe<UnitDeathSignal>(OnPlayerDead);
+
+    public void Dispose() => playerProvider.Unsubscribe<UnitDeathSignal>(OnPlayerDead);
+
+    /// <summary>Waits until all others have heard of the death: the squad has to know of it before the choice is made.</summary>
+    private void OnPlayerDead() => Runtime.Current.Sequences.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
+
+    private void OfferRespawn() => reviveCharacterRequest
+        .Build(heroesSquadService.SelectedMember.CharacterId)
+        .SetFirstOptionAction(GetRespawnOptionAction(GetRespawnOptionType(heroesSquadService)))
+        .SetAdsOptionAction(null, RequestContinueResult)
+        .SetPlacement(AdsPlacement)
+        .Start(ShowScreenDelay);
+
+    private Action GetRespawnOptionAction(RespawnButtonOption respawnButtonOption) => respawnButtonOption switch
+    {
+        RespawnButtonOption.Restart => RestartLevel,
+        RespawnButtonOption.SelectAliveCharacter => RequestSelectAliveClick,
+        RespawnButtonOption.Continue => ContinueLevel,
+        _ => throw new ArgumentOutOfRangeException(nameof(respawnButtonOption), respawnButtonOption, null),
+    };
+
+    private void RestartLevel()
+    {
+        heroesSquadService.RestoreSquadHealth();
+        reviveCharacterRequest.Reset();
+        signalBus.Fire(new RevivePlayerFailSignal());
+    }
+
+    private void RequestSelectAliveClick()
+    {
+        heroesSquadService.TrySelectFirstAliveMember();
+        ContinueLevel();
+    }
+
+    private void RequestContinueResult(string adUnitId)
+    {
+        playerProvider.Player!.DeathHandler.Revive();
+        ContinueLevel();
+    }
+
+    private void ContinueLevel()
+    {
+        reviveCharacterRequest.Reset();
+        signalBus.Fire(new CampaignMissionContinueSignal());
+    }
+}

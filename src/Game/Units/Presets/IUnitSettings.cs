@@ -1,0 +1,39 @@
+using Skyline.Movement.Machines;
+using Skyline.Skills.Framework;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Units.Presets;
+
+/// <summary>The rules that all units share.</summary>
+public interface IUnitSettings
+{
+    IUnitCondition CanTakeDamage { get; }
+
+    ICanPierceDamageCondition CanDamagePierce { get; }
+
+    IUnitCondition CanRunSkill { get; }
+
+    IReadOnlyList<SkillFamilyAvailabilitySettings> SkillFamilyAvailabilitySet { get; }
+
+    IUnitCondition CanMove { get; }
+
+    ICalculatedUnitAttributeCondition[] CalculatedConditions { get; }
+
+    IAttributeCondition? BlockRigidbody { get; }
+
+    IAttributeCondition? BlockZAxisRigidbody { get; }
+
+    MovementStateMachineFactoryConfiguration MovementStateMachineConfig { get; }
+
+    float MaxFallSpeed { get; }
+
+    /// <summary>Metres a second, gained each second.</summary>
+    float GravityAcceleration { get; }
+
+    /// <summary>What a new hero takes over from the one it replaces.</summary>
+    IReadOnlyList<UnitAttribute> AttributesToSaveForCharacter { get; }
+
+    /// <summary>What a hero loses by changing its skin.</summary>
+    IReadOnlyList<UnitAttribute> AttributesToExcludeForSkin { get; }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Units.Player;
+
+namespace Skyline.Units.Props;
+
+/// <summary>Tells a barrier's surface how near the player is.</summary>
+public sealed class BarrierController : Component
+{
+    private const string ClosestDistance = "_ClosestDistance";
+    private const string Place = "_Position";
+
+    private MeshRenderer _renderer = null!;
+    private Vector3[] _foot = [];
+    private PlayerController? _player;
+
+    protected override void OnStarted()
+    {
+        _renderer = Object.Require<MeshRenderer>();
+        var vertices = _renderer.Levels.Finest.Positions;
+        var lowest = vertices.Min(static vertex => vertex.Y);
+        _foot = [.. vertices.Where(vertex => MathF.Abs(vertex.Y - lowest) <= float.Epsilon).Distinct()];
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_player.Exists())
+        {
+            _player = Runtime.Scenes.Find<PlayerController>();
+        }
+
+        if (_player is null)
+        {
+            return;
+        }
+
+        var player = _player.Object.Position;
+        var closest = float.MaxValue;
+        foreach (var vertex in _foot)
+        {
+            closest = MathF.Min(closest, (Object.ToWorld(vertex) - player).Flat().LengthSquared());
+        }
+
+        _renderer.Values.Set(ClosestDistance, closest);
+        _renderer.Values.Set(Place, new Vector4(player, 0f));
+    }
+}

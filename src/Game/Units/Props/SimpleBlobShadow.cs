@@ -1,0 +1,55 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Units.Props;
+
+/// <summary>The round shadow that stays on the ground under a unit.</summary>
+public sealed class SimpleBlobShadow : Component
+{
+    private Renderer? _shadow;
+    private bool _isVisible = true;
+
+    /// <summary>What the shadow lies under.</summary>
+    public SceneObject? FollowBone { get; set; }
+
+    /// <summary>How high above the ground it lies, and its lowest height in the world.</summary>
+    public float Offset { get; init; } = 0.1f;
+
+    public LayerMask GroundLayerMask { get; init; }
+
+    /// <summary>How far below the bone, raised by a metre, the ground is looked for.</summary>
+    public float RayDist { get; init; } = 5f;
+
+    public Renderer? Shadow => _shadow ??= Object.Get<Renderer>();
+
+    public void ChangeVisibility(bool isVisible)
+    {
+        _isVisible = isVisible;
+        if (Shadow is { } shadow)
+        {
+            shadow.IsVisible = isVisible;
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!_isVisible || !FollowBone.Exists())
+        {
+            return;
+        }
+
+        var bone = FollowBone.Position;
+        var place = bone;
+        if (Runtime.Physics.Raycast(bone + Maths.Up, -Maths.Up, RayDist, GroundLayerMask, out var ground))
+        {
+            ChangeVisibility(true);
+            var isNearer = Vector3.DistanceSquared(ground.Point, bone) < Vector3.DistanceSquared(Object.Position, bone);
+            place = isNearer ? ground.Point with { X = bone.X, Z = bone.Z, Y = ground.Point.Y + Offset } : Object.Position;
+        }
+
+        Object.Position = place with { Y = MathF.Max(place.Y, Offset) };
+    }
+}

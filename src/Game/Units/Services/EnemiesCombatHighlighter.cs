@@ -1,0 +1,63 @@
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Signals;
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Missions.Flow;
+
+namespace Skyline.Units.Services;
+
+/// <inheritdoc cref="IEnemiesCombatHighlighter"/>
+public sealed class EnemiesCombatHighlighter(SignalBus signalBus, IGameSettingsConfiguration gameSettingsConfiguration)
+    : IEnemiesCombatHighlighter, ITick
+{
+    private float _currentTimeout;
+    private bool _isTimeoutInProgress;
+    private IUnit? _lastDamageHandler;
+
+    public void Enable()
+    {
+        _currentTimeout = gameSettingsConfiguration.LastPunchTime;
+        signalBus.Subscribe<SubtractUnitHealthSignal>(RestartTimeout);
+    }
+
+    public void Disable()
+    {
+        signalBus.Unsubscribe<SubtractUnitHealthSignal>(RestartTimeout);
+        _isTimeoutInProgress = false;
+    }
+
+    public void Tick()
+    {
+        if (!_isTimeoutInProgress)
+        {
+            return;
+        }
+
+        _currentTimeout -= Runtime.Current.Clock.FrameTime;
+        if (_currentTimeout > 0f)
+        {
+            return;
+        }
+
+        _isTimeoutInProgress = false;
+        if (_lastDamageHandler is { IsExist: true, Team: UnitType.Enemy } enemy
+            && enemy.Body.Transform?.Get<EnemyController>()?.EnemyGroup is { } group)
+        {
+            signalBus.Fire(new ActivateEnemyGroupIndicatorsSignal(group));
+        }
+    }
+
+    private void RestartTimeout(SubtractUnitHealthSignal signal)
+    {
+        if (signal.Sender is not { IsExist: true, Team: UnitType.Player })
+        {
+            return;
+        }
+
+        _lastDamageHandler = signal.Unit;
+        _currentTimeout = gameSettingsConfiguration.LastPunchTime;
+        _isTimeoutInProgress = true;
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Skyline.Engine.Reactive;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Units.States;
+
+/// <summary>Everything about a unit that changes while it lives.</summary>
+public interface IUnitState
+{
+    event Action? OnThreatChanged;
+
+    /// <summary>With the amount asked for, not the amount gained.</summary>
+    event Action<float>? OnReceiveAttackPower;
+
+    /// <inheritdoc cref="OnReceiveAttackPower"/>
+    event Action<float>? OnSpendAttackPower;
+
+    /// <summary>Every time the stage is written, also with the same value.</summary>
+    event Action<int>? OnHealthStageChange;
+
+    IUnitAttributesState Attributes { get; }
+
+    IReadOnlyReactiveProperty<int> Health { get; }
+
+    IReadOnlyReactiveProperty<int> HealthLimit { get; }
+
+    /// <summary>The focus that a unit gains by hitting and spends on its strongest skills.</summary>
+    IReadOnlyReactiveProperty<float> AttackPower { get; }
+
+    /// <summary>How near the unit's next hit is to the player, 0 to 1.</summary>
+    float Threat { get; }
+
+    IReadOnlyReactiveProperty<bool> InBattle { get; }
+
+    /// <summary>What a shield still takes before health is lost.</summary>
+    IReadOnlyReactiveProperty<float> AbsorbHealth { get; }
+
+    /// <summary>The most attack power that a unit can hold.</summary>
+    int AttackPowerForUltimate { get; }
+
+    /// <summary>What the unit stands on, if that may move.</summary>
+    SceneObject? WalkingSurface { get; set; }
+
+    float HealthNormalized { get; }
+
+    bool IsOnGround { get; }
+
+    bool IsClimbing { get; }
+
+    bool IsMoving { get; }
+
+    bool IsWallRunning { get; }
+
+    bool DisableSkillInput { get; set; }
+
+    bool DisableMovementInput { get; set; }
+
+    bool PrepareForClimbing { get; }
+
+    bool PrepareForWallRunning { get; }
+
+    /// <summary>Perched or crouching.</summary>
+    bool IsSitting { get; }
+
+    bool IsCinematicPlaying { get; }
+
+    /// <summary>The stick as it is held: x to the right, y up.</summary>
+    Vector2 PureStickDirection { get; set; }
+
+    /// <summary>The stick turned into the camera's space: x and z of the world.</summary>
+    Vector2 StickDirection { get; set; }
+
+    /// <summary>Where the unit is asked to go: x and z of the world.</summary>
+    Vector2 MoveDirection { get; set; }
+
+    Vector2 LookDirection { get; set; }
+
+    float MoveSpeed { get; set; }
+
+    bool HasAgro { get; set; }
+
+    bool FloatInAir { get; set; }
+
+    bool GlidingInAir { get; set; }
+
+    bool ReadyToRunAcceleration { get; }
+
+    bool CanUseSkills { get; }
+
+    bool WallRunningJumping { get; }
+
+    int HealthStage { get; set; }
+
+    /// <summary>Enemies multiply their interest in this unit by it.</summary>
+    float AttractivenessAsTarget { get; set; }
+
+    /// <summary>Sets the health and its limit.</summary>
+    void InitHealthLimit(int maxHp);
+
+    void InitAttackPower(float power);
+
+    /// <summary>Heals up to the limit.</summary>
+    void ReceiveHealth(int health);
+
+    void SpendHealth(int health);
+
+    void ReceiveAttackPower(float attackPower);
+
+    void SpendAttackPower(float attackPower);
+
+    /// <summary>Stores a value as it is, also beyond the limit.</summary>
+    void SetHealth(int newHealth);
+
+    void SetThreat(float amount);
+
+    void ResetThreat();
+
+    void SetAbsorbHealth(float amount);
+}

@@ -1,0 +1,13 @@
+namespace Skyline.Units.Stats;
+
+/// <summary>The side through which bonuses come and go.</summary>
+public interface IStatsStorageOperations
+{
+    void RemoveModificator(UpdateStatsDecorator decorator);
+
+    /// <summary>Acts before all others.</summary>
+    void AddFirstModificator(UpdateStatsDecorator decorator);
+
+    /// <summary>Acts after all others.</summary>
+    void AddLastModificator(UpdateStatsDecorator decorator);
+}

@@ -1,0 +1,23 @@
+using Skyline.Units.Presets;
+
+namespace Skyline.Units.Stats;
+
+/// <summary>A unit's numbers, and the last hits it took and dealt.</summary>
+public interface IUnitStats : IStatsStorage, IStatsStorageOperations
+{
+    /// <summary>With the names that a bonus touched.</summary>
+    event Action<string[]>? StatsChanged;
+
+    UnitPreset Preset { get; }
+
+    IStats DynamicStats { get; }
+
+    IStats StaticStats { get; }
+
+    LastHitData LastHit { get; set; }
+
+    LastAttack LastAttack { get; set; }
+
+    /// <summary>Once, when the unit is made.</summary>
+    void InitStats(UnitPreset preset, IUnitLevelStatsProvider levelStats, float power);
+}

@@ -1,0 +1,9 @@
+namespace Skyline.Units.Stats;
+
+/// <summary>What is done to a number.</summary>
+public enum StatOperation
+{
+    Plus,
+    Minus,
+    Multiplie,
+}

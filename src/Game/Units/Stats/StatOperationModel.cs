@@ -1,0 +1,15 @@
+namespace Skyline.Units.Stats;
+
+/// <inheritdoc cref="IStatOperationModel"/>
+public sealed class StatOperationModel(string statName, float statValue, StatOperation operation) : IStatOperationModel
+{
+    public string StatName { get; } = statName;
+
+    public float DoOperation(float innerValue) => operation switch
+    {
+        StatOperation.Plus => innerValue + statValue,
+        StatOperation.Minus => innerValue - statValue,
+        StatOperation.Multiplie => innerValue * statValue,
+        _ => innerValue,
+    };
+}
