@@ -1,10 +1,20 @@
+using Skyline.App.Startup;
+using Skyline.Combat.Damage;
+using Skyline.Debugging;
 using Skyline.Engine.Signals;
+using Skyline.Guidance;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.Services.Analytics;
+using Skyline.Ui.Hud;
+using Skyline.Units.Events;
 
 namespace Skyline.App.Signals;
 
@@ -13,8 +23,11 @@ public static class SignalsBindingUtility
 {
     public static void DeclareSignals(SignalBus signals)
     {
+        signals.Declare<BlockingTutorialButtonSignal>(mustBeHeard: true);
         signals.Declare<TutorialForceUpdateSignal>(mustBeHeard: true);
-
+        signals.Declare<ActivateEnemiesIndicatorSignal>(mustBeHeard: true);
+        signals.Declare<ActivateEnemyGroupIndicatorsSignal>(mustBeHeard: true);
+        signals.Declare<DeactivateEnemyIndicatorsSignal>(mustBeHeard: true);
         signals.Declare<CharacterSkillObtainedSignal>();
         signals.Declare<GadgetSkillObtainedSignal>();
         signals.Declare<GadgetObtainedSignal>();
@@ -23,9 +36,76 @@ public static class SignalsBindingUtility
         signals.Declare<CharacterObtainedSignal>();
         signals.Declare<CharacterUpgradedSignal>();
         signals.Declare<CharacterSkinObtainedSignal>();
+        signals.Declare<CharacterSkinUnlockedSignal>();
         signals.Declare<CharacterSkinSelectedSignal>();
-
+        signals.Declare<CompleteCampaignLevelCheatSignal>();
+        signals.Declare<SetMissionCheatSignal>();
+        signals.Declare<CreateDebugMissionCheatSignal>();
+        signals.Declare<DestroyDebugMissionCheatSignal>();
+        signals.Declare<SubtractUnitHealthSignal>();
+        signals.Declare<ShowHitsDamageSignal>();
+        signals.Declare<ShowMissionIndicatorSignal>();
+        signals.Declare<ShowInteractableObjectHighlightSignal>();
+        signals.Declare<HideInteractableObjectHighlightSignal>();
+        signals.Declare<HideMissionIndicatorSignal>();
+        signals.Declare<ClearMissionIndicatorsSignal>();
+        signals.Declare<CampaignStateChangedSignal>();
+        signals.Declare<ShowAlertSignal>();
+        signals.Declare<HideAlertSignal>();
+        signals.Declare<WalkieTalkieMessageSignal>();
+        signals.Declare<ShowMissionInJournalSignal>();
+        signals.Declare<SetActiveTimerPopupSignal>();
+        signals.Declare<UpdateDeliveryProgressSignal>();
+        signals.Declare<ClearDeliveryProgressSignal>();
+        signals.Declare<AnalyticEventSignal>();
+        signals.Declare<WebSwingTutorialSignal>();
+        signals.Declare<ShowMissionNarrativeSignal>();
+        signals.Declare<ScannerEffectEndedSignal>();
+        signals.Declare<TakeDamageSignal>();
+        signals.Declare<StartCounterReactionSignal>();
+        signals.Declare<ActiveSkillLaunchResponseSignal>();
+        signals.Declare<PassiveSkillLaunchResponseSignal>();
+        signals.Declare<HighlightLaunchResponseSignal>();
+        signals.Declare<SkillStartSignal>();
+        signals.Declare<UnitDeathSignal>();
+        signals.Declare<SubtractHealthSignal>();
+        signals.Declare<WebZipStartedSignal>();
+        signals.Declare<CinematicSetStateSignal>();
+        signals.Declare<ProjectileToCarStartedSignal>();
+        signals.Declare<LoginCompleteSignal>();
+        signals.Declare<CampaignMissionReloadSceneSignal>();
+        signals.Declare<CampaignMissionCompleteStartSignal>();
+        signals.Declare<CampaignMissionCompleteEndSignal>();
+        signals.Declare<RevivePlayerFailSignal>();
+        signals.Declare<CampaignMissionContinueSignal>();
+        signals.Declare<SceneLoadedSignal>();
+        signals.Declare<MissionRestartSignal>();
+        signals.Declare<CampaignMissionPreparedSignal>();
+        signals.Declare<EncounterStatusChangedSignal>();
+        signals.Declare<ForceSpawnEncounterSignal>();
+        signals.Declare<EncounterAnalyticSignal>();
+        signals.Declare<CompleteEncounterCheatSignal>();
+        signals.Declare<EncounterCompletedSignal>();
+        signals.Declare<SideMissionCompleteCheatSignal>();
+        signals.Declare<SideMissionSequenceFinishedSignal>();
+        signals.Declare<SideMissionPreparedSignal>();
         signals.Declare<GameMetricSignal>();
+        signals.Declare<FreePlayTutorialEnabledSignal>();
         signals.Declare<PlayerDistrictChangedSignal>();
+        signals.Declare<DistrictProgressionLevelChangedSignal>();
+        signals.Declare<DistrictProgressionCounterExperienceEarnedSignal>();
+        signals.Declare<DistrictProgressionExperienceChangedSignal>();
+        signals.Declare<DistrictProgressionRewardCollectedSignal>();
+        signals.Declare<ShowProgressionExperienceSignal>();
+        signals.Declare<HighlightProgressionButtonSignal>();
+        signals.Declare<PlayerDisableSignal>();
+        signals.Declare<StartInfinityWavesSignal>();
+        signals.Declare<StopInfinityWavesSignal>();
+        signals.Declare<StartSingleWaveSignal>();
+        signals.Declare<StopSingleWaveSignal>();
+        signals.Declare<StartMissionAnalyticsSignal>();
+        signals.Declare<StopMissionAnalyticsSignal>();
+        signals.Declare<ShowMissionMessageSignal>();
+        signals.Declare<PrepareCameraSignal>();
     }
 }
