@@ -4,12 +4,27 @@ using Skyline.Engine.Desktop;
 /// <summary>What the command line asks for.</summary>
 internal sealed record Options(WindowSettings Window, string? DataFolder)
 {
+    /// <summary>The scene to begin with, if it is not the game's own first one.</summary>
+    public string? Scene { get; private init; }
+
+    public bool IsEvening { get; private init; }
+
+    /// <summary>The stops of a tour of the camera, each with the picture that is wanted there.</summary>
+    public IReadOnlyList<(Viewpoint View, string? File)> Tour { get; private init; } = [];
+
+    /// <summary>Metres a second between the stops of the tour; 0 leaps.</summary>
+    public int TourSpeed { get; private init; }
+
     private const string Help = """
         Skyline Squad
           --data FOLDER         keeps saved games and settings in this folder
           --size 1280x720       the window's size
           --frames N            leaves after N frames, each 1/60 s of game time, without sound
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
+          --scene NAME          begins in this scene: City or StreetCorner
+          --evening             lights the city's windows
+          --look X,Y,Z,HEADING,PITCH[:FILE]  shows a scene from there and writes a PNG; may be given several times
+          --fly SPEED           flies from look to look at so many metres a second
           --passes              prints how long each pass of drawing takes
         """;
 
@@ -17,6 +32,10 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
     {
         var window = new WindowSettings();
         string? folder = null;
+        string? scene = null;
+        var speed = 0;
+        var isEvening = false;
+        var tour = new List<(Viewpoint View, string? File)>();
         var pictures = new List<(int Frame, string File)>();
         for (var i = 0; i < arguments.Length; i++)
         {
@@ -35,6 +54,18 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                     var parts = Next().Split(':', 2);
                     pictures.Add(parts.Length == 2 ? (Number(parts[0]), parts[1]) : (0, parts[0]));
                     break;
+                case "--scene":
+                    scene = Next();
+                    break;
+                case "--evening":
+                    isEvening = true;
+                    break;
+                case "--look" when Next().Split(':', 2) is var look && Viewpoint.Read(look[0]) is { } view:
+                    tour.Add((view, look.Length == 2 ? look[1] : null));
+                    break;
+                case "--fly":
+                    speed = Number(Next());
+                    break;
                 case "--passes":
                     window = window with { MeasuresPasses = true };
                     break;
@@ -47,7 +78,13 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         }
 
         var last = window.Frames == 0 ? 60 : window.Frames;
-        return new Options(window with { Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder);
+        return new Options(window with { Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder)
+        {
+            Scene = scene,
+            IsEvening = isEvening,
+            Tour = tour,
+            TourSpeed = speed,
+        };
     }
 
     private static int Number(string text) =>

@@ -1,3 +1,5 @@
+using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.StreetCorner;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Running;
@@ -8,5 +10,20 @@ var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 using var window = new GameWindow(runtime, options.Window);
-StreetCornerScene.Open(runtime);
+if (options.Scene == CityScene.Name)
+{
+    CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? CityMoods.Evening() : CityMoods.Day());
+    runtime.Cameras.Output.Far = 2500f;
+    runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
+}
+else
+{
+    StreetCornerScene.Open(runtime);
+}
+
+if (options.Tour.Count > 0)
+{
+    CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
+}
+
 window.Run();

@@ -66,6 +66,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         program.Set("Zenith", Vector(_daylight.Zenith));
         program.Set("Horizon", Vector(_daylight.Horizon));
         program.Set("SunnyHorizon", Vector(_daylight.SunnyHorizon));
+        program.Set("WindowLight", Vector(_daylight.WindowLight));
         // The shader squares what is lost, so the share at 1,000 m is given by its root.
         program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
         program.SetSlot("Picture", PictureSlot);

@@ -24,6 +24,9 @@ public sealed class Daylight
     /// <summary>The horizon's colour on the sun's side.</summary>
     public Color SunnyHorizon { get; set; } = Color.Hex(0xFFE3BC);
 
+    /// <summary>What shines out of lit windows; its opacity is the share of windows that are lit.</summary>
+    public Color WindowLight { get; set; } = Color.Clear;
+
     /// <summary>How much of a thing 1,000 m away is lost in the haze, 0..1.</summary>
     public float Haze { get; set; } = 0.75f;
 }

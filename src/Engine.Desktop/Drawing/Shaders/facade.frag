@@ -3,13 +3,25 @@ in vec2 texel;
 in vec4 color;
 in vec4 air;
 in vec3 mirrored;
+in float height;
+flat in float seed;
 flat in vec3 shade;
 flat in vec3 sun;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
+uniform vec4 Lit = vec4(0.0, 0.0, 0.0, 0.0);
+uniform vec4 WindowLight;
 uniform sampler2D Picture;
 
 out vec4 result;
+
+// Dice for each window of each house.
+float diceOf(vec2 window)
+{
+    vec3 mixed = fract(vec3(window, seed) * vec3(0.1031, 0.1030, 7.3));
+    mixed += dot(mixed, mixed.yzx + 33.33);
+    return fract((mixed.x + mixed.y) * mixed.z);
+}
 
 // The picture tells by its opacity: 1 is wall and takes the tint, a half is paint, 0 is glass and mirrors the sky.
 void main()
@@ -17,7 +29,10 @@ void main()
     vec4 painted = texture(Picture, texel);
     float glass = clamp(1.0 - painted.a * 2.0, 0.0, 1.0);
     vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, clamp(painted.a * 2.0 - 1.0, 0.0, 1.0));
-    vec3 lit = base * (shade + sun * sunReaching(spot));
+    // Little light finds its way down into a street.
+    vec3 lit = base * (shade * clamp(height * 0.012 + 0.74, 0.0, 1.0) + sun * sunReaching(spot));
     lit = mix(lit, mirrored, glass * 0.38);
+    float isLit = step(diceOf(floor(texel * 4.0)), WindowLight.a + Lit.x);
+    lit += WindowLight.rgb * (painted.rgb + 0.12) * (isLit * clamp(1.1 - painted.a * 1.8, 0.0, 1.0));
     result = vec4(lit * air.a + air.rgb, 1.0);
 }

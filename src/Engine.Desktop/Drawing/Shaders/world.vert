@@ -25,6 +25,8 @@ out vec3 toEye;
 #endif
 #ifdef FACADE
 out vec3 mirrored;
+out float height;
+flat out float seed;
 
 // Whole bays and storeys on every wall: a picture holds four by four of them.
 vec2 facadeTexel(vec3 size)
@@ -72,6 +74,9 @@ void main()
 #endif
 #ifdef FACADE
     texel = facadeTexel(sqrt(squares));
+    height = world.y;
+    // Where the picture begins takes whole numbers only: what is left of them tells houses apart.
+    seed = fract(instanceParameters.z);
     mirrored = skyToward(reflect(way / distance, facing));
 #else
     texel = pointTexture * (instanceParameters.xy + vec2(equal(instanceParameters.xy, vec2(0.0)))) + instanceParameters.zw;

@@ -1,0 +1,25 @@
+using Skyline.Content.City.Looks;
+using Skyline.Content.City.Planning;
+using Skyline.Content.City.Solids;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Running;
+using Skyline.World;
+
+namespace Skyline.Content.City;
+
+/// <summary>The open city that the game is played in.</summary>
+public static class CityScene
+{
+    public const string Name = "City";
+
+    /// <summary>Declares the scene; it is built from the plan whenever it is loaded.</summary>
+    public static void Declare(Runtime runtime, CityPlan plan, Daylight daylight)
+    {
+        WorldLayers.NameAll(runtime.Physics.Layers);
+        runtime.Scenes.Declare(Name, () =>
+        {
+            runtime.Drawing.Daylight = daylight;
+            return [new SolidBuilder(plan, runtime.Physics.Layers).Build(), CityDrawer.Build(plan, isEvening: daylight.WindowLight.A > 0f)];
+        });
+    }
+}

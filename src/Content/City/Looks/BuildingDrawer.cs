@@ -1,0 +1,87 @@
+using System.Numerics;
+using Skyline.Content.City.Looks.Walls;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks;
+
+/// <summary>Shows houses: painted walls, ledges between storeys, roofs with a rim.</summary>
+internal sealed class BuildingDrawer
+{
+    /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
+    private const float Overhang = 0.3f;
+
+    private readonly CityPlan _plan;
+    private readonly Canvas _canvas;
+    private readonly Random _random;
+    private readonly Dictionary<Facade, Material> _walls;
+    private readonly MeshLevels _roof = new(Shapes.Roof());
+    private readonly MeshLevels _ledge = new(MeshBuilder.UnitBox(), 260f);
+
+    public BuildingDrawer(CityPlan plan, Canvas canvas)
+    {
+        (_plan, _canvas) = (plan, canvas);
+        _random = new Random(plan.Seed);
+        _walls = WallPictures.PaintAll().ToDictionary(
+            static p => p.Key, static p => new Material(p.Key.ToString(), Surface.Facade).With("Picture", p.Value).With("Lit", p.Key >= Facade.Lobby ? 1f : 0f));
+    }
+
+    public void Draw()
+    {
+        foreach (var building in _plan.Buildings)
+        {
+            Draw(building);
+        }
+    }
+
+    /// <summary>The height of a storey, the width of a bay, and the storeys between two ledges; 0 has none.</summary>
+    private static (float Storey, float Bay, int Ledges) MeasuresOf(Facade facade) => facade switch
+    {
+        Facade.Glass => (3.6f, 3.4f, 0),
+        Facade.Stone => (3.6f, 3.2f, 5),
+        Facade.Ribs => (3.6f, 3f, 0),
+        Facade.Bands => (3.5f, 4.2f, 4),
+        Facade.Brick => (4.2f, 4.4f, 0),
+        Facade.Balconies => (3.2f, 4.6f, 1),
+        Facade.Decks => (3.2f, 7f, 1),
+        Facade.Frame => (4f, 5.5f, 1),
+        Facade.Plaster => (3.3f, 3.6f, 1),
+        Facade.Tenement => (3.3f, 3f, 3),
+        Facade.Lattice => (3.4f, 3.6f, 1),
+        _ => (20f, 4.8f, 0),
+    };
+
+    private void Draw(Building building)
+    {
+        for (var i = 0; i < building.Volumes.Count; i++)
+        {
+            var volume = building.Volumes[i];
+            DrawWalls(volume);
+            var isRoof = i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area;
+            if (isRoof)
+            {
+                var tint = Color.Lerp(volume.Tint, Color.Hex(0xA8A6A2), 0.45f);
+                _canvas.Fill(_roof, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.7f, volume.Top, tint);
+            }
+            else
+            {
+                _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.25f, volume.Top + 0.2f, volume.Tint);
+            }
+        }
+    }
+
+    private void DrawWalls(Volume volume)
+    {
+        var (storey, bay, ledges) = MeasuresOf(volume.Facade);
+        var isGroundFloor = volume.Facade >= Facade.Lobby;
+        var parameters = new Vector4(storey, bay, _random.Next(WallPictures.CellsAcross) + _random.NextSingle(), _random.Next(WallPictures.CellsAcross) + 1);
+        _canvas.Fill(_canvas.Walls, _walls[volume.Facade], volume.Area, volume.Bottom, volume.Top, volume.Tint, parameters);
+        var count = Math.Max(1, (int)((volume.Top - volume.Bottom) / storey + 0.5f));
+        for (var i = ledges; ledges > 0 && !isGroundFloor && i < count; i += ledges)
+        {
+            var height = volume.Bottom + (volume.Top - volume.Bottom) * i / count;
+            _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-0.22f), height - 0.14f, height + 0.1f, volume.Tint);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks;
+
+/// <summary>What all painters of the city share: the set of everything that stands, and the simplest shapes.</summary>
+internal sealed class Canvas
+{
+    public InstanceSet Set { get; } = new();
+
+    public MeshLevels Floor { get; } = new(new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Floor"));
+
+    public MeshLevels Walls { get; } = new(MeshBuilder.UnitWalls());
+
+    public Material Plain { get; } = new("Plain", Surface.Matte);
+
+    /// <summary>Ground that lies level, its picture repeated every so many metres.</summary>
+    public void Lay(Area area, float height, Material material, float period, Color? tint = null) => Set.Add(
+        Floor, material, Matrix4x4.CreateScale(area.Width, 1f, area.Depth) * Matrix4x4.CreateTranslation(area.At(height)), tint ?? Color.White,
+        new Vector4(area.Width / period, area.Depth / period, 0f, 0f), castsShadow: false);
+
+    /// <summary>A shape of unit size that fills a box.</summary>
+    public void Fill(MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default) => Set.Add(
+        shape, material, Matrix4x4.CreateScale(area.Width, top - bottom, area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f)),
+        tint, parameters);
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Skyline.Content.City.Looks.Grounds;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks;
+
+/// <summary>Shows streets, pavements, lawns, shores and the water.</summary>
+internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
+{
+    private readonly Material _asphalt = Ground(GroundPictures.Asphalt());
+    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xC3BDB2), Color.Hex(0x8C877F), 0.12f));
+    private readonly Material _plaza = Ground(GroundPictures.Slabs("Plaza", 3, Color.Hex(0xD2C7B4), Color.Hex(0x9A8F80), 0.16f));
+    private readonly Material _bricks = Ground(GroundPictures.Weave("Bricks", Color.Hex(0xB98268), Color.Hex(0x7C5748)));
+    private readonly Material _grass = Ground(GroundPictures.Grass());
+    private readonly Material _shore = Ground(GroundPictures.Revetment());
+    private readonly Material _water = new("Water", Surface.Matte);
+    private readonly Dictionary<StreetProfile, (Material Middle, Material End)> _streets = [];
+
+    public void Draw()
+    {
+        foreach (var street in plan.Streets)
+        {
+            DrawStreet(street);
+        }
+
+        foreach (var crossing in plan.Crossings)
+        {
+            canvas.Lay(crossing.Area, 0f, _asphalt, 4f);
+        }
+
+        foreach (var block in plan.Blocks)
+        {
+            DrawBlock(block);
+        }
+
+        foreach (var land in plan.Land)
+        {
+            canvas.Lay(land, -0.4f, canvas.Plain, 1f, Color.Hex(0x4C4A4C));
+            DrawShore(new Vector2(land.MaxX, land.Center.Y), 90f, land.Depth);
+            DrawShore(new Vector2(land.MinX, land.Center.Y), -90f, land.Depth);
+            DrawShore(new Vector2(land.Center.X, land.MaxZ), 0f, land.Width);
+            DrawShore(new Vector2(land.Center.X, land.MinZ), 180f, land.Width);
+        }
+
+        DrawWater();
+    }
+
+    private static Material Ground(Picture picture) => new Material(picture.Name, Surface.Matte).With("Picture", picture);
+
+    private void DrawStreet(StreetSection street)
+    {
+        if (!_streets.TryGetValue(street.Profile, out var look))
+        {
+            look = (Ground(GroundPictures.Street(street.Profile)), Ground(GroundPictures.StreetEnd(street.Profile)));
+            _streets.Add(street.Profile, look);
+        }
+
+        var middle = street.Roadway.At(0f);
+        var half = (street.Length - GroundPictures.CrossWalk) * 0.5f;
+        var turn = street.IsAlongX ? 90f : 0f;
+        Lay(look.Middle, 0f, street.Length - GroundPictures.CrossWalk * 2f, turn, GroundPictures.StreetPeriod);
+        Lay(look.End, half, GroundPictures.CrossWalk, turn, GroundPictures.CrossWalk);
+        Lay(look.End, -half, GroundPictures.CrossWalk, turn + 180f, GroundPictures.CrossWalk);
+
+        void Lay(Material material, float along, float length, float degrees, float period)
+        {
+            var place = Matrix4x4.CreateScale(street.Profile.RoadWidth, 1f, length) * Matrix4x4.CreateRotationY(degrees * Maths.DegreesToRadians);
+            place.Translation = middle + new Vector3(street.Direction.X, 0f, street.Direction.Y) * along;
+            canvas.Set.Add(canvas.Floor, material, place, Color.White, new Vector4(1f, length / period, 0f, 0f), castsShadow: false);
+        }
+    }
+
+    private void DrawBlock(Block block)
+    {
+        var pavement = block.District == District.Business ? _slabs : _bricks;
+        if (block.Use != BlockUse.Park)
+        {
+            canvas.Lay(block.Area, 0f, block.Use is BlockUse.Buildings or BlockUse.Promenade ? pavement : _plaza, GroundPictures.SlabPeriod);
+            return;
+        }
+
+        var (outer, inner) = (block.Area, block.Inner);
+        canvas.Lay(outer with { MaxZ = inner.MinZ }, 0f, pavement, GroundPictures.SlabPeriod);
+        canvas.Lay(outer with { MinZ = inner.MaxZ }, 0f, pavement, GroundPictures.SlabPeriod);
+        canvas.Lay(inner with { MinX = outer.MinX, MaxX = inner.MinX }, 0f, pavement, GroundPictures.SlabPeriod);
+        canvas.Lay(inner with { MinX = inner.MaxX, MaxX = outer.MaxX }, 0f, pavement, GroundPictures.SlabPeriod);
+        foreach (var lot in block.Lots)
+        {
+            canvas.Lay(lot.Area, 0f, lot.Use == LotUse.Garden ? _grass : _plaza, GroundPictures.SlabPeriod);
+        }
+    }
+
+    private void DrawShore(Vector2 edge, float heading, float length)
+    {
+        var slope = new Vector2(CityPlan.ShoreWidth, -CityPlan.BedHeight);
+        var place = Matrix4x4.CreateScale(length, 1f, slope.Length()) * Matrix4x4.CreateTranslation(0f, 0f, slope.Length() * 0.5f)
+            * Matrix4x4.CreateRotationX(MathF.Atan2(slope.Y, slope.X)) * Matrix4x4.CreateRotationY(heading * Maths.DegreesToRadians)
+            * Matrix4x4.CreateTranslation(edge.X, 0f, edge.Y);
+        canvas.Set.Add(canvas.Floor, _shore, place, Color.White, new Vector4(length / 8f, -1f, 0f, 0f), castsShadow: false);
+    }
+
+    /// <summary>Many pieces, since the haze is worked out at their corners.</summary>
+    private void DrawWater()
+    {
+        const float piece = 250f;
+        for (var x = -3000f; x < 3000f; x += piece)
+        {
+            for (var z = -3000f; z < 3000f; z += piece)
+            {
+                canvas.Lay(new Area(x, z, x + piece, z + piece), CityPlan.WaterHeight, _water, piece, Color.Hex(0x3F7F93));
+            }
+        }
+    }
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks.Grounds;
+
+/// <summary>Paints what lies underfoot. Pictures of streets reach from kerb to kerb.</summary>
+internal static class GroundPictures
+{
+    /// <summary>The metres after which a street's markings and a pavement's slabs repeat.</summary>
+    public const float StreetPeriod = 12f;
+
+    public const float SlabPeriod = 4f;
+
+    /// <summary>The last metres before a crossing, with the walkers' way over the street.</summary>
+    public const float CrossWalk = 6f;
+
+    private static readonly Color Paint = new(0.86f, 0.85f, 0.8f);
+    private static readonly Color Yellow = new(0.88f, 0.68f, 0.25f);
+    private static readonly Color Kerb = new(0.66f, 0.64f, 0.6f);
+
+    public static Picture Street(StreetProfile profile)
+    {
+        var (painter, scale) = Roadway("Street", profile, StreetPeriod);
+        var (width, middle) = (profile.RoadWidth, profile.RoadWidth * 0.5f);
+        for (var side = -1; side <= 1; side += 2)
+        {
+            var parking = middle - profile.ParkingWidth;
+            for (var z = 0f; z < StreetPeriod; z += 6f)
+            {
+                Stripe(middle + side * (parking + profile.ParkingWidth * 0.5f - 0.1f), z + 0.05f, profile.ParkingWidth - 0.3f, 0.1f, Paint * 0.85f);
+            }
+
+            Stripe(middle + side * parking, StreetPeriod * 0.5f, 0.09f, StreetPeriod, Paint * 0.7f);
+            for (var lane = 1; lane < profile.Lanes; lane++)
+            {
+                Stripe(middle + side * (parking - lane * profile.LaneWidth), 1.5f, 0.13f, 3f, Paint);
+                Stripe(middle + side * (parking - lane * profile.LaneWidth), 7.5f, 0.13f, 3f, Paint);
+            }
+
+            Stripe(middle + side * MathF.Max(0.14f, profile.MedianWidth * 0.5f), StreetPeriod * 0.5f, 0.11f, StreetPeriod, Yellow);
+        }
+
+        for (var z = 0.5f; profile.MedianWidth > 0f && z < StreetPeriod; z += 1.5f)
+        {
+            painter.Line(new Vector2(middle - 0.55f, z + 0.4f) * scale, new Vector2(middle + 0.55f, z - 0.3f) * scale, 0.12f * scale.X, Yellow * 0.9f);
+        }
+
+        return painter.Picture;
+
+        void Stripe(float x, float z, float across, float along, Color color) =>
+            painter.Rectangle((x - across * 0.5f) * scale.X, (z - along * 0.5f) * scale.Y, across * scale.X, along * scale.Y, color);
+    }
+
+    /// <summary>The end of a street at a crossing, which lies at the picture's top; cars come up on the right.</summary>
+    public static Picture StreetEnd(StreetProfile profile)
+    {
+        var (painter, scale) = Roadway("Street end", profile, CrossWalk);
+        for (var x = 0.55f; x < profile.RoadWidth - 0.5f; x += 1f)
+        {
+            painter.Rectangle(x * scale.X, 0.5f * scale.Y, 0.52f * scale.X, 3.4f * scale.Y, Paint);
+        }
+
+        painter.Rectangle(profile.RoadWidth * 0.5f * scale.X, 4.7f * scale.Y, (profile.RoadWidth * 0.5f - 0.4f) * scale.X, 0.45f * scale.Y, Paint);
+        return painter.Picture;
+    }
+
+    public static Picture Asphalt() => Rough("Asphalt", 256, 256, 0.35f, 0.05f).Picture;
+
+    /// <summary>Square slabs, four metres of them.</summary>
+    public static Picture Slabs(string name, int across, Color light, Color dark, float variety)
+    {
+        const int size = 512;
+        var painter = new Painter(new Picture(name, size, size)).Fill(dark);
+        var slab = (float)size / across;
+        for (var x = 0; x < across; x++)
+        {
+            for (var y = 0; y < across; y++)
+            {
+                var color = light * (1f - variety * Noise.At(x, y));
+                painter.Rectangle(x * slab + 1.5f, y * slab + 1.5f, slab - 2f, slab - 2f, color);
+                painter.Rectangle(x * slab + 1.5f, y * slab + 1.5f, slab - 2f, 2f, color * 1.06f);
+            }
+        }
+
+        return painter.Picture;
+    }
+
+    /// <summary>Bricks laid in a weave.</summary>
+    public static Picture Weave(string name, Color light, Color dark)
+    {
+        const int size = 512;
+        const int brick = 32;
+        var painter = new Painter(new Picture(name, size, size)).Fill(dark);
+        for (var x = 0; x < size / brick; x++)
+        {
+            for (var y = 0; y < size / brick; y++)
+            {
+                var color = light * (1f - 0.24f * Noise.At(x, y));
+                var isFlat = (x + y) % 2 == 0;
+                for (var half = 0; half < 2; half++)
+                {
+                    var (dx, dy) = isFlat ? (0, half * brick / 2) : (half * brick / 2, 0);
+                    painter.Rectangle(x * brick + dx + 1, y * brick + dy + 1, (isFlat ? brick : brick / 2) - 2, (isFlat ? brick / 2 : brick) - 2, color * (1f - 0.08f * half));
+                }
+            }
+        }
+
+        return painter.Picture;
+    }
+
+    public static Picture Grass()
+    {
+        const int size = 512;
+        var painter = new Painter(new Picture("Grass", size, size)).Fill(Color.Hex(0x6B9A4A));
+        for (var i = 0; i < 900; i++)
+        {
+            var (x, y) = (Noise.At(i, 1) * size, Noise.At(i, 2) * size);
+            var blade = Color.Lerp(Color.Hex(0x5A8740), Color.Hex(0x86B05A), Noise.At(i, 3));
+            painter.Rectangle(x, y, 2f, 5f + Noise.At(i, 4) * 9f, blade);
+        }
+
+        return painter.Picture;
+    }
+
+    /// <summary>A stone slope with courses of blocks and a green foot where the water reaches it.</summary>
+    public static Picture Revetment()
+    {
+        const int size = 256;
+        var painter = new Painter(new Picture("Revetment", size, size)).Fill(Color.Hex(0x6C6860));
+        for (var y = 0; y < 8; y++)
+        {
+            for (var x = 0; x < 4; x++)
+            {
+                var left = (x + y % 2 * 0.5f) * 64f;
+                var color = Color.Lerp(Color.Hex(0xA79F92), Color.Hex(0x8C867B), Noise.At(x, y)) * (y > 4 ? 0.72f : 1f);
+                painter.Rectangle(left + 1f, y * 32f + 1f, 62f, 29f, color);
+                painter.Rectangle(left - size + 1f, y * 32f + 1f, 62f, 29f, color);
+            }
+        }
+
+        return painter.Picture;
+    }
+
+    private static (Painter Painter, Vector2 Scale) Roadway(string name, StreetProfile profile, float length)
+    {
+        var size = new Vector2(profile.RoadWidth > 15f ? 1024f : 512f, 512f);
+        var painter = Rough(name, (int)size.X, (int)size.Y, 0.33f, 0.045f);
+        var scale = size / new Vector2(profile.RoadWidth, length);
+        foreach (var isRight in new[] { false, true })
+        {
+            Edge(0f, 0.3f, Kerb);
+            Edge(0.3f, 0.05f, Kerb * 0.4f);
+            Edge(0.35f, 0.3f, new Color(0.4f, 0.4f, 0.42f));
+            for (var z = 0f; z < length; z += 1f)
+            {
+                painter.Rectangle((isRight ? profile.RoadWidth - 0.3f : 0f) * scale.X, z * scale.Y, 0.3f * scale.X, 1.5f, Kerb * 0.7f);
+            }
+
+            void Edge(float from, float across, Color color) =>
+                painter.Rectangle((isRight ? profile.RoadWidth - from - across : from) * scale.X, 0f, across * scale.X, size.Y, color);
+        }
+
+        return (painter, scale);
+    }
+
+    private static Painter Rough(string name, int width, int height, float tone, float variety)
+    {
+        var picture = new Picture(name, width, height);
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var patch = Noise.At(x / 8, y / 8) * 0.4f + Noise.At(x, y) * 0.6f;
+                var value = tone + (patch - 0.5f) * variety;
+                picture[x, y] = new Color(value, value * 1.01f, value * 1.06f);
+            }
+        }
+
+        return new Painter(picture);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Skyline.Content.City.Looks.Props;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks;
+
+/// <summary>Shows all small things of the plan.</summary>
+internal sealed class PropDrawer(CityPlan plan, Canvas canvas, bool isEvening)
+{
+    private static readonly Color[] CarColors =
+    [
+        Color.Hex(0xF2B632), Color.Hex(0xC8452F), Color.Hex(0x2F6E9E), Color.Hex(0xE9E6DF), Color.Hex(0x3E4653), Color.Hex(0x4F8F7B), Color.Hex(0x9AA3AB),
+        Color.Hex(0xF2B632), Color.Hex(0x7C3B45),
+    ];
+
+    private static readonly Color[] ClothColors =
+        [Color.Hex(0x2E8C86), Color.Hex(0xD9513C), Color.Hex(0xE8A93A), Color.Hex(0x3C6EA8), Color.Hex(0xC9C2B2), Color.Hex(0x7A8F4A)];
+
+    private readonly Street.Props _common = new();
+    private readonly Dictionary<(PropKind, int), MeshLevels> _models = [];
+    private readonly Material _lanterns = new Material("Lanterns").With("Glow", isEvening ? new Color(0.75f, 0.24f, 0.08f) : Color.Clear);
+    private readonly Material _signs = Sign("Upright signs", SignPictures.Upright(), isEvening);
+    private readonly Material _advertisements = Sign("Advertisements", SignPictures.Advertisements(), isEvening);
+    private readonly MeshLevels _billboard = new(RoofMeshes.BillboardFace(), 900f);
+
+    public void Draw()
+    {
+        foreach (var prop in plan.Props)
+        {
+            Draw(prop);
+        }
+    }
+
+    private static Material Sign(string name, Picture picture, bool isEvening) =>
+        new Material(name, isEvening ? Surface.Glow : Surface.Matte).With("Picture", picture);
+
+    private void Draw(in Prop prop)
+    {
+        var (variant, size) = (prop.Variant, prop.Size);
+        switch (prop.Kind)
+        {
+            case PropKind.Tree:
+                Add(prop, new Vector3(size), Color.Lerp(Color.Hex(0x5A9440), Color.Hex(0x93B552), variant / 1000f));
+                break;
+            case PropKind.Car or PropKind.Van:
+                Add(prop, Vector3.One, CarColors[variant % CarColors.Length]);
+                break;
+            case PropKind.Awning:
+                Add(prop, new Vector3(size, 1f, 1f), ClothColors[variant % ClothColors.Length]);
+                break;
+            case PropKind.Stall:
+                Add(prop, Vector3.One, Color.Lerp(Color.White, ClothColors[variant % ClothColors.Length], 0.35f));
+                break;
+            case PropKind.Lanterns:
+                Add(prop, Vector3.One, Color.White, _lanterns);
+                break;
+            case PropKind.WallSign:
+                Add(prop, Vector3.One, Color.White, _signs, new Vector4(1f / SignPictures.UprightCount, 1f, variant % SignPictures.UprightCount / (float)SignPictures.UprightCount, 0f));
+                break;
+            case PropKind.Mast:
+                Add(prop, new Vector3(1f, size, 1f), Color.White);
+                break;
+            case PropKind.Billboard:
+                Add(prop, new Vector3(size, 1f, 1f), Color.White);
+                canvas.Set.Add(
+                    _billboard, _advertisements, PlaceOf(prop, new Vector3(size, 1f, 1f)), Color.White,
+                    new Vector4(1f, 1f / SignPictures.AdvertisementCount, 0f, variant % SignPictures.AdvertisementCount / (float)SignPictures.AdvertisementCount));
+                break;
+            default:
+                Add(prop, Vector3.One, Color.White);
+                break;
+        }
+    }
+
+    private void Add(in Prop prop, Vector3 scale, Color tint, Material? material = null, Vector4 parameters = default) =>
+        canvas.Set.Add(ModelOf(prop), material ?? _common.Painted, PlaceOf(prop, scale), tint, parameters);
+
+    private static Matrix4x4 PlaceOf(in Prop prop, Vector3 scale) => Matrix4x4.CreateScale(scale)
+        * Matrix4x4.CreateRotationY(prop.Heading * Maths.DegreesToRadians) * Matrix4x4.CreateTranslation(prop.Position);
+
+    /// <summary>Things whose length matters have a shape for each length.</summary>
+    private MeshLevels ModelOf(in Prop prop)
+    {
+        var length = prop.Kind is PropKind.Lanterns or PropKind.Railing or PropKind.FireStairs or PropKind.Crane ? (int)MathF.Round(prop.Size) : 0;
+        if (!_models.TryGetValue((prop.Kind, length), out var model))
+        {
+            _models.Add((prop.Kind, length), model = Make(prop.Kind, length));
+        }
+
+        return model;
+    }
+
+    private MeshLevels Make(PropKind kind, int length) => kind switch
+    {
+        PropKind.Lamp => _common.StreetLamp,
+        PropKind.TrafficLight => _common.TrafficLights,
+        PropKind.Tree => _common.StreetTree,
+        PropKind.Bench => _common.ParkBench,
+        PropKind.Bin => _common.LitterBin,
+        PropKind.Hydrant => _common.FireHydrant,
+        PropKind.Car => _common.Sedan,
+        PropKind.Van => _common.DeliveryVan,
+        PropKind.Awning => _common.ShopAwning,
+        PropKind.WaterTank => _common.RoofTank,
+        PropKind.Fan => _common.RoofFan,
+        PropKind.Kiosk => new MeshLevels(StreetMeshes.Kiosk(), 150f),
+        PropKind.Planter => new MeshLevels(StreetMeshes.Planter(), 120f),
+        PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
+        PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),
+        PropKind.Railing => new MeshLevels(StreetMeshes.Railing(length), 250f),
+        PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(length, 8), 50f), (OldTownMeshes.Lanterns(length, 4), 220f)),
+        PropKind.WallSign => new MeshLevels(OldTownMeshes.WallSign(), 250f),
+        PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(), 140f),
+        PropKind.Gate => new MeshLevels(OldTownMeshes.Gate(), 700f),
+        PropKind.FireStairs => new MeshLevels(OldTownMeshes.FireStairs(length), 160f),
+        PropKind.StairHouse => new MeshLevels(RoofMeshes.StairHouse(), 500f),
+        PropKind.Skylight => new MeshLevels(RoofMeshes.Skylight(), 250f),
+        PropKind.Mast => new MeshLevels(RoofMeshes.Mast()),
+        PropKind.Billboard => new MeshLevels(RoofMeshes.BillboardFrame(), 500f),
+        PropKind.RoofGarden => new MeshLevels(RoofMeshes.Garden(), 300f),
+        PropKind.Crane => new MeshLevels(RoofMeshes.Crane(length)),
+        _ => throw new ArgumentException($"Nobody knows what a {kind} looks like."),
+    };
+}

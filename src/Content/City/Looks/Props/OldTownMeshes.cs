@@ -1,0 +1,150 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks.Props;
+
+/// <summary>Shapes that only the old quarter has.</summary>
+internal static class OldTownMeshes
+{
+    private static readonly Color Red = Color.Hex(0xC4321F);
+    private static readonly Color Gold = Color.Hex(0xE9B44A);
+    private static readonly Color Tiles = Color.Hex(0x2F5F57);
+
+    /// <summary>A sagging string of lanterns, so many metres wide.</summary>
+    public static Mesh Lanterns(float width, int corners)
+    {
+        var builder = new MeshBuilder();
+        var count = Math.Max(2, (int)(width / 3.2f));
+        var last = new Vector3(-width * 0.5f, 0f, 0f);
+        for (var i = 1; i <= count + 1; i++)
+        {
+            var share = (float)i / (count + 1);
+            var next = new Vector3((share - 0.5f) * width, -4f * share * (1f - share) * MathF.Min(width * 0.07f, 1.4f), 0f);
+            builder.Color = Color.Hex(0x35292A);
+            builder.Polygon(last, next, next + Vector3.UnitY * 0.05f, last + Vector3.UnitY * 0.05f);
+            builder.Polygon(next, last, last + Vector3.UnitY * 0.05f, next + Vector3.UnitY * 0.05f);
+            if (i <= count)
+            {
+                builder.Color = Red;
+                builder.Ball(next - Vector3.UnitY * 0.42f, new Vector3(0.36f, 0.3f, 0.36f), corners / 2, corners);
+                builder.Color = Gold;
+                builder.Box(next - Vector3.UnitY * 0.11f, new Vector3(0.2f, 0.08f, 0.2f)).Box(next - Vector3.UnitY * 0.82f, new Vector3(0.07f, 0.26f, 0.07f));
+            }
+
+            last = next;
+        }
+
+        return builder.Build("Lanterns");
+    }
+
+    /// <summary>A gate over a street: four posts and three tiled roofs.</summary>
+    public static Mesh Gate()
+    {
+        var builder = new MeshBuilder();
+        foreach (var x in new[] { -8.3f, 8.3f })
+        {
+            builder.Color = Color.Hex(0xC9C0B0);
+            builder.Box(new Vector3(x, 0.6f, 0f), new Vector3(1.5f, 1.2f, 1.7f));
+            builder.Color = Red;
+            builder.Column(new Vector3(x, 1.2f, 0f), 8f, 0.48f, 0.44f, 10);
+        }
+
+        builder.Color = Red;
+        builder.Box(new Vector3(0f, 7.6f, 0f), new Vector3(17.6f, 0.8f, 0.7f)).Box(new Vector3(0f, 9f, 0f), new Vector3(18.6f, 0.5f, 0.8f));
+        builder.Color = Gold;
+        builder.Box(new Vector3(0f, 8.35f, 0f), new Vector3(16.4f, 0.75f, 0.4f));
+        builder.Color = Color.Hex(0x1F4E63);
+        builder.Box(new Vector3(0f, 10.1f, 0f), new Vector3(7f, 1.9f, 0.6f));
+        Roof(builder, new Vector3(-6f, 9.3f, 0f), 7.4f, 3f, 1.3f);
+        Roof(builder, new Vector3(6f, 9.3f, 0f), 7.4f, 3f, 1.3f);
+        Roof(builder, new Vector3(0f, 11f, 0f), 9.6f, 3.8f, 1.7f);
+        return builder.Build("Gate");
+    }
+
+    /// <summary>Tiled eaves around a house of unit size: its foot hangs below the roof's edge, its corners turn up.</summary>
+    public static Mesh Eaves(float overhang)
+    {
+        var builder = new MeshBuilder { Color = Tiles };
+        var (outer, inner) = (0.5f + overhang, 0.44f);
+        Vector2[] corners = [new(-1f, -1f), new(-1f, 1f), new(1f, 1f), new(1f, -1f)];
+        for (var i = 0; i < 4; i++)
+        {
+            var (a, b) = (corners[i], corners[(i + 1) % 4]);
+            var middle = (a + b) * 0.5f;
+            Slope(a, middle, 0.45f, 0f);
+            Slope(middle, b, 0f, 0.45f);
+        }
+
+        return builder.Build("Eaves");
+
+        // The far ends of both edges, each lifted as much as its corner turns up.
+        void Slope(Vector2 from, Vector2 to, float fromLift, float toLift)
+        {
+            var (lowFrom, lowTo) = (Point(from, outer, fromLift), Point(to, outer, toLift));
+            var (highFrom, highTo) = (Point(from, inner, 1f), Point(to, inner, 1f));
+            builder.Color = Tiles;
+            builder.Polygon(lowFrom, lowTo, highTo, highFrom);
+            builder.Color = Color.Hex(0x7E2E22);
+            builder.Polygon(lowTo, lowFrom, Point(from, 0.5f, 0f), Point(to, 0.5f, 0f));
+            builder.Color = Gold;
+            builder.Polygon(lowFrom - Vector3.UnitY * 0.12f, lowTo - Vector3.UnitY * 0.12f, lowTo, lowFrom);
+        }
+
+        static Vector3 Point(Vector2 corner, float reach, float height) => new(corner.X * reach, height, corner.Y * reach);
+    }
+
+    public static Mesh Stall()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x9A6A42) };
+        builder.Box(new Vector3(0f, 0.5f, 0f), new Vector3(2.6f, 1f, 1.3f));
+        foreach (var x in new[] { -1.25f, 1.25f })
+        {
+            builder.Box(new Vector3(x, 1.2f, -0.6f), new Vector3(0.08f, 2.4f, 0.08f)).Box(new Vector3(x, 1.1f, 0.6f), new Vector3(0.08f, 2.2f, 0.08f));
+        }
+
+        Color[] goods = [Color.Hex(0xE8893A), Color.Hex(0x7FAE4A), Color.Hex(0xD9453A), Color.Hex(0xF0D060)];
+        for (var i = 0; i < 4; i++)
+        {
+            builder.Color = goods[i];
+            builder.Box(new Vector3(-0.95f + i * 0.63f, 1.08f, 0.05f), new Vector3(0.5f, 0.2f, 0.9f));
+        }
+
+        builder.Color = Color.White;
+        builder.Polygon(new(-1.5f, 2.5f, -0.8f), new(-1.5f, 2.15f, 1f), new(1.5f, 2.15f, 1f), new(1.5f, 2.5f, -0.8f));
+        builder.Polygon(new(1.5f, 2.49f, -0.8f), new(1.5f, 2.14f, 1f), new(-1.5f, 2.14f, 1f), new(-1.5f, 2.49f, -0.8f));
+        return builder.Polygon(new(-1.5f, 1.85f, 1f), new(1.5f, 1.85f, 1f), new(1.5f, 2.15f, 1f), new(-1.5f, 2.15f, 1f)).Build("Stall");
+    }
+
+    /// <summary>An upright board that stands out from the wall behind it.</summary>
+    public static Mesh WallSign() => new MeshBuilder().Box(new Vector3(0f, 0f, 0.72f), new Vector3(0.14f, 3.2f, 0.85f)).Build("Wall sign");
+
+    /// <summary>Iron landings and steps in front of a wall, so many metres high.</summary>
+    public static Mesh FireStairs(float height)
+    {
+        const float storey = 3.3f;
+        var builder = new MeshBuilder { Color = Color.Hex(0x2B2E35) };
+        for (var y = 0f; y < height - storey * 0.6f; y += storey)
+        {
+            builder.Box(new Vector3(0f, y + 0.1f, 0.22f), new Vector3(5f, 0.07f, 0.44f)).Box(new Vector3(0f, y + 1.05f, 0.43f), new Vector3(5f, 0.05f, 0.04f));
+            builder.Box(new Vector3(0f, y + 0.6f, 0.43f), new Vector3(5f, 0.03f, 0.03f));
+            builder.Polygon(new(-2f, y + 0.1f, 0.3f), new(-1.6f, y + 0.1f, 0.3f), new(1.9f, y + storey, 0.3f), new(1.5f, y + storey, 0.3f));
+            builder.Polygon(new(-1.6f, y + 0.1f, 0.3f), new(-2f, y + 0.1f, 0.3f), new(1.5f, y + storey, 0.3f), new(1.9f, y + storey, 0.3f));
+        }
+
+        return builder.Build("Fire stairs");
+    }
+
+    private static void Roof(MeshBuilder builder, Vector3 foot, float width, float depth, float height)
+    {
+        builder.Place = Matrix4x4.CreateScale(width, height, depth) * Matrix4x4.CreateTranslation(foot);
+        Vector3[] low = [new(-0.5f, 0.12f, -0.5f), new(-0.5f, 0.12f, 0.5f), new(0.5f, 0.12f, 0.5f), new(0.5f, 0.12f, -0.5f)];
+        var (left, right) = (new Vector3(-0.36f, 1f, 0f), new Vector3(0.36f, 1f, 0f));
+        builder.Color = Tiles;
+        builder.Polygon(low[1], low[2], right, left).Polygon(low[3], low[0], left, right).Polygon(low[0], low[1], left).Polygon(low[2], low[3], right);
+        builder.Color = Gold;
+        builder.Polygon(low[0], low[3], low[2], low[1]);
+        builder.Box(new Vector3(0f, 1f, 0f), new Vector3(0.8f, 0.1f, 0.06f));
+        builder.Place = Matrix4x4.Identity;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks.Props;
+
+/// <summary>Shapes of things that stand on roofs and building sites.</summary>
+internal static class RoofMeshes
+{
+    private static readonly Color Steel = Color.Hex(0x4A505A);
+    private static readonly Color Concrete = Color.Hex(0xB5B0A6);
+
+    public static Mesh StairHouse()
+    {
+        var builder = new MeshBuilder { Color = Concrete };
+        builder.Box(new Vector3(0f, 1.4f, 0f), new Vector3(4f, 2.8f, 5f));
+        builder.Color = Color.Hex(0x8E8A82);
+        builder.Box(new Vector3(0f, 2.9f, 0f), new Vector3(4.4f, 0.2f, 5.4f));
+        builder.Color = Color.Hex(0x3F6E78);
+        return builder.Box(new Vector3(0f, 1.05f, 2.5f), new Vector3(1.1f, 2.1f, 0.08f)).Build("Stair house");
+    }
+
+    public static Mesh Skylight()
+    {
+        var builder = new MeshBuilder { Color = Concrete };
+        builder.Box(new Vector3(0f, 0.2f, 0f), new Vector3(3f, 0.4f, 5f));
+        builder.Color = Color.Hex(0x7FA9BC);
+        builder.Polygon(new(-1.4f, 0.4f, -2.4f), new(-1.4f, 0.4f, 2.4f), new(0f, 1f, 2.4f), new(0f, 1f, -2.4f));
+        builder.Polygon(new(0f, 1f, -2.4f), new(0f, 1f, 2.4f), new(1.4f, 0.4f, 2.4f), new(1.4f, 0.4f, -2.4f));
+        builder.Color = Steel;
+        builder.Polygon(new(-1.4f, 0.4f, 2.4f), new(1.4f, 0.4f, 2.4f), new(0f, 1f, 2.4f));
+        return builder.Polygon(new(1.4f, 0.4f, -2.4f), new(-1.4f, 0.4f, -2.4f), new(0f, 1f, -2.4f)).Build("Skylight");
+    }
+
+    /// <summary>A mast of one metre, to be stretched.</summary>
+    public static Mesh Mast()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xC9CDD2) };
+        builder.Column(Vector3.Zero, 0.55f, 0.7f, 0.45f, 6).Column(new Vector3(0f, 0.55f, 0f), 0.45f, 0.22f, 0.05f, 5);
+        builder.Color = Color.Hex(0xD8503C);
+        return builder.Column(new Vector3(0f, 0.52f, 0f), 0.03f, 0.8f, 0.8f, 6).Column(new Vector3(0f, 0.76f, 0f), 0.02f, 0.4f, 0.4f, 6).Build("Mast");
+    }
+
+    public static Mesh Garden()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x8A6547) };
+        builder.Box(new Vector3(0f, 0.2f, 0f), new Vector3(6f, 0.4f, 4f));
+        builder.Color = Color.Hex(0x77A552);
+        builder.Floor(new Vector3(0f, 0.42f, 0f), 5.7f, 3.7f);
+        foreach (var (x, z, size) in new[] { (-2.1f, -1f, 0.75f), (-0.6f, 1f, 0.6f), (1f, -0.8f, 0.85f), (2.2f, 0.9f, 0.65f) })
+        {
+            builder.Color = Color.Lerp(Color.Hex(0x4F8A3E), Color.Hex(0x93B84E), size - 0.2f);
+            builder.Ball(new Vector3(x, 0.4f + size * 0.6f, z), new Vector3(size, size * 0.8f, size), 3, 6);
+        }
+
+        return builder.Build("Roof garden");
+    }
+
+    /// <summary>The legs and the back of a sign of one metre's width; its front is drawn apart.</summary>
+    public static Mesh BillboardFrame()
+    {
+        var builder = new MeshBuilder { Color = Steel };
+        foreach (var x in new[] { -0.4f, 0f, 0.4f })
+        {
+            builder.Box(new Vector3(x, 1f, -0.3f), new Vector3(0.02f, 2f, 0.25f));
+        }
+
+        return builder.Box(new Vector3(0f, 3.9f, -0.15f), new Vector3(1f, 4.2f, 0.24f)).Build("Billboard frame");
+    }
+
+    /// <summary>The picture side of a sign; its corners take one of four pictures that stand above each other.</summary>
+    public static Mesh BillboardFace()
+    {
+        var builder = new MeshBuilder { Place = Matrix4x4.CreateTranslation(0f, 3.9f, 0f) };
+        return builder.Box(Vector3.Zero, new Vector3(0.98f, 4f, 0.06f)).Build("Billboard");
+    }
+
+    public static Mesh Crane(float height)
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xE8A427) };
+        const float half = 0.85f;
+        foreach (var (x, z) in new[] { (-half, -half), (half, -half), (-half, half), (half, half) })
+        {
+            builder.Box(new Vector3(x, height * 0.5f, z), new Vector3(0.2f, height, 0.2f));
+        }
+
+        for (var y = 2f; y < height; y += 4f)
+        {
+            builder.Box(new Vector3(0f, y, -half), new Vector3(1.7f, 0.12f, 0.1f)).Box(new Vector3(0f, y, half), new Vector3(1.7f, 0.12f, 0.1f));
+            builder.Box(new Vector3(-half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f)).Box(new Vector3(half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f));
+        }
+
+        builder.Box(new Vector3(0f, height + 0.6f, 16f), new Vector3(1.3f, 1f, 42f)).Box(new Vector3(0f, height + 4f, 0f), new Vector3(0.5f, 7f, 0.5f));
+        builder.Color = Color.Hex(0x6A6E75);
+        builder.Box(new Vector3(0f, height - 0.4f, -7f), new Vector3(2.2f, 2.6f, 3f)).Box(new Vector3(0f, height - 8f, 28f), new Vector3(0.08f, 16f, 0.08f));
+        builder.Color = Color.Hex(0xF2F0EA);
+        return builder.Box(new Vector3(1.2f, height - 0.6f, 1f), new Vector3(1.4f, 2f, 2f)).Build("Crane");
+    }
+}

@@ -1,0 +1,154 @@
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks.Walls;
+
+/// <summary>Paints one bay of an upper storey.</summary>
+internal static class UpperFloors
+{
+    private const float Wall = Cell.WallTone;
+
+    private static readonly Color WhiteFrame = Cell.Tone(0.95f, 0.6f);
+    private static readonly Color DarkFrame = new(0.2f, 0.22f, 0.26f, 0.7f);
+
+    public static void Paint(Facade facade, Cell cell)
+    {
+        switch (facade)
+        {
+            case Facade.Glass:
+                Glass(cell);
+                break;
+            case Facade.Stone:
+                Stone(cell);
+                break;
+            case Facade.Ribs:
+                Ribs(cell);
+                break;
+            case Facade.Bands:
+                Bands(cell);
+                break;
+            case Facade.Brick:
+                cell.Masonry(40, 12, Wall, 0.22f, 0.8f).Rectangle(0f, 0f, 0.1f, 1f, Cell.Tone(Wall * 0.93f));
+                cell.Rectangle(0.14f, 0.08f, 0.72f, 0.05f, Cell.Tone(0.97f));
+                cell.Window(0.17f, 0.14f, 0.66f, 0.68f, 4, 4, DarkFrame);
+                break;
+            case Facade.Balconies:
+                Balconies(cell);
+                break;
+            case Facade.Decks:
+                cell.Fill(Cell.Tone(Wall)).Gradient(0.04f, 0f, 0.92f, 0.62f, Cell.Tone(0.12f), Cell.Tone(0.3f));
+                cell.Rectangle(0f, 0.62f, 1f, 0.02f, Cell.Tone(1f)).Gradient(0f, 0.92f, 1f, 0.08f, Cell.Tone(0.72f), Cell.Tone(0.5f));
+                break;
+            case Facade.Frame:
+                cell.Gradient(0f, 0f, 1f, 1f, Cell.Tone(0.16f), Cell.Tone(0.34f));
+                cell.Rectangle(0f, 0f, 0.09f, 1f, Cell.Tone(0.8f)).Rectangle(0.09f, 0f, 0.03f, 1f, Cell.Tone(0.5f));
+                cell.Rectangle(0f, 0.9f, 1f, 0.1f, Cell.Tone(0.95f)).Rectangle(0f, 0.55f, 1f, 0.015f, new Color(1f, 0.62f, 0.2f, 0.3f));
+                break;
+            case Facade.Plaster:
+                Plaster(cell);
+                break;
+            case Facade.Tenement:
+                cell.Masonry(42, 12, Wall, 0.2f, 0.8f);
+                cell.Rectangle(0.2f, 0.11f, 0.6f, 0.06f, Cell.Tone(1f)).Window(0.24f, 0.18f, 0.52f, 0.6f, 1, 2, WhiteFrame);
+                break;
+            case Facade.Lattice:
+                Lattice(cell);
+                break;
+        }
+    }
+
+    private static void Glass(Cell cell)
+    {
+        var frame = new Color(0.42f, 0.48f, 0.54f, 0.5f);
+        cell.Fill(frame);
+        for (var i = 0; i < 2; i++)
+        {
+            var inside = cell.Random.NextSingle() * 1.6f;
+            cell.Pane(i * 0.5f + 0.02f, 0.02f, 0.46f, 0.72f, 0.25f, inside);
+            cell.Gradient(i * 0.5f + 0.02f, 0.77f, 0.46f, 0.21f, new Color(0.24f, 0.32f, 0.4f, 0.35f), new Color(0.3f, 0.38f, 0.46f, 0.35f));
+        }
+    }
+
+    private static void Stone(Cell cell)
+    {
+        cell.Masonry(8, 3, Wall, 0.07f, 0.86f);
+        cell.Rectangle(0f, 0f, 0.13f, 1f, Cell.Tone(Wall * 1.08f)).Rectangle(0.13f, 0f, 0.02f, 1f, Cell.Tone(Wall * 0.72f));
+        cell.Rectangle(0.23f, 0.08f, 0.66f, 0.07f, Cell.Tone(0.99f)).Rectangle(0.23f, 0.15f, 0.66f, 0.015f, Cell.Tone(0.6f));
+        cell.Window(0.28f, 0.17f, 0.56f, 0.62f, 2, 2, WhiteFrame);
+    }
+
+    private static void Ribs(Cell cell)
+    {
+        cell.Fill(Cell.Tone(Wall));
+        cell.Pane(0.16f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f).Pane(0.52f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f);
+        cell.Gradient(0.16f, 0.74f, 0.7f, 0.26f, Cell.Tone(0.46f), Cell.Tone(0.56f));
+        cell.Rectangle(0f, 0f, 0.13f, 1f, Cell.Tone(1f)).Rectangle(0.13f, 0f, 0.03f, 1f, Cell.Tone(0.42f)).Rectangle(0.86f, 0f, 0.14f, 1f, Cell.Tone(0.9f));
+    }
+
+    private static void Bands(Cell cell)
+    {
+        cell.Fill(Cell.Tone(Wall)).Rectangle(0f, 0.2f, 1f, 0.02f, Cell.Tone(0.46f));
+        for (var i = 0; i < 3; i++)
+        {
+            cell.Pane(i / 3f + 0.012f, 0.22f, 0.31f, 0.46f, 0.2f, cell.Random.NextSingle() * 1.4f);
+        }
+
+        cell.Rectangle(0f, 0.68f, 1f, 0.035f, Cell.Tone(1f)).Rectangle(0f, 0.715f, 1f, 0.02f, Cell.Tone(0.6f));
+        cell.Rectangle(0f, 0f, 0.006f, 0.2f, Cell.Tone(0.66f)).Rectangle(0f, 0.74f, 0.006f, 0.26f, Cell.Tone(0.66f));
+    }
+
+    private static void Balconies(Cell cell)
+    {
+        cell.Fill(Cell.Tone(Wall));
+        cell.Gradient(0.08f, 0f, 0.84f, 0.16f, Cell.Tone(0.5f), Cell.Tone(Wall));
+        cell.Window(0.14f, 0.14f, 0.44f, 0.74f, 2, 1, WhiteFrame, hasSill: false).Window(0.66f, 0.2f, 0.2f, 0.4f, 1, 2, WhiteFrame);
+        if (cell.Random.NextSingle() < 0.3f)
+        {
+            cell.Rectangle(0.64f, 0.68f, 0.24f, 0.09f, new Color(0.2f, 0.42f, 0.2f, 0.5f)).Rectangle(0.64f, 0.77f, 0.24f, 0.03f, new Color(0.5f, 0.3f, 0.2f, 0.5f));
+        }
+
+        cell.Rectangle(0f, 0.6f, 0.62f, 0.02f, Cell.Tone(0.25f, 0.8f));
+        for (var i = 0; i < 14; i++)
+        {
+            cell.Rectangle(i * 0.0443f + 0.004f, 0.62f, 0.01f, 0.32f, Cell.Tone(0.28f, 0.8f));
+        }
+
+        cell.Rectangle(0f, 0.94f, 0.62f, 0.06f, Cell.Tone(1f));
+    }
+
+    private static void Plaster(Cell cell)
+    {
+        cell.Fill(Cell.Tone(Wall)).Gradient(0f, 0f, 1f, 0.08f, Cell.Tone(Wall * 0.7f), Cell.Tone(Wall));
+        var shutter = cell.Random.NextSingle() < 0.5f ? new Color(0.16f, 0.36f, 0.34f, 0.5f) : new Color(0.42f, 0.16f, 0.12f, 0.5f);
+        cell.Window(0.29f, 0.2f, 0.42f, 0.58f, 2, 3, WhiteFrame);
+        foreach (var x in new[] { 0.1f, 0.73f })
+        {
+            cell.Rectangle(x, 0.19f, 0.17f, 0.61f, shutter);
+            for (var y = 0.22f; y < 0.76f; y += 0.045f)
+            {
+                cell.Rectangle(x + 0.02f, y, 0.13f, 0.015f, shutter * 0.6f);
+            }
+        }
+
+        cell.Rectangle(0f, 0.95f, 1f, 0.03f, Cell.Tone(1f)).Rectangle(0f, 0.98f, 1f, 0.02f, Cell.Tone(0.55f));
+    }
+
+    private static void Lattice(Cell cell)
+    {
+        var post = new Color(0.42f, 0.12f, 0.08f, 0.6f);
+        cell.Fill(Cell.Tone(Wall)).Rectangle(0f, 0f, 0.07f, 1f, post).Rectangle(0.93f, 0f, 0.07f, 1f, post);
+        cell.Rectangle(0f, 0f, 1f, 0.1f, post).Rectangle(0f, 0.1f, 1f, 0.025f, new Color(0.86f, 0.66f, 0.3f, 0.5f));
+        cell.Gradient(0.1f, 0.16f, 0.8f, 0.56f, new Color(0.72f, 0.56f, 0.36f, 0.3f), new Color(0.56f, 0.4f, 0.25f, 0.3f));
+        for (var i = 0; i <= 8; i++)
+        {
+            cell.Rectangle(0.1f + i * 0.0975f, 0.16f, 0.02f, 0.56f, post);
+        }
+
+        for (var i = 0; i <= 5; i++)
+        {
+            cell.Rectangle(0.1f, 0.16f + i * 0.108f, 0.8f, 0.02f, post);
+        }
+
+        cell.Rectangle(0f, 0.92f, 1f, 0.08f, post);
+    }
+}

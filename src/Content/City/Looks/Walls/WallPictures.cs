@@ -1,0 +1,39 @@
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+
+namespace Skyline.Content.City.Looks.Walls;
+
+/// <summary>Paints the walls of the city: a picture for each kind holds four by four bays that all differ a little.</summary>
+internal static class WallPictures
+{
+    public const int CellsAcross = 4;
+
+    private const int CellPixels = 256;
+
+    /// <summary>All pictures, painted side by side.</summary>
+    public static IReadOnlyDictionary<Facade, Picture> PaintAll() =>
+        Enum.GetValues<Facade>().AsParallel().Select(static f => (f, Paint(f))).ToDictionary(static p => p.f, static p => p.Item2);
+
+    private static Picture Paint(Facade facade)
+    {
+        var painter = new Painter(new Picture(facade.ToString(), CellsAcross * CellPixels, CellsAcross * CellPixels));
+        var random = new Random((int)facade * 97 + 5);
+        for (var row = 0; row < CellsAcross; row++)
+        {
+            for (var column = 0; column < CellsAcross; column++)
+            {
+                var cell = new Cell(painter, column, row, CellPixels, random);
+                if (facade >= Facade.Lobby)
+                {
+                    GroundFloors.Paint(facade, cell, row);
+                }
+                else
+                {
+                    UpperFloors.Paint(facade, cell);
+                }
+            }
+        }
+
+        return painter.Picture;
+    }
+}

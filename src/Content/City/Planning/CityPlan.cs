@@ -1,0 +1,94 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>
+/// The whole city as data. What is drawn, what is solid, where cars drive and people walk: all of it is derived from here.
+/// The ground lies at height 0 everywhere.
+/// </summary>
+public sealed class CityPlan
+{
+    /// <summary>How far the water reaches beyond the land; there the city ends.</summary>
+    public const float WaterReach = 130f;
+
+    /// <summary>Higher than any roof, so that flying heroes stay in the city too.</summary>
+    public const float Ceiling = 420f;
+
+    public const float WaterHeight = -2.6f;
+
+    public const float BedHeight = -4.2f;
+
+    /// <summary>The width of the slopes that lead out of the water, along every shore.</summary>
+    public const float ShoreWidth = 7f;
+
+    public const float BridgeThickness = 0.9f;
+
+    /// <summary>The pavement on each side of a bridge's roadway.</summary>
+    public const float BridgePavement = 4f;
+
+    private readonly BuildingIndex _index;
+
+    internal CityPlan(
+        int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings,
+        IReadOnlyList<Prop> props)
+    {
+        Seed = seed;
+        Streets = grid.Streets;
+        Crossings = grid.Crossings;
+        Land = land;
+        Blocks = blocks;
+        Buildings = buildings;
+        Props = props;
+        _index = new BuildingIndex(buildings);
+        Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index))];
+        SwingVolumes = [.. new SwingVolumes(this, _index).Find()];
+    }
+
+    public int Seed { get; }
+
+    public IReadOnlyList<StreetSection> Streets { get; }
+
+    public IReadOnlyList<Crossing> Crossings { get; }
+
+    /// <summary>The dry ground on both sides of the canal; bridges join its parts.</summary>
+    public IReadOnlyList<Area> Land { get; }
+
+    public IReadOnlyList<Block> Blocks { get; }
+
+    public IReadOnlyList<Building> Buildings { get; }
+
+    /// <summary>Points that a strand can be tied to and a hero can stand on.</summary>
+    public IReadOnlyList<Vector3> Anchors { get; }
+
+    /// <summary>Where strands hold although no wall is near.</summary>
+    public IReadOnlyList<Bounds> SwingVolumes { get; }
+
+    /// <summary>Where streets cross the canal, from shore to shore, with their pavements.</summary>
+    public IEnumerable<Area> Bridges => Streets.Where(static s => s.IsBridge).Select(s => new Area(
+        Land[0].MaxX, s.Roadway.MinZ - BridgePavement, Land[^1].MinX, s.Roadway.MaxZ + BridgePavement));
+
+    /// <summary>Piers where two shores meet at a corner of the land.</summary>
+    public IEnumerable<Area> Bastions => Land.SelectMany(static land => new[]
+    {
+        new Vector2(land.MinX, land.MinZ), new Vector2(land.MaxX, land.MinZ), new Vector2(land.MinX, land.MaxZ), new Vector2(land.MaxX, land.MaxZ),
+    }).Select(static corner => Area.Around(corner, ShoreWidth * 2f, ShoreWidth * 2f));
+
+    /// <summary>All small things, from parked cars to water tanks.</summary>
+    public IReadOnlyList<Prop> Props { get; }
+
+    /// <summary>Everything up to where the city ends.</summary>
+    public Area Whole => new Area(Land[0].MinX, Land[0].MinZ, Land[^1].MaxX, Land[^1].MaxZ).Shrunk(-WaterReach);
+
+    /// <summary>The two districts meet in the middle of the canal.</summary>
+    public Area AreaOf(District district)
+    {
+        var border = (Land[0].MaxX + Land[^1].MinX) * 0.5f;
+        return district == District.Business ? Whole with { MaxX = border } : Whole with { MinX = border };
+    }
+
+    /// <summary>The height of the roof at a place; 0 on open ground.</summary>
+    public float HeightAt(Vector2 point) => _index.HeightAt(point);
+
+    public Block? BlockAt(Vector2 point) => Blocks.FirstOrDefault(b => b.Area.Contains(point));
+}

@@ -1,0 +1,84 @@
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Makes the plan of the city; the same seed gives the same city.</summary>
+public sealed class CityPlanner
+{
+    private readonly Random _random;
+    private readonly LotDivider _divider;
+    private readonly BuildingPlanner _builder;
+    private readonly int _seed;
+    private readonly List<Block> _blocks = [];
+
+    private CityPlanner(int seed)
+    {
+        _seed = seed;
+        _random = new Random(seed);
+        _divider = new LotDivider(_random);
+        _builder = new BuildingPlanner(_random);
+    }
+
+    public static CityPlan Make(int seed = 2107) => new CityPlanner(seed).Make();
+
+    private CityPlan Make()
+    {
+        var grid = new StreetGrid();
+        foreach (var (area, pavement, place, isWest) in grid.Blocks())
+        {
+            var district = isWest ? District.Business : District.Chinatown;
+            var (name, use) = place < 0 ? ($"{district} block", BlockUse.Buildings) : (CityLayout.Places[place].Name, CityLayout.Places[place].Use);
+            Add(name, district, use, area, area.Shrunk(pavement));
+        }
+
+        var land = Land();
+        AddPromenades(land);
+        _blocks.ForEach(_divider.Divide);
+        var buildings = _blocks.SelectMany(static b => b.Lots).Where(static l => l.Use == LotUse.Building).Select(_builder.Plan).ToList();
+        List<Prop> props =
+        [
+            .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
+            .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
+        ];
+        return new CityPlan(_seed, grid, land, _blocks, buildings, props);
+    }
+
+    private static Area[] Land()
+    {
+        var (west, east, south, north) = (
+            CityLayout.Columns[0], CityLayout.Columns[^1], CityLayout.Rows[0], CityLayout.Rows[^1]);
+        var (westQuay, eastQuay) = (CityLayout.Columns[CityLayout.WestQuay], CityLayout.Columns[CityLayout.WestQuay + 1]);
+        var whole = new Area(
+            west.X - Reach(west.Profile), south.Z - Reach(south.West), east.X + Reach(east.Profile), north.Z + Reach(north.West));
+        return [whole with { MaxX = westQuay.X + Reach(westQuay.Profile) }, whole with { MinX = eastQuay.X - Reach(eastQuay.Profile) }];
+
+        static float Reach(StreetProfile profile) => profile.RoadWidth * 0.5f + CityLayout.PromenadeWidth;
+    }
+
+    /// <summary>Strips along all shores; beside the canal they end at the bridges.</summary>
+    private void AddPromenades(Area[] land)
+    {
+        const float width = CityLayout.PromenadeWidth;
+        foreach (var (side, district) in new[] { (land[0], District.Business), (land[1], District.Chinatown) })
+        {
+            var isWest = district == District.Business;
+            AddPromenade("South promenade", side with { MaxZ = side.MinZ + width });
+            AddPromenade("North promenade", side with { MinZ = side.MaxZ - width });
+            var seaside = isWest ? side with { MaxX = side.MinX + width } : side with { MinX = side.MaxX - width };
+            AddPromenade(isWest ? "West promenade" : "East promenade", seaside with { MinZ = side.MinZ + width, MaxZ = side.MaxZ - width });
+            var quay = isWest ? side with { MinX = side.MaxX - width } : side with { MaxX = side.MinX + width };
+            var bridges = CityLayout.Rows.Where(static r => r.HasBridge).ToArray();
+            for (var i = 1; i < bridges.Length; i++)
+            {
+                AddPromenade("Canal promenade", quay with
+                {
+                    MinZ = bridges[i - 1].Z + bridges[i - 1].West.RoadWidth * 0.5f,
+                    MaxZ = bridges[i].Z - bridges[i].West.RoadWidth * 0.5f,
+                });
+            }
+
+            void AddPromenade(string name, Area area) => Add(name, district, BlockUse.Promenade, area, area);
+        }
+    }
+
+    private void Add(string name, District district, BlockUse use, Area area, Area inner) =>
+        _blocks.Add(new Block(_blocks.Count, name, district, use, area, inner));
+}

@@ -1,0 +1,22 @@
+namespace Skyline.Content.City.Planning;
+
+/// <summary>How a wall is made.</summary>
+public enum Facade
+{
+    Glass,
+    Stone,
+    Ribs,
+    Bands,
+    Brick,
+    Balconies,
+    Decks,
+    Frame,
+    Plaster,
+    Tenement,
+    Lattice,
+
+    /// <summary>Ground floors: halls, shops and the shops of the old quarter.</summary>
+    Lobby,
+    Shops,
+    OldShops,
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Hangs awnings, signs and fire stairs on the walls that look on a street.</summary>
+internal sealed class HouseFronts(Random random)
+{
+    private readonly List<Prop> _props = [];
+
+    public List<Prop> Plan(IEnumerable<Building> buildings)
+    {
+        foreach (var building in buildings)
+        {
+            var area = building.Lot.Area;
+            var inner = building.Lot.Block.Inner;
+            if (area.MinX == inner.MinX)
+            {
+                PlanFront(building, new Vector2(area.MinX, area.MinZ), new Vector2(0f, area.Depth), -90f);
+            }
+
+            if (area.MaxX == inner.MaxX)
+            {
+                PlanFront(building, new Vector2(area.MaxX, area.MinZ), new Vector2(0f, area.Depth), 90f);
+            }
+
+            if (area.MinZ == inner.MinZ)
+            {
+                PlanFront(building, new Vector2(area.MinX, area.MinZ), new Vector2(area.Width, 0f), 180f);
+            }
+
+            if (area.MaxZ == inner.MaxZ)
+            {
+                PlanFront(building, new Vector2(area.MinX, area.MaxZ), new Vector2(area.Width, 0f), 0f);
+            }
+        }
+
+        return _props;
+    }
+
+    private void PlanFront(Building building, Vector2 corner, Vector2 along, float heading)
+    {
+        var length = along.Length();
+        var groundFloor = building.Volumes[0].Facade;
+        var bays = Math.Max(1, (int)MathF.Round(length / 4.8f));
+        for (var i = 0; i < bays && groundFloor is Facade.Shops or Facade.OldShops; i++)
+        {
+            if (random.NextSingle() < (groundFloor == Facade.Shops ? 0.55f : 0.35f))
+            {
+                Add(PropKind.Awning, (i + 0.53f) / bays, 3.55f, length / bays * 0.84f);
+            }
+        }
+
+        if (groundFloor == Facade.OldShops)
+        {
+            for (var way = 0.15f + random.NextSingle() * 0.2f; way < 0.95f; way += 0.35f + random.NextSingle() * 0.2f)
+            {
+                Add(PropKind.WallSign, way, 5.6f + random.NextSingle() * 2f);
+            }
+        }
+
+        if (building.Kind is BuildingKind.Tenement or BuildingKind.Loft && random.NextSingle() < 0.8f)
+        {
+            Add(PropKind.FireStairs, 0.5f, BuildingPlanner.GroundFloor, building.Height - BuildingPlanner.GroundFloor);
+        }
+
+        void Add(PropKind kind, float share, float height, float size = 1f)
+        {
+            var place = corner + along * share;
+            _props.Add(new Prop(kind, new Vector3(place.X, height, place.Y), heading, size, random.Next(1000)));
+        }
+    }
+}

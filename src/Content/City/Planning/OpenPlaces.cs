@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Furnishes parks, squares, markets and promenades.</summary>
+internal sealed class OpenPlaces(Random random)
+{
+    private readonly List<Prop> _props = [];
+
+    public List<Prop> Plan(IEnumerable<Block> blocks)
+    {
+        foreach (var block in blocks)
+        {
+            switch (block.Use)
+            {
+                case BlockUse.Park:
+                    PlanPark(block);
+                    break;
+                case BlockUse.Plaza:
+                    Add(PropKind.Fountain, block.Inner.Center, 0f);
+                    Surround(block.Inner, 12f, PropKind.Tree, PropKind.Bench);
+                    break;
+                case BlockUse.Landmark or BlockUse.Temple:
+                    Surround(block.Inner, 9f, PropKind.Tree, PropKind.Planter);
+                    break;
+                case BlockUse.Market:
+                    PlanMarket(block.Inner);
+                    break;
+                case BlockUse.Promenade:
+                    PlanPromenade(block.Area);
+                    break;
+            }
+
+            foreach (var lot in block.Lots)
+            {
+                if (lot.Use == LotUse.Alley && block.District == District.Chinatown)
+                {
+                    PlanAlley(lot.Area);
+                }
+            }
+        }
+
+        return _props;
+    }
+
+    private void PlanPark(Block block)
+    {
+        foreach (var lot in block.Lots)
+        {
+            if (lot.Use == LotUse.Square)
+            {
+                continue;
+            }
+
+            var count = lot.Area.Width * lot.Area.Depth / 130f;
+            for (var i = 0; i < count; i++)
+            {
+                var area = lot.Area.Shrunk(3f);
+                Add(PropKind.Tree, new Vector2(area.MinX + random.NextSingle() * area.Width, area.MinZ + random.NextSingle() * area.Depth), random.Next(360), 0.9f + random.NextSingle() * 0.7f);
+            }
+
+            Surround(lot.Area.Shrunk(-0.9f), 16f, PropKind.Bench, PropKind.Lamp);
+        }
+
+        Add(PropKind.Statue, block.Inner.Center, random.Next(4) * 90f);
+    }
+
+    private void PlanMarket(Area area)
+    {
+        for (var z = area.MinZ + 6f; z < area.MaxZ - 4f; z += 7f)
+        {
+            for (var x = area.MinX + 4f; x < area.MaxX - 3f; x += 4.2f)
+            {
+                if (random.NextSingle() < 0.75f)
+                {
+                    Add(PropKind.Stall, new Vector2(x, z), random.Next(2) * 180f);
+                }
+            }
+
+            _props.Add(new Prop(PropKind.Lanterns, new Vector3(area.Center.X, 5f, z + 3.5f), 0f, area.Width));
+        }
+    }
+
+    private void PlanAlley(Area alley)
+    {
+        var isAlongX = alley.Width > alley.Depth;
+        var length = MathF.Max(alley.Width, alley.Depth);
+        for (var way = 6f; way < length - 4f; way += 9f)
+        {
+            var place = isAlongX ? new Vector2(alley.MinX + way, alley.Center.Y) : new Vector2(alley.Center.X, alley.MinZ + way);
+            _props.Add(new Prop(PropKind.Lanterns, new Vector3(place.X, 5.6f, place.Y), isAlongX ? 90f : 0f, MathF.Min(alley.Width, alley.Depth)));
+        }
+    }
+
+    private void PlanPromenade(Area area)
+    {
+        var isAlongX = area.Width > area.Depth;
+        var length = MathF.Max(area.Width, area.Depth);
+        for (var way = 10f; way < length - 8f; way += 12f)
+        {
+            var kind = (int)(way / 12f) % 3 == 0 ? PropKind.Lamp : (int)(way / 12f) % 3 == 1 ? PropKind.Tree : PropKind.Bench;
+            Add(kind, isAlongX ? new Vector2(area.MinX + way, area.Center.Y) : new Vector2(area.Center.X, area.MinZ + way), isAlongX ? 0f : 90f);
+        }
+    }
+
+    /// <summary>Things along the four sides that look inward, two kinds in turn.</summary>
+    private void Surround(Area area, float distance, PropKind first, PropKind second)
+    {
+        var edge = area.Shrunk(2f);
+        foreach (var (from, to, heading) in new[]
+        {
+            (new Vector2(edge.MinX, edge.MinZ), new Vector2(edge.MaxX, edge.MinZ), 0f), (new Vector2(edge.MaxX, edge.MinZ), new Vector2(edge.MaxX, edge.MaxZ), -90f),
+            (new Vector2(edge.MaxX, edge.MaxZ), new Vector2(edge.MinX, edge.MaxZ), 180f), (new Vector2(edge.MinX, edge.MaxZ), new Vector2(edge.MinX, edge.MinZ), 90f),
+        })
+        {
+            var count = (int)(Vector2.Distance(from, to) / distance);
+            for (var i = 0; i < count; i++)
+            {
+                Add(i % 2 == 0 ? first : second, Vector2.Lerp(from, to, (i + 0.5f) / count), heading);
+            }
+        }
+    }
+
+    private void Add(PropKind kind, Vector2 place, float heading, float size = 1f) =>
+        _props.Add(new Prop(kind, new Vector3(place.X, 0f, place.Y), heading, size, random.Next(1000)));
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Puts tanks, fans, stairs, gardens and signs on roofs, with room to run between them.</summary>
+internal sealed class RoofFurniture(Random random)
+{
+    private const float Slot = 7f;
+
+    /// <summary>Nothing stands where a hero comes over the edge.</summary>
+    private const float Rim = 3f;
+
+    private readonly List<Prop> _props = [];
+    private readonly List<Vector2> _free = [];
+
+    public List<Prop> Plan(IEnumerable<Building> buildings)
+    {
+        foreach (var building in buildings)
+        {
+            if (building.Kind is BuildingKind.BuildingSite)
+            {
+                PlanCranes(building);
+            }
+            else if (building.Kind is not (BuildingKind.Pagoda or BuildingKind.TeaHouse))
+            {
+                PlanRoof(building);
+            }
+        }
+
+        return _props;
+    }
+
+    private void PlanRoof(Building building)
+    {
+        FindSlots(building.Volumes[^1].Area.Shrunk(Rim));
+        Put(building, PropKind.StairHouse, 0.9f);
+        switch (building.Kind)
+        {
+            case BuildingKind.Loft or BuildingKind.Tenement or BuildingKind.Apartments or BuildingKind.StepTower:
+                Put(building, PropKind.WaterTank, 0.75f);
+                Put(building, PropKind.Skylight, 0.5f);
+                Put(building, PropKind.RoofGarden, 0.4f);
+                Put(building, PropKind.Fan, 0.6f);
+                break;
+            case BuildingKind.Hotel or BuildingKind.ShopHouse:
+                Put(building, PropKind.RoofGarden, 0.6f);
+                Put(building, PropKind.WaterTank, 0.3f);
+                Put(building, PropKind.Fan, 0.6f);
+                break;
+            case BuildingKind.GlassTower or BuildingKind.RibbedTower or BuildingKind.Landmark:
+                Put(building, PropKind.Mast, 0.8f, building.Height * 0.16f);
+                break;
+        }
+
+        for (var i = 0; i < 3; i++)
+        {
+            Put(building, PropKind.Fan, 0.6f);
+        }
+
+        if (building.Kind is BuildingKind.Hotel || (building.Lot.Block.District == District.Business && building.Height < 60f && random.NextSingle() < 0.35f))
+        {
+            PlanBillboard(building);
+        }
+    }
+
+    private void FindSlots(Area area)
+    {
+        _free.Clear();
+        var (columns, rows) = ((int)(area.Width / Slot), (int)(area.Depth / Slot));
+        for (var x = 0; x < columns; x++)
+        {
+            for (var z = 0; z < rows; z++)
+            {
+                _free.Add(new Vector2(area.MinX + (x + 0.5f) * area.Width / columns, area.MinZ + (z + 0.5f) * area.Depth / rows));
+            }
+        }
+    }
+
+    /// <summary>Takes a free place for a thing, as the dice will have it.</summary>
+    private void Put(Building building, PropKind kind, float chance, float size = 1f)
+    {
+        if (_free.Count == 0 || random.NextSingle() > chance)
+        {
+            return;
+        }
+
+        var index = random.Next(_free.Count);
+        _props.Add(new Prop(kind, new Vector3(_free[index].X, building.Height, _free[index].Y), random.Next(4) * 90f, size, random.Next(1000)));
+        _free.RemoveAt(index);
+    }
+
+    /// <summary>A sign stands back from an edge and looks over it.</summary>
+    private void PlanBillboard(Building building)
+    {
+        var area = building.Volumes[^1].Area.Shrunk(1.6f);
+        var heading = random.Next(4) * 90f;
+        var (sin, cos) = MathF.SinCos(heading * MathF.PI / 180f);
+        var width = MathF.Min(MathF.Abs(cos) > 0.5f ? area.Width : area.Depth, 14f);
+        var edge = area.Center + new Vector2(sin * area.Width, cos * area.Depth) * 0.5f;
+        _props.Add(new Prop(PropKind.Billboard, new Vector3(edge.X, building.Height, edge.Y), heading, width, random.Next(1000)));
+    }
+
+    private void PlanCranes(Building building)
+    {
+        var area = building.Lot.Area.Shrunk(-4f);
+        _props.Add(new Prop(PropKind.Crane, new Vector3(area.MinX, 0f, area.MinZ), 60f, 78f));
+        _props.Add(new Prop(PropKind.Crane, new Vector3(area.MaxX, 0f, area.MaxZ), 200f, 66f));
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Puts lamps, trees, parked cars and what else a street needs along its kerbs.</summary>
+internal sealed class StreetFurniture(Random random)
+{
+    /// <summary>Free of everything before a crossing, so that drivers and walkers see each other.</summary>
+    private const float CornerMargin = 9f;
+
+    private readonly List<Prop> _props = [];
+
+    public List<Prop> Plan(IEnumerable<StreetSection> streets)
+    {
+        foreach (var street in streets)
+        {
+            if (street.IsBridge)
+            {
+                PlanBridge(street);
+            }
+            else
+            {
+                PlanSide(street, 1f);
+                PlanSide(street, -1f);
+                PlanLanterns(street);
+            }
+
+            PlanLights(street);
+        }
+
+        return _props;
+    }
+
+    private static bool IsOldTown(StreetSection street) => street.From.Position.X > 190f;
+
+    /// <summary>Everything on one side; the sign tells right from left of the street's direction.</summary>
+    private void PlanSide(StreetSection street, float side)
+    {
+        var isOld = IsOldTown(street);
+        var kerb = street.Profile.RoadWidth * 0.5f;
+        var toRoad = street.IsAlongX ? 90f - side * 90f : -side * 90f;
+        var isBroad = street.Profile.PavementWidth > 4f;
+        for (var way = CornerMargin; way < street.Length - CornerMargin; way += 6f)
+        {
+            var number = (int)(way / 6f);
+            if (random.NextSingle() < 0.55f)
+            {
+                var isVan = random.NextSingle() < 0.14f;
+                var heading = (street.IsAlongX ? 90f : 0f) + (side > 0f ? 0f : 180f);
+                Add(isVan ? PropKind.Van : PropKind.Car, way + 3f, kerb - street.Profile.ParkingWidth * 0.5f - 0.05f, heading);
+            }
+
+            if (number % 5 == 2)
+            {
+                Add(PropKind.Lamp, way, kerb + 0.6f, toRoad);
+            }
+            else if (!isOld && number % 5 is 0 or 4 && random.NextSingle() < 0.8f)
+            {
+                Add(PropKind.Tree, way + 1f, kerb + 1f, random.Next(360), 0.8f + random.NextSingle() * 0.35f);
+            }
+            else if (random.NextSingle() < 0.3f && isBroad)
+            {
+                PropKind[] kinds = [PropKind.Bench, PropKind.Bin, PropKind.Hydrant, PropKind.Bench, PropKind.Bin, PropKind.Kiosk, PropKind.Planter];
+                var kind = kinds[random.Next(kinds.Length)];
+                Add(kind, way, kerb + (kind == PropKind.Kiosk ? 1.4f : 0.9f), kind == PropKind.Bench ? toRoad + 180f : toRoad);
+            }
+        }
+
+        void Add(PropKind kind, float way, float across, float heading, float size = 1f) =>
+            _props.Add(new Prop(kind, PlaceOn(street, way, across * side), heading, size, random.Next(1000)));
+    }
+
+    private void PlanLanterns(StreetSection street)
+    {
+        if (!IsOldTown(street))
+        {
+            return;
+        }
+
+        // The gates of the old quarter stand where the bridges lead in.
+        if (street.IsAlongX && street.From.Arms.Any(static a => a.IsBridge))
+        {
+            _props.Add(new Prop(PropKind.Gate, PlaceOn(street, 8f, 0f), 90f));
+        }
+
+        var width = street.Profile.RoadWidth + 2f * StreetProfile.Narrow.PavementWidth;
+        for (var way = 12f; way < street.Length - 8f; way += 22f)
+        {
+            _props.Add(new Prop(PropKind.Lanterns, PlaceOn(street, way, 0f) with { Y = 7.4f }, street.IsAlongX ? 90f : 0f, width));
+        }
+    }
+
+    private void PlanLights(StreetSection street)
+    {
+        if (street.Profile == StreetProfile.Narrow)
+        {
+            return;
+        }
+
+        var side = street.Profile.RoadWidth * 0.5f + 0.5f;
+        var heading = street.IsAlongX ? 0f : -90f;
+        if (street.To.HasLights)
+        {
+            _props.Add(new Prop(PropKind.TrafficLight, PlaceOn(street, street.Length - 4.6f, side), heading));
+        }
+
+        if (street.From.HasLights)
+        {
+            _props.Add(new Prop(PropKind.TrafficLight, PlaceOn(street, 4.6f, -side), heading + 180f));
+        }
+    }
+
+    private void PlanBridge(StreetSection street)
+    {
+        var edge = street.Profile.RoadWidth * 0.5f + CityPlan.BridgePavement - 0.2f;
+        foreach (var side in new[] { -1f, 1f })
+        {
+            _props.Add(new Prop(PropKind.Railing, PlaceOn(street, street.Length * 0.5f, edge * side), 0f, street.Length - 2f * CityLayout.PromenadeWidth));
+            foreach (var way in new[] { 0.3f, 0.7f })
+            {
+                _props.Add(new Prop(PropKind.Lamp, PlaceOn(street, street.Length * way, (edge - 0.5f) * side), side > 0f ? 0f : 180f));
+            }
+        }
+    }
+
+    /// <summary>A place so far along a street and so far to the right of its middle.</summary>
+    private static Vector3 PlaceOn(StreetSection street, float way, float right)
+    {
+        var roadway = street.Roadway;
+        return street.IsAlongX
+            ? new Vector3(roadway.MinX + way, 0f, roadway.Center.Y - right)
+            : new Vector3(roadway.Center.X + right, 0f, roadway.MinZ + way);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
+
+/// <summary>Takes the camera from place to place, at once or in flight, with a picture at each; then the game ends.</summary>
+internal sealed class CameraTour
+{
+    /// <summary>Shadows and levels of detail settle within these.</summary>
+    private const int FramesAtStop = 4;
+
+    private readonly Runtime _runtime;
+    private readonly IPictureTaker _window;
+    private readonly IReadOnlyList<(Viewpoint View, string? File)> _stops;
+    private readonly float _speed;
+    private int _stop;
+    private int _frames;
+    private float _flown;
+
+    private CameraTour(Runtime runtime, IPictureTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed)
+    {
+        (_runtime, _window, _stops, _speed) = (runtime, window, stops, speed);
+        runtime.On(FramePhase.LateCallbacks, Move);
+    }
+
+    /// <summary>Begins a tour; without a speed it leaps from stop to stop.</summary>
+    public static void Begin(Runtime runtime, IPictureTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed) =>
+        _ = new CameraTour(runtime, window, stops, speed);
+
+    private void Move()
+    {
+        if (_stop == _stops.Count)
+        {
+            _runtime.Quit();
+            return;
+        }
+
+        var (view, file) = _stops[_stop];
+        if (_speed > 0f && _stop > 0 && _frames == 0)
+        {
+            var last = _stops[_stop - 1].View;
+            var way = Vector3.Distance(last.Position, view.Position);
+            _flown += _speed * _runtime.Clock.FrameTime;
+            if (_flown < way)
+            {
+                Viewpoint.Between(last, view, _flown / way).Show(_runtime.Cameras.Output);
+                return;
+            }
+        }
+
+        view.Show(_runtime.Cameras.Output);
+        if (++_frames < FramesAtStop && (_speed == 0f || file is not null))
+        {
+            return;
+        }
+
+        if (file is not null)
+        {
+            _window.Take(file);
+        }
+
+        (_stop, _frames, _flown) = (_stop + 1, 0, 0f);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Skyline.Content.City;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.World;
+
+namespace Skyline.Tests.Content.City;
+
+public sealed class CitySceneTests : GameTest
+{
+    private static readonly CityPlan Plan = CityPlanner.Make();
+
+    private readonly LayerMask _walls;
+
+    public CitySceneTests()
+    {
+        CityScene.Declare(Runtime.Current, Plan, CityMoods.Day());
+        var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
+        while (!loading.IsCompleted)
+        {
+            Runtime.Current.Frame(1f / 60f);
+        }
+
+        Assert.True(loading.IsCompletedSuccessfully, loading.Exception?.ToString());
+        _walls = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment);
+    }
+
+    [Fact]
+    public void Along_every_street_a_swinging_hero_finds_a_wall_or_a_swing_volume()
+    {
+        foreach (var street in Plan.Streets.Where(s => !s.IsBridge))
+        {
+            var roadway = street.Roadway;
+            var roofs = Plan.Buildings.Where(b => b.Lot.Area.DistanceTo(roadway.Center) < street.Length * 0.5f + 10f).Select(b => b.Height).DefaultIfEmpty(0f).Average();
+            for (var way = 5f; way < street.Length; way += 15f)
+            {
+                var spot = street.IsAlongX ? new Vector2(roadway.MinX + way, roadway.Center.Y) : new Vector2(roadway.Center.X, roadway.MinZ + way);
+                for (var height = 6f; height <= MathF.Max(6f, roofs * 2f / 3f); height += 8f)
+                {
+                    AssertCanSwing(new Vector3(spot.X, height, spot.Y), new Vector3(street.Direction.X, 0f, street.Direction.Y), street);
+                    AssertCanSwing(new Vector3(spot.X, height, spot.Y), -new Vector3(street.Direction.X, 0f, street.Direction.Y), street);
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Nobody_falls_out_of_the_city_and_every_way_into_the_water_leads_out_again()
+    {
+        var hero = new SceneObject("Hero") { Layer = Runtime.Current.Physics.Layers[WorldLayers.Player], Position = new Vector3(-560f, 1.5f, 610f) };
+        var body = hero.Add(new CharacterController { Height = 1.8f, Radius = 0.35f, Center = new Vector3(0f, 0.9f, 0f) });
+        Runtime.Current.Scenes.Place(hero);
+
+        Walk(Vector3.UnitZ, 20f);
+        Assert.InRange(hero.Position.Y, CityPlan.BedHeight - 0.1f, CityPlan.BedHeight + 0.1f);
+        Walk(-Vector3.UnitZ, 30f);
+        Assert.InRange(hero.Position.Y, -0.05f, 0.05f);
+        Walk(Vector3.UnitZ, 400f);
+        Assert.True(hero.Position.Z < Plan.Whole.MaxZ);
+        hero.Position = new Vector3(0f, 300f, 0f);
+        body.Move(new Vector3(0f, 500f, 2000f));
+        Assert.True(hero.Position.Y < CityPlan.Ceiling && hero.Position.Z < Plan.Whole.MaxZ);
+
+        void Walk(Vector3 direction, float length)
+        {
+            for (var way = 0f; way < length; way += 0.1f)
+            {
+                body.Move(direction * 0.1f - Vector3.UnitY * 0.5f);
+            }
+        }
+    }
+
+    private void AssertCanSwing(Vector3 head, Vector3 ahead, StreetSection street)
+    {
+        if (Plan.SwingVolumes.Any(v => v.Contains(head)))
+        {
+            return;
+        }
+
+        var high = head + Vector3.UnitY * 5f;
+        for (var degrees = -85; degrees <= 85; degrees += 5)
+        {
+            var direction = Vector3.Transform(ahead, Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * MathF.PI / 180f));
+            if (Runtime.Current.Physics.Raycast(high, direction, 40f, _walls, out _))
+            {
+                return;
+            }
+        }
+
+        Assert.Fail($"No wall ahead from {head} toward {ahead} on {street}");
+    }
+}
