@@ -42,6 +42,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
         _windows = new WindowRenderer(_pictures);
+        _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Windows, camera);
         runtime.Input.Device = new InputDevice();
         OpenSound();
         runtime.On(FramePhase.Drawing, Draw);
@@ -114,7 +115,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         }
 
         _world.DrawToScreen(_runtime.Drawing, camera, (float)_runtime.Clock.GameTime);
-        _windows.Draw(_runtime.Windows, camera);
+        _windows.DrawOnScreen(_runtime.Windows);
         _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)
         {

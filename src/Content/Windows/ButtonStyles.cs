@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Controls;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
@@ -10,51 +11,56 @@ public static class ButtonStyles
 {
     private const float Rise = 7f;
 
-    /// <summary>Gives a control the looks of all its states.</summary>
-    public static void Apply(ControlLook look, ButtonTone tone, float slant = 0.14f)
+    /// <summary>The style of every button and popup in the game.</summary>
+    public static UserInterfaceStyleConfig Create() => new()
     {
-        var (light, deep, ink) = tone switch
+        ButtonStyles = [.. Enum.GetValues<ButtonStyleType>().Select(static type => new ButtonStyleConfig(type, Looks(type)))],
+        ButtonSizes = [new(ButtonSizeType.Small, 60f, 27f), new(ButtonSizeType.Large, 80f, 36f)],
+        ViewSizes = [new(ViewSizeType.Small, 360f, 760f), new(ViewSizeType.Medium, 560f, 960f), new(ViewSizeType.Large, 820f, 1400f)],
+    };
+
+    /// <summary>The looks of a control in all its states.</summary>
+    public static Dictionary<ControlState, ControlStyle> Looks(ButtonStyleType type, float slant = 0.14f)
+    {
+        var (light, deep, ink) = type switch
         {
-            ButtonTone.Main => (Palette.Sun, Palette.SunDeep, Palette.Ink),
-            ButtonTone.Second => (Palette.Teal, Palette.TealDeep, Palette.Ink),
-            ButtonTone.Claim => (Palette.Lime, Palette.LimeDeep, Palette.Ink),
-            ButtonTone.Cancel => (Palette.Coral, Palette.CoralDeep, Palette.Paper),
-            _ => (Color.Hex(0x5B6BD6), Color.Hex(0x3743A0), Palette.Paper),
+            ButtonStyleType.CTA => (Palette.Sun, Palette.SunDeep, Palette.Ink),
+            ButtonStyleType.SubCTA => (Palette.Teal, Palette.TealDeep, Palette.Ink),
+            ButtonStyleType.Claim => (Palette.Lime, Palette.LimeDeep, Palette.Ink),
+            ButtonStyleType.Cancel => (Palette.Coral, Palette.CoralDeep, Palette.Paper),
+            ButtonStyleType.Disable => (Palette.Slate, Palette.SlateDeep, Palette.Mist),
+            _ => (Palette.Iris, Palette.IrisDeep, Palette.Paper),
         };
         var normal = new BoxStyle
         {
-            Fill = light, FillEnd = deep, Radius = 12f, Slant = slant, Border = 3f, BorderColor = Lit(light, 0.45f),
-            Outline = 5f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(0f, -Rise),
+            Fill = light,
+            FillEnd = deep,
+            Radius = 12f,
+            Slant = slant,
+            Border = 3f,
+            BorderColor = Lit(light, 0.45f),
+            Outline = 5f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink,
+            ShadowOffset = new Vector2(0f, -Rise),
         };
-        look[ControlState.Normal] = new ControlStyle(normal) { Text = ink };
-        look[ControlState.Hovered] = new ControlStyle(normal with { Fill = Lit(light, 0.3f), FillEnd = Lit(deep, 0.18f), BorderColor = Palette.Paper })
+        var near = normal with { Fill = Lit(light, 0.3f), FillEnd = Lit(deep, 0.18f), BorderColor = Palette.Paper };
+        var focused = near with { BorderColor = Palette.Ink, Outline = 7f, OutlineColor = Palette.Paper };
+        var pressed = normal with { Fill = deep, FillEnd = light, ShadowOffset = default };
+        var disabled = normal with
         {
-            Text = ink, Scale = 1.04f,
-        };
-        look[ControlState.Focused] = new ControlStyle(normal with
-        {
-            Fill = Lit(light, 0.3f),
-            FillEnd = Lit(deep, 0.18f),
-            BorderColor = Palette.Ink,
-            Outline = 7f,
-            OutlineColor = Palette.Paper,
-        })
-        {
-            Text = ink, Scale = 1.05f,
-        };
-        look[ControlState.Pressed] = new ControlStyle(normal with { Fill = deep, FillEnd = light, ShadowOffset = default })
-        {
-            Text = ink, Scale = 0.98f, Shift = new Vector2(0f, -Rise),
-        };
-        look[ControlState.Disabled] = new ControlStyle(normal with
-        {
-            Fill = Color.Hex(0x3A4272),
-            FillEnd = Color.Hex(0x2C3359),
-            BorderColor = Color.Hex(0x4A5288),
+            Fill = Palette.Slate,
+            FillEnd = Palette.SlateDeep,
+            BorderColor = Lit(Palette.Slate, 0.1f),
             ShadowOffset = new Vector2(0f, -3f),
-        })
+        };
+        return new Dictionary<ControlState, ControlStyle>
         {
-            Text = Color.Hex(0x7E88BD),
+            [ControlState.Normal] = new(normal) { Text = ink },
+            [ControlState.Hovered] = new(near) { Text = ink, Scale = 1.04f },
+            [ControlState.Focused] = new(focused) { Text = ink, Scale = 1.05f },
+            [ControlState.Pressed] = new(pressed) { Text = ink, Scale = 0.98f, Shift = new Vector2(0f, -Rise) },
+            [ControlState.Disabled] = new(disabled) { Text = Lit(Palette.Slate, 0.35f) },
         };
     }
 

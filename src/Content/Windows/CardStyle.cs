@@ -12,10 +12,21 @@ public static class CardStyle
     {
         var normal = new BoxStyle
         {
-            Fill = Color.Lerp(Palette.Dusk, color, 0.16f), FillEnd = Palette.Night, FillAngle = 90f, Radius = 16f,
-            Border = 3f, BorderColor = Color.Lerp(Palette.Steel, color, 0.4f), Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = Color.Lerp(Palette.Dusk, color, 0.16f),
+            FillEnd = Palette.Night,
+            FillAngle = 90f,
+            Radius = 16f,
+            Border = 3f,
+            BorderColor = Color.Lerp(Palette.Steel, color, 0.4f),
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         };
-        var near = normal with { Fill = Color.Lerp(Palette.Dusk, color, 0.45f), FillEnd = Palette.Dusk, BorderColor = ButtonStyles.Lit(color, 0.3f) };
+        var near = normal with
+        {
+            Fill = Color.Lerp(Palette.Dusk, color, 0.45f),
+            FillEnd = Palette.Dusk,
+            BorderColor = ButtonStyles.Lit(color, 0.3f),
+        };
         look[ControlState.Normal] = new ControlStyle(normal);
         look[ControlState.Hovered] = new ControlStyle(near) { Scale = 1.015f };
         look[ControlState.Focused] = new ControlStyle(near with { Outline = 6f, OutlineColor = Palette.Paper }) { Scale = 1.015f };

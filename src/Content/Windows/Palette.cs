@@ -12,6 +12,11 @@ public static class Palette
     public static readonly Color Mist = Color.Hex(0xB4BEEA);
     public static readonly Color Paper = Color.Hex(0xFFF8EA);
 
+    public static readonly Color Slate = Color.Hex(0x3A4272);
+    public static readonly Color SlateDeep = Color.Hex(0x2C3359);
+    public static readonly Color Iris = Color.Hex(0x5B6BD6);
+    public static readonly Color IrisDeep = Color.Hex(0x3743A0);
+
     public static readonly Color Sun = Color.Hex(0xFFD23A);
     public static readonly Color SunDeep = Color.Hex(0xFF9D1C);
     public static readonly Color Coral = Color.Hex(0xFF6A4D);

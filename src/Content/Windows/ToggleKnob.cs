@@ -2,6 +2,7 @@ using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Controls;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
@@ -40,10 +41,8 @@ public sealed class ToggleKnob : Component
 
     private void Light(bool isOn)
     {
-        ButtonStyles.Apply(Look, isOn ? ButtonTone.Second : ButtonTone.Neutral, slant: 0f);
-        foreach (var state in Enum.GetValues<ControlState>())
+        foreach (var (state, style) in ButtonStyles.Looks(isOn ? ButtonStyleType.SubCTA : ButtonStyleType.Neutral, slant: 0f))
         {
-            var style = Look[state];
             Look[state] = style with { Box = style.Box with { Radius = 26f, ShadowColor = Color.Clear }, Shift = default };
         }
     }

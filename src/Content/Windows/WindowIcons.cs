@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Shapes;
 
@@ -31,22 +33,37 @@ public sealed class WindowIcons
 
     public Sprite Bolt { get; } = Filled("Bolt", "M58 4 L16 56 L44 56 L36 96 L84 40 L54 40 Z");
 
-    public Sprite Lock { get; } = Filled("Lock", "M28 44 L28 32 A22 22 0 0 1 72 32 L72 44 L78 44 Q84 44 84 50 L84 86 Q84 92 78 92 L22 92 Q16 92 16 86 L16 50 Q16 44 22 44 Z M40 44 L60 44 L60 32 A10 10 0 0 0 40 32 Z M50 58 A7 7 0 0 0 46 71 L46 80 L54 80 L54 71 A7 7 0 0 0 50 58 Z");
+    public Sprite Lock { get; } = Filled(
+        "Lock",
+        "M28 44 L28 32 A22 22 0 0 1 72 32 L72 44 L78 44 Q84 44 84 50 L84 86 Q84 92 78 92 L22 92 Q16 92 16 86 L16 "
+        + "50 Q16 44 22 44 Z M40 44 L60 44 L60 32 A10 10 0 0 0 40 32 Z M50 58 A7 7 0 0 0 46 71 L46 80 L54 80 L54 71 "
+        + "A7 7 0 0 0 50 58 Z");
 
-    public Sprite Fist { get; } = Filled("Fist", "M14 40 Q14 30 24 30 L26 30 L26 26 Q26 17 35 17 Q43 17 44 24 Q46 17 54 17 Q62 17 63 25 Q66 20 73 21 Q82 22 82 32 L86 50 Q88 62 80 70 L74 76 L74 88 Q74 92 70 92 L38 92 Q34 92 34 88 L34 78 Q14 70 14 52 Z M30 44 L30 50 L58 50 Q66 50 66 58 L72 58 Q72 44 58 44 Z");
+    public Sprite Fist { get; } = Filled(
+        "Fist",
+        "M14 40 Q14 30 24 30 L26 30 L26 26 Q26 17 35 17 Q43 17 44 24 Q46 17 54 17 Q62 17 63 25 Q66 20 73 21 Q82 22 "
+        + "82 32 L86 50 Q88 62 80 70 L74 76 L74 88 Q74 92 70 92 L38 92 Q34 92 34 88 L34 78 Q14 70 14 52 Z M30 44 L30 "
+        + "50 L58 50 Q66 50 66 58 L72 58 Q72 44 58 44 Z");
 
     public Sprite Gear { get; } = Filled("Gear", GearPath());
 
-    public Sprite Map { get; } = Filled("Map", "M50 4 C30 4 16 19 16 38 C16 60 40 80 50 96 C60 80 84 60 84 38 C84 19 70 4 50 4 Z M50 24 A14 14 0 0 1 50 52 A14 14 0 0 1 50 24 Z");
+    public Sprite Map { get; } = Filled(
+        "Map",
+        "M50 4 C30 4 16 19 16 38 C16 60 40 80 50 96 C60 80 84 60 84 38 C84 19 70 4 50 4 Z M50 24 A14 14 0 0 1 50 "
+        + "52 A14 14 0 0 1 50 24 Z");
 
     public Sprite Sound { get; } = new ShapeSprite("Sound", Size, Size)
         .Fill("M10 36 L28 36 L50 16 Q54 13 54 19 L54 81 Q54 87 50 84 L28 64 L10 64 Q6 64 6 60 L6 40 Q6 36 10 36 Z")
         .Stroke("M66 36 Q76 50 66 64", 9f).Stroke("M79 24 Q97 50 79 76", 9f);
 
-    public Sprite Music { get; } = Filled("Music", "M34 16 L86 6 Q90 5 90 10 L90 68 A16 13 0 1 1 78 56 L78 30 L46 36 L46 78 A16 13 0 1 1 34 66 Z");
+    public Sprite Music { get; } = Filled(
+        "Music",
+        "M34 16 L86 6 Q90 5 90 10 L90 68 A16 13 0 1 1 78 56 L78 30 L46 36 L46 78 A16 13 0 1 1 34 66 Z");
 
     /// <summary>The sharp star behind a word that shouts.</summary>
-    public Sprite Burst { get; } = new ShapeSprite("Burst", Size, Size).Fill(BurstPath(49f, 37f), Palette.Ink).Fill(BurstPath(44f, 32f), Palette.Coral, Palette.CoralDeep);
+    public Sprite Burst { get; } = new ShapeSprite("Burst", Size, Size)
+        .Fill(BurstPath(49f, 37f), Palette.Ink)
+        .Fill(BurstPath(44f, 32f), Palette.Coral, Palette.CoralDeep);
 
     private static ShapeSprite Filled(string name, string path) => new ShapeSprite(name, Size, Size).Fill(path);
 
@@ -55,7 +72,7 @@ public sealed class WindowIcons
     private static string GearPath()
     {
         const int Teeth = 8;
-        var path = new System.Text.StringBuilder();
+        var path = new StringBuilder();
         for (var i = 0; i < Teeth; i++)
         {
             foreach (var (turn, radius) in (ReadOnlySpan<(float, float)>)[(-0.3f, 34f), (-0.2f, 47f), (0.2f, 47f), (0.3f, 34f)])
@@ -70,7 +87,7 @@ public sealed class WindowIcons
     private static string BurstPath(float outer, float inner)
     {
         const int Spikes = 12;
-        var path = new System.Text.StringBuilder();
+        var path = new StringBuilder();
         for (var i = 0; i < Spikes * 2; i++)
         {
             Append(path, i / (Spikes * 2f), i % 2 == 0 ? outer : inner + i % 3);
@@ -79,11 +96,10 @@ public sealed class WindowIcons
         return path.Append('Z').ToString();
     }
 
-    private static void Append(System.Text.StringBuilder path, float turn, float radius)
+    private static void Append(StringBuilder path, float turn, float radius)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-        path.Append(path.Length == 0 ? 'M' : 'L').Append(Number(50f + sin * radius)).Append(' ').Append(Number(50f - cos * radius)).Append(' ');
-
-        static string Number(float value) => value.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture);
+        var command = path.Length == 0 ? 'M' : 'L';
+        path.Append(CultureInfo.InvariantCulture, $"{command}{50f + sin * radius:0.##} {50f - cos * radius:0.##} ");
     }
 }

@@ -6,16 +6,17 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Localization;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>Builds the pieces that every window is made of, all in the game's one style. Sizes are canvas units, 1920 x 1080 to a screen.</summary>
+/// <summary>
+/// Builds the pieces that every window is made of, all in the game's one style. Sizes are canvas units, 1920 x 1080 to a screen.
+/// </summary>
 public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons)
 {
-    public const float ButtonHeight = 76f;
-    public const float SmallButtonHeight = 58f;
-
     private readonly TextStyles _texts = new();
+    private readonly UserInterfaceStyleConfig _style = ButtonStyles.Create();
 
     public WindowIcons Icons { get; } = icons;
 
@@ -28,7 +29,11 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         var stack = Place(parent, name);
         stack.Object.Add(new StackLayout
         {
-            IsColumn = isColumn, Spacing = spacing, Padding = padding, Stretches = isColumn, Alignment = isColumn ? Spot.Top : Spot.Left,
+            IsColumn = isColumn,
+            Spacing = spacing,
+            Padding = padding,
+            Stretches = isColumn,
+            Alignment = isColumn ? Spot.Top : Spot.Left,
         });
         return stack;
     }
@@ -48,12 +53,24 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var panel = Shape(parent, name, new BoxStyle
         {
-            Fill = Palette.Dusk with { A = 0.97f }, FillEnd = Palette.Night with { A = 0.97f }, Radius = 22f,
-            Border = 3f, BorderColor = Palette.Steel, Outline = 6f, OutlineColor = Palette.Ink,
-            ShadowColor = Palette.Ink with { A = 0.55f }, ShadowOffset = new Vector2(10f, -12f),
+            Fill = Palette.Dusk with { A = 0.97f },
+            FillEnd = Palette.Night with { A = 0.97f },
+            Radius = 22f,
+            Border = 3f,
+            BorderColor = Palette.Steel,
+            Outline = 6f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink with { A = 0.55f },
+            ShadowOffset = new Vector2(10f, -12f),
         });
         var dots = Place(panel, "Dots").Fill(14f);
-        dots.Object.Add(new Halftone { Color = Palette.Steel with { A = 0.3f }, Spacing = 22f, Reach = 0.4f, Direction = new Vector2(0.5f, -1f) });
+        dots.Object.Add(new Halftone
+        {
+            Color = Palette.Steel with { A = 0.3f },
+            Spacing = 22f,
+            Reach = 0.4f,
+            Direction = new Vector2(0.5f, -1f),
+        });
         dots.Object.Add(new LayoutHint { IsIgnored = true });
         if (titleKey is not null)
         {
@@ -75,31 +92,44 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     public Label Phrase(Element parent, string name, TextRole role, string key, string? parameter = null) =>
         Localized(Text(parent, name, role), key, parameter);
 
-    public Button Button(Element parent, string name, ButtonTone tone, string key, Sprite? icon = null, float height = ButtonHeight)
+    /// <summary>A button with words, and a sign before them; as wide as they need unless it is placed otherwise.</summary>
+    public Button Button(
+        Element parent, string name, ButtonStyleType style, string key, Sprite? icon = null, ButtonSizeType size = ButtonSizeType.Large)
     {
-        var (button, look) = Clickable(parent, name, tone, height);
-        var row = button.Element;
-        row.Object.Add(new StackLayout { Spacing = height * 0.16f, Padding = new Margins(height * 0.42f, 0f), Alignment = Spot.Center });
+        var measures = _style.GetButtonSizeConfig(size)!;
+        var (button, look) = Clickable(parent, name);
+        button.Element.SizeDelta = new Vector2(0f, measures.ButtonHeight);
+        button.Object.Add(new StackLayout
+        {
+            Spacing = measures.FontSize * 0.4f,
+            Padding = new Margins(measures.FontSize * 0.9f, 0f),
+            Alignment = Spot.Center,
+        });
         if (icon is not null)
         {
-            var image = Picture(row, "Icon", icon);
-            image.Element.SizeDelta = new Vector2(height * 0.5f);
+            var image = Picture(button.Element, "Icon", icon);
+            image.Element.SizeDelta = new Vector2(measures.FontSize * 1.1f);
             look.Inked.Add(image);
         }
 
-        var label = Place(row, "Label").Object.Add<Label>();
-        _texts.ApplyButton(label, height * 0.45f);
+        var label = Place(button.Element, "Label").Object.Add<Label>();
+        _texts.ApplyButton(label, measures.FontSize);
         look.Inked.Add(Localized(label, key, null));
+        button.Object.Add(new ButtonTemplate { Config = _style, ButtonStyle = style, ButtonSize = size, Look = look, Text = label });
         return button;
     }
 
-    public Button IconButton(Element parent, string name, ButtonTone tone, Sprite icon, float size = ButtonHeight)
+    /// <summary>A square button with nothing but a sign.</summary>
+    public Button IconButton(
+        Element parent, string name, ButtonStyleType style, Sprite icon, ButtonSizeType size = ButtonSizeType.Large)
     {
-        var (button, look) = Clickable(parent, name, tone, size);
-        button.Element.SizeDelta = new Vector2(size);
+        var side = _style.GetButtonSizeConfig(size)!.ButtonHeight;
+        var (button, look) = Clickable(parent, name);
+        button.Element.SizeDelta = new Vector2(side);
         var image = Picture(button.Element, "Icon", icon);
-        image.Element.Fill(size * 0.24f);
+        image.Element.Fill(side * 0.24f);
         look.Inked.Add(image);
+        button.Object.Add(new ButtonTemplate { Config = _style, ButtonStyle = style, ButtonSize = size, Look = look });
         return button;
     }
 
@@ -110,7 +140,14 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         track.SizeDelta = new Vector2(96f, 52f);
         var box = track.Object.Add<Box>();
         var toggle = track.Object.Add<Toggle>();
-        var knob = Shape(track, "Knob", new BoxStyle { Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 20f, Outline = 4f, OutlineColor = Palette.Ink });
+        var knob = Shape(track, "Knob", new BoxStyle
+        {
+            Fill = Palette.Paper,
+            FillEnd = Palette.Mist,
+            Radius = 20f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
+        });
         knob.Pin(Spot.Left, 6f, 0f, 40f, 40f);
         var look = track.Object.Add(new ControlLook { Box = box });
         track.Object.Add(new ToggleKnob { Knob = knob, Look = look });
@@ -130,10 +167,9 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         handle.Pivot = Spot.Center;
         slider.Handle = handle;
         var look = root.Object.Add(new ControlLook { Box = handle.Object.Require<Box>() });
-        ButtonStyles.Apply(look, ButtonTone.Main);
-        foreach (var state in Enum.GetValues<ControlState>())
+        foreach (var (state, style) in ButtonStyles.Looks(ButtonStyleType.CTA))
         {
-            look[state] = look[state] with { Scale = 1f, Shift = default };
+            look[state] = style with { Scale = 1f, Shift = default };
         }
 
         return slider;
@@ -168,7 +204,13 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var badge = Shape(parent, "Badge", new BoxStyle
         {
-            Fill = Palette.Coral, FillEnd = Palette.CoralDeep, Radius = 19f, Outline = 4f, OutlineColor = Palette.Ink, Border = 2f, BorderColor = Palette.Paper,
+            Fill = Palette.Coral,
+            FillEnd = Palette.CoralDeep,
+            Radius = 19f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
+            Border = 2f,
+            BorderColor = Palette.Paper,
         });
         badge.Pin(Spot.TopRight, -10f, -10f, 38f, 38f);
         badge.Object.Add(new LayoutHint { IsIgnored = true });
@@ -182,8 +224,14 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var ribbon = Shape(panel, "Ribbon", new BoxStyle
         {
-            Fill = ButtonStyles.Lit(color, 0.12f), FillEnd = Color.Lerp(color, Palette.Ink, 0.25f), Slant = 0.2f, Radius = 8f,
-            Outline = 5f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(5f, -5f),
+            Fill = ButtonStyles.Lit(color, 0.12f),
+            FillEnd = Color.Lerp(color, Palette.Ink, 0.25f),
+            Slant = 0.2f,
+            Radius = 8f,
+            Outline = 5f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink,
+            ShadowOffset = new Vector2(5f, -5f),
         });
         ribbon.Pin(Spot.TopLeft, 26f, -30f, 0f, 62f);
         ribbon.Object.Add(new LayoutHint { IsIgnored = true });
@@ -197,23 +245,32 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     {
         var track = Shape(root, "Track", new BoxStyle
         {
-            Fill = Palette.Ink, FillEnd = Palette.Night, Radius = 9f, Slant = 0.2f, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = Palette.Ink,
+            FillEnd = Palette.Night,
+            Radius = 9f,
+            Slant = 0.2f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         });
-        var bar = Shape(track, "Bar", new BoxStyle { Fill = light, FillEnd = deep, Radius = 7f, Slant = 0.2f, Border = 2f, BorderColor = ButtonStyles.Lit(light, 0.5f) });
+        var bar = Shape(track, "Bar", new BoxStyle
+        {
+            Fill = light,
+            FillEnd = deep,
+            Radius = 7f,
+            Slant = 0.2f,
+            Border = 2f,
+            BorderColor = ButtonStyles.Lit(light, 0.5f),
+        });
         bar.Fill();
         slider.Bar = bar;
         return track;
     }
 
-    private static (Button Button, ControlLook Look) Clickable(Element parent, string name, ButtonTone tone, float height)
+    private static (Button Button, ControlLook Look) Clickable(Element parent, string name)
     {
         var element = Place(parent, name);
-        element.SizeDelta = new Vector2(0f, height);
         var box = element.Object.Add<Box>();
-        var button = element.Object.Add<Button>();
-        var look = element.Object.Add(new ControlLook { Box = box });
-        ButtonStyles.Apply(look, tone);
-        return (button, look);
+        return (element.Object.Add<Button>(), element.Object.Add(new ControlLook { Box = box }));
     }
 
     private Label Localized(Label label, string key, string? parameter)

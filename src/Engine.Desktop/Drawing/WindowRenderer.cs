@@ -1,7 +1,7 @@
 using System.Numerics;
+using Raylib_cs;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Windows;
-using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
@@ -11,26 +11,63 @@ internal sealed class WindowRenderer(PictureStore pictures) : IDisposable
     private readonly ShaderProgram _program = new("window.vert", "window.frag");
     private readonly Dictionary<IPaintedCanvas, CanvasBuffers> _buffers = [];
     private readonly List<IPaintedCanvas> _gone = [];
+    private readonly List<(IPaintedCanvas Canvas, float Distance)> _boards = [];
 
-    public void Draw(WindowSystem windows, Camera camera)
+    /// <summary>Draws the boards that stand in a camera's world, while its distances are still in place.</summary>
+    public void DrawInWorld(WindowSystem windows, Camera camera)
     {
-        Rlgl.DisableBackfaceCulling();
+        _boards.Clear();
+        foreach (var canvas in windows.Canvases)
+        {
+            if (canvas.IsInWorld && camera.Layers.Contains(canvas.Layer))
+            {
+                _boards.Add((canvas, Vector3.Dot(canvas.World.Translation - camera.Position, camera.Forward)));
+            }
+        }
+
+        if (_boards.Count == 0)
+        {
+            return;
+        }
+
+        Begin();
+        Rlgl.DisableDepthMask();
+        _boards.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
+        foreach (var (canvas, _) in _boards)
+        {
+            if (canvas.IsHiddenByWorld)
+            {
+                Rlgl.EnableDepthTest();
+            }
+            else
+            {
+                Rlgl.DisableDepthTest();
+            }
+
+            Draw(canvas, canvas.World * camera.View * camera.Projection);
+        }
+
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableDepthTest();
+        End();
+    }
+
+    public void DrawOnScreen(WindowSystem windows)
+    {
+        Begin();
         Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        _program.Use();
-        _program.SetSlot("Picture", 0);
         // On the screen places are pixels from the upper left corner.
         var size = windows.ScreenSize;
         var toScreen = new Matrix4x4(2f / size.X, 0f, 0f, 0f, 0f, -2f / size.Y, 0f, 0f, 0f, 0f, 1f, 0f, -1f, 1f, 0f, 1f);
         foreach (var canvas in windows.Canvases)
         {
-            _program.Set("ToPicture", canvas.IsInWorld ? canvas.World * camera.View * camera.Projection : toScreen);
-            Draw(canvas);
+            if (!canvas.IsInWorld)
+            {
+                Draw(canvas, toScreen);
+            }
         }
 
-        Rlgl.DisableVertexArray();
-        Rlgl.EnableBackfaceCulling();
+        End();
         ForgetGone(windows);
     }
 
@@ -43,8 +80,24 @@ internal sealed class WindowRenderer(PictureStore pictures) : IDisposable
         }
     }
 
-    private void Draw(IPaintedCanvas canvas)
+    private void Begin()
     {
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        _program.Use();
+        _program.SetSlot("Picture", 0);
+    }
+
+    private static void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private void Draw(IPaintedCanvas canvas, in Matrix4x4 toPicture)
+    {
+        _program.Set("ToPicture", toPicture);
         if (!_buffers.TryGetValue(canvas, out var buffers))
         {
             buffers = new CanvasBuffers();

@@ -44,6 +44,9 @@ internal sealed class WorldRenderer : IDisposable
         _passes = new ScreenPasses(_screen);
     }
 
+    /// <summary>Told when a camera's world is drawn and its distances are still in place, so that more can be put into it.</summary>
+    public event Action<Camera>? WorldDrawn;
+
     /// <summary>Fills the window with what the camera sees.</summary>
     public void DrawToScreen(DrawLists lists, Camera camera, float time)
     {
@@ -127,6 +130,7 @@ internal sealed class WorldRenderer : IDisposable
         DrawSeeThrough();
         _highlights.Draw(_highlighted, _shaders, target, DrawAgain);
         _effects.Draw(camera.View * camera.Projection);
+        WorldDrawn?.Invoke(camera);
         _times.End("effects");
     }
 

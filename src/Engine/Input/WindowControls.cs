@@ -11,6 +11,7 @@ internal sealed class WindowControls
     private const int Mouse = 0;
     private const double FirstRepeat = 0.4;
     private const double NextRepeat = 0.12;
+    private const float StickReach = 0.6f;
 
     private static readonly (Key Key, PadButton Button, Vector2 Way)[] Directions =
     [
@@ -23,6 +24,7 @@ internal sealed class WindowControls
     private readonly Clock _clock;
     private (Vector2 Place, bool IsDown) _pointer;
     private double _nextMove;
+    private Vector2 _pushed;
 
     public WindowControls(Runtime runtime)
     {
@@ -32,22 +34,21 @@ internal sealed class WindowControls
 
     private void Read()
     {
-        // Told only when it changes: other pointers may be played by a script.
-        var pointer = (Place: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
-        if (!_input.CapturesPointer && pointer != _pointer)
+        // In the midst of a fight the mouse turns the camera, and the same keys move the hero.
+        if (_input.CapturesPointer)
         {
-            _pointer = pointer;
-            _windows.SetPointer(Mouse, pointer.Place, pointer.IsDown);
+            _windows.RemovePointer(Mouse);
+            _pointer = default;
+            return;
         }
 
-        if (_input.Wheel != Vector2.Zero)
-        {
-            _windows.Scroll(Mouse, _input.Wheel);
-        }
-
+        ReadMouse();
         foreach (var (key, button, way) in Directions)
         {
-            MoveFocus(_input.WentDown(key) || _input.WentDown(button), _input.IsDown(key) || _input.IsDown(button), way);
+            var isPushed = Vector2.Dot(_input.LeftStick, way) > StickReach;
+            var wentDown = _input.WentDown(key) || _input.WentDown(button) || (isPushed && _pushed != way);
+            MoveFocus(wentDown, _input.IsDown(key) || _input.IsDown(button) || isPushed, way);
+            _pushed = isPushed ? way : _pushed == way ? Vector2.Zero : _pushed;
         }
 
         if (_input.WentDown(Key.Enter) || _input.WentDown(PadButton.South))
@@ -63,6 +64,28 @@ internal sealed class WindowControls
         if (_input.WentDown(Key.Escape) || _input.WentDown(PadButton.East))
         {
             _windows.Cancel();
+        }
+    }
+
+    private void ReadMouse()
+    {
+        // Told only when it changes: other pointers may be played by a script.
+        var pointer = (Place: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
+        var isTap = !pointer.IsDown && _input.WentDown(MouseButton.Left);
+        if (isTap)
+        {
+            _windows.SetPointer(Mouse, pointer.Place, isDown: true);
+        }
+
+        if (isTap || pointer != _pointer)
+        {
+            _pointer = pointer;
+            _windows.SetPointer(Mouse, pointer.Place, pointer.IsDown);
+        }
+
+        if (_input.Wheel != Vector2.Zero)
+        {
+            _windows.Scroll(Mouse, _input.Wheel);
         }
     }
 

@@ -47,6 +47,8 @@ public sealed class Canvas : Element, IPaintedCanvas
 
     public bool IsHiddenByWorld { get; set; } = true;
 
+    public int Layer => Object.Layer;
+
     public PaintList Paint { get; } = new();
 
     public Matrix4x4 World => _isInWorld ? Object.World : Matrix4x4.Identity;

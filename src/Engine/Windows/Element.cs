@@ -69,7 +69,9 @@ public class Element : Component
         }
     }
 
-    /// <summary>How much larger the rectangle is than the one between its anchors; in a layout group, 0 asks for what the content needs.</summary>
+    /// <summary>
+    /// How much larger the rectangle is than the one between its anchors; in a layout group, 0 asks for what the content needs.
+    /// </summary>
     public Vector2 SizeDelta
     {
         get => _sizeDelta;

@@ -18,6 +18,9 @@ public interface IPaintedCanvas
     /// <summary>Takes a painted position (x, y, 0) into the world; the identity on the screen.</summary>
     Matrix4x4 World { get; }
 
+    /// <summary>The layer that cameras select a board in the world by.</summary>
+    int Layer { get; }
+
     /// <summary>True where things of the world that stand before the canvas hide it.</summary>
     bool IsHiddenByWorld { get; }
 }

@@ -132,9 +132,17 @@ public sealed class WindowSystem
 
     private void Update()
     {
-        foreach (var canvas in _canvases)
+        // What a control tells its listeners may open and close canvases.
+        for (var i = 0; i < _canvases.Count; i++)
         {
-            canvas.Update(_brush, _atlas);
+            try
+            {
+                _canvases[i].Update(_brush, _atlas);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"The layout of {_canvases[i]}", error);
+            }
         }
     }
 }

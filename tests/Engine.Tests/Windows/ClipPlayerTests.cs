@@ -11,7 +11,8 @@ public class ClipPlayerTests
     {
         using var stage = new WindowStage();
         var player = new ClipPlayer().With(
-            new ElementClip("Show", 0.25f).Opacity(Curve.Linear((0f, 0f), (0.25f, 1f))).Event(0.25f, "end").Event(0f, "begin").Event(0.05f, "early"),
+            new ElementClip("Show", 0.25f).Opacity(Curve.Linear((0f, 0f), (0.25f, 1f)))
+                .Event(0.25f, "end").Event(0f, "begin").Event(0.05f, "early"),
             new ElementClip("Idle", 0.3f) { Loops = true }.Event(0.05f, "beat"));
         var group = new ElementGroup();
         stage.Put("Popup", 0f, 0f, 100f, 100f, null, player, group);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Input;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
@@ -63,7 +64,8 @@ public class ControlTests
         Assert.Equal(["second"], clicks);
 
         // Pressed and released between two frames.
-        stage.Runtime.Windows.SetPointer(0, new Vector2(50f, 50f), isDown: true);
+        stage.Runtime.Input.MovePointer(new Vector2(50f, 50f), default);
+        stage.Runtime.Input.Set(MouseButton.Left, isDown: true);
         stage.Point(50f, 50f, isDown: false);
         Assert.Equal(["second", "first"], clicks);
     }
@@ -104,7 +106,7 @@ public class ControlTests
         Assert.Empty(clicks);
 
         list.Place = Vector2.Zero;
-        stage.Runtime.Windows.Scroll(0, new Vector2(0f, -20f));
+        stage.Runtime.Input.TurnWheel(new Vector2(0f, -20f));
         for (var i = 0; i < 120; i++)
         {
             stage.Frame();
@@ -141,6 +143,19 @@ public class ControlTests
         windows.MoveFocus(Vector2.UnitX);
         Assert.Equal(0.05f, slider.Value, 0.001f);
         Assert.Same(slider, windows.Focus);
+
+        // A captured mouse takes the keys along.
+        stage.Runtime.Input.Set(Key.Up, isDown: true);
+        stage.Frame();
+        Assert.Same(left, windows.Focus);
+        stage.Runtime.Input.Set(Key.Up, isDown: false);
+        stage.Runtime.Input.CapturesPointer = true;
+        stage.Runtime.Input.Set(Key.Down, isDown: true);
+        stage.Frame();
+        Assert.Same(left, windows.Focus);
+        stage.Runtime.Input.Set(Key.Down, isDown: false);
+        stage.Frame();
+        stage.Runtime.Input.CapturesPointer = false;
 
         var popup = stage.Put("Popup", 0f, 0f, 1920f, 1080f);
         stage.Put("Close", 900f, 500f, 100f, 100f, popup, Counting(clicks, "close"));

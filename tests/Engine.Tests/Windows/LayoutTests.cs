@@ -68,7 +68,8 @@ public class LayoutTests
         using var stage = new WindowStage();
         var column = stage.Put("Column", 0f, 0f, 200f, 0f, null,
             new StackLayout { IsColumn = true, Spacing = 10f, Padding = 5f, Stretches = true }, new ContentFitter { FitsHeight = true });
-        var text = stage.Put("Text", 0f, 0f, 0f, 0f, column, new Label { Size = 20f, Text = "Some words that need more than a single line here" });
+        var label = new Label { Size = 20f, Text = "Some words that need more than a single line here" };
+        var text = stage.Put("Text", 0f, 0f, 0f, 0f, column, label);
         var last = stage.Put("Last", 0f, 0f, 0f, 30f, column);
         stage.Frame();
         Assert.Equal(190f, text.Size.X);
@@ -108,7 +109,8 @@ public class LayoutTests
     public void An_unchanged_canvas_is_neither_painted_nor_costs_memory()
     {
         using var stage = new WindowStage();
-        var elements = Enumerable.Range(0, 300).Select(i => stage.Put($"Element {i}", i, i, 50f, 20f, null, new Label { Text = $"Text {i}" })).ToArray();
+        var elements = Enumerable.Range(0, 300)
+            .Select(i => stage.Put($"Element {i}", i, i, 50f, 20f, null, new Label { Text = $"Text {i}" })).ToArray();
         stage.Frame();
         stage.Frame();
         var version = stage.Canvas.Paint.Version;

@@ -38,7 +38,8 @@ public class TextLayoutTests
         Assert.True(word.LineCount > 2);
         Assert.True(word.Size.X <= 40f);
         Assert.Equal(3, Set("a\n\nb").LineCount);
-        Assert.Equal(100f, Set("end", 100f, alignment: 1f).Glyphs[2].Pen.X + Fonts.Regular.Advance(Fonts.Regular.File.GlyphOf('d')) * 20f, 0.1f);
+        var last = Set("end", 100f, alignment: 1f).Glyphs[2];
+        Assert.Equal(100f, last.Pen.X + last.Font.Advance(last.Glyph) * last.Size, 0.1f);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Input;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Time;
@@ -33,8 +34,11 @@ internal sealed class WindowStage : IDisposable
         var tree = new SceneObject(name);
         var element = tree.Add(new Element
         {
-            AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero,
-            AnchoredPosition = new Vector2(x, y), SizeDelta = new Vector2(width, height),
+            AnchorMin = Vector2.Zero,
+            AnchorMax = Vector2.Zero,
+            Pivot = Vector2.Zero,
+            AnchoredPosition = new Vector2(x, y),
+            SizeDelta = new Vector2(width, height),
         });
         tree.Add<Box>();
         Array.ForEach(parts, part => tree.Add(part));
@@ -44,10 +48,19 @@ internal sealed class WindowStage : IDisposable
 
     public void Frame(float seconds = 1f / 60f) => Runtime.Frame(seconds);
 
-    /// <summary>Moves a pointer, pressed or not, and plays a frame.</summary>
+    /// <summary>Moves the mouse, or a finger, pressed or not, and plays a frame.</summary>
     public void Point(float x, float y, bool isDown, int pointer = 0)
     {
-        Runtime.Windows.SetPointer(pointer, new Vector2(x, y), isDown);
+        if (pointer == 0)
+        {
+            Runtime.Input.MovePointer(new Vector2(x, y), default);
+            Runtime.Input.Set(MouseButton.Left, isDown);
+        }
+        else
+        {
+            Runtime.Windows.SetPointer(pointer, new Vector2(x, y), isDown);
+        }
+
         Frame();
     }
 

@@ -5,6 +5,7 @@ using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Engine.Windows.Motion;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows.Gallery;
 
@@ -20,9 +21,10 @@ internal static class Confirmation
         var text = kit.Phrase(panel, "Text", TextRole.Body, "gallery.warning");
         (text.Size, text.Alignment) = (28f, Spot.Center);
         text.Element.Fill(new Margins(48f, 44f, 48f, 128f));
-        var row = WindowKit.Stack(panel, "Answers", isColumn: false, 26f, new Margins(44f, 0f)).Pin(Spot.Bottom, 0f, 36f, 760f, WindowKit.ButtonHeight);
-        var leave = kit.Button(row, "Leave", ButtonTone.Cancel, "gallery.leave");
-        var stay = kit.Button(row, "Stay", ButtonTone.Main, "gallery.stay");
+        var row = WindowKit.Stack(panel, "Answers", isColumn: false, 26f, new Margins(44f, 0f));
+        row.Pin(Spot.Bottom, 0f, 36f, 760f, 80f);
+        var leave = kit.Button(row, "Leave", ButtonStyleType.Cancel, "gallery.leave");
+        var stay = kit.Button(row, "Stay", ButtonStyleType.CTA, "gallery.stay");
         foreach (var answer in new[] { leave, stay })
         {
             answer.Object.Add(new LayoutHint { Preferred = new Vector2(1f, 0f), Flexible = new Vector2(1f, 0f) });

@@ -9,6 +9,7 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Localization;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows.Gallery;
 
@@ -50,13 +51,23 @@ public sealed class WindowGallery
     private void AddBackdrop()
     {
         WindowKit.Shape(_canvas, "Sky", new BoxStyle { Fill = Color.Hex(0x2A6FD6), FillEnd = Color.Hex(0x14205C), FillAngle = 20f }).Fill();
-        var beam = WindowKit.Shape(_canvas, "Beam", new BoxStyle { Fill = Palette.Teal with { A = 0.5f }, FillEnd = Palette.Teal with { A = 0f }, Slant = 0.5f });
-        beam.Pin(Spot.Top, 260f, 0f, 420f, 1080f);
-        var second = WindowKit.Shape(_canvas, "Second beam", new BoxStyle { Fill = Palette.Sky with { A = 0.4f }, FillEnd = Palette.Sky with { A = 0f }, Slant = 0.5f });
-        second.Pin(Spot.Top, 640f, 0f, 160f, 1080f);
-        var dots = WindowKit.Place(_canvas, "Dots").Fill();
-        dots.Object.Add(new Halftone { Color = Palette.Ink with { A = 0.35f }, Spacing = 34f, Reach = 0.55f, Direction = new Vector2(0.35f, -1f) });
+        AddBeam(Palette.Teal, 0.5f).Pin(Spot.Top, 260f, 0f, 420f, 1080f);
+        AddBeam(Palette.Sky, 0.4f).Pin(Spot.Top, 640f, 0f, 160f, 1080f);
+        WindowKit.Place(_canvas, "Dots").Fill().Object.Add(new Halftone
+        {
+            Color = Palette.Ink with { A = 0.35f },
+            Spacing = 34f,
+            Reach = 0.55f,
+            Direction = new Vector2(0.35f, -1f),
+        });
     }
+
+    private Element AddBeam(Color color, float opacity) => WindowKit.Shape(_canvas, "Beam", new BoxStyle
+    {
+        Fill = color with { A = opacity },
+        FillEnd = color with { A = 0f },
+        Slant = 0.5f,
+    });
 
     private void AddHeader()
     {
@@ -70,7 +81,12 @@ public sealed class WindowGallery
         row.Object.Require<StackLayout>().Alignment = Spot.Right;
         var purse = WindowKit.Shape(row, "Purse", new BoxStyle
         {
-            Fill = Palette.Ink with { A = 0.85f }, Radius = 30f, Border = 3f, BorderColor = Palette.SunDeep, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = Palette.Ink with { A = 0.85f },
+            Radius = 30f,
+            Border = 3f,
+            BorderColor = Palette.SunDeep,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         });
         purse.SizeDelta = new Vector2(0f, 60f);
         purse.Object.Add(new StackLayout { Spacing = 10f, Padding = new Margins(12f, 0f, 26f, 0f), Alignment = Spot.Left });
@@ -82,27 +98,32 @@ public sealed class WindowGallery
 
     private void AddLanguage(Element row, string code, SystemLanguage language)
     {
-        var button = _kit.Button(row, code, ButtonTone.Neutral, code, height: WindowKit.SmallButtonHeight);
+        var button = _kit.Button(row, code, ButtonStyleType.Neutral, code, size: ButtonSizeType.Small);
         button.Object.GetBelow<Label>(includeInactive: true)!.Text = code;
         button.Clicked += () => _language.SetLanguage(language);
+        _language.SetLanguageEvent += Mark;
+        Mark();
+
+        void Mark() => button.Object.Require<ButtonTemplate>()
+            .ApplyStyle(LanguageController.Language == language ? ButtonStyleType.CTA : ButtonStyleType.Neutral);
     }
 
     private void AddActions()
     {
         var panel = _kit.Panel(_canvas, "Actions", "gallery.actions").Pin(Spot.TopLeft, 64f, 268f, 520f, 700f);
         var column = WindowKit.Stack(panel, "Column", isColumn: true, 24f, new Margins(36f, 56f, 36f, 30f)).Fill();
-        _kit.Button(column, "Play", ButtonTone.Main, "gallery.play", _kit.Icons.Play, 92f);
-        _kit.Button(column, "Upgrade", ButtonTone.Second, "gallery.upgrade", _kit.Icons.Bolt);
-        _kit.Badge(_kit.Button(column, "Claim", ButtonTone.Claim, "gallery.claim", _kit.Icons.Star).Element, "3");
-        _kit.Button(column, "Map", ButtonTone.Neutral, "gallery.map", _kit.Icons.Map);
-        _kit.Button(column, "Locked", ButtonTone.Neutral, "gallery.locked", _kit.Icons.Lock).IsInteractable = false;
+        _kit.Button(column, "Play", ButtonStyleType.CTA, "gallery.play", _kit.Icons.Play);
+        _kit.Button(column, "Upgrade", ButtonStyleType.SubCTA, "gallery.upgrade", _kit.Icons.Bolt);
+        _kit.Badge(_kit.Button(column, "Claim", ButtonStyleType.Claim, "gallery.claim", _kit.Icons.Star).Element, "3");
+        _kit.Button(column, "Map", ButtonStyleType.Neutral, "gallery.map", _kit.Icons.Map);
+        _kit.Button(column, "Locked", ButtonStyleType.Neutral, "gallery.locked", _kit.Icons.Lock).IsInteractable = false;
         var row = WindowKit.Stack(column, "Row", isColumn: false, 22f);
-        row.SizeDelta = new Vector2(0f, WindowKit.ButtonHeight);
-        var leave = _kit.Button(row, "Leave", ButtonTone.Cancel, "gallery.leave");
+        row.SizeDelta = new Vector2(0f, 80f);
+        var leave = _kit.Button(row, "Leave", ButtonStyleType.Cancel, "gallery.leave");
         leave.Object.Add(new LayoutHint { Flexible = new Vector2(1f, 0f) });
         leave.Clicked += () => Confirmation.Open(_kit, _canvas);
-        _kit.IconButton(row, "Gear", ButtonTone.Neutral, _kit.Icons.Gear);
-        _kit.IconButton(row, "Close", ButtonTone.Cancel, _kit.Icons.Close);
+        _kit.IconButton(row, "Gear", ButtonStyleType.Neutral, _kit.Icons.Gear);
+        _kit.IconButton(row, "Close", ButtonStyleType.Cancel, _kit.Icons.Close);
     }
 
     private void AddSquad()
@@ -130,7 +151,12 @@ public sealed class WindowGallery
         CardStyle.Apply(card.Object.Add(new ControlLook { Box = box }), color);
         var emblem = WindowKit.Shape(card, "Emblem", new BoxStyle
         {
-            Fill = ButtonStyles.Lit(color, 0.25f), FillEnd = Color.Lerp(color, Palette.Ink, 0.35f), Radius = 14f, Slant = 0.12f, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = ButtonStyles.Lit(color, 0.25f),
+            FillEnd = Color.Lerp(color, Palette.Ink, 0.35f),
+            Radius = 14f,
+            Slant = 0.12f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
         });
         emblem.Pin(Spot.Left, 24f, 0f, 92f, 96f);
         emblem.Object.Require<Box>().IsTarget = false;
@@ -217,7 +243,13 @@ public sealed class WindowGallery
     {
         var cap = WindowKit.Shape(row, key, new BoxStyle
         {
-            Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 9f, Outline = 4f, OutlineColor = Palette.Ink, ShadowColor = Palette.Ink, ShadowOffset = new Vector2(0f, -5f),
+            Fill = Palette.Paper,
+            FillEnd = Palette.Mist,
+            Radius = 9f,
+            Outline = 4f,
+            OutlineColor = Palette.Ink,
+            ShadowColor = Palette.Ink,
+            ShadowOffset = new Vector2(0f, -5f),
         });
         cap.SizeDelta = new Vector2(0f, 40f);
         cap.Object.Add(new StackLayout { Padding = new Margins(14f, 0f), Alignment = Spot.Center });

@@ -15,7 +15,8 @@ public readonly record struct ControlStyle(BoxStyle Box)
 
     internal static ControlStyle Lerp(in ControlStyle a, in ControlStyle b, float t) => new(BoxStyle.Lerp(a.Box, b.Box, t))
     {
-        Text = Color.Lerp(a.Text, b.Text, t), Scale = Maths.Lerp(a.Scale, b.Scale, t),
+        Text = Color.Lerp(a.Text, b.Text, t),
+        Scale = Maths.Lerp(a.Scale, b.Scale, t),
         Shift = Vector2.Lerp(a.Shift, b.Shift, t),
     };
 }

@@ -104,13 +104,13 @@ internal sealed class FocusTracker(WindowSystem windows)
     /// <summary>A control under another window can't be reached, but one that its own list has scrolled away can.</summary>
     private bool IsReachable(Control? control)
     {
-        if (control is not { IsFocusable: true, CanBeUsed: true } || control.Element.Canvas is not { IsInWorld: false } || control.Element.Opacity <= 0f)
+        if (control is not { IsFocusable: true, CanBeUsed: true, Element: { Opacity: > 0f, Canvas: { IsInWorld: false } canvas } })
         {
             return false;
         }
 
         var center = CenterOf(control);
-        if (control.Element.Clip is { } clip && !clip.Contains(control.Element.Canvas.ScreenToList(center)))
+        if (control.Element.Clip is { } clip && !clip.Contains(canvas.ScreenToList(center)))
         {
             return control.Object.Parent?.GetAbove<ScrollList>() is { } list && IsTop(list, CenterOf(list));
         }

@@ -128,7 +128,9 @@ public sealed class Image : Graphic
             return Sector.Cut(area, _fill, into);
         }
 
-        var part = _fillMethod == FillMethod.Horizontal ? area with { Width = area.Width * _fill } : area with { Height = area.Height * _fill };
+        var part = _fillMethod == FillMethod.Horizontal
+            ? area with { Width = area.Width * _fill }
+            : area with { Height = area.Height * _fill };
         into[0] = part.Min;
         into[1] = new Vector2(part.X, part.Top);
         into[2] = part.Max;

@@ -57,7 +57,11 @@ internal static class ImageMaterial
         for (var step = -2; step <= 2; step++)
         {
             var left = middle + (step - 0.5f) * width / 2f;
-            Span<Vector2> band = [new(left - lean, area.Y), new(left + lean, area.Top), new(left + lean + width / 2f, area.Top), new(left - lean + width / 2f, area.Y)];
+            var right = left + width / 2f;
+            Span<Vector2> band =
+            [
+                new(left - lean, area.Y), new(left + lean, area.Top), new(right + lean, area.Top), new(right - lean, area.Y),
+            ];
             Hold(band, area);
             brush.SpritePart(area, sprite, new Color(1f, 1f, 1f, color.A * (0.5f - MathF.Abs(step) * 0.18f)), band);
         }

@@ -201,7 +201,11 @@ public sealed class Label : Graphic
 
     private TextStyle Style(float size) => new(_font, size)
     {
-        Alignment = _alignment.X, LineSpacing = _lineSpacing, IsWrapped = _isWrapped, IsRich = _isRich, IsUpper = _isUpper,
+        Alignment = _alignment.X,
+        LineSpacing = _lineSpacing,
+        IsWrapped = _isWrapped,
+        IsRich = _isRich,
+        IsUpper = _isUpper,
     };
 
     private void SetText<T>(ref T field, T value)

@@ -31,9 +31,11 @@ public sealed class ElementClip(string name, float length)
     public ElementClip Turn(Curve curve, string element = "") =>
         Add(element, curve, static (e, value) => e.Object.LocalRotation = Maths.Euler(0f, 0f, value));
 
-    public ElementClip ShiftX(Curve curve, string element = "") => Add(element, curve, static (e, value) => e.Shift = e.Shift with { X = value });
+    public ElementClip ShiftX(Curve curve, string element = "") =>
+        Add(element, curve, static (e, value) => e.Shift = e.Shift with { X = value });
 
-    public ElementClip ShiftY(Curve curve, string element = "") => Add(element, curve, static (e, value) => e.Shift = e.Shift with { Y = value });
+    public ElementClip ShiftY(Curve curve, string element = "") =>
+        Add(element, curve, static (e, value) => e.Shift = e.Shift with { Y = value });
 
     /// <summary>Does anything else with an element and the curve's value.</summary>
     public ElementClip Add(string element, Curve curve, Action<Element, float> apply)

@@ -119,7 +119,8 @@ public sealed class Atlas
         }
 
         var corner = new Vector2(MathF.Floor(min.X), MathF.Floor(min.Y));
-        int width = Math.Min((int)MathF.Ceiling(max.X - corner.X), PageSize - 8), height = Math.Min((int)MathF.Ceiling(max.Y - corner.Y), PageSize - 8);
+        var width = Math.Min((int)MathF.Ceiling(max.X - corner.X), PageSize - 8);
+        var height = Math.Min((int)MathF.Ceiling(max.Y - corner.Y), PageSize - 8);
         shape.Transform(Matrix3x2.CreateTranslation(-corner));
         var coverage = new float[width * height];
         Coverage.Fill(shape, width, height, coverage);
@@ -141,8 +142,9 @@ public sealed class Atlas
         }
 
         page.Touch();
-        var uv = new Rect((float)x / PageSize, (float)y / PageSize, (float)(width + Gap * 2) / PageSize, (float)(height + Gap * 2) / PageSize);
-        return new AtlasImage(page, uv, corner - new Vector2(Gap), new Vector2(width + Gap * 2, height + Gap * 2));
+        var size = new Vector2(width + Gap * 2, height + Gap * 2);
+        var uv = new Rect((float)x / PageSize, (float)y / PageSize, size.X / PageSize, size.Y / PageSize);
+        return new AtlasImage(page, uv, corner - new Vector2(Gap), size);
     }
 
     /// <summary>An empty pixel takes the colour of a neighbour, so that no dark seam shows where it is mixed in.</summary>

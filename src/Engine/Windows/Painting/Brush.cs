@@ -138,10 +138,10 @@ public sealed class Brush(Atlas atlas)
             return;
         }
 
-        var (texture, part) = TextureOf(sprite, area);
+        var texture = TextureOf(sprite, area);
         if (radius == default && slant == 0f)
         {
-            Polygon([part.Min, new(part.X, part.Top), part.Max, new(part.Right, part.Y)], texture, tint);
+            Polygon([area.Min, new(area.X, area.Top), area.Max, new(area.Right, area.Y)], texture, tint);
             return;
         }
 
@@ -155,7 +155,7 @@ public sealed class Brush(Atlas atlas)
     {
         area = Snap(area);
         var slices = sprite.Slices;
-        var (texture, _) = TextureOf(sprite, new Rect(0f, 0f, sprite.Size.X, sprite.Size.Y));
+        var texture = TextureOf(sprite, new Rect(0f, 0f, sprite.Size.X, sprite.Size.Y));
         var shrink = MathF.Min(1f, MathF.Min(area.Width / MathF.Max(slices.Horizontal, 1f), area.Height / MathF.Max(slices.Vertical, 1f)));
         Span<float> xs = [area.X, area.X + slices.Left * shrink, area.Right - slices.Right * shrink, area.Right];
         Span<float> ys = [area.Y, area.Y + slices.Bottom * shrink, area.Top - slices.Top * shrink, area.Top];
@@ -181,7 +181,7 @@ public sealed class Brush(Atlas atlas)
 
     /// <summary>Draws the part of a sprite that lies in a polygon, such as a sector of a full turn.</summary>
     public void SpritePart(Rect area, Sprite sprite, Color tint, ReadOnlySpan<Vector2> polygon) =>
-        Polygon(polygon, TextureOf(sprite, area).Texture, tint);
+        Polygon(polygon, TextureOf(sprite, area), tint);
 
     /// <summary>
     /// Writes a laid out text whose first line begins at a point; an outline lies under all letters.
@@ -216,8 +216,9 @@ public sealed class Brush(Atlas atlas)
 
         Rings(shifted, style, white,
         [
-            new Ring(reach, color, Opacity: 0f), new Ring(reach * 0.6f, color, Opacity: 0.09f), new Ring(reach * 0.25f, color, Opacity: 0.3f),
-            new Ring(-reach * 0.1f, color, Opacity: 0.57f), new Ring(-reach * 0.5f, color, Opacity: 0.86f), new Ring(-reach, color),
+            new Ring(reach, color, Opacity: 0f), new Ring(reach * 0.6f, color, Opacity: 0.09f),
+            new Ring(reach * 0.25f, color, Opacity: 0.3f), new Ring(-reach * 0.1f, color, Opacity: 0.57f),
+            new Ring(-reach * 0.5f, color, Opacity: 0.86f), new Ring(-reach, color),
         ]);
     }
 
@@ -322,7 +323,8 @@ public sealed class Brush(Atlas atlas)
         var toList = Transform;
         toList.Translation = default;
         toList *= 1f / scale * (isSmall ? 1f : size / imageSize);
-        Vector2 right = Vector2.TransformNormal(new Vector2(image.Size.X, 0f), toList), down = Vector2.TransformNormal(new Vector2(0f, -image.Size.Y), toList);
+        var right = Vector2.TransformNormal(new Vector2(image.Size.X, 0f), toList);
+        var down = Vector2.TransformNormal(new Vector2(0f, -image.Size.Y), toList);
         var corner = pen + Vector2.TransformNormal(new Vector2(image.Corner.X, -image.Corner.Y), toList);
         Reserve(4, 6);
         var packed = Fade(color);
@@ -346,7 +348,8 @@ public sealed class Brush(Atlas atlas)
         var even = Fade(color);
         for (var i = 0; i < points.Length; i++)
         {
-            Put(i, points[i], texture.At(points[i]), TintEnd is var (end, over) ? Fade(Color.Lerp(color, end, (points[i].X - over.X) / over.Width)) : even);
+            var tint = TintEnd is var (end, over) ? Fade(Color.Lerp(color, end, (points[i].X - over.X) / over.Width)) : even;
+            Put(i, points[i], texture.At(points[i]), tint);
         }
 
         var index = 0;
@@ -358,8 +361,8 @@ public sealed class Brush(Atlas atlas)
         Submit(texture.Picture, points.Length, index);
     }
 
-    /// <summary>The picture of a sprite, laid over an area, and the area that its pixels fill, with the soft edge around a drawing.</summary>
-    private (Texture Texture, Rect Area) TextureOf(Sprite sprite, Rect area)
+    /// <summary>The picture of a sprite, laid over an area; the soft edge around a drawing lies outside of it.</summary>
+    private Texture TextureOf(Sprite sprite, Rect area)
     {
         switch (sprite)
         {
@@ -368,9 +371,9 @@ public sealed class Brush(Atlas atlas)
                 var size = area.Size * scale;
                 var image = atlas.Sprite(shape, (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
                 var pixel = area.Size / (image.Size - new Vector2(2f));
-                return (Over(image.Page!, image.Uv, new Rect(area.X - pixel.X, area.Y - pixel.Y, area.Width + pixel.X * 2f, area.Height + pixel.Y * 2f)), area);
+                return Over(image.Page!, image.Uv, Rect.Between(area.Min - pixel, area.Max + pixel));
             case PictureSprite picture:
-                return (Over(picture.Picture, picture.Part, area), area);
+                return Over(picture.Picture, picture.Part, area);
             default:
                 throw new NotSupportedException($"The sprite '{sprite}' is of an unknown kind.");
         }
@@ -405,8 +408,12 @@ public sealed class Brush(Atlas atlas)
 
     private static Vector2 Leaned(Vector2 point, Rect area, float slant) => new(point.X + (point.Y - area.Center.Y) * slant, point.Y);
 
-    private static Vector2[] MakeArc(int steps) =>
-        [.. Enumerable.Range(0, steps + 1).Select(i => new Vector2(MathF.Cos(MathF.PI / 2f * i / Math.Max(steps, 1)), MathF.Sin(MathF.PI / 2f * i / Math.Max(steps, 1))))];
+    /// <summary>The directions of a quarter turn.</summary>
+    private static Vector2[] MakeArc(int steps) => [.. Enumerable.Range(0, steps + 1).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(MathF.PI / 2f * i / Math.Max(steps, 1));
+        return new Vector2(cos, sin);
+    })];
 
     private static Vector2 Turned(Vector2 direction, int quarters) => quarters switch
     {

@@ -143,7 +143,12 @@ public static class PathData
             SkipGaps();
             var start = _at;
             var hasPoint = false;
-            while (_at < path.Length && (char.IsAsciiDigit(path[_at]) || (path[_at] == '.' && !hasPoint) || (_at == start && path[_at] is '-' or '+')))
+            if (_at < path.Length && path[_at] is '-' or '+')
+            {
+                _at++;
+            }
+
+            while (_at < path.Length && (char.IsAsciiDigit(path[_at]) || (path[_at] == '.' && !hasPoint)))
             {
                 hasPoint |= path[_at++] == '.';
             }

@@ -36,7 +36,8 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
             PathData.Draw(layer.Path, shape);
             if (layer.Stroke > 0f)
             {
-                shape = Stroker.Outline(shape, layer.Stroke / 2f, closes: layer.Path.AsSpan().TrimEnd().EndsWith("z", StringComparison.OrdinalIgnoreCase));
+                var closes = layer.Path.AsSpan().TrimEnd().EndsWith("z", StringComparison.OrdinalIgnoreCase);
+                shape = Stroker.Outline(shape, layer.Stroke / 2f, closes);
             }
 
             shape.Transform(Matrix3x2.CreateScale(scale));
@@ -45,7 +46,8 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
             {
                 if (coverage[i] > 0f)
                 {
-                    var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, (float)(i / pixelWidth) / pixelHeight) : layer.Color;
+                    var way = (float)(i / pixelWidth) / pixelHeight;
+                    var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, way) : layer.Color;
                     into[i] = Over(color, coverage[i], into[i]);
                 }
             }

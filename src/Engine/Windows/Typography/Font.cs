@@ -38,15 +38,12 @@ public sealed class Font
     /// <summary>The font that text between bold tags takes; this one, made heavier, unless content names another.</summary>
     public Font Bold
     {
-        get => _bold ??= new Font($"{Name} Bold", File) { Boldness = Boldness + 0.022f, Slant = Slant, Stretch = Stretch, Tracking = Tracking };
+        get => _bold ??= Variant("Bold", boldness: 0.022f, slant: 0f);
         init => _bold = value;
     }
 
     /// <summary>The font that text between italic tags takes.</summary>
-    public Font Italic => _italic ??= new Font($"{Name} Italic", File)
-    {
-        Boldness = Boldness, Slant = Slant + 0.2f, Stretch = Stretch, Tracking = Tracking,
-    };
+    public Font Italic => _italic ??= Variant("Italic", boldness: 0f, slant: 0.2f);
 
     /// <summary>How far the pen moves on after a glyph, in parts of the size.</summary>
     public float Advance(int glyph) => ((float)File.WidthOf(glyph) / File.UnitsPerEm + Boldness) * Stretch + Tracking;
@@ -54,4 +51,12 @@ public sealed class Font
     public float Kerning(int left, int right) => (float)File.Kerning(left, right) / File.UnitsPerEm * Stretch;
 
     public override string ToString() => Name;
+
+    private Font Variant(string style, float boldness, float slant) => new($"{Name} {style}", File)
+    {
+        Boldness = Boldness + boldness,
+        Slant = Slant + slant,
+        Stretch = Stretch,
+        Tracking = Tracking,
+    };
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
@@ -7,19 +8,26 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Motion;
 using Skyline.Engine.Windows.Shapes;
-using Skyline.Ui.Framework.Common;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Tests.Ui.Framework;
 
 public class FrameworkPopupTests
 {
-    private sealed class Sprites : IInstaller
+    private sealed class Configuration : IInstaller, IConfigProviderService
     {
-        public void InstallBindings(Bindings bindings) => bindings.BindInstance(new BuildSpritesConfig
+        private readonly BuildSpritesConfig _sprites = new()
         {
-            LoadingScreen = new ShapeSprite("Splash", 16f, 9f), LogoImage = new ShapeSprite("Logo", 1f, 1f), LogoOffset = new Vector2(0f, 40f),
-        }).AsSelf();
+            LoadingScreen = new ShapeSprite("Splash", 16f, 9f),
+            LogoImage = new ShapeSprite("Logo", 1f, 1f),
+            LogoOffset = new Vector2(0f, 40f),
+        };
+
+        public void InstallBindings(Bindings bindings) => bindings.BindInstance(this).AsInterfaces();
+
+        public T? Get<T>()
+            where T : class => _sprites as T;
     }
 
     private static Template<LoadingPopupView> Loading => new("Loading", () =>
@@ -28,8 +36,12 @@ public class FrameworkPopupTests
         tree.Add(new Element { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One });
         tree.Add(new LoadingPopupView
         {
-            LogoRoot = Part("Logos").Require<Element>(), ProgressBarRoot = Part("Bar").Require<Element>(), Splash = Part("Splash").Add<Image>(),
-            Logo = Part("Logo").Add<Image>(), AdditionalLogo = Part("More").Add<Image>(), ProgressBar = Part("Progress").Add<Slider>(),
+            LogoRoot = Part("Logos").Require<Element>(),
+            ProgressBarRoot = Part("Bar").Require<Element>(),
+            Splash = Part("Splash").Add<Image>(),
+            Logo = Part("Logo").Add<Image>(),
+            AdditionalLogo = Part("More").Add<Image>(),
+            ProgressBar = Part("Progress").Add<Slider>(),
         });
         return tree;
 
@@ -52,11 +64,11 @@ public class FrameworkPopupTests
         return tree;
     });
 
-    private static Template<CinematicFadePopupView> Cinematic =>
-        WindowStage.Template<CinematicFadePopupView>(fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
+    private static Template<CinematicFadePopupView> Cinematic => WindowStage.Template<CinematicFadePopupView>(
+        fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
 
     private static WindowStage Start() =>
-        new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Sprites(), new ViewMediatorInstaller());
+        new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Configuration(), new ViewMediatorInstaller());
 
     [Fact]
     public void The_game_starts_with_the_loading_window_and_its_bar_follows_the_newest_report()

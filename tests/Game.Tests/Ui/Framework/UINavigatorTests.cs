@@ -43,9 +43,9 @@ public class UINavigatorTests
             new NavigatorConfig(
                 [typeof(Anchor)],
                 [
-                    (new WindowTransition(typeof(A), typeof(B)), [new PopupTransitionAction<Counter>(WindowActionType.Show)]),
-                    (new WindowTransition(typeof(A), typeof(B)), [new PopupTransitionAction<Counter>(WindowActionType.Hide)]),
-                    (new WindowTransition(typeof(B), typeof(A)), [new PopupTransitionAction<Counter>(WindowActionType.Hide)]),
+                    new(new WindowTransition(typeof(A), typeof(B)), new PopupTransitionAction<Counter>(WindowActionType.Show)),
+                    new(new WindowTransition(typeof(A), typeof(B)), new PopupTransitionAction<Counter>(WindowActionType.Hide)),
+                    new(new WindowTransition(typeof(B), typeof(A)), new PopupTransitionAction<Counter>(WindowActionType.Hide)),
                 ]),
             windows);
         navigator.OnShowScreen += model => windows.Log.Add($"shown {model.GetType().Name}");

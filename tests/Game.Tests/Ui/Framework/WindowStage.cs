@@ -13,7 +13,9 @@ internal sealed class WindowStage : IDisposable
     private readonly Runtime _runtime = new(new ManualTimeSource());
 
     public WindowStage(ITemplate[]? screens = null, ITemplate[]? popups = null, params IInstaller[] more) => Container =
-        Container.Start(_runtime, [new UIInstaller(new ScreensConfig(screens ?? []), new PopupsConfig(popups ?? []), new ComponentsConfig()), .. more]);
+        Container.Start(
+            _runtime,
+            [new UIInstaller(new ScreensConfig(screens ?? []), new PopupsConfig(popups ?? []), new ComponentsConfig()), .. more]);
 
     public Container Container { get; }
 

@@ -31,8 +31,8 @@ public class WindowGalleryTests
         Assert.All(labels, label =>
         {
             Assert.NotEqual("", label.Text);
-            Assert.True(label.TextSize.X <= label.Element.Size.X + 2f, $"'{label.Text}' is {label.TextSize.X} wide in {label.Element.Size.X}.");
-            Assert.True(label.TextSize.Y <= label.Element.Size.Y + 2f, $"'{label.Text}' is {label.TextSize.Y} high in {label.Element.Size.Y}.");
+            var (needed, room) = (label.TextSize, label.Element.Size);
+            Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
         });
     }
 
@@ -46,7 +46,8 @@ public class WindowGalleryTests
         WindowGallery.Open(runtime);
         var reached = new HashSet<string>();
         runtime.Frame(1f / 60f);
-        foreach (var way in new[] { Vector2.UnitX, -Vector2.UnitY, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
+        var (right, down) = (Vector2.UnitX, -Vector2.UnitY);
+        foreach (var way in new[] { right, down, right, down, down, -right, down })
         {
             for (var i = 0; i < 8; i++)
             {

@@ -69,7 +69,8 @@ public static class DataUtility
 
         public override IBindingConnection Collection(object? value, object view, string member, string targetName) =>
             new ReactiveCollectionDataConnection<T>(
-                value as IReactiveCollection<T> ?? throw new InvalidOperationException($"Reactive collection {member} not found"), view, targetName);
+                value as IReactiveCollection<T> ?? throw new InvalidOperationException($"Reactive collection {member} not found"),
+                view, targetName);
 
         public override IBindingConnection Plain(object model, string member, object view, PropertyInfo shown) =>
             new PropertyDataConnection<T>(new PropertyBindTarget<T>(model, member), new PropertyBindTarget<T>(view, shown.Name, shown));

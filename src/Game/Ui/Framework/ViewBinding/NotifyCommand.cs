@@ -61,7 +61,8 @@ public class NotifyCommand<T1, T2, T3, T4> : BaseCommand, INotifyCommand<T1, T2,
 
     protected override string EventName => nameof(OnExecuted);
 
-    public virtual void Execute(T1 parameter1, T2 parameter2, T3 parameter3, T4 parameter4) => OnExecuted?.Invoke(parameter1, parameter2, parameter3, parameter4);
+    public virtual void Execute(T1 parameter1, T2 parameter2, T3 parameter3, T4 parameter4) =>
+        OnExecuted?.Invoke(parameter1, parameter2, parameter3, parameter4);
 
     public virtual void AddListener(Action<T1, T2, T3, T4> callback)
     {

@@ -22,7 +22,10 @@ public sealed class PropertyBindTarget<T> : IDataBindTarget<T>
         }
 
         _setValueDelegate = setter.CreateDelegate<Action<T>>(setter.IsStatic ? null : owner);
-        _getValueDelegate = property.GetMethod is { IsPublic: true } getter ? getter.CreateDelegate<Func<T>>(getter.IsStatic ? null : owner) : null;
+        if (property.GetMethod is { IsPublic: true } getter)
+        {
+            _getValueDelegate = getter.CreateDelegate<Func<T>>(getter.IsStatic ? null : owner);
+        }
     }
 
     public object Owner { get; }

@@ -4,7 +4,9 @@ using System.Reflection;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Finds the public members of views and view models: a class's own first, in the order they are written, then those of its base.</summary>
+/// <summary>
+/// Finds the public members of views and view models: a class's own first, in the order they are written, then those of its base.
+/// </summary>
 public static class ReflectionUtility
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
@@ -21,7 +23,10 @@ public static class ReflectionUtility
     /// <inheritdoc cref="GetAttributeProperties"/>
     public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) => MarkedFields.GetOrAdd(
         (obj.GetType(), attributeType), static key =>
-            [.. MembersOf(key.Class, static type => type.GetFields(Declared), static f => f.IsStatic).Where(f => f.IsDefined(key.Mark, inherit: false))]);
+        [
+            .. MembersOf(key.Class, static type => type.GetFields(Declared), static f => f.IsStatic)
+                .Where(f => f.IsDefined(key.Mark, inherit: false)),
+        ]);
 
     /// <summary>The first property of that very name.</summary>
     public static PropertyInfo? FindProperty(Type type, string name) => Properties.GetOrAdd(type, static t =>

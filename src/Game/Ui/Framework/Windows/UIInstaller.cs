@@ -2,7 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
-using Skyline.Ui.Framework.Common;
+using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Ui.Framework.Windows;
 

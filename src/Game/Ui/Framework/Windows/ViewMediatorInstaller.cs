@@ -1,5 +1,5 @@
 using Skyline.Engine.Composition;
-using Skyline.Ui.Framework.Common;
+using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Ui.Framework.Windows;
 

@@ -1,7 +1,7 @@
 using Skyline.Engine.Composition;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Keeps the empty screen's view model. Opening that screen shows nothing, so nothing here listens to it.</summary>
 public sealed class EmptyScreenMediator(IWindowModelsFactory windowModelsFactory, IViewNavigationTrackingService tracking)

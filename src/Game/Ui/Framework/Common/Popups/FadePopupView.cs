@@ -3,7 +3,7 @@ using Skyline.Engine.Sequences;
 using Skyline.Engine.Windows.Motion;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Covers the screen and, when it is covered, lets the caller go on. A newer request drops the one before it.</summary>
 public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>

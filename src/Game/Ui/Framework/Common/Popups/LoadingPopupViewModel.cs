@@ -4,7 +4,7 @@ using Skyline.Engine.Windows;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>The window that covers the game while it starts.</summary>
 public sealed class LoadingPopupViewModel : PopupViewModelBase

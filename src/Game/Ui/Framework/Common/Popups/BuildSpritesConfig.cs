@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>The pictures that this build starts with, and how far they lie from their usual places, in canvas units.</summary>
 public sealed class BuildSpritesConfig

@@ -1,17 +1,17 @@
 using System.Collections;
 using Skyline.Engine.Numerics;
-using Skyline.Engine.Sequences;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities.Sequences;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Fades from whatever it shows at the moment; a newer request drops the one before it.</summary>
 public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupModel>
 {
     private const float SmallestFade = 0.05f;
 
-    private Sequence? _fade;
+    private readonly CoroutineContainer _container = new();
     private bool _isActive;
 
     /// <summary>Seconds that a whole fade takes.</summary>
@@ -23,7 +23,7 @@ public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupMod
 
     public override void Hide(Action? completeAction) => Fade(false, completeAction);
 
-    protected override void OnDisposed() => _fade?.Stop();
+    protected override void OnDisposed() => _container.Stop();
 
     private void Fade(bool isActive, Action? complete)
     {
@@ -34,8 +34,7 @@ public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupMod
         }
 
         _isActive = isActive;
-        _fade?.Stop();
-        _fade = Runtime.Sequences.Start(AnimateScreen(isActive ? 1f : 0f, complete));
+        _container.Start(AnimateScreen(isActive ? 1f : 0f, complete));
     }
 
     private IEnumerator AnimateScreen(float target, Action? complete)
@@ -48,11 +47,8 @@ public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupMod
 
         if (MathF.Abs(target - from) > SmallestFade)
         {
-            for (var time = 0f; time < Duration; time += Runtime.Clock.UnscaledFrameTime)
-            {
-                Group.Opacity = Maths.Lerp(from, target, time / Duration);
-                yield return null;
-            }
+            yield return CoroutineExtention.StartLerp(
+                Duration, t => Group.Opacity = Maths.Lerp(from, target, t), useRealtime: true);
         }
 
         Group.Opacity = target;

@@ -1,19 +1,20 @@
+using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Elements;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Gives an image one of the build's own pictures.</summary>
 public abstract class ConfiguredForBuildImageView : Component
 {
     public Image? Image { get; init; }
 
-    protected BuildSpritesConfig? Sprites { get; private set; }
+    protected IConfigProviderService? ConfigProviderService { get; private set; }
 
     [Inject]
-    public void Construct(BuildSpritesConfig? sprites = null) => Sprites = sprites;
+    public void Construct(IConfigProviderService? configProviderService = null) => ConfigProviderService = configProviderService;
 
     protected abstract Sprite? GetSprite();
 

@@ -1,9 +1,9 @@
 using Skyline.Engine.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Shows the loading picture in other windows.</summary>
 public sealed class LoadingImageView : ConfiguredForBuildImageView
 {
-    protected override Sprite? GetSprite() => Sprites?.LoadingScreen;
+    protected override Sprite? GetSprite() => ConfigProviderService?.Get<BuildSpritesConfig>()?.LoadingScreen;
 }

@@ -1,7 +1,7 @@
 using Skyline.Engine.Composition;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Opens the cover when it is asked for.</summary>
 public sealed class FadePopupViewMediator(IWindowModelsFactory windowModelsFactory, IViewNavigationTrackingService tracking)

@@ -1,17 +1,20 @@
+using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Opens the loading window at once when the game starts.</summary>
 public sealed class LoadingScreenViewMediator(
-    BuildSpritesConfig sprites, IWindowProvider windowProvider, IUINavigator navigator, IViewNavigationTrackingService tracking)
+    IConfigProviderService configProviderService, IWindowProvider windowProvider, IUINavigator navigator, IViewNavigationTrackingService tracking)
     : ViewNavigationTrackingMediator(tracking), IInitialize
 {
     private LoadingPopupViewModel _viewModel = null!;
 
     public void Initialize()
     {
+        var sprites = configProviderService.Get<BuildSpritesConfig>()
+            ?? throw new InvalidOperationException($"The configuration has no {nameof(BuildSpritesConfig)}.");
         _viewModel = windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true);
         _viewModel.SplashImage.Value = sprites.LoadingScreen;
         _viewModel.LogoImage.Value = sprites.LogoImage;

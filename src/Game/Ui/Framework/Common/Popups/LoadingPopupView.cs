@@ -6,8 +6,9 @@ using Skyline.Engine.Windows;
 using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities.Sequences;
 
-namespace Skyline.Ui.Framework.Common;
+namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Shows the splash picture, the logos and how far the start has come.</summary>
 public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
@@ -15,7 +16,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     private const float SplashAspect = 1.7777778f;
     private const float ProgressDuration = 0.1f;
 
-    private Sequence? _progress;
+    private readonly CoroutineContainer _container = new();
 
     public required Element LogoRoot { get; init; }
 
@@ -86,7 +87,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     protected override void OnDisposed()
     {
         ViewModel?.UpdateProgress.RemoveListener(OnUpdateProgress);
-        _progress?.Stop();
+        _container.Stop();
     }
 
     /// <summary>The splash covers the whole screen in its own proportions.</summary>
@@ -96,16 +97,13 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
         var canvas = Object.GetAbove<Canvas>()!.Size;
         var splash = Splash.Element;
         var isWide = screen.X / screen.Y >= SplashAspect;
-        (splash.AnchorMin, splash.AnchorMax) = isWide ? (new Vector2(0f, 0.5f), new Vector2(1f, 0.5f)) : (new Vector2(0.5f, 0f), new Vector2(0.5f, 1f));
+        (splash.AnchorMin, splash.AnchorMax) = isWide ? (Spot.Left, Spot.Right) : (Spot.Bottom, Spot.Top);
         splash.SizeDelta = isWide ? new Vector2(0f, canvas.X / SplashAspect) : new Vector2(canvas.Y * SplashAspect, 0f);
     }
 
-    private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
-    {
-        // Progress is reported while the window is hidden, too: a sequence of its own would not run then.
-        _progress?.Stop();
-        _progress = Runtime.Sequences.Start(ShowProgress(value, delayBefore, delayAfter));
-    }
+    /// <summary>Progress is reported while the window is hidden, too: the bar moves on a runner of its own.</summary>
+    private void OnUpdateProgress(float value, float delayBefore, float delayAfter) =>
+        _container.Start(ShowProgress(value, delayBefore, delayAfter));
 
     private IEnumerator ShowProgress(float target, float delayBefore, float delayAfter)
     {

@@ -1,0 +1,15 @@
+using Skyline.Engine.Windows;
+using Skyline.Metagame.Core.Resources;
+
+namespace Skyline.Ui.Framework.Common.Anchors;
+
+/// <summary>Knows the place on the screen that a resource flies to when it is collected.</summary>
+public interface IViewAnchorProviderService
+{
+    /// <summary>The anchor shown last for this kind of resource, if there is one.</summary>
+    Element? Get(IResource resource);
+
+    void Add(IResource resource, Element anchor);
+
+    void Remove(IResource resource, Element anchor);
+}

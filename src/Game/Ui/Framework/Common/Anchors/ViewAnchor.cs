@@ -1,0 +1,26 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Metagame.Core.Resources;
+
+namespace Skyline.Ui.Framework.Common.Anchors;
+
+/// <summary>Makes an element the place that a resource flies to, as long as it is shown.</summary>
+public sealed class ViewAnchor : Component
+{
+    private IViewAnchorProviderService _anchorProviderService = null!;
+
+    /// <summary>Unless content names another, the component's own element.</summary>
+    public Element? Anchor { get; set; }
+
+    public required IResource Resource { get; init; }
+
+    [Inject]
+    public void Construct(IViewAnchorProviderService anchorProviderService) => _anchorProviderService = anchorProviderService;
+
+    protected override void OnCreated() => Anchor ??= Object.Require<Element>();
+
+    protected override void OnEnabled() => _anchorProviderService.Add(Resource, Anchor!);
+
+    protected override void OnDisabled() => _anchorProviderService.Remove(Resource, Anchor!);
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Skyline.Engine.Running;
+using Skyline.Engine.Windows.Motion;
+
+namespace Skyline.Ui.Framework.Common.Effects;
+
+/// <summary>Plays the clips of windows while the game stands still.</summary>
+public static class AnimationExtensions
+{
+    /// <summary>Plays the first clip; the callback comes two frames after its end, and never where it loops.</summary>
+    public static IEnumerator PlayUnscaled(this ClipPlayer animation, Action? onComplete) =>
+        PlayUnscaled(animation, animation.Clips[0].Name, onComplete);
+
+    /// <inheritdoc cref="PlayUnscaled(ClipPlayer, Action?)"/>
+    public static IEnumerator PlayUnscaled(this ClipPlayer animation, string clipName, Action? onComplete)
+    {
+        var clip = animation.Find(clipName);
+        animation.Play(clipName);
+        // The player's own clock stays out of it: this sequence alone moves the clip on.
+        animation.Stop();
+        var progress = 0f;
+        do
+        {
+            progress += Runtime.Current.Clock.UnscaledFrameTime;
+            if (progress >= clip.Length && clip.Loops)
+            {
+                progress = 0f;
+            }
+
+            animation.Time = MathF.Min(progress, clip.Length);
+            animation.Sample();
+            yield return null;
+        }
+        while (progress < clip.Length);
+
+        yield return null;
+        onComplete?.Invoke();
+    }
+}

@@ -1,0 +1,38 @@
+using System.Collections;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Ui.Framework.Common.Effects;
+
+/// <summary>Lets a picture fade along a curve as long as it is shown.</summary>
+public sealed class BlinkImage : Component
+{
+    public required Graphic Image { get; init; }
+
+    public float Duration { get; init; } = 1f;
+
+    /// <summary>The opacity over 0..1 of the duration.</summary>
+    public required Curve AlphaCurve { get; init; }
+
+    public bool Loop { get; init; }
+
+    protected override void OnEnabled()
+    {
+        StopSequences();
+        StartSequence(Blink());
+    }
+
+    private IEnumerator Blink()
+    {
+        do
+        {
+            for (var time = 0f; time <= Duration; time += Runtime.Clock.FrameTime)
+            {
+                Image.Color = Image.Color.WithAlpha(AlphaCurve.Evaluate(time / Duration));
+                yield return null;
+            }
+        }
+        while (Loop);
+    }
+}

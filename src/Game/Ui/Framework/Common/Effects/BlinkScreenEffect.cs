@@ -1,0 +1,64 @@
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Ui.Framework.Common.Effects;
+
+/// <summary>Lets a colour flash over the screen, such as when the hero is hurt.</summary>
+public sealed class BlinkScreenEffect : Component
+{
+    private readonly CoroutineContainer _blinkRoutine = new();
+
+    /// <summary>Covers the screen.</summary>
+    public required Graphic BlinkBG { get; init; }
+
+    public Color ShowColor { get; set; } = Color.White;
+
+    public Color HideColor { get; set; } = Color.Clear;
+
+    /// <summary>How near the colour is to the shown one, over 0..1 of the duration.</summary>
+    public required Curve Curve { get; init; }
+
+    public float Duration { get; init; } = 0.5f;
+
+    /// <summary>True begins anew where a blink is running already; else that one goes on.</summary>
+    public bool StopActiveAction { get; init; }
+
+    public bool ImageAlwaysActive { get; init; }
+
+    public bool Loop { get; init; }
+
+    public void Blink()
+    {
+        if (_blinkRoutine.IsPlaying && !StopActiveAction)
+        {
+            return;
+        }
+
+        BlinkBG.IsEnabled = true;
+        BlinkBG.Color = HideColor;
+        _blinkRoutine.Start(CoroutineExtention.StartLerp(Duration, BlinkLerp, BlinkFinish));
+    }
+
+    public void BlinkLerp(float t) => BlinkBG.Color = Color.Lerp(HideColor, ShowColor, Curve.Evaluate(t));
+
+    public void ResetScreen()
+    {
+        BlinkLerp(0f);
+        BlinkBG.IsEnabled = ImageAlwaysActive;
+    }
+
+    protected override void OnEnabled() => ResetScreen();
+
+    protected override void OnDestroyed() => _blinkRoutine.Stop();
+
+    private void BlinkFinish()
+    {
+        BlinkBG.IsEnabled = ImageAlwaysActive;
+        if (Loop)
+        {
+            Blink();
+        }
+    }
+}

@@ -1,0 +1,11 @@
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Ui.Framework.Common.Effects;
+
+/// <summary>Puts texts into the tags that labels understand.</summary>
+public static class TextUtility
+{
+    public static string SetColor(string str, Color clr) => $"<color=#{Byte(clr.R):X2}{Byte(clr.G):X2}{Byte(clr.B):X2}>{str}</color>";
+
+    private static int Byte(float channel) => (int)MathF.Round(Math.Clamp(channel, 0f, 1f) * 255f);
+}

@@ -1,0 +1,6 @@
+using Skyline.Engine.Windows.Controls;
+
+namespace Skyline.Ui.Framework.Common.Styles;
+
+/// <summary>How buttons of a style look in each of their states.</summary>
+public sealed record ButtonStyleConfig(ButtonStyleType StyleType, IReadOnlyDictionary<ControlState, ControlStyle> Looks);

@@ -1,0 +1,77 @@
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Ui.Framework.Common.Styles;
+
+/// <summary>Gives a button the look and the measures that the interface has for its style and size.</summary>
+public sealed class ButtonTemplate : Component
+{
+    public UserInterfaceStyleConfig? Config { get; init; }
+
+    public ButtonStyleType ButtonStyle { get; set; }
+
+    public ButtonSizeType ButtonSize { get; set; }
+
+    public bool HasShadow { get; set; } = true;
+
+    public required ControlLook Look { get; init; }
+
+    /// <summary>The button's words, which take the font size.</summary>
+    public Label? Text { get; init; }
+
+    public void ApplyStyle(ButtonStyleType buttonStyle)
+    {
+        ButtonStyle = buttonStyle;
+        ApplyStyle();
+    }
+
+    public void ApplyStyle()
+    {
+        if (FindConfig()?.GetButtonStyleConfig(ButtonStyle) is not { } style)
+        {
+            return;
+        }
+
+        foreach (var (state, look) in style.Looks)
+        {
+            Look[state] = HasShadow ? look : look with { Box = look.Box with { ShadowColor = Color.Clear } };
+        }
+    }
+
+    /// <summary>The button keeps its width.</summary>
+    public void ApplySize()
+    {
+        if (FindConfig()?.GetButtonSizeConfig(ButtonSize) is not { } size)
+        {
+            return;
+        }
+
+        Object.Require<Element>().SetHeight(size.ButtonHeight);
+        if (Text is not null)
+        {
+            Text.Size = size.FontSize;
+        }
+    }
+
+    public void ApplyStyleAndSize()
+    {
+        ApplyStyle();
+        ApplySize();
+    }
+
+    protected override void OnCreated() => ApplyStyleAndSize();
+
+    private UserInterfaceStyleConfig? FindConfig()
+    {
+        if (Config is null)
+        {
+            Log.Error("Can't find UserInterfaceStyleConfig");
+        }
+
+        return Config;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Skyline.Ui.Framework.Common.Styles;
+
+/// <summary>The one place that says how all buttons and popups look and how large they are.</summary>
+public sealed class UserInterfaceStyleConfig
+{
+    public IReadOnlyList<ButtonStyleConfig> ButtonStyles { get; init; } = [];
+
+    public IReadOnlyList<ButtonSizeConfig> ButtonSizes { get; init; } = [];
+
+    public IReadOnlyList<ViewSizeConfig> ViewSizes { get; init; } = [];
+
+    public ButtonStyleConfig? GetButtonStyleConfig(ButtonStyleType buttonStyleType) =>
+        ButtonStyles.FirstOrDefault(style => style.StyleType == buttonStyleType);
+
+    public ButtonSizeConfig? GetButtonSizeConfig(ButtonSizeType sizeType) => ButtonSizes.FirstOrDefault(size => size.ButtonSize == sizeType);
+
+    public ViewSizeConfig? GetViewSizeConfig(ViewSizeType sizeType) => ViewSizes.FirstOrDefault(size => size.ViewSize == sizeType);
+}

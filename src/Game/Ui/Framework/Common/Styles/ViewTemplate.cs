@@ -1,0 +1,33 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+
+namespace Skyline.Ui.Framework.Common.Styles;
+
+/// <summary>Gives a popup the size, the background and the close button that it was written with.</summary>
+public sealed class ViewTemplate : Component
+{
+    public UserInterfaceStyleConfig? Config { get; init; }
+
+    public ViewSizeType ViewSize { get; init; }
+
+    public BackgroundType BackgroundType { get; init; }
+
+    public bool ShowCloseButton { get; init; }
+
+    public required SceneObject CloseButton { get; init; }
+
+    public required ViewBackgroundSettings ViewBackgroundSettings { get; init; }
+
+    public void ApplyViewSettings()
+    {
+        ViewBackgroundSettings.EnableBackground(BackgroundType);
+        CloseButton.IsActive = ShowCloseButton;
+        if (Config?.GetViewSizeConfig(ViewSize) is { } size)
+        {
+            Object.Require<Element>().SizeDelta = new Vector2(size.ViewWidth, size.ViewHeight);
+        }
+    }
+
+    protected override void OnCreated() => ApplyViewSettings();
+}
