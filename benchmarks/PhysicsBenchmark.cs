@@ -1,6 +1,5 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
-using Jitter2;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
@@ -22,7 +21,7 @@ public class PhysicsBenchmark
     private readonly Collider[] _found = new Collider[10];
     private readonly List<SceneObject> _movers = [];
     private Runtime _game = null!;
-    private World _library = null!;
+    private Jitter2.World _library = null!;
     private CharacterController _hero = null!;
     private int _turn;
 
@@ -30,7 +29,7 @@ public class PhysicsBenchmark
     public void BuildCity()
     {
         _game = new Runtime(new ManualTimeSource());
-        _library = new World();
+        _library = new Jitter2.World();
         var random = new Random(1);
         var city = new SceneObject("city");
         for (var i = 0; i < Houses; i++)
