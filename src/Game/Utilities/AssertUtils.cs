@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Skyline.Utilities;
 
@@ -19,6 +20,13 @@ public static class AssertUtils
         {
             throw new MissingArgumentException(argumentName, $"Argument '{argumentName}' can't be null.");
         }
+    }
+
+    /// <summary>Hands an argument on that must be there, as the constructors of services keep theirs.</summary>
+    public static T Required<T>([NotNull] T? argument, [CallerArgumentExpression(nameof(argument))] string argumentName = "")
+    {
+        NotNull(argument, argumentName);
+        return argument;
     }
 
     public static void NotEmpty([NotNull] string? argument, string argumentName)

@@ -59,6 +59,23 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
         _isChanged = true;
     }
 
+    public void Create(GameState gameState, Action fill)
+    {
+        var previous = (_gameState, _isChanged);
+        _gameState = AssertUtils.Required(gameState);
+        try
+        {
+            fill();
+        }
+        catch
+        {
+            (_gameState, _isChanged) = previous;
+            throw;
+        }
+
+        Save(gameState);
+    }
+
     public GameState RestoreLastGoodCopy()
     {
         var restored = Read(_preferences.GetText(Key + LastGoodKeySuffix));

@@ -1,5 +1,6 @@
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
 
 namespace Skyline.Missions.Flow;
 
@@ -11,6 +12,9 @@ public interface IMissionInfo
     MissionType Type { get; }
 
     SpawnPointId MissionStartPoint { get; }
+
+    /// <summary>How the way to the mission is shown.</summary>
+    IndicatorType IndicatorType { get; }
 
     /// <summary>Where the player is put, if the mission says so.</summary>
     PlayerEntryPoint? PlayerEntryPoint { get; }

@@ -3,6 +3,7 @@ using Skyline.Engine.Composition;
 using Skyline.Engine.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;

@@ -8,4 +8,7 @@ public interface IGameStateStorage
     GameState Get();
 
     void Save(GameState gameState);
+
+    /// <summary>Saves a new game once it is filled. All services work on it meanwhile; if the filling fails, nothing has changed.</summary>
+    void Create(GameState gameState, Action fill);
 }

@@ -1,7 +1,11 @@
 namespace Skyline.Metagame.Features.Campaign;
 
-/// <summary>How far the campaign has come.</summary>
+/// <summary>Tells how far the player is.</summary>
 public interface ICampaignLevelProvider
 {
     int CurrentLevel { get; }
+
+    int LevelsCompleted { get; }
+
+    int CurrentCampaignPlusSideLevel { get; }
 }

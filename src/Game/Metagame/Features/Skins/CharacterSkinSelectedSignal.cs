@@ -1,6 +1,6 @@
 using Skyline.Metagame.Core.Identifiers;
 
-namespace Skyline.Metagame.Features.Heroes;
+namespace Skyline.Metagame.Features.Skins;
 
 /// <summary>The player chose a skin.</summary>
 public readonly record struct CharacterSkinSelectedSignal(CharacterSkinId CharacterSkinId);

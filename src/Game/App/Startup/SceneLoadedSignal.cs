@@ -1,0 +1,4 @@
+namespace Skyline.App.Startup;
+
+/// <summary>A scene is loaded.</summary>
+public readonly record struct SceneLoadedSignal(string SceneName);

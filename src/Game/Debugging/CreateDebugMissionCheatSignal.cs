@@ -1,0 +1,4 @@
+namespace Skyline.Debugging;
+
+/// <summary>A developer wants to fight these enemies at once.</summary>
+public readonly record struct CreateDebugMissionCheatSignal(IReadOnlyList<DebugMissionUnitGroup> UnitGroups);

@@ -1,0 +1,4 @@
+namespace Skyline.Debugging;
+
+/// <summary>A developer ends the fight that they asked for.</summary>
+public readonly record struct DestroyDebugMissionCheatSignal;

@@ -1,0 +1,12 @@
+namespace Skyline.Guidance;
+
+/// <summary>A step of the lesson in swinging.</summary>
+public enum TutorialState
+{
+    Start = 0,
+    Complete = 1,
+    ShowHold = 2,
+    CompleteHold = 3,
+    ShowRelease = 4,
+    CompleteRelease = 5,
+}

@@ -1,0 +1,15 @@
+namespace Skyline.Metagame.Core.Services;
+
+/// <summary>Named marks on the player, each on or off, by which players are told apart in statistics.</summary>
+public interface IPlayerTagsService
+{
+    string[] GetAllActiveTags();
+
+    /// <summary>Whether a tag that exists is on.</summary>
+    bool IsTagActive(string key);
+
+    /// <summary>Whether there is such a tag, on or off.</summary>
+    bool IsTagExist(string key);
+
+    void SetTagActive(string key, bool value);
+}

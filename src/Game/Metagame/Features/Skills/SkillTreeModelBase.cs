@@ -1,0 +1,91 @@
+using Skyline.Metagame.Core.Configuration.Skills;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Utilities;
+using Skyline.Utilities.Graphs;
+
+namespace Skyline.Metagame.Features.Skills;
+
+/// <summary>Skill trees: a skill can be obtained once all skills above it are.</summary>
+/// <remarks>
+/// A tree is built once for each owner and kept for its shape alone. Whether a skill is obtained is always asked of the owner,
+/// who may also lose one that was on loan.
+/// </remarks>
+public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillConfigurationBase)
+    where TOwner : SkillOwner
+{
+    private readonly ISkillConfigurationBase _skillConfiguration = AssertUtils.Required(skillConfigurationBase);
+    private readonly Dictionary<string, DAGraph<Skill>> _trees = [];
+
+    public virtual IReadOnlyList<Skill> GetAllSkills(TOwner skillOwner)
+    {
+        AssertUtils.NotNull(skillOwner, nameof(skillOwner));
+        return [.. GetAllSkillIds(skillOwner).Select(skillOwner.FindOrCreateNotObtainedSkill)];
+    }
+
+    /// <summary>The skills whose way is open, obtained or not.</summary>
+    public virtual IReadOnlyList<Skill> GetUnlockedSkills(TOwner skillOwner)
+    {
+        var tree = TreeOf(skillOwner);
+        return [.. GetAllSkills(skillOwner).Where(skill => IsWayOpen(skillOwner, tree, skill))];
+    }
+
+    public virtual bool CanObtainSkill(TOwner skillOwner, SkillId skillId)
+    {
+        var tree = TreeOf(skillOwner);
+        var skill = skillOwner.FindOrCreateNotObtainedSkill(skillId);
+        return !skill.IsObtained && AreAllAboveObtained(skillOwner, tree, skill);
+    }
+
+    public virtual IReadOnlyList<SkillSlot> GetChildSkills(TOwner skillOwner, SkillId skillId)
+    {
+        var tree = TreeOf(skillOwner);
+        var skill = skillOwner.FindOrCreateNotObtainedSkill(skillId);
+        return [.. tree.GetOutgoingNodes(skill).Select(child => SlotOf(skillOwner, child, IsWayOpen(skillOwner, tree, child)))];
+    }
+
+    protected abstract IReadOnlyList<SkillId> GetAllSkillIds(TOwner skillOwner);
+
+    /// <summary>What tells the owner from others, whichever object stands for it now.</summary>
+    protected abstract string KeyOf(TOwner skillOwner);
+
+    protected IReadOnlyList<SkillSlot> GetRootSkills(TOwner skillOwner, bool isUnlocked) =>
+        [.. TreeOf(skillOwner).GetRootNodes().Select(root => SlotOf(skillOwner, root, isUnlocked))];
+
+    private static SkillSlot SlotOf(TOwner skillOwner, Skill skill, bool isUnlocked) =>
+        new(skillOwner.FindOrCreateNotObtainedSkill(skill.Id), isUnlocked);
+
+    private static bool IsWayOpen(TOwner skillOwner, DAGraph<Skill> tree, Skill skill) =>
+        tree.GetIncomingNodes(skill).All(parent => IsObtained(skillOwner, parent));
+
+    private static bool AreAllAboveObtained(TOwner skillOwner, DAGraph<Skill> tree, Skill skill) =>
+        tree.GetIncomingNodes(skill).All(parent => IsObtained(skillOwner, parent) && AreAllAboveObtained(skillOwner, tree, parent));
+
+    private static bool IsObtained(TOwner skillOwner, Skill skill) => skillOwner.FindSkill(skill.Id) is { IsObtained: true };
+
+    private DAGraph<Skill> TreeOf(TOwner skillOwner)
+    {
+        AssertUtils.NotNull(skillOwner, nameof(skillOwner));
+
+        var key = KeyOf(skillOwner);
+        if (!_trees.TryGetValue(key, out var tree))
+        {
+            tree = BuildSkillTree(skillOwner);
+            _trees.Add(key, tree);
+        }
+
+        return tree;
+    }
+
+    private DAGraph<Skill> BuildSkillTree(TOwner skillOwner)
+    {
+        var tree = new DAGraph<Skill>();
+        foreach (var skillId in GetAllSkillIds(skillOwner))
+        {
+            tree.AddNode(
+                skillOwner.FindOrCreateNotObtainedSkill(skillId),
+                _skillConfiguration.GetChildSkills(skillId).Select(skillOwner.FindOrCreateNotObtainedSkill));
+        }
+
+        return tree;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Skyline.Missions.Phases;
+
+/// <summary>Enemies come wave after wave from now on.</summary>
+public readonly record struct StartInfinityWavesSignal;

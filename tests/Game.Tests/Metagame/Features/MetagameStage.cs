@@ -1,0 +1,65 @@
+using Skyline.App.Installers;
+using Skyline.App.Signals;
+using Skyline.Content.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Signals;
+using Skyline.Engine.Storage;
+using Skyline.Engine.Time;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+
+namespace Skyline.Tests.Metagame.Features;
+
+/// <summary>The metagame's services over one configuration and one player's storage, wired as in the game.</summary>
+internal sealed class MetagameStage : IInstaller, IDisposable
+{
+    private readonly IGameConfigProvider _configuration;
+    private readonly Runtime _runtime;
+    private readonly Container _container;
+
+    public MetagameStage(IGameConfigProvider configuration, Preferences? preferences = null)
+    {
+        _configuration = configuration;
+        _runtime = new Runtime(new ManualTimeSource(), preferences);
+        _container = Container.Start(_runtime, this);
+    }
+
+    /// <summary>The services over the configuration that ships with the game.</summary>
+    public static MetagameStage Shipped(Preferences? preferences = null) => new(new ShippedConfiguration(), preferences);
+
+    public IGameStateStorage Storage => Get<IGameStateStorage>();
+
+    public GameState Saved => Storage.Get();
+
+    public SignalBus Signals => Get<SignalBus>();
+
+    public T Get<T>() where T : class => _container.Resolve<T>();
+
+    public Game NewGame() => Get<IGameService>().CreateGame(new CreateGameData { Nickname = "Player", ClientVersion = "3.28.0" });
+
+    public void InstallBindings(Bindings bindings)
+    {
+        SignalsBindingUtility.DeclareSignals(bindings.Signals);
+        bindings.Bind<GameSignalBus>().AsInterfaces();
+        bindings.BindInstance(_configuration).As<IGameConfigProvider>();
+        bindings.BindLocalServices(_runtime);
+        bindings.BindConfigurationViews();
+        bindings.BindMetagameServices();
+    }
+
+    public void Dispose()
+    {
+        _container.Dispose();
+        _runtime.Dispose();
+    }
+
+    private sealed class ShippedConfiguration : IGameConfigProvider
+    {
+        private readonly GameConfig _config = GameConfigDocument.Read();
+
+        public GameConfig Get() => _config;
+    }
+}

@@ -1,0 +1,61 @@
+using Skyline.Engine.Storage;
+using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
+
+namespace Skyline.Tests.Metagame.Features;
+
+public sealed class NewGameTests : IDisposable
+{
+    private static readonly CharacterId Velkar = new("Velkar");
+    private static readonly CharacterId Quillon = new("Quillon");
+
+    private readonly Preferences _preferences = new();
+    private MetagameStage _stage;
+
+    public NewGameTests() => _stage = MetagameStage.Shipped(_preferences);
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_new_player_has_two_heroes_in_the_squad_with_their_skills_and_some_cash()
+    {
+        Assert.False(_stage.Get<IGameService>().IsGameCreated);
+
+        var game = _stage.NewGame();
+
+        var heroes = _stage.Get<ICharacterProvider>().GetObtained();
+        Assert.Equal([Velkar, Quillon], heroes.Select(hero => hero.Id));
+        Assert.All(heroes, hero =>
+        {
+            Assert.Equal((1, 5), (hero.Level, hero.Skills.Count));
+            Assert.All(hero.Skills, skill => Assert.True(skill.IsObtained));
+            Assert.NotNull(hero.CurrentSkin);
+        });
+        Assert.Equal(Velkar, _stage.Get<ICharacterService>().GetSelected().Id);
+        Assert.Equal([Velkar, Quillon], game.State.HeroesSquad.Members.Select(member => member.CharacterId));
+        Assert.Equal((300, 300), (game.Inventory.Cash.Amount, game.State.InternalStats.CumulativeIncome));
+        Assert.Equal("Main", game.State.CharacterUnlock.UnlockSequence.Id);
+        Assert.True(game.State.IsNewFeatureScreenShown && game.State.IsProgressionUnlockShownAfterMigration);
+        Assert.Same(game.State, _stage.Get<IGameService>().Get().State);
+    }
+
+    [Fact]
+    public void What_the_player_bought_is_there_in_the_next_run()
+    {
+        _stage.NewGame();
+
+        _stage.Get<ICharacterService>().LevelUp(Quillon);
+        _stage.Get<ICharacterService>().Select(Quillon);
+        _stage.Dispose();
+        _stage = MetagameStage.Shipped(_preferences);
+
+        var hero = _stage.Get<ICharacterService>().GetSelected();
+        Assert.Equal((Quillon, 2, 5), (hero.Id, hero.Level, hero.Skills.Count));
+        Assert.Equal(50, _stage.Get<IInventoryService>().GetCash().Amount);
+        Assert.False(_stage.Get<ICharacterService>().CanLevelUp(Quillon));
+    }
+}
