@@ -23,6 +23,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly WindowRenderer _windows;
     private SoundDevice? _sound;
     private double _lastFrame;
+    private int _frameRate;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
     {
@@ -67,6 +68,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     public void Frame()
     {
+        LimitFrames();
         _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var now = _runtime.Clock.RealTime;
         if (_settings.FrameTime is null)
@@ -91,6 +93,15 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         Raylib.CloseWindow();
     }
 
+    private void LimitFrames()
+    {
+        if (_frameRate != _runtime.Drawing.Quality.FrameRate)
+        {
+            _frameRate = _runtime.Drawing.Quality.FrameRate;
+            Raylib.SetTargetFPS(_frameRate);
+        }
+    }
+
     private void OpenSound()
     {
         if (_settings.IsSilent)
@@ -109,12 +120,14 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     {
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
+        // Shaders count in single precision: their time starts anew before it grows coarse.
+        var time = (float)(_runtime.Clock.GameTime % 3600d);
         foreach (var other in _runtime.Cameras.Others)
         {
-            _world.DrawToPicture(_runtime.Drawing, other);
+            _world.DrawToPicture(_runtime.Drawing, other, time);
         }
 
-        _world.DrawToScreen(_runtime.Drawing, camera, (float)_runtime.Clock.GameTime);
+        _world.DrawToScreen(_runtime.Drawing, camera, time);
         _windows.DrawOnScreen(_runtime.Windows);
         _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -9,9 +10,13 @@ namespace Skyline.Content.Characters;
 /// <summary>Who a character is: its build, its clothes and its gear. One design is made to grow one look.</summary>
 internal abstract class CharacterDesign
 {
-    protected CharacterDesign(HumanProportions proportions, HumanBuild build)
+    /// <param name="proportions">The measures of its bones.</param>
+    /// <param name="build">The flesh on them.</param>
+    /// <param name="gear">Makes the bones of loose gear, given the body without them.</param>
+    protected CharacterDesign(HumanProportions proportions, HumanBuild build, Func<Skeleton, Bone[]>? gear = null)
     {
-        Skeleton = new Skeleton(proportions);
+        var bare = new Skeleton(proportions);
+        Skeleton = gear is null ? bare : new Skeleton(proportions, gear(bare));
         Flesh = new HumanFlesh(Skeleton, build);
         Tailor = new Tailor(Flesh);
         Head = new HeadSpace(Skeleton);
@@ -50,6 +55,25 @@ internal abstract class CharacterDesign
     {
         var off = at.Y > Skeleton[RightLowerLeg].Y ? Around(RightUpperLeg, RightLowerLeg, at) : Around(RightLowerLeg, RightFoot, at);
         return MathF.Max(MathF.Abs(off.Y - ahead) - breadth * 0.5f, -off.X);
+    }
+
+    /// <summary>A chain of bones from one place to another, hanging from a human bone; the last one marks the end.</summary>
+    protected static IEnumerable<Bone> Strand(Skeleton bare, int first, string name, HumanBone root, Vector3 from, Vector3 to, int joints)
+    {
+        var scale = bare.Proportions.Height / 1.8f;
+        return Enumerable.Range(0, joints + 1).Select(i => new Bone(
+            $"{name}{i}", i == 0 ? (int)root : first + i - 1, bare[root] + Vector3.Lerp(from, to, i / (float)joints) * scale));
+    }
+
+    protected HumanBone GearBone(string name) => (HumanBone)Skeleton.IndexOf(name);
+
+    /// <summary>Where a shield sits on the left forearm, and its turn: ahead is outward, up runs to the hand.</summary>
+    protected (Vector3 Center, Quaternion Turn) ShieldPlace(float along, float off)
+    {
+        var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
+        var way = Vector3.Normalize(wrist - elbow);
+        var outward = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
+        return (Vector3.Lerp(elbow, wrist, along) + outward * off, Maths.LookRotation(outward, way));
     }
 
     /// <summary>A hard thing worn on a bone.</summary>

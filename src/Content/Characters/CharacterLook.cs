@@ -3,6 +3,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -16,30 +17,59 @@ public sealed class CharacterLook
     private const float Gloss = 0.06f;
 
     private readonly Dictionary<string, Socket> _sockets;
+    private readonly Dictionary<string, Lazy<CharacterLook>> _gear;
 
-    public CharacterLook(string name, Body body, Picture picture, IReadOnlyDictionary<string, CharacterLook>? gear = null)
+    /// <param name="name">Whose look it is.</param>
+    /// <param name="plan">What the body grows from.</param>
+    /// <param name="body">The body, if it is shared with others that are painted differently.</param>
+    /// <param name="gear">What can be put on and taken off.</param>
+    public CharacterLook(string name, BodyPlan plan, Lazy<Body>? body = null, IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null)
     {
+        body ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
         Name = name;
-        Gear = gear ?? new Dictionary<string, CharacterLook>();
-        Skeleton = body.Skeleton;
-        Levels = body.Levels;
-        Picture = picture;
-        Material = new Material(name).With("Picture", picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
-        _sockets = Sockets(body.Skeleton);
+        Skeleton = plan.Skeleton;
+        Levels = new MeshLevels(
+            () => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])], [.. plan.Levels.Select(l => l.Until)]);
+        Picture = new Picture(name, plan.PictureSize, plan.PictureSize, () => body.Value.Paint(plan.Pieces).Pixels);
+        Material = new Material(name).With("Picture", Picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
+        _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterLook>(g.Value)) ?? [];
+        _sockets = Sockets(Skeleton);
     }
 
     public string Name { get; }
 
     public Skeleton Skeleton { get; }
 
+    /// <summary>The body grows when it is first looked at; a game without a window never pays for it.</summary>
     public MeshLevels Levels { get; }
 
     public Picture Picture { get; }
 
     public Material Material { get; }
 
-    /// <summary>What the character can put on and take off, by name; it moves with the same skeleton.</summary>
-    public IReadOnlyDictionary<string, CharacterLook> Gear { get; }
+    /// <summary>The names of what the character can put on and take off.</summary>
+    public IEnumerable<string> GearNames => _gear.Keys;
+
+    /// <summary>Grows and paints the body now, so that the first frame that shows it needn't wait.</summary>
+    public void Grow() => _ = (Levels.Finest, Picture.Pixels);
+
+    /// <summary>Gives an object this look, moved by the set's clips; cloth that hangs loose swings by itself.</summary>
+    public Animator Dress(SceneObject body, AnimationSet? set = null, float outline = 0.006f)
+    {
+        var animator = body.Add(new Animator(Skeleton, set));
+        body.Add(new SkinnedRenderer { Levels = Levels, Material = Material, Animator = animator, Outline = outline });
+        if (Skeleton.Count > Skeleton.HumanBoneCount)
+        {
+            body.Add(new Drape(animator));
+        }
+
+        return animator;
+    }
+
+    /// <summary>Something that the character can put on and take off. It moves with the same bones and grows when it is first asked for.</summary>
+    public CharacterLook Gear(string name) => _gear.TryGetValue(name, out var gear)
+        ? gear.Value
+        : throw new ArgumentException($"The character '{Name}' has no gear '{name}'; there are {string.Join(", ", GearNames)}.");
 
     /// <summary>A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".</summary>
     public Socket Socket(string name) => _sockets.TryGetValue(name, out var socket)
@@ -51,19 +81,23 @@ public sealed class CharacterLook
         var scale = skeleton.Proportions.Height / 1.8f;
         var sockets = new Dictionary<string, Socket>
         {
-            ["Back"] = new(Chest, new Vector3(0f, 0.08f, -0.15f) * scale),
-            ["Chest"] = new(Chest, new Vector3(0f, 0.08f, 0.14f) * scale),
-            ["Crown"] = new(Head, new Vector3(0f, skeleton.Proportions.Height - skeleton[Head].Y, 0f)),
+            ["Back"] = new(Chest, new Vector3(0f, 0.08f, -0.15f) * scale, Quaternion.Identity),
+            ["Chest"] = new(Chest, new Vector3(0f, 0.08f, 0.14f) * scale, Quaternion.Identity),
+            ["Crown"] = new(Head, new Vector3(0f, skeleton.Proportions.Height - skeleton[Head].Y, 0f), Quaternion.Identity),
         };
-        AddPair("Palm", RightHand, (skeleton[RightFingers] - skeleton[RightHand]) * 0.8f);
-        AddPair("Wrist", RightLowerArm, (skeleton[RightHand] - skeleton[RightLowerArm]) * 0.9f);
-        AddPair("Sole", RightFoot, new Vector3(0f, -skeleton[RightFoot].Y, 0.06f * scale));
+        var fist = skeleton[RightFingers] - skeleton[RightHand];
+        var palm = Vector3.Cross(Vector3.UnitZ, Vector3.Normalize(fist)) * -0.022f * scale;
+        AddPair("Palm", RightHand, fist * 0.9f + palm, fist);
+        AddPair("Wrist", RightLowerArm, (skeleton[RightHand] - skeleton[RightLowerArm]) * 0.9f, fist);
+        AddPair("Sole", RightFoot, new Vector3(0f, -skeleton[RightFoot].Y, 0.06f * scale), Vector3.UnitZ);
         return sockets;
 
-        void AddPair(string name, HumanBone bone, Vector3 offset)
+        void AddPair(string name, HumanBone bone, Vector3 offset, Vector3 ahead)
         {
-            sockets.Add("Right" + name, new Socket(bone, offset));
-            sockets.Add("Left" + name, new Socket(bone.Mirrored(), offset with { X = -offset.X }));
+            var up = ahead == Vector3.UnitZ ? Vector3.UnitY : Vector3.UnitZ;
+            sockets.Add("Right" + name, new Socket(bone, offset, Maths.LookRotation(ahead, up)));
+            sockets.Add("Left" + name, new Socket(
+                bone.Mirrored(), offset with { X = -offset.X }, Maths.LookRotation(ahead with { X = -ahead.X }, up)));
         }
     }
 }

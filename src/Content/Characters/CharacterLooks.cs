@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Bosses;
 using Skyline.Content.Characters.Gromdar;
 using Skyline.Content.Characters.Quillon;
 using Skyline.Content.Characters.Street;
@@ -6,10 +7,11 @@ using Skyline.Content.Characters.Valdric;
 using Skyline.Content.Characters.Velkar;
 using Skyline.Content.Characters.Ylvra;
 using Skyline.Engine.Bodies;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>The looks of all characters by name. Each grows when it is first asked for and is shared from then on.</summary>
+/// <summary>The looks of all characters by name. Each is made once and shared.</summary>
 public sealed class CharacterLooks
 {
     private const int HeroPicture = 1024;
@@ -22,21 +24,48 @@ public sealed class CharacterLooks
     private static readonly (int, float)[] PasserByLevels = [(1300, 14f), (600, 32f), (240, 180f)];
     private static readonly (int, float)[] StreetLevels = [(1500, 18f), (700, 40f), (300, 220f)];
 
-    private readonly Dictionary<string, (Func<CharacterDesign> Design, bool IsHero)> _designs = new()
+    private static readonly (int, float)[] BossLevels = [(3000, 18f), (1200, 45f), (300, 260f)];
+
+    private readonly Dictionary<string, (Func<CharacterDesign> Design, Rank Rank)> _designs = new()
     {
-        ["Velkar"] = (() => new VelkarLook(), true),
-        ["Quillon"] = (() => new QuillonLook(), true),
-        ["Gromdar"] = (() => new GromdarLook(), true),
-        ["Tolvark"] = (() => new TolvarkLook(), true),
-        ["Valdric"] = (() => new ValdricLook(), true),
-        ["Ylvra"] = (() => new YlvraLook(), true),
-        ["Scrapper"] = (() => new ScrapperLook(), false),
-        ["Crusher"] = (() => new CrusherLook(), false),
-        ["Bolter"] = (() => new BolterLook(), false),
+        ["Velkar"] = (() => new VelkarLook(), Rank.Hero),
+        ["Quillon"] = (() => new QuillonLook(), Rank.Hero),
+        ["Gromdar"] = (() => new GromdarLook(), Rank.Hero),
+        ["Tolvark"] = (() => new TolvarkLook(), Rank.Hero),
+        ["Valdric"] = (() => new ValdricLook(), Rank.Hero),
+        ["Ylvra"] = (() => new YlvraLook(), Rank.Hero),
+        ["Scrapper"] = (() => new ScrapperLook(ScrapperLook.Red), Rank.Street),
+        ["City_Melee_GangRed"] = (() => new ScrapperLook(ScrapperLook.Red), Rank.Street),
+        ["City_Melee_GangGreen"] = (() => new ScrapperLook(ScrapperLook.Green), Rank.Street),
+        ["City_Melee_GangBlue"] = (() => new ScrapperLook(ScrapperLook.Blue), Rank.Street),
+        ["Crusher"] = (() => new CrusherLook(), Rank.Street),
+        ["tolvark_gold"] = (() => new TolvarkLook(Color.Hex(0xE4B850), Color.Hex(0xB08434), Color.Hex(0x7A2E3A)), Rank.Hero),
+        ["gromdar_football"] = (() => new GromdarLook(isInJersey: true), Rank.Hero),
+        ["quillon_kelvo"] = (() => new QuillonLook(Color.Hex(0xA878F0), Color.Hex(0xE8E6EE)), Rank.Hero),
+        ["BossDravmor"] = (() => new DravmorLook(), Rank.Boss),
+        ["BossSirrowe"] = (() => new SirroweLook(), Rank.Boss),
+        ["BossGang"] = (() => new GangBossLook(), Rank.Boss),
+        ["BossBastorn"] = (() => new BastornLook(), Rank.Boss),
+        ["BossBiggy"] = (() => new BiggyLook(), Rank.Boss),
+        ["BossMorgen"] = (() => new MorgenLook(), Rank.Boss),
+        ["Bolter"] = (() => new BolterLook(), Rank.Street),
     };
 
     private readonly Dictionary<string, CharacterLook> _looks = [];
-    private readonly Body?[] _passersBy = new Body?[PasserByLook.Shapes];
+    private readonly Lazy<Body>?[] _passersBy = new Lazy<Body>?[PasserByLook.Shapes];
+
+    public CharacterLooks()
+    {
+        foreach (var (name, skin) in VelkarSkin.All)
+        {
+            _designs.Add(name, (() => new VelkarLook(skin), Rank.Hero));
+        }
+
+        foreach (var (unit, style) in FighterStyles.All)
+        {
+            _designs.Add(unit, (() => new FighterLook(style), Rank.Street));
+        }
+    }
 
     public IEnumerable<string> Names => _designs.Keys;
 
@@ -46,7 +75,7 @@ public sealed class CharacterLooks
         {
             if (!_looks.TryGetValue(name, out var look))
             {
-                _looks.Add(name, look = Grow(name));
+                _looks.Add(name, look = Design(name));
             }
 
             return look;
@@ -61,16 +90,18 @@ public sealed class CharacterLooks
         {
             var shape = (int)((uint)number % PasserByLook.Shapes);
             var design = new PasserByLook(shape, number);
-            BodyPiece[] pieces = [.. design.Pieces()];
-            var body = _passersBy[shape] ??= BodyGrower.Grow(
-                new BodyPlan($"Passer-by {shape}", design.Skeleton, pieces) { Levels = PasserByLevels, PictureSize = PasserByPicture });
-            _looks.Add(name, look = new CharacterLook(name, body, body.Paint(pieces)));
+            var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()]) { Levels = PasserByLevels, PictureSize = PasserByPicture };
+            var body = _passersBy[shape] ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
+            _looks.Add(name, look = new CharacterLook(name, plan, body));
         }
 
         return look;
     }
 
-    private CharacterLook Grow(string name)
+    /// <summary>Grows all these bodies at once, while the player looks at a loading screen.</summary>
+    public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(looks, static look => look.Grow());
+
+    private CharacterLook Design(string name)
     {
         if (!_designs.TryGetValue(name, out var entry))
         {
@@ -78,16 +109,21 @@ public sealed class CharacterLooks
         }
 
         var design = entry.Design();
-        var gear = design.Gear().ToDictionary(g => g.Name, g => Grow($"{name} {g.Name}", design, [g.Piece], GearLevels, GearPicture));
-        return entry.IsHero
-            ? Grow(name, design, design.Pieces(), HeroLevels, HeroPicture, gear)
-            : Grow(name, design, design.Pieces(), StreetLevels, StreetPicture, gear);
+        var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterLook>)(() => new CharacterLook(
+            $"{name} {g.Name}", new BodyPlan($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, PictureSize = GearPicture })));
+        var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()])
+        {
+            Levels = entry.Rank switch { Rank.Hero => HeroLevels, Rank.Boss => BossLevels, _ => StreetLevels },
+            PictureSize = entry.Rank == Rank.Street ? StreetPicture : HeroPicture,
+        };
+        return new CharacterLook(name, plan, gear: gear);
     }
 
-    private static CharacterLook Grow(
-        string name, CharacterDesign design, IEnumerable<BodyPiece> pieces, (int, float)[] levels, int picture, Dictionary<string, CharacterLook>? gear = null)
+    /// <summary>How near the camera comes to a character, and so how finely it is made.</summary>
+    private enum Rank
     {
-        var body = BodyGrower.Grow(new BodyPlan(name, design.Skeleton, [.. pieces]) { Levels = levels, PictureSize = picture });
-        return new CharacterLook(name, body, body.Paint(), gear);
+        Street,
+        Boss,
+        Hero,
     }
 }

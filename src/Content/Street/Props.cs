@@ -22,6 +22,7 @@ public sealed class Props
     private readonly Lazy<MeshLevels> _awning = new(static () => new MeshLevels(Awning(), 120f));
     private readonly Lazy<MeshLevels> _waterTower = new(static () => new MeshLevels(WaterTower(), 700f));
     private readonly Lazy<MeshLevels> _roofUnit = new(static () => new MeshLevels(RoofUnit(), 260f));
+    private readonly Lazy<MeshLevels> _crate = new(static () => new MeshLevels(WoodenCrate(), 120f));
     private readonly Lazy<MeshLevels> _tree = new(static () => new MeshLevels((Tree(5, 8), 45f), (Tree(4, 6), 110f), (FarTree(), 420f)));
     private readonly Lazy<MeshLevels> _car = new(static () => new MeshLevels((Car(10), 35f), (Car(6), 80f), (FarCar(), 260f)));
     private readonly Lazy<MeshLevels> _van = new(static () => new MeshLevels((Van(10), 40f), (Van(6), 300f)));
@@ -54,6 +55,9 @@ public sealed class Props
     public MeshLevels RoofTank => _waterTower.Value;
 
     public MeshLevels RoofFan => _roofUnit.Value;
+
+    /// <summary>A metre wide, around its own middle.</summary>
+    public MeshLevels Crate => _crate.Value;
 
     public MeshLevels StreetTree => _tree.Value;
 
@@ -165,6 +169,21 @@ public sealed class Props
         builder.Box(new Vector3(0f, 0.75f, 0f), new Vector3(2.2f, 1.3f, 1.6f));
         builder.Color = Color.Hex(0x565C66);
         return builder.Column(new Vector3(0f, 1.4f, 0f), 0.14f, 0.6f, 0.6f, 10).Box(new Vector3(0f, 0.7f, 0.8f), new Vector3(1.6f, 0.8f, 0.06f)).Build("Roof fan");
+    }
+
+    private static Mesh WoodenCrate()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xC08A52) };
+        builder.Box(Vector3.Zero, new Vector3(0.94f));
+        builder.Color = Color.Hex(0x8E5F38);
+        foreach (var (a, b) in new[] { (-1f, -1f), (-1f, 1f), (1f, -1f), (1f, 1f) })
+        {
+            builder.Box(new Vector3(a * 0.44f, b * 0.44f, 0f), new Vector3(0.12f, 0.12f, 1f));
+            builder.Box(new Vector3(a * 0.44f, 0f, b * 0.44f), new Vector3(0.12f, 1f, 0.12f));
+            builder.Box(new Vector3(0f, a * 0.44f, b * 0.44f), new Vector3(1f, 0.12f, 0.12f));
+        }
+
+        return builder.Build("Crate");
     }
 
     private static Mesh Tree(int rings, int corners)

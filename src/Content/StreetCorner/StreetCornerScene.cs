@@ -4,38 +4,122 @@ using Skyline.Content.Clips;
 using Skyline.Content.Street;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>A street corner for watching the engine at work.</summary>
-public static class StreetCornerScene
+/// <summary>
+/// A street corner for watching the engine at work: two fighters, passers-by, traffic, falling crates.
+/// The mouse or the right stick turns the camera.
+/// </summary>
+public sealed class StreetCornerScene
 {
+    private const float Pavement = 0.16f;
+
+    private readonly Runtime _runtime;
+    private readonly Props _props = new();
+    private readonly CharacterLooks _looks = new();
+    private readonly CommonAnimations _common;
+    private readonly HeroAnimations _heroes;
+
+    private StreetCornerScene(Runtime runtime)
+    {
+        _runtime = runtime;
+        var clips = new ClipLibrary();
+        _common = new CommonAnimations(clips);
+        _heroes = new HeroAnimations(clips, _common);
+    }
+
     public static void Open(Runtime runtime)
     {
-        var ground = new SceneObject("Corner");
-        new CornerCity(ground.Add<InstanceSet>(), new Props()).Build();
-        runtime.Scenes.Place(ground);
-        var looks = new CharacterLooks();
-        var animations = new CommonAnimations(new ClipLibrary());
-        var index = 0;
-        foreach (var name in looks.Names)
+        var scene = new StreetCornerScene(runtime);
+        runtime.Drawing.Daylight.Clouds = CloudPainter.Paint();
+        scene.AddCity();
+        scene.AddFighters();
+        scene.AddCrowd();
+        scene.AddTraffic();
+        scene.Place("Crates", new Vector3(7.4f, Pavement, 9.6f), 30f).Add(new CrateDrop(scene._props, 7));
+        runtime.Scenes.Place(CornerPanel.Make());
+    }
+
+    private void AddCity()
+    {
+        var city = new SceneObject("Corner");
+        new CornerCity(city.Add<InstanceSet>(), _props).Build();
+        city.Add(new BoxCollider { Size = new Vector3(600f, 2f, 900f), Center = new Vector3(0f, -1f, 0f) });
+        foreach (var (x, z) in new[] { (1f, 1f), (-1f, 1f), (1f, -1f), (-1f, -1f) })
         {
-            var look = looks[name];
-            var body = new SceneObject(name);
-            var animator = body.Add(new Animator(look.Skeleton, animations.Set));
-            body.Add(new SkinnedRenderer { Levels = look.Levels, Material = look.Material, Animator = animator, Outline = 0.012f });
-            body.Position = new Vector3(-2.5f + index++ * 1.3f, 0, 2.5f);
-            body.Rotation = Maths.Euler(0, 180, 0);
-            runtime.Scenes.Place(body);
+            const float edgeX = CornerCity.AvenueHalf, edgeZ = CornerCity.StreetHalf, width = CornerCity.PavementWidth;
+            city.Add(new BoxCollider { Size = new Vector3(100f, Pavement, 400f), Center = new Vector3(x * (edgeX + 50f), Pavement * 0.5f, z * (edgeZ + 200f)) });
+            city.Add(new BoxCollider { Size = new Vector3(100f, 40f, 400f), Center = new Vector3(x * (edgeX + width + 50f), 20f, z * (edgeZ + width + 200f)) });
         }
 
-        runtime.Cameras.Output.Position = new Vector3(-3, 2.6f, -9);
-        runtime.Cameras.Output.Rotation = Maths.Euler(-6, 10, 0);
-        runtime.Cameras.Output.Near = 0.3f;
-        runtime.Cameras.Output.Far = 2500f;
+        _runtime.Scenes.Place(city);
+    }
+
+    private void AddFighters()
+    {
+        var hero = Person(_looks["Velkar"], _heroes["Velkar"], new Vector3(-0.6f, 0f, 1.2f), 40f);
+        var opponent = Person(_looks["Scrapper"], _common.Set, new Vector3(0.28f, 0f, 2.25f), 220f);
+        foreach (var fighter in new[] { hero, opponent, Person(_looks["Crusher"], _common.Set, new Vector3(3.4f, 0f, 4.4f), 232f) })
+        {
+            fighter.SetInt("IdleStyleId", CommonAnimations.GuardIdle);
+        }
+
+        Place("Duel", Vector3.Zero, 0f).Add(new Duel(hero, opponent));
+        var camera = Place("Camera", new Vector3(-3f, 2f, -6f), 0f).Add(new FreeLookCamera
+        {
+            Follow = hero.Object, LookAt = hero.Object, Horizontal = 16f, Vertical = 0.5f, FieldOfView = 60f,
+            Orbits = [new(5f, 3.6f), new(1.7f, 4.4f), new(0.35f, 4f)],
+        });
+        camera.Object.Add(new CameraHand(camera));
+        (_runtime.Cameras.Output.Near, _runtime.Cameras.Output.Far) = (0.25f, 2500f);
+    }
+
+    private void AddCrowd()
+    {
+        for (var i = 0; i < 18; i++)
+        {
+            var side = i % 2 == 0 ? 1f : -1f;
+            var x = side * (CornerCity.AvenueHalf + 1.9f + i % 4 * 0.55f);
+            var start = new Vector3(x, Pavement, 9f + i * 4.1f);
+            var person = Person(_looks.PasserBy(i), _common.Set, start, i % 3 == 0 ? 180f : 0f);
+            var (near, far) = (start with { Z = 8f }, start with { Z = 90f });
+            person.Object.Add(i % 3 == 0 ? new Wanderer(far, near, 1.35f, person) : new Wanderer(near, far, 1.35f, person));
+        }
+    }
+
+    private void AddTraffic()
+    {
+        for (var i = 0; i < 16; i++)
+        {
+            var isAhead = i % 2 == 0;
+            var car = Place("Car", new Vector3(isAhead ? 4.6f : -4.6f, 0f, 24f + i * 19f), isAhead ? 0f : 180f);
+            var renderer = car.Add(new MeshRenderer(i % 5 == 4 ? _props.DeliveryVan : _props.Sedan, _props.Painted) { Outline = 0.015f });
+            renderer.Values.Set("Tint", CornerCity.CarColor(i * 3 + 1));
+            car.Add(new Cruiser(isAhead ? 9f : 8f, 20f, 330f));
+        }
+    }
+
+    private Animator Person(CharacterLook look, AnimationSet animations, Vector3 place, float heading)
+    {
+        var person = new SceneObject(look.Name);
+        person.SetPlace(place, Maths.Euler(0f, heading, 0f));
+        var animator = person.Add(new Animator(look.Skeleton, animations));
+        person.Add(new SkinnedRenderer { Levels = look.Levels, Material = look.Material, Animator = animator, Outline = 0.009f });
+        _runtime.Scenes.Place(person);
+        return animator;
+    }
+
+    private SceneObject Place(string name, Vector3 place, float heading)
+    {
+        var thing = new SceneObject(name);
+        thing.SetPlace(place, Maths.Euler(0f, heading, 0f));
+        return _runtime.Scenes.Place(thing);
     }
 }

@@ -13,6 +13,7 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
 
     private readonly Dictionary<Surface, ShaderProgram> _programs = [];
     private readonly ShaderProgram _finish = new("screen.vert", "finish.frag");
+    private readonly ShaderProgram _enlarge = new("screen.vert", "finish.frag", "SCALED");
     private FrameTarget? _spare;
 
     /// <summary>Draws the world through each material; gives the target that holds the result.</summary>
@@ -38,12 +39,13 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
     }
 
     /// <summary>Smooths the edges and fills whatever is bound now, upside down for pictures, whose rows begin at the top.</summary>
-    public void Finish(FrameTarget picture, bool isFlipped)
+    public void Finish(FrameTarget picture, bool isFlipped, bool isScaled = false)
     {
-        _finish.Use();
-        _finish.SetSlot("Picture", SurfaceShaders.PictureSlot);
-        _finish.Set("IsFlipped", isFlipped ? 1f : 0f);
-        _finish.Set("Pixel", Pixel(picture));
+        var program = isScaled ? _enlarge : _finish;
+        program.Use();
+        program.SetSlot("Picture", SurfaceShaders.PictureSlot);
+        program.Set("IsFlipped", isFlipped ? 1f : 0f);
+        program.Set("Pixel", Pixel(picture));
         Rlgl.EnableTexture(picture.Color);
         screen.Draw();
     }
@@ -52,6 +54,7 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
     {
         _spare?.Dispose();
         _finish.Dispose();
+        _enlarge.Dispose();
         foreach (var program in _programs.Values)
         {
             program.Dispose();

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Raylib_cs;
-using Skyline.Engine.Cameras;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Camera = Skyline.Engine.Cameras.Camera;
@@ -14,12 +13,12 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class Shadows(ScreenTriangle screen) : IDisposable
 {
     /// <summary>How far from the middle of the fine map things use it.</summary>
-    public const float NearReach = 95f;
+    public const float NearReach = 66f;
 
-    private const float NearWidth = 120f;
+    private const float NearWidth = 88f;
     private const float MovingReach = 38f;
-    private const float Ahead = 30f;
-    private const float NearDrift = 24f;
+    private const float Ahead = 26f;
+    private const float NearDrift = 20f;
     private const float FarDrift = 300f;
 
     private readonly ShadowMap _standing = new(NearWidth);
@@ -33,8 +32,8 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
     private int _version;
     private bool _isNearStale;
     private bool _isFarStale;
-    private Camera? _moving;
-    private Vector3 _lastMoving = new(float.NaN);
+    private Vector2 _moving;
+    private Vector2 _lastMoving = new(float.NaN);
 
     /// <summary>The fine map, with what moves.</summary>
     public ShadowMap Near { get; } = new(NearWidth);
@@ -74,9 +73,8 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         GatherStanding(_nearSight, _standing, lists, camera, instances, _isNearStale);
         GatherStanding(_farSight, Far, lists, camera, instances, _isFarStale);
 
-        _moving ??= new Camera { FlatHalfHeight = MovingReach, Size = Vector2.One, Near = Near.View.Near, Far = Near.View.Far };
-        (_moving.Position, _moving.Rotation) = (Near.View.Position + OnMap(focus - Center), Near.View.Rotation);
-        _movingSight.Begin(_moving.View * _moving.Projection, camera.Position);
+        _moving = Near.ToPixels(focus);
+        _movingSight.Begin(ShadowMap.See(focus, toSun, MovingReach), camera.Position);
         _movingSight.AddMovingThings(lists, camera.Layers, bodies, shadowsOnly: true);
         _movingSight.Finish(instances);
     }
@@ -129,22 +127,18 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         sight.DrawPlain(meshes, instances, bodies);
     }
 
-    /// <summary>A shift in the world, without its part along the sun's way.</summary>
-    private Vector3 OnMap(Vector3 shift) => shift - _toSun * Vector3.Dot(shift, _toSun);
-
     /// <summary>Only where something can have moved: the rest still holds from the last full copy.</summary>
     private void CopyStanding()
     {
         // The margin wipes the shadows of the frame before too.
-        const float margin = 4f;
-        var isSteady = Vector3.Distance(_moving!.Position, _lastMoving) < margin;
-        _lastMoving = _moving.Position;
+        const float pixels = ShadowMap.Pixels / (2f * NearWidth), margin = 4f;
+        var isSteady = Vector2.Distance(_moving, _lastMoving) < margin * pixels;
+        _lastMoving = _moving;
         if (!_isNearStale && isSteady)
         {
             Rlgl.EnableScissorTest();
-            var middle = Near.View.ToPixels(_moving.Position);
-            var half = (MovingReach + margin) / NearWidth * ShadowMap.Pixels * 0.5f;
-            Rlgl.Scissor((int)(middle.X - half), (int)(middle.Y - half), (int)(half * 2f), (int)(half * 2f));
+            const float half = (MovingReach + margin) * pixels;
+            Rlgl.Scissor((int)(_moving.X - half), (int)(_moving.Y - half), (int)(half * 2f), (int)(half * 2f));
         }
 
         Rlgl.ClearScreenBuffers();

@@ -18,6 +18,9 @@ internal sealed class Sight
     private Vector3 _nearCenter;
     private float _nearReach;
 
+    /// <summary>Multiplies the distances at which things lose detail.</summary>
+    public float DetailBias { get; set; } = 1f;
+
     public IReadOnlyList<DrawBatch> Batches => _batches;
 
     public IReadOnlyList<SeenBody> Bodies => _bodies;
@@ -70,7 +73,7 @@ internal sealed class Sight
             var center = renderer.Object.Position;
             var bounds = new Bounds(center, center).Grown(renderer.Reach);
             var distance = DistanceTo(bounds);
-            var level = renderer.Levels.At(distance);
+            var level = renderer.Levels.At(distance / DetailBias);
             if (level >= 0 && _frustum.Sees(bounds))
             {
                 _bodies.Add(new SeenBody(renderer, bender.Bend(renderer, renderer.Levels[level]), distance));
@@ -87,7 +90,7 @@ internal sealed class Sight
             var place = renderer.Object.World;
             var bounds = renderer.Levels.Finest.Bounds.Transformed(place);
             var distance = DistanceTo(bounds);
-            var level = renderer.Levels.At(distance);
+            var level = renderer.Levels.At(distance / DetailBias);
             if (level < 0 || !_frustum.Sees(bounds))
             {
                 continue;
@@ -136,7 +139,7 @@ internal sealed class Sight
         foreach (var cell in source.Cells)
         {
             var distance = DistanceTo(cell.Bounds);
-            if (distance <= source.Levels.Reach && _frustum.Sees(cell.Bounds))
+            if (distance <= source.Levels.Reach * DetailBias && _frustum.Sees(cell.Bounds))
             {
                 _cells.Add((distance, cell));
             }
@@ -156,7 +159,7 @@ internal sealed class Sight
         for (var i = 0; i < instances.Length; i++)
         {
             var distance = DistanceTo(bounds[i]);
-            var level = source.Levels.At(distance);
+            var level = source.Levels.At(distance / DetailBias);
             if (level >= 0 && _frustum.Sees(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];

@@ -19,10 +19,11 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
     private readonly HashSet<ShaderProgram> _prepared = [];
     private Daylight _daylight = null!;
     private Camera _camera = null!;
+    private float _time;
 
-    public void Begin(Daylight daylight, Camera camera)
+    public void Begin(Daylight daylight, Camera camera, float time)
     {
-        (_daylight, _camera) = (daylight, camera);
+        (_daylight, _camera, _time) = (daylight, camera, time);
         _prepared.Clear();
         Rlgl.ActiveTextureSlot(NearShadowSlot);
         Rlgl.EnableTexture(shadows.Near.Texture);
@@ -69,6 +70,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         program.Set("WindowLight", Vector(_daylight.WindowLight));
         // The shader squares what is lost, so the share at 1,000 m is given by its root.
         program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
+        program.Set("Time", _time);
         program.SetSlot("Picture", PictureSlot);
 
         static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
@@ -88,7 +90,8 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         if (!_programs.TryGetValue(key, out var program))
         {
             var switches = new List<string>();
-            AddIf(material.Surface is Surface.Facade or Surface.Matte, "FLAT");
+            AddIf(material.Surface is Surface.Facade or Surface.Matte or Surface.Water, "FLAT");
+            AddIf(material.Surface is Surface.Water, "WATER");
             AddIf(material.Surface is Surface.Facade, "FACADE");
             AddIf(hasPicture, "PICTURE");
             AddIf(material.IsTransparent, "TRANSPARENT");

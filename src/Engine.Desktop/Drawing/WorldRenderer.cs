@@ -29,7 +29,8 @@ internal sealed class WorldRenderer : IDisposable
     private readonly Sight _sight = new();
     private readonly List<(Highlight, object)> _highlighted = [];
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
-    private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
+    private readonly ShaderProgram _clearSky = new("sky.vert", "sky.frag");
+    private readonly ShaderProgram _cloudySky = new("sky.vert", "sky.frag", "CLOUDS");
     private readonly Mesh _dome = new MeshBuilder().Ball(Vector3.Zero, new Vector3(100f), 12, 24).Build("Sky");
     private FrameTarget? _target;
     private FrameTarget? _pictureTarget;
@@ -50,22 +51,23 @@ internal sealed class WorldRenderer : IDisposable
     /// <summary>Fills the window with what the camera sees.</summary>
     public void DrawToScreen(DrawLists lists, Camera camera, float time)
     {
-        _target = FrameTarget.Fit(_target, (int)camera.Size.X, (int)camera.Size.Y);
-        DrawWorld(lists, camera, _target, withShadows: true);
+        var size = camera.Size * lists.Quality.ResolutionScale;
+        _target = FrameTarget.Fit(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
+        DrawWorld(lists, camera, _target, time, withShadows: true);
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, picture.Width, picture.Height);
-        _passes.Finish(picture, isFlipped: false);
+        Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
+        _passes.Finish(picture, isFlipped: false, isScaled: picture.Width != (int)camera.Size.X);
         EndWorld();
         _times.End("finish");
     }
 
     /// <summary>Fills the camera's own picture.</summary>
-    public void DrawToPicture(DrawLists lists, Camera camera)
+    public void DrawToPicture(DrawLists lists, Camera camera, float time)
     {
         var picture = camera.Picture!;
         _pictureTarget = FrameTarget.Fit(_pictureTarget, picture.Width, picture.Height);
-        DrawWorld(lists, camera, _pictureTarget, withShadows: false);
+        DrawWorld(lists, camera, _pictureTarget, time, withShadows: false);
         _pictures.Target(picture).Begin(withDepth: false);
         _passes.Finish(_pictureTarget, isFlipped: true);
         Rlgl.DisableFramebuffer();
@@ -87,7 +89,8 @@ internal sealed class WorldRenderer : IDisposable
         _instances.Dispose();
         _bender.Dispose();
         _outline.Dispose();
-        _sky.Dispose();
+        _clearSky.Dispose();
+        _cloudySky.Dispose();
     }
 
     private static void EndWorld()
@@ -98,7 +101,7 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.EnableColorBlend();
     }
 
-    private void DrawWorld(DrawLists lists, Camera camera, FrameTarget target, bool withShadows)
+    private void DrawWorld(DrawLists lists, Camera camera, FrameTarget target, float time, bool withShadows)
     {
         Gather(lists, camera, withShadows);
         _times.End("gather");
@@ -116,14 +119,18 @@ internal sealed class WorldRenderer : IDisposable
 
         target.Begin();
         Clear(camera.Background ?? Color.Black);
-        _shaders.Begin(lists.Daylight, camera);
+        _shaders.Begin(lists.Daylight, camera, time);
         DrawThings(areTransparent: false);
         _times.End("solid", _sight.Triangles);
-        DrawOutlines();
+        if (lists.Quality.HasOutlines)
+        {
+            DrawOutlines();
+        }
+
         _times.End("outlines");
         if (camera.Background is null)
         {
-            DrawSky();
+            DrawSky(lists.Daylight.Clouds);
             _times.End("sky");
         }
 
@@ -146,6 +153,7 @@ internal sealed class WorldRenderer : IDisposable
         _instances.Take(1)[0] = GpuInstance.Plain;
         _bender.BeginFrame();
         _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
+        _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
         _sight.AddStandingThings(lists, shadowsOnly: false);
         _sight.AddMovingThings(lists, camera.Layers, _bender, shadowsOnly: false);
         _sight.Finish(_instances);
@@ -256,9 +264,15 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.SetCullFace(0);
     }
 
-    private void DrawSky()
+    private void DrawSky(Picture? clouds)
     {
-        _shaders.Use(_sky);
+        var sky = clouds is null ? _clearSky : _cloudySky;
+        _shaders.Use(sky);
+        if (clouds is not null)
+        {
+            Rlgl.EnableTexture(_pictures[clouds]);
+        }
+
         Rlgl.DisableBackfaceCulling();
         _meshes[_dome].Draw(_instances, GpuInstance.PlainPlace, 1);
         Rlgl.EnableBackfaceCulling();

@@ -24,8 +24,8 @@ public sealed class Body
     public MeshLevels Levels { get; }
 
     /// <summary>Paints the body as its plan says.</summary>
-    public Picture Paint() => Paint(_plan.Parts);
+    public Picture Paint() => Paint(_plan.Pieces);
 
-    /// <summary>Paints the body as other parts of the same shape say.</summary>
-    public Picture Paint(IReadOnlyList<BodyPiece> parts) => _sheet.Paint(Name, [.. parts.Select(p => p.Paint)]);
+    /// <summary>Paints the body as other pieces of the same shape say.</summary>
+    public Picture Paint(IReadOnlyList<BodyPiece> pieces) => _sheet.Paint(Name, [.. pieces.Select(p => p.Paint)]);
 }

@@ -8,40 +8,40 @@ public static class BodyGrower
 {
     public static Body Grow(BodyPlan plan)
     {
-        var parts = new PartGrower[plan.Parts.Count];
-        var surroundings = new Surroundings(plan.Parts);
-        Parallel.For(0, parts.Length, i => parts[i] = new PartGrower(plan, i, surroundings));
-        var charts = new List<(Chart Chart, int Part, float Sharpness)>();
+        var pieces = new PieceGrower[plan.Pieces.Count];
+        var surroundings = new Surroundings(plan.Pieces);
+        Parallel.For(0, pieces.Length, i => pieces[i] = new PieceGrower(plan, i, surroundings));
+        var charts = new List<(Chart Chart, int Piece, float Sharpness)>();
         for (var level = 0; level < plan.Levels.Count; level++)
         {
-            for (var part = 0; part < parts.Length; part++)
+            for (var piece = 0; piece < pieces.Length; piece++)
             {
-                var sharpness = plan.Parts[part].Sharpness * MathF.Pow(0.4f, level);
-                charts.AddRange(parts[part].Charts[level].Select(chart => (chart, part, sharpness * chart.Sharpness)));
+                var sharpness = plan.Pieces[piece].Sharpness * MathF.Pow(0.4f, level);
+                charts.AddRange(pieces[piece].Charts[level].Select(chart => (chart, piece, sharpness * chart.Sharpness)));
             }
         }
 
         var sheet = new PaintSheet(plan.PictureSize, charts);
         var places = sheet.Places();
-        var levels = plan.Levels.Select((level, i) => (Assemble(plan, parts, i, places), level.Until)).ToArray();
+        var levels = plan.Levels.Select((level, i) => (Assemble(plan, pieces, i, places), level.Until)).ToArray();
         return new Body(plan, new MeshLevels(levels), sheet);
     }
 
-    private static Mesh Assemble(BodyPlan plan, PartGrower[] parts, int level, Dictionary<Chart, Vector2[]> places)
+    private static Mesh Assemble(BodyPlan plan, PieceGrower[] pieces, int level, Dictionary<Chart, Vector2[]> places)
     {
         var builder = new BodyMeshBuilder();
-        for (var i = 0; i < parts.Length; i++)
+        for (var i = 0; i < pieces.Length; i++)
         {
-            foreach (var chart in parts[i].Charts[level])
+            foreach (var chart in pieces[i].Charts[level])
             {
                 builder.Add(chart, places[chart], isMirrored: false);
-                if (plan.Parts[i].IsPaired)
+                if (plan.Pieces[i].IsPaired)
                 {
                     builder.Add(chart, places[chart], isMirrored: true);
                 }
             }
         }
 
-        return builder.Build($"{plan.Name} {level}");
+        return builder.Build($"{plan.Name} {level}", plan.IsRigid);
     }
 }

@@ -34,10 +34,10 @@ internal sealed class BodyMeshBuilder
         }
     }
 
-    public Mesh Build(string name) => new(name, [.. _positions], [.. _normals], [.. _indices])
+    public Mesh Build(string name, bool isRigid) => new(name, [.. _positions], [.. _normals], [.. _indices])
     {
         TextureCoordinates = [.. _places],
-        Weights = [.. _weights],
+        Weights = isRigid ? null : [.. _weights],
     };
 
     private static BoneWeights Mirrored(BoneWeights w) => w with

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// A piece of a <see cref="PartMesh"/> laid flat for painting. <see cref="Sources"/> are the points of the mesh, <see cref="Flat"/>
+/// A piece of a <see cref="PieceMesh"/> laid flat for painting. <see cref="Sources"/> are the points of the mesh, <see cref="Flat"/>
 /// their places in metres, starting at zero; the triangles count within the chart.
 /// </summary>
-internal sealed class Chart(PartMesh mesh, int[] sources, Vector2[] flat, int[] triangles)
+internal sealed class Chart(PieceMesh mesh, int[] sources, Vector2[] flat, int[] triangles)
 {
     /// <summary>Where the surface turns by more than this (as a cosine) beside a chart, there is an edge.</summary>
     private const float Edge = 0.78f;
 
-    public PartMesh Mesh => mesh;
+    public PieceMesh Mesh => mesh;
 
     public int[] Sources => sources;
 
@@ -27,7 +27,7 @@ internal sealed class Chart(PartMesh mesh, int[] sources, Vector2[] flat, int[] 
     /// <summary>How finely it has to be painted: what matters more gets more room, what is covered hardly any.</summary>
     public float Sharpness { get; } = MathF.Pow(sources.Average(s => mesh.Worths[s]), 0.4f);
 
-    private static Vector3[] EdgedNormals(PartMesh mesh, int[] sources, int[] triangles)
+    private static Vector3[] EdgedNormals(PieceMesh mesh, int[] sources, int[] triangles)
     {
         var normals = new Vector3[sources.Length];
         for (var t = 0; t < triangles.Length; t += 3)
@@ -44,7 +44,7 @@ internal sealed class Chart(PartMesh mesh, int[] sources, Vector2[] flat, int[] 
         {
             var smooth = mesh.Normals[sources[i]];
             var own = normals[i] == Vector3.Zero ? smooth : Vector3.Normalize(normals[i]);
-            normals[i] = Vector3.Dot(smooth, own) < Edge ? own : smooth;
+            normals[i] = mesh.HasEdges && Vector3.Dot(smooth, own) < Edge ? own : smooth;
         }
 
         return normals;

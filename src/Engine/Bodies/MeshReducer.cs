@@ -174,6 +174,7 @@ internal sealed class MeshReducer
     private void Neighbours(int point, Ring ring)
     {
         ring.Count = 0;
+        var last = -1;
         for (var corner = _first[point]; corner >= 0; corner = _next[corner])
         {
             if (_corners[corner] >= 0)
@@ -181,6 +182,16 @@ internal sealed class MeshReducer
                 var triangle = corner / 3 * 3;
                 ring.Add(_corners[triangle + (corner + 1) % 3]);
                 ring.Add(_corners[triangle + (corner + 2) % 3]);
+                last = corner;
+            }
+            else if (last >= 0)
+            {
+                // Corners of triangles that are gone leave the list when somebody comes past.
+                _next[last] = _next[corner];
+            }
+            else
+            {
+                _first[point] = _next[corner];
             }
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
@@ -10,5 +11,6 @@ public readonly record struct PaintPoint(Vector3 Position, Vector3 Normal, float
     public float Inside(float distance) => Math.Clamp(0.5f - distance / Texel, 0f, 1f);
 
     /// <summary>Lays a colour over another one where the distance is negative.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Color Over(Color under, Color color, float distance) => Color.Lerp(under, color, Inside(distance) * color.A).WithAlpha(1f);
 }

@@ -15,11 +15,11 @@ internal sealed class PaintSheet
     private readonly Entry[] _entries;
 
     /// <param name="size">Breadth and height of the picture.</param>
-    /// <param name="charts">Each with the number of its part and how finely it is painted.</param>
-    public PaintSheet(int size, IReadOnlyList<(Chart Chart, int Part, float Sharpness)> charts)
+    /// <param name="charts">Each with the number of its piece and how finely it is painted.</param>
+    public PaintSheet(int size, IReadOnlyList<(Chart Chart, int Piece, float Sharpness)> charts)
     {
         _size = size;
-        _entries = [.. charts.Select(c => new Entry(c.Chart, c.Part, c.Sharpness)).OrderByDescending(e => e.Chart.Size.Y * e.Sharpness)];
+        _entries = [.. charts.Select(c => new Entry(c.Chart, c.Piece, c.Sharpness)).OrderByDescending(e => e.Chart.Size.Y * e.Sharpness)];
         var area = _entries.Sum(e => e.Chart.Size.X * e.Chart.Size.Y * e.Sharpness * e.Sharpness);
         var density = MathF.Sqrt(size * size / area);
         while (!Fits(density))
@@ -35,7 +35,8 @@ internal sealed class PaintSheet
     public Picture Paint(string name, IReadOnlyList<Func<PaintPoint, Color>> paints)
     {
         var picture = new Picture(name, _size, _size);
-        Parallel.ForEach(_entries, entry => new Brush(picture, entry, paints[entry.Part]).Paint());
+        Parallel.ForEach(_entries, entry => new Brush(picture, entry, paints[entry.Piece]).Paint());
+        PaintGaps.Fill(picture);
         return picture;
     }
 
@@ -64,11 +65,11 @@ internal sealed class PaintSheet
         return true;
     }
 
-    private sealed class Entry(Chart chart, int part, float sharpness)
+    private sealed class Entry(Chart chart, int piece, float sharpness)
     {
         public Chart Chart => chart;
 
-        public int Part => part;
+        public int Piece => piece;
 
         public float Sharpness => sharpness;
 

@@ -16,15 +16,16 @@ internal sealed class SkinBinder
     private const float SofteningBreadth = 0.035f;
 
     private readonly Skeleton _skeleton;
-    private readonly PartField _field;
+    private readonly PieceField _field;
     private readonly HumanBone[] _bones;
-    private readonly int[] _slots = new int[Skeleton.HumanBoneCount];
+    private readonly int[] _slots;
     private readonly Joint[][] _joints;
 
-    public SkinBinder(Skeleton skeleton, PartField field)
+    public SkinBinder(Skeleton skeleton, PieceField field)
     {
         _skeleton = skeleton;
         _field = field;
+        _slots = new int[skeleton.Count];
         var bones = new SortedSet<HumanBone>();
         foreach (var volume in field.Volumes)
         {

@@ -4,12 +4,12 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Turns the surface of a <see cref="PartField"/> into a dense closed mesh: one point in each grid cell that it crosses.</summary>
+/// <summary>Turns the surface of a <see cref="PieceField"/> into a dense closed mesh: one point in each grid cell that it crosses.</summary>
 internal sealed class SurfaceNet
 {
     private const int Brick = 4;
 
-    private readonly PartField _field;
+    private readonly PieceField _field;
     private readonly float _grain;
     private readonly Vector3 _origin;
     private readonly int _nx, _ny, _nz;
@@ -19,7 +19,7 @@ internal sealed class SurfaceNet
     private readonly List<Vector3> _points = [];
     private readonly List<int> _triangles = [];
 
-    private SurfaceNet(PartField field, float grain)
+    private SurfaceNet(PieceField field, float grain)
     {
         _field = field;
         _grain = grain;
@@ -34,7 +34,7 @@ internal sealed class SurfaceNet
     }
 
     /// <summary>The points and, three for each triangle, their numbers; triangles wind so that they face out.</summary>
-    public static (Vector3[] Points, int[] Triangles) Grow(PartField field, float grain)
+    public static (Vector3[] Points, int[] Triangles) Grow(PieceField field, float grain)
     {
         var net = new SurfaceNet(field, grain);
         Parallel.For(0, net._isCrossed.Length, net.Measure);
@@ -67,6 +67,7 @@ internal sealed class SurfaceNet
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Measure(int brick, ReadOnlySpan<Volume> volumes)
     {
         _isCrossed[brick] = true;

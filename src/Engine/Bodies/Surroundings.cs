@@ -3,24 +3,24 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>All parts of a body together: what hides a point and what takes light from it.</summary>
+/// <summary>All pieces of a body together: what hides a point and what takes light from it.</summary>
 internal sealed class Surroundings
 {
     private const float Hidden = -0.012f;
 
-    private readonly (PartField Field, bool IsPaired)[] _parts;
+    private readonly (PieceField Field, bool IsPaired)[] _pieces;
 
-    public Surroundings(IReadOnlyList<BodyPiece> parts) =>
-        _parts = [.. parts.Select(p => (new PartField(p), p.IsPaired))];
+    public Surroundings(IReadOnlyList<BodyPiece> pieces) =>
+        _pieces = [.. pieces.Select(p => (new PieceField(p), p.IsPaired))];
 
-    public PartField this[int part] => _parts[part].Field;
+    public PieceField this[int piece] => _pieces[piece].Field;
 
-    /// <summary>Whether a point of one part lies deep inside another one.</summary>
-    public bool Hides(Vector3 point, int part)
+    /// <summary>Whether a point of one piece lies deep inside another one.</summary>
+    public bool Hides(Vector3 point, int piece)
     {
-        for (var i = 0; i < _parts.Length; i++)
+        for (var i = 0; i < _pieces.Length; i++)
         {
-            if (i != part && Distance(i, point, 0f) < Hidden)
+            if (i != piece && Distance(i, point, 0f) < Hidden)
             {
                 return true;
             }
@@ -36,7 +36,7 @@ internal sealed class Surroundings
     private float Closeness(Vector3 point, Vector3 normal, float reach)
     {
         var nearest = reach;
-        for (var i = 0; i < _parts.Length; i++)
+        for (var i = 0; i < _pieces.Length; i++)
         {
             nearest = MathF.Min(nearest, Distance(i, point + normal * reach, reach));
         }
@@ -44,9 +44,9 @@ internal sealed class Surroundings
         return 1f - MathF.Max(nearest, 0f) / reach;
     }
 
-    private float Distance(int part, Vector3 point, float reach)
+    private float Distance(int piece, Vector3 point, float reach)
     {
-        var (field, isPaired) = _parts[part];
+        var (field, isPaired) = _pieces[piece];
         if (isPaired)
         {
             point.X = MathF.Abs(point.X);

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Cuts a <see cref="PartMesh"/> into charts that are seen nearly straight on, so that paint isn't stretched.</summary>
+/// <summary>Cuts a <see cref="PieceMesh"/> into charts that are seen nearly straight on, so that paint isn't stretched.</summary>
 internal sealed class Unwrapper
 {
     private const float Steepest = 0.36f;
@@ -14,7 +14,7 @@ internal sealed class Unwrapper
     private static readonly Vector3[] Views =
         [Vector3.UnitZ, -Vector3.UnitZ, Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY];
 
-    private readonly PartMesh _mesh;
+    private readonly PieceMesh _mesh;
     private readonly Vector3[] _normals;
     private readonly float[] _areas;
     private readonly int[] _neighbours;
@@ -22,7 +22,7 @@ internal sealed class Unwrapper
     private readonly List<Chart> _charts = [];
     private readonly Stack<int> _open = new();
 
-    private Unwrapper(PartMesh mesh)
+    private Unwrapper(PieceMesh mesh)
     {
         _mesh = mesh;
         var count = mesh.Triangles.Length / 3;
@@ -38,7 +38,7 @@ internal sealed class Unwrapper
         }
     }
 
-    public static List<Chart> Unwrap(PartMesh mesh)
+    public static List<Chart> Unwrap(PieceMesh mesh)
     {
         var unwrapper = new Unwrapper(mesh);
         unwrapper.CutAll();

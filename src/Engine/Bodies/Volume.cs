@@ -5,7 +5,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// One shape of a body part: how it joins those before it and which bones carry it, from the trunk outward.
+/// One shape of a body piece: how it joins those before it and which bones carry it, from the trunk outward.
+/// Bones of gear are named by their index in the skeleton.
 /// </summary>
 public sealed record Volume(Shape Shape, params HumanBone[] Bones)
 {

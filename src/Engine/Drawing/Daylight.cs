@@ -29,4 +29,7 @@ public sealed class Daylight
 
     /// <summary>How much of a thing 1,000 m away is lost in the haze, 0..1.</summary>
     public float Haze { get; set; } = 0.75f;
+
+    /// <summary>A ring of clouds around the horizon, white where the sky's colours are to show; none for a clear sky.</summary>
+    public Picture? Clouds { get; set; }
 }

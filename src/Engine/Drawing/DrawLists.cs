@@ -13,6 +13,8 @@ public sealed class DrawLists
 
     public Daylight Daylight { get; set; } = new();
 
+    public DrawQuality Quality { get; } = new();
+
     public IReadOnlyList<MeshRenderer> Meshes => _meshes;
 
     public IReadOnlyList<SkinnedRenderer> Bodies => _bodies;

@@ -3,7 +3,8 @@ namespace Skyline.Engine.Drawing;
 /// <summary>The meshes that show one thing, from the finest to the coarsest, each up to a distance from the camera.</summary>
 public sealed class MeshLevels
 {
-    private readonly (Mesh Mesh, float Until)[] _levels;
+    private readonly float[] _untils;
+    private readonly Lazy<Mesh[]> _meshes;
 
     /// <summary>One mesh, seen up to a distance.</summary>
     public MeshLevels(Mesh mesh, float until = float.PositiveInfinity) : this((mesh, until))
@@ -11,33 +12,39 @@ public sealed class MeshLevels
     }
 
     /// <summary>Meshes in order of distance; beyond the last one nothing is drawn.</summary>
-    public MeshLevels(params (Mesh Mesh, float Until)[] levels)
+    public MeshLevels(params (Mesh Mesh, float Until)[] levels) : this(() => [.. levels.Select(l => l.Mesh)], [.. levels.Select(l => l.Until)])
     {
-        if (levels.Length == 0)
+    }
+
+    /// <summary>Meshes that are made when they are first asked for, one for each distance.</summary>
+    public MeshLevels(Func<Mesh[]> make, params float[] untils)
+    {
+        if (untils.Length == 0)
         {
             throw new ArgumentException("Mesh levels need at least one mesh.");
         }
 
-        _levels = levels;
+        _untils = untils;
+        _meshes = new Lazy<Mesh[]>(make);
     }
 
-    public int Count => _levels.Length;
+    public int Count => _untils.Length;
 
-    public Mesh Finest => _levels[0].Mesh;
+    public Mesh Finest => _meshes.Value[0];
 
     /// <summary>The distance beyond which nothing is drawn.</summary>
-    public float Reach => _levels[^1].Until;
+    public float Reach => _untils[^1];
 
-    public Mesh this[int level] => _levels[level].Mesh;
+    public Mesh this[int level] => _meshes.Value[level];
 
     public static implicit operator MeshLevels(Mesh mesh) => new(mesh);
 
     /// <summary>The number of the level for a distance; -1 where the thing is too far to be seen.</summary>
     public int At(float distance)
     {
-        for (var i = 0; i < _levels.Length; i++)
+        for (var i = 0; i < _untils.Length; i++)
         {
-            if (distance <= _levels[i].Until)
+            if (distance <= _untils[i])
             {
                 return i;
             }

@@ -5,6 +5,14 @@ namespace Skyline.Engine.Drawing;
 /// <summary>An image in memory, four bytes a pixel (red, green, blue, opacity), rows from the top.</summary>
 public sealed class Picture
 {
+    private readonly Func<byte[]>? _paint;
+
+    /// <summary>An image that is painted when it is first looked at.</summary>
+    public Picture(string name, int width, int height, Func<byte[]> paint)
+    {
+        (Name, Width, Height, _paint) = (name, width, height, paint);
+    }
+
     public Picture(string name, int width, int height, byte[]? pixels = null)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
@@ -12,11 +20,13 @@ public sealed class Picture
         Name = name;
         Width = width;
         Height = height;
-        Pixels = pixels ?? new byte[width * height * 4];
-        if (Pixels.Length != width * height * 4)
+        pixels ??= new byte[width * height * 4];
+        if (pixels.Length != width * height * 4)
         {
-            throw new ArgumentException($"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {Pixels.Length}.");
+            throw new ArgumentException($"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
         }
+
+        Pixels = pixels;
     }
 
     public string Name { get; }
@@ -25,7 +35,11 @@ public sealed class Picture
 
     public int Height { get; }
 
-    public byte[] Pixels { get; }
+    public byte[] Pixels
+    {
+        get => field ??= _paint!();
+        private init;
+    }
 
     /// <summary>Whether it is drawn in smaller sizes too, and needs smoothed copies for that.</summary>
     public bool IsScaled { get; init; } = true;

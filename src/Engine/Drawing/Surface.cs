@@ -22,6 +22,9 @@ public enum Surface
     /// </summary>
     Matte,
 
+    /// <summary>A calm water's face that mirrors the sky, with slow glints of sun; "Tint" is the colour of its depth.</summary>
+    Water,
+
     /// <summary>Light without shading, such as lamps and beams: "Tint", "Picture".</summary>
     Glow,
 

@@ -21,11 +21,14 @@ internal sealed class GromdarLook : CharacterDesign
 
     private readonly HeadMaker _face;
     private readonly Folds _folds;
+    private readonly bool _isInJersey;
 
-    public GromdarLook() : base(
+    /// <param name="isInJersey">Whether he wears the shirt of his football club instead of his tattoos.</param>
+    public GromdarLook(bool isInJersey = false) : base(
         new HumanProportions { Height = 3f, Head = 0.86f, Hands = 1.42f, Feet = 1.2f, Shoulders = 1.46f, Hips = 1.12f, Arms = 1.16f, Legs = 0.88f, Torso = 1.04f, Neck = 0.62f },
         new HumanBuild { Chest = 1.0f, Waist = 1.34f, Hips = 1.02f, Neck = 1.4f, Shoulders = 1.16f, UpperArms = 1.5f, Forearms = 1.6f, Thighs = 1.16f, Calves = 1.25f })
     {
+        _isInJersey = isInJersey;
         _face = new HeadMaker(Flesh, Head, new Face
         {
             Skin = Skin,
@@ -58,7 +61,7 @@ internal sealed class GromdarLook : CharacterDesign
         Tailor.Top(0f, 0f, 0.99f, Waist - 0.03f, Body) with { Triangles = 1350 },
         Tailor.Trousers(0.008f, 0.012f, 0.62f, Waist, Trousers, _folds),
         Tailor.Belt(0.020f, Waist - 0.035f, Waist + 0.012f, Belt),
-        Harness(),
+        .. _isInJersey ? Array.Empty<BodyPiece>() : [Harness()],
         Tailor.Hands(0f, p => Skin) with { Triangles = 360 },
         Tailor.Shoes(0.235f, 0.036f, Boots, 1.3f),
     ];
@@ -121,9 +124,28 @@ internal sealed class GromdarLook : CharacterDesign
     private Color Body(PaintPoint point)
     {
         var at = point.Position / Flesh.Scale;
+        if (_isInJersey && (MathF.Abs(at.X) < 0.32f || Along(RightUpperArm, RightLowerArm, point.Position) < 0.62f))
+        {
+            return Jersey(point, at);
+        }
+
         var color = Skin * (1f + 0.06f * Pattern.Noise(at * 10f));
         var texel = point with { Position = at, Texel = point.Texel / Flesh.Scale };
         return texel.Over(color, Chalk * 0.97f, MathF.Abs(at.X) > Skeleton[RightUpperArm].X / Flesh.Scale + 0.02f ? ArmMarks(point.Position) : TrunkMarks(at));
+    }
+
+    /// <summary>Broad hoops and a big 3 on the back.</summary>
+    private static Color Jersey(PaintPoint point, Vector3 at)
+    {
+        var color = point.Over(Wool, Chalk, MathF.Abs(at.Y * 7f % 1f - 0.5f) / 7f - 0.034f);
+        if (at.Z > 0f)
+        {
+            return point.Cloth(color);
+        }
+
+        var off = new Vector2(at.X, MathF.Abs(at.Y - 1.26f));
+        var bow = MathF.Max(MathF.Abs(Vector2.Distance(off, new Vector2(0f, 0.042f)) - 0.040f) - 0.012f, -0.030f - off.X + off.Y * 0.2f);
+        return point.Cloth(point.Over(color, Canvas * 0.6f, bow));
     }
 
     /// <summary>Draught marks, as on the bow of a ship, run down the arms between two rings.</summary>

@@ -10,18 +10,21 @@ namespace Skyline.Content.Characters.Quillon;
 /// <summary>A track runner in lime and graphite with an open helmet and sparking gloves.</summary>
 internal sealed class QuillonLook : CharacterDesign
 {
-    private static readonly Color Lime = Color.Hex(0xB4E22E);
-    private static readonly Color Graphite = Color.Hex(0x30353F);
     private static readonly Color Coal = Color.Hex(0x1D2028);
     private static readonly Color Chalk = Color.Hex(0xF0F2EA);
     private static readonly Color Skin = Color.Hex(0x80513A);
 
     private readonly HeadMaker _face;
 
-    public QuillonLook() : base(
+    public QuillonLook() : this(Color.Hex(0xB4E22E), Color.Hex(0x30353F))
+    {
+    }
+
+    public QuillonLook(Color bright, Color dark) : base(
         new HumanProportions { Height = 1.84f, Head = 1.12f, Hands = 1.15f, Feet = 1.12f, Legs = 1.05f, Shoulders = 1.04f },
         new HumanBuild { Waist = 0.88f, Hips = 0.94f, Neck = 0.92f, Thighs = 1.05f, Calves = 1.06f, UpperArms = 0.98f, Chest = 0.97f })
     {
+        (Lime, Graphite) = (bright, dark);
         _face = new HeadMaker(Flesh, Head, new Face
         {
             Skin = Skin,
@@ -36,6 +39,10 @@ internal sealed class QuillonLook : CharacterDesign
             Frown = 0.45f,
         });
     }
+
+    private Color Lime { get; }
+
+    private Color Graphite { get; }
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [

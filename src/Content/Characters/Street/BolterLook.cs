@@ -37,6 +37,8 @@ internal sealed class BolterLook : CharacterDesign
         });
     }
 
+    public override IEnumerable<(string Name, BodyPiece Piece)> Gear() => [("Cocoon", Tailor.Cocoon())];
+
     public override IEnumerable<BodyPiece> Pieces() =>
     [
         _face.Make(),

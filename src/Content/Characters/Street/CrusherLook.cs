@@ -45,6 +45,8 @@ internal sealed class CrusherLook : CharacterDesign
         _folds = new Folds(Flesh).Gather(RightLowerLeg, RightFoot, 0.02f, 0.14f, 0.006f, 0.06f);
     }
 
+    public override IEnumerable<(string Name, BodyPiece Piece)> Gear() => [("Cocoon", Tailor.Cocoon())];
+
     public override IEnumerable<BodyPiece> Pieces() =>
     [
         _face.Make(),

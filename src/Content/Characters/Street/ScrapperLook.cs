@@ -10,20 +10,29 @@ namespace Skyline.Content.Characters.Street;
 /// <summary>A light brawler: sleeveless hood, taped fists, wide trousers.</summary>
 internal sealed class ScrapperLook : CharacterDesign
 {
-    private static readonly Color Rust = Color.Hex(0xA8462C);
-    private static readonly Color DarkRust = Color.Hex(0x6E2C22);
+    /// <summary>The colours of the three gangs.</summary>
+    public static readonly (Color Light, Color Dark) Red = (Color.Hex(0xA8462C), Color.Hex(0x6E2C22));
+
+    /// <inheritdoc cref="Red"/>
+    public static readonly (Color Light, Color Dark) Green = (Color.Hex(0x5E7A3C), Color.Hex(0x37492A));
+
+    /// <inheritdoc cref="Red"/>
+    public static readonly (Color Light, Color Dark) Blue = (Color.Hex(0x3F6A92), Color.Hex(0x2A4160));
+
     private static readonly Color Tape = Color.Hex(0xE4D9C2);
     private static readonly Color Charcoal = Color.Hex(0x3B3A40);
     private static readonly Color Sand = Color.Hex(0xA59678);
     private static readonly Color Skin = Color.Hex(0xCF9470);
 
+    private readonly (Color Light, Color Dark) _gang;
     private readonly HeadMaker _face;
     private readonly Folds _folds;
 
-    public ScrapperLook() : base(
+    public ScrapperLook((Color Light, Color Dark) gang) : base(
         new HumanProportions { Height = 1.76f, Head = 1.12f, Hands = 1.18f, Feet = 1.16f, Shoulders = 1.05f },
         new HumanBuild { Waist = 0.98f, UpperArms = 1.08f, Forearms = 1.08f })
     {
+        _gang = gang;
         _face = new HeadMaker(Flesh, Head, new Face
         {
             Skin = Skin,
@@ -40,6 +49,8 @@ internal sealed class ScrapperLook : CharacterDesign
             .Gather(RightLowerLeg, RightFoot, 0f, 0.14f, 0.006f, 0.06f)
             .Gather(RightLowerLeg, RightFoot, 0.66f, 0.13f, 0.007f, 0.055f);
     }
+
+    public override IEnumerable<(string Name, BodyPiece Piece)> Gear() => [("Cocoon", Tailor.Cocoon())];
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
@@ -64,7 +75,7 @@ internal sealed class ScrapperLook : CharacterDesign
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.082f, 0.100f), new Vector3(0.070f, 0.090f, 0.115f) * size), 0.010f),
         ])
         {
-            Paint = p => p.Cloth(p.Over(Rust, DarkRust, HoodEdge(Head.Local(p.Position)))),
+            Paint = p => p.Cloth(p.Over(_gang.Light, _gang.Dark, HoodEdge(Head.Local(p.Position)))),
             Grain = 0.0085f,
             Triangles = 620,
         };
@@ -84,11 +95,11 @@ internal sealed class ScrapperLook : CharacterDesign
             return point.Over(Skin, Tape * wrap, (0.42f - fore) * 0.28f);
         }
 
-        var color = point.Over(Rust, DarkRust, at.Y - 1.000f);
+        var color = point.Over(_gang.Light, _gang.Dark, at.Y - 1.000f);
         if (at.Z > 0f)
         {
-            color = point.Over(color, DarkRust, MathF.Abs(at.X) - 0.004f);
-            color = point.Over(color, DarkRust, MathF.Max(MathF.Abs(at.Y - 1.09f) - 0.055f, MathF.Abs(MathF.Abs(at.X) - 0.120f + (at.Y - 1.09f) * 0.5f) - 0.004f));
+            color = point.Over(color, _gang.Dark, MathF.Abs(at.X) - 0.004f);
+            color = point.Over(color, _gang.Dark, MathF.Max(MathF.Abs(at.Y - 1.09f) - 0.055f, MathF.Abs(MathF.Abs(at.X) - 0.120f + (at.Y - 1.09f) * 0.5f) - 0.004f));
         }
         else
         {
@@ -99,7 +110,7 @@ internal sealed class ScrapperLook : CharacterDesign
                 Pattern.Stroke(mark, new Vector2(0.07f, 0.08f), new Vector2(-0.07f, -0.08f), 0.014f, 0.006f)));
         }
 
-        return point.Over(point.Cloth(color, 0.09f), DarkRust, MathF.Abs(arm) - 0.012f);
+        return point.Over(point.Cloth(color, 0.09f), _gang.Dark, MathF.Abs(arm) - 0.012f);
     }
 
     private Color Trousers(PaintPoint point)
@@ -107,7 +118,7 @@ internal sealed class ScrapperLook : CharacterDesign
         var at = point.Position;
         var shin = Along(RightLowerLeg, RightFoot, at);
         var thigh = Along(RightUpperLeg, RightLowerLeg, at);
-        var color = point.Over(Charcoal, DarkRust, MathF.Abs(thigh - 0.80f) * 0.4f - 0.012f);
+        var color = point.Over(Charcoal, _gang.Dark, MathF.Abs(thigh - 0.80f) * 0.4f - 0.012f);
         color = point.Over(color, Charcoal * 0.68f, MathF.Max(MathF.Abs(MathF.Abs(thigh - 0.42f) * 0.4f - 0.055f) - 0.004f, -SideStripe(at, 0f, 0.2f)));
         color = point.Over(color, Charcoal * 0.68f, (0.80f - shin) * 0.4f);
         return _folds.Shaded(point, point.Cloth(color, 0.1f));

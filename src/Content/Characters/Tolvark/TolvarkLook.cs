@@ -10,19 +10,24 @@ namespace Skyline.Content.Characters.Tolvark;
 /// <summary>A diver in white ceramic armour with orange seams and a round window; ring nozzles at hands and feet.</summary>
 internal sealed class TolvarkLook : CharacterDesign
 {
-    private static readonly Color Ceramic = Color.Hex(0xEDEFEA);
-    private static readonly Color Grey = Color.Hex(0xB9C0C4);
-    private static readonly Color Orange = Color.Hex(0xF0702A);
     private static readonly Color Rubber = Color.Hex(0x2C333D);
     private static readonly Color Heat = Color.Hex(0xFFC46A);
     private static readonly Color Water = Color.Hex(0x3E8FA6);
 
     private readonly HeadMaker _face;
 
-    public TolvarkLook() : base(
+    public TolvarkLook() : this(Color.Hex(0xEDEFEA), Color.Hex(0xB9C0C4), Color.Hex(0xF0702A))
+    {
+    }
+
+    /// <param name="shell">The colour of the armour.</param>
+    /// <param name="shade">That of its darker plates.</param>
+    /// <param name="seam">That of its seams and rims.</param>
+    public TolvarkLook(Color shell, Color shade, Color seam) : base(
         new HumanProportions { Height = 1.98f, Head = 1.28f, Hands = 1.25f, Feet = 1.25f, Shoulders = 1.22f, Hips = 1.12f, Neck = 0.9f, Legs = 0.96f },
         new HumanBuild { Chest = 1f, Waist = 1.05f, Hips = 1.02f, UpperArms = 1.05f, Forearms = 1.1f, Thighs = 1.04f, Calves = 1.1f })
     {
+        (Ceramic, Grey, Orange) = (shell, shade, seam);
         _face = new HeadMaker(Flesh, Head, new Face
         {
             Skin = Color.Hex(0xE8BC9A),
@@ -33,6 +38,12 @@ internal sealed class TolvarkLook : CharacterDesign
             BrowWeight = 1.3f,
         });
     }
+
+    private Color Ceramic { get; }
+
+    private Color Grey { get; }
+
+    private Color Orange { get; }
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
@@ -119,31 +130,17 @@ internal sealed class TolvarkLook : CharacterDesign
     private BodyPiece Breastplate()
     {
         var chest = Skeleton[Chest].Y / Flesh.Scale;
-        return new BodyPiece("Breastplate",
-        [
-            .. Flesh.Trunk(0.034f),
-            Tailor.Above(chest - 0.035f),
-            Keep(new Ball(Flesh.At(Chest, 0f, 0.075f, 0f), new Vector3(0.235f, 0.215f, 0.24f) * Flesh.Scale), 0.01f),
-            On(Chest, new Ring(Flesh.At(Chest, 0f, 0.055f, 0.158f), new Vector2(0.034f) * Flesh.Scale, new Vector2(0.009f, 0.012f) * Flesh.Scale, Maths.Euler(82f, 0f, 0f))),
-        ])
+        return Tailor.Cuirass(0.034f, chest - 0.035f, p =>
         {
-            Paint = p =>
-            {
-                var at = p.Position / Flesh.Scale - new Vector3(0f, chest, 0f);
-                var gauge = new Vector2(at.X, at.Y - 0.055f).Length();
-                var color = p.Over(Ceramic, Orange, MathF.Abs(MathF.Abs(at.X) - 0.088f + at.Y * 0.25f) - 0.0042f);
-                color = p.Over(color, Grey, at.Y + 0.012f);
-                color = p.Over(color, Orange, MathF.Abs(at.Y + 0.012f) - 0.0035f);
-                if (at.Z > 0f && gauge < 0.05f)
-                {
-                    color = p.Over(p.Over(Orange, Heat, gauge - 0.030f), Rubber, Pattern.Stroke(new Vector2(at.X, at.Y - 0.055f), Vector2.Zero, new Vector2(0.014f, 0.018f), 0.0035f, 0.001f));
-                }
-
-                return color;
-            },
-            Grain = 0.0125f * Flesh.Scale,
-            Triangles = 560,
-        };
+            var at = p.Position / Flesh.Scale - new Vector3(0f, chest, 0f);
+            var gauge = new Vector2(at.X, at.Y - 0.055f).Length();
+            var color = p.Over(Ceramic, Orange, MathF.Abs(MathF.Abs(at.X) - 0.088f + at.Y * 0.25f) - 0.0042f);
+            color = p.Over(color, Grey, at.Y + 0.012f);
+            color = p.Over(color, Orange, MathF.Abs(at.Y + 0.012f) - 0.0035f);
+            return at.Z > 0f && gauge < 0.05f
+                ? p.Over(p.Over(Orange, Heat, gauge - 0.030f), Rubber, Pattern.Stroke(new Vector2(at.X, at.Y - 0.055f), Vector2.Zero, new Vector2(0.014f, 0.018f), 0.0035f, 0.001f))
+                : color;
+        }, On(Chest, new Ring(Flesh.At(Chest, 0f, 0.055f, 0.158f), new Vector2(0.034f) * Flesh.Scale, new Vector2(0.009f, 0.012f) * Flesh.Scale, Maths.Euler(82f, 0f, 0f))));
     }
 
     /// <summary>Two hoops over the belly and a plate over the hips.</summary>
@@ -161,21 +158,11 @@ internal sealed class TolvarkLook : CharacterDesign
 
     private float Waist => Skeleton[Hips].Y / Flesh.Scale + 0.015f;
 
-    private BodyPiece Shoulders() => new("Shoulders",
-    [
-        Shell(new Ball(Flesh.At(RightUpperArm, 0.012f, 0.004f, 0f), new Vector3(0.098f, 0.094f, 0.100f) * Flesh.Scale, Maths.Euler(0f, 0f, -40f)), RightShoulder, RightUpperArm),
-        Keep(new Block(Flesh.At(RightUpperArm, 0.045f, 0.060f, 0f), new Vector3(0.12f, 0.095f, 0.2f) * Flesh.Scale, 0.008f, Maths.Euler(0f, 0f, -42f))),
-    ])
+    private BodyPiece Shoulders() => Tailor.ShoulderCaps(0.098f, p =>
     {
-        Paint = p =>
-        {
-            var off = (p.Position - Skeleton[RightUpperArm]) / Flesh.Scale;
-            return p.Over(Ceramic, Orange, MathF.Abs(off.X * 0.67f + off.Y * 0.74f - 0.010f) - 0.0055f);
-        },
-        Grain = 0.0115f,
-        Triangles = 170,
-        IsPaired = true,
-    };
+        var off = (p.Position - Skeleton[RightUpperArm]) / Flesh.Scale;
+        return p.Over(Ceramic, Orange, MathF.Abs(off.X * 0.67f + off.Y * 0.74f - 0.010f) - 0.0055f);
+    });
 
     private BodyPiece Forearms()
     {
@@ -201,11 +188,11 @@ internal sealed class TolvarkLook : CharacterDesign
         };
     }
 
-    private BodyPiece Thighs() => Plate("Thighs", RightUpperLeg, RightLowerLeg, 0.26f, 0.80f, 0.112f, 0.092f, 0.124f, 0.102f);
+    private BodyPiece Thighs() => Plate("Thighs", RightUpperLeg, RightLowerLeg, 0.26f, 0.80f, new(0.112f, 0.124f), new(0.092f, 0.102f));
 
     private BodyPiece Shins()
     {
-        var plate = Plate("Shins", RightLowerLeg, RightFoot, 0.17f, 0.92f, 0.086f, 0.072f, 0.096f, 0.080f);
+        var plate = Plate("Shins", RightLowerLeg, RightFoot, 0.17f, 0.92f, new(0.086f, 0.096f), new(0.072f, 0.080f));
         var knee = Shell(new Ball(Flesh.At(RightLowerLeg, 0f, 0.004f, 0.040f), new Vector3(0.064f, 0.066f, 0.054f) * Flesh.Scale), RightUpperLeg, RightLowerLeg);
         return plate with
         {
@@ -215,22 +202,12 @@ internal sealed class TolvarkLook : CharacterDesign
         };
     }
 
-    private BodyPiece Plate(string name, HumanBone from, HumanBone to, float start, float end, float width, float endWidth, float depth, float endDepth) => new(name,
-    [
-        Shell(new Loft(Flesh.Between(from, to, start), Flesh.Between(from, to, end), Flesh.Eased(0f, new(0f, width, depth), new(0.5f, (width + endWidth) * 0.51f, (depth + endDepth) * 0.51f), new(1f, endWidth, endDepth)))
-        { HasFlatStart = true, HasFlatEnd = true }, from),
-    ])
-    {
-        Paint = p =>
+    private BodyPiece Plate(string name, HumanBone from, HumanBone to, float start, float end, Vector2 startSize, Vector2 endSize) =>
+        Tailor.Tube(name, from, to, start, end, startSize, endSize, p =>
         {
-            var along = Along(from, to, p.Position);
             var color = p.Over(Ceramic, Grey, Around(from, to, p.Position).X);
-            return p.Over(color, Orange, MathF.Abs(along - start - 0.07f) * 0.42f - 0.005f);
-        },
-        Grain = 0.0115f * Flesh.Scale,
-        Triangles = 170,
-        IsPaired = true,
-    };
+            return p.Over(color, Orange, MathF.Abs(Along(from, to, p.Position) - start - 0.07f) * 0.42f - 0.005f);
+        });
 
     private BodyPiece Tanks() => new("Tanks",
     [
@@ -264,7 +241,7 @@ internal sealed class TolvarkLook : CharacterDesign
         return point.Over(color, Rubber, height - 0.032f);
     }
 
-    private static Color Hot(PaintPoint point, Color color, float along, float length)
+    private Color Hot(PaintPoint point, Color color, float along, float length)
     {
         color = point.Over(color, Orange, -along * length);
         return point.Over(color, Heat, (0.075f - along) * length);

@@ -207,12 +207,9 @@ internal sealed class ValdricLook : CharacterDesign
     /// <summary>Worn on the left forearm, its face to the outside.</summary>
     private BodyPiece Shield()
     {
-        var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
-        var way = Vector3.Normalize(wrist - elbow);
-        var outward = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
-        outward *= outward.X > 0f ? -1f : 1f;
-        var center = Vector3.Lerp(elbow, wrist, 0.55f) + outward * 0.085f;
-        var turn = Maths.LookRotation(outward, way);
+        var (center, turn) = ShieldPlace(0.55f, 0.085f);
+        var outward = Vector3.Transform(Vector3.UnitZ, turn);
+        var way = Vector3.Transform(Vector3.UnitY, turn);
         Vector2[] Hexagon(float radius) => [.. Enumerable.Range(0, 6).Select(i => radius * new Vector2(MathF.Sin(i * MathF.PI / 3f), MathF.Cos(i * MathF.PI / 3f)))];
         return new BodyPiece("Shield",
         [

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Numerics;
@@ -29,6 +30,7 @@ internal sealed class Folds(HumanFlesh flesh)
     }
 
     /// <summary>How far the cloth is pushed in.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Depth(Vector3 point)
     {
         point.X = MathF.Abs(point.X);
@@ -50,6 +52,7 @@ internal sealed class Folds(HumanFlesh flesh)
         return color * (1f - Math.Clamp(waves * 45f * strength, -0.10f, 0.30f));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float Waves(Vector3 point)
     {
         var depth = 0f;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Numerics;
@@ -15,7 +16,8 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
     {
         Paint = Paint,
         Grain = 0.0052f * space.Size,
-        Calm = 0.018f * space.Size,
+        LitAs = [.. Skull().Take(5), flesh.Throat()],
+        Calm = 0.014f * space.Size,
         Triangles = 1250,
         Sharpness = 1.35f,
         Worth = point => space.Local(point) is { Z: > 0.04f, Y: > -0.04f and < 0.125f } ? 5f : 1f,
@@ -55,6 +57,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         yield return Middle(new Ball(space.At(0f, 0.0165f, 0.0765f), new Vector3(0.016f, 0.0055f * face.LipFullness, 0.0095f) * space.Size), 0.006f);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Color Paint(PaintPoint point)
     {
         var at = space.Local(point.Position);
@@ -65,6 +68,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
             return color;
         }
 
+        color = Nose(texel, color);
         color = Mouth(texel, color);
         color = Brows(texel, color);
         return Eyes(texel, color);
@@ -90,6 +94,17 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         var beard = Maths.SmoothStep(0f, 1f, (0.046f - at.Y - MathF.Max(0f, 0.03f - side.X) * 0.35f) / 0.016f)
             * Maths.SmoothStep(0f, 1f, (at.Z + 0.01f) / 0.03f) * Maths.SmoothStep(0f, 1f, (at.Y + 0.045f) / 0.02f);
         return Color.Lerp(color, face.Stubble, beard * face.Stubble.A).WithAlpha(1f);
+    }
+
+    /// <summary>Drawn rather than lit: nostrils, the shadow under the tip and a soft one along the bridge.</summary>
+    private Color Nose(PaintPoint point, Color color)
+    {
+        var (x, y) = (MathF.Abs(point.Position.X) / face.Nose, point.Position.Y);
+        var under = new Vector2(x / 0.0150f, (y - 0.0425f) / 0.0050f).Length();
+        var bridge = MathF.Exp(-MathF.Pow((x - 0.0125f) / 0.0042f, 2f)) * Maths.SmoothStep(0f, 1f, (y - 0.048f) / 0.012f) * Maths.SmoothStep(0f, 1f, (0.088f - y) / 0.016f);
+        color *= 1f - 0.20f * Math.Clamp(1.6f - under * 1.3f, 0f, 1f) - 0.09f * bridge;
+        var nostril = new Vector2((x - 0.0062f) / 0.0034f, (y - 0.0468f) / 0.0016f).Length() - 1f;
+        return point.Over(color, face.Skin * 0.42f, nostril * 0.002f);
     }
 
     private Color Mouth(PaintPoint point, Color color)
@@ -119,6 +134,7 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         return point.Over(color, face.Brows, off.Length() - weight);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Color Eyes(PaintPoint point, Color color)
     {
         var mirror = MathF.Sign(point.Position.X);

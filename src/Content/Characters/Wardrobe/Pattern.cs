@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Numerics;
 
@@ -19,6 +20,7 @@ internal static class Pattern
     }
 
     /// <summary>A smooth pattern without order, -1..1.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Noise(Vector3 at)
     {
         var cell = new Vector3(MathF.Floor(at.X), MathF.Floor(at.Y), MathF.Floor(at.Z));

@@ -104,6 +104,75 @@ internal sealed class Tailor(HumanFlesh flesh)
         };
     }
 
+    /// <summary>A stiff tube around a limb, from one place along it to another, as half width and half depth at both ends.</summary>
+    public BodyPiece Tube(string name, HumanBone from, HumanBone to, float start, float end, Vector2 startSize, Vector2 endSize, Func<PaintPoint, Color> paint, params Volume[] more) =>
+        new(name,
+        [
+            new Volume(new Loft(flesh.Between(from, to, start), flesh.Between(from, to, end), flesh.Eased(0f,
+                new(0f, startSize.X, startSize.Y), new(0.5f, (startSize.X + endSize.X) * 0.51f, (startSize.Y + endSize.Y) * 0.51f), new(1f, endSize.X, endSize.Y)))
+            { HasFlatStart = true, HasFlatEnd = true }, from) { Blend = 0.005f },
+            .. more,
+        ])
+        {
+            Paint = paint,
+            Grain = 0.0115f * flesh.Scale,
+            Triangles = 170,
+            IsPaired = true,
+        };
+
+    /// <summary>Hard caps on both shoulders.</summary>
+    public BodyPiece ShoulderCaps(float radius, Func<PaintPoint, Color> paint, params Volume[] more) => new("Shoulders",
+    [
+        new Volume(new Ball(flesh.At(RightUpperArm, 0.012f, 0.004f, 0f), new Vector3(radius, radius * 0.95f, radius * 1.02f) * flesh.Scale, Maths.Euler(0f, 0f, -40f)), RightShoulder, RightUpperArm)
+        { Blend = 0.005f },
+        new Volume(new Block(flesh.At(RightUpperArm, radius * 0.46f, radius * 0.62f, 0f), new Vector3(radius * 1.25f, radius, radius * 2f) * flesh.Scale, 0.008f, Maths.Euler(0f, 0f, -42f)))
+        { Joining = Joining.Keep, Blend = 0.004f },
+        .. more,
+    ])
+    {
+        Paint = paint,
+        Grain = 0.0115f * flesh.Scale,
+        Triangles = 180,
+        IsPaired = true,
+    };
+
+    /// <summary>A stiff shell over chest and back, from a height up.</summary>
+    public BodyPiece Cuirass(float ease, float from, Func<PaintPoint, Color> paint, params Volume[] more)
+    {
+        var chest = flesh[RightUpperArm].X / flesh.Scale / 0.17f;
+        return new BodyPiece("Cuirass",
+        [
+            .. flesh.Trunk(ease),
+            Above(from),
+            new Volume(new Ball(flesh.At(Chest, 0f, 0.075f, 0f), new Vector3(0.192f * chest, 0.215f, 0.25f) * flesh.Scale)) { Joining = Joining.Keep, Blend = 0.01f },
+            .. more,
+        ])
+        {
+            Paint = paint,
+            Grain = 0.0125f * flesh.Scale,
+            Triangles = 480,
+        };
+    }
+
+    /// <summary>Thread wound around the trunk and each limb, so that it holds in any pose.</summary>
+    public BodyPiece Cocoon()
+    {
+        var (thread, shadow) = (Color.Hex(0xF2DFB4), Color.Hex(0xA8803C));
+        return new BodyPiece("Cocoon", [.. flesh.Trunk(0.030f), .. flesh.Legs(0.032f, 0.4f), Above(flesh[RightLowerLeg].Y / flesh.Scale + 0.07f), .. flesh.Arms(0.028f, 0.94f)])
+        {
+            Paint = p =>
+            {
+                var at = p.Position / flesh.Scale;
+                var first = MathF.Abs((at.Y + (at.X + at.Z) * 0.45f) * 34f % 1f - 0.5f);
+                var second = MathF.Abs((at.Y - (at.X - at.Z) * 0.60f) * 21f % 1f - 0.5f);
+                return Color.Lerp(shadow, thread, Math.Clamp(MathF.Max(first * 2.2f, second * 2.4f) - 0.15f, 0f, 1f));
+            },
+            Relief = p => 0.004f * Pattern.Noise(p * 16f / flesh.Scale),
+            Grain = 0.0145f * flesh.Scale,
+            Triangles = 700,
+        };
+    }
+
     /// <summary>Bare or gloved hands.</summary>
     public BodyPiece Hands(float ease, Func<PaintPoint, Color> paint, bool areFingersApart = true) =>
         new("Hands", [.. flesh.Hands(ease, areFingersApart)])

@@ -154,22 +154,24 @@ internal sealed class YlvraLook : CharacterDesign
     }
 
     /// <summary>A stand-up shirt collar and a bow.</summary>
-    private BodyPiece Collar() => new("Collar",
-    [
-        new Volume(Flesh.Loft(Flesh.At(Neck, 0f, -0.020f, -0.006f), Flesh.At(Neck, 0f, 0.036f, 0.002f), 0f, new(0f, 0.062f, 0.062f), new(1f, 0.057f, 0.059f)), Chest, Neck),
-        Keep(new Block(Flesh.At(Neck, 0f, -0.105f, 0f), new Vector3(0.3f, 0.14f, 0.3f), 0.005f, Maths.Euler(14f, 0f, 0f))),
-        On(Chest, new Rod(Flesh.At(Neck, 0.006f, -0.030f, 0.064f), Flesh.At(Neck, 0.048f, -0.036f, 0.066f), 0.007f, 0.020f)) with { IsPaired = true },
-        On(Chest, new Ball(Flesh.At(Neck, 0f, -0.030f, 0.070f), new Vector3(0.013f))),
-    ])
+    private BodyPiece Collar()
     {
-        Paint = p =>
+        var wing = new Rod(Flesh.At(Neck, 0.006f, -0.030f, 0.066f), Flesh.At(Neck, 0.048f, -0.036f, 0.068f), 0.007f, 0.020f);
+        var knot = new Ball(Flesh.At(Neck, 0f, -0.030f, 0.072f), new Vector3(0.013f));
+        return new BodyPiece("Collar",
+        [
+            new Volume(Flesh.Loft(Flesh.At(Neck, 0f, -0.020f, -0.006f), Flesh.At(Neck, 0f, 0.036f, 0.002f), 0f, new(0f, 0.062f, 0.062f), new(1f, 0.057f, 0.059f)), Chest, Neck),
+            Keep(new Block(Flesh.At(Neck, 0f, -0.105f, 0f), new Vector3(0.3f, 0.14f, 0.3f), 0.005f, Maths.Euler(14f, 0f, 0f))),
+            On(Chest, wing) with { IsPaired = true },
+            On(Chest, knot),
+        ])
         {
-            var off = p.Position - Flesh.At(Neck, 0f, -0.030f, 0.072f);
-            return p.Over(p.Over(Ivory, Night, MathF.Max(0.012f - MathF.Abs(off.X), MathF.Max(MathF.Abs(off.Y) - 0.03f, -0.026f - off.Z))), Gold, off.Length() - 0.0145f);
-        },
-        Grain = 0.0068f,
-        Triangles = 260,
-    };
+            Paint = p => p.Over(
+                p.Over(Ivory, Night, wing.Distance(p.Position with { X = MathF.Abs(p.Position.X) }) - 0.003f), Gold, knot.Distance(p.Position) - 0.003f),
+            Grain = 0.0068f,
+            Triangles = 260,
+        };
+    }
 
     private Color Trousers(PaintPoint point) => point.Over(Ink, Gold, SideStripe(point.Position, 0f, 0.006f));
 

@@ -7,6 +7,7 @@ uniform vec4 Zenith;
 uniform vec4 Horizon;
 uniform vec4 SunnyHorizon;
 uniform vec4 Air;
+uniform vec4 Time; // in seconds
 uniform mat4 ShadowMatrix;
 uniform vec4 ShadowTexel; // its size in the world
 

@@ -1,6 +1,6 @@
 uniform sampler2D ShadowMap;
 
-// 1 in the sun, 0 in the shade; the four nearest texels are weighed for a clean edge.
+// 1 in the sun, 0 in the shade; the line half way between lit and shaded texels is the shadow's edge.
 float sunReaching(vec3 spot)
 {
     const float size = 2048.0;
@@ -17,5 +17,5 @@ float sunReaching(vec3 spot)
     vec4 lit = step(vec4(spot.z), depths);
     vec2 rows = mix(lit.xz, lit.yw, part.x);
     vec2 fromMiddle = abs(spot.xy - 0.5);
-    return max(fromMiddle.x, fromMiddle.y) > 0.498 ? 1.0 : mix(rows.x, rows.y, part.y);
+    return max(fromMiddle.x, fromMiddle.y) > 0.498 ? 1.0 : smoothstep(0.28, 0.72, mix(rows.x, rows.y, part.y));
 }

@@ -1,4 +1,9 @@
 in vec3 direction;
+in vec2 panorama;
+
+#ifdef CLOUDS
+uniform sampler2D Picture;
+#endif
 
 out vec4 result;
 
@@ -8,5 +13,10 @@ void main()
     vec3 seen = skyToward(toward);
     float disc = dot(toward, ToSun.xyz);
     seen += SunnyHorizon.rgb * (smoothstep(0.9986, 0.9990, disc) * 0.8 + pow(max(disc, 0.0), 60.0) * 0.25);
+#ifdef CLOUDS
+    vec4 cloud = texture(Picture, panorama);
+    float cover = cloud.a * step(0.0, panorama.y) * step(panorama.y, 1.0);
+    seen = mix(seen, cloud.rgb * mix(vec3(1.0), horizonToward(toward), 0.3), cover * (0.55 + 0.4 * smoothstep(0.0, 0.2, toward.y)));
+#endif
     result = vec4(seen, 1.0);
 }

@@ -2,7 +2,6 @@ in vec2 spot;
 
 uniform sampler2D Picture;
 uniform vec4 Pixel;
-uniform vec4 Time;
 uniform vec4 _SpeedLinesRemap = vec4(1.0, 0.0, 0.0, 0.0);
 
 out vec4 result;

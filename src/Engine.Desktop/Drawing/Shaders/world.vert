@@ -11,6 +11,8 @@ layout(location = 9) in vec4 instanceParameters;
 
 uniform mat4 ViewProjection;
 
+invariant gl_Position;
+
 // All that changes little over a face is worked out here: there are far fewer points than pixels.
 out vec3 spot;
 out vec2 texel;
@@ -44,7 +46,8 @@ vec2 facadeTexel(vec3 size)
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);
-    gl_Position = vec4(dot(point, placeX), dot(point, placeY), dot(point, placeZ), 1.0) * ViewProjection;
+    vec3 world = vec3(dot(point, placeX), dot(point, placeY), dot(point, placeZ));
+    gl_Position = vec4(world, 1.0) * ViewProjection;
 }
 #else
 void main()
@@ -63,7 +66,8 @@ void main()
     lost *= lost;
     air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
 
-    spot = (vec4(world + facing * ShadowTexel.x, 1.0) * ShadowMatrix).xyz;
+    // The flatter the sun falls, the farther a texel reaches along the face.
+    spot = (vec4(world + facing * ShadowTexel.x * (2.2 - 1.4 * abs(dot(facing, ToSun.xyz))), 1.0) * ShadowMatrix).xyz;
     color = pointColor * instanceTint;
 #ifdef FLAT
     shade = skyShine(facing);
@@ -78,6 +82,8 @@ void main()
     // Where the picture begins takes whole numbers only: what is left of them tells houses apart.
     seed = fract(instanceParameters.z);
     mirrored = skyToward(reflect(way / distance, facing));
+#elif defined(WATER)
+    texel = world.xz;
 #else
     texel = pointTexture * (instanceParameters.xy + vec2(equal(instanceParameters.xy, vec2(0.0)))) + instanceParameters.zw;
 #endif

@@ -5,15 +5,15 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>The distance to the surface of a whole <see cref="BodyPiece"/>.</summary>
-internal sealed class PartField
+internal sealed class PieceField
 {
     private readonly Volume[] _volumes;
     private readonly Func<Vector3, float>? _relief;
 
-    public PartField(BodyPiece part)
+    public PieceField(BodyPiece piece)
     {
-        _volumes = [.. part.Volumes];
-        _relief = part.Relief;
+        _volumes = [.. piece.Volumes];
+        _relief = piece.Relief;
         var bounds = default(Bounds?);
         foreach (var volume in _volumes)
         {
@@ -28,7 +28,7 @@ internal sealed class PartField
             }
         }
 
-        Bounds = bounds ?? throw new ArgumentException($"The body part '{part.Name}' has no volume that adds to it.");
+        Bounds = bounds ?? throw new ArgumentException($"The body piece '{piece.Name}' has no volume that adds to it.");
     }
 
     public Bounds Bounds { get; }

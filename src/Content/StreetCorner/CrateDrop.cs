@@ -1,0 +1,46 @@
+using System.Numerics;
+using Skyline.Content.Street;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Content.StreetCorner;
+
+/// <summary>Lets a heap of crates fall, and takes them up again when they have lain for a while.</summary>
+internal sealed class CrateDrop(Props props, int count) : Component
+{
+    private const float Interval = 7f;
+
+    private readonly List<PhysicsBody> _crates = [];
+    private float _wait;
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var size = 0.7f + i % 3 * 0.15f;
+            var crate = new SceneObject("Crate", Object) { LocalScale = new Vector3(size) };
+            crate.Add(new BoxCollider());
+            crate.Add(new MeshRenderer(props.Crate, props.Painted) { Outline = 0.014f });
+            _crates.Add(crate.Add(new PhysicsBody { Mass = 20f }));
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        _wait -= Runtime.Clock.FrameTime;
+        if (_wait > 0f)
+        {
+            return;
+        }
+
+        _wait = Interval;
+        for (var i = 0; i < _crates.Count; i++)
+        {
+            var spot = new Vector3(i % 3 * 0.95f - 0.9f, 0.6f + i * 0.9f, i % 2 * 0.8f);
+            _crates[i].Object.SetPlace(Object.ToWorld(spot), Maths.Euler(i * 23f, i * 47f, i * 11f));
+            _crates[i].Velocity = _crates[i].AngularVelocity = Vector3.Zero;
+        }
+    }
+}

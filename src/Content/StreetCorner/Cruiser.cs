@@ -1,0 +1,18 @@
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Content.StreetCorner;
+
+/// <summary>Drives along a lane of the avenue, and comes back where the street begins.</summary>
+internal sealed class Cruiser(float speed, float first, float last) : Component
+{
+    protected override void OnFrame()
+    {
+        var place = Object.Position + Object.Forward * (speed * Runtime.Clock.FrameTime);
+        if (place.Z > last || place.Z < first)
+        {
+            place.Z = Object.Forward.Z > 0f ? first : last;
+        }
+
+        Object.Position = place;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Content.StreetCorner;
+
+/// <summary>Lets a hero strike an opponent again and again, with all that flies off at a hit.</summary>
+internal sealed class Duel(Animator hero, Animator opponent) : Component
+{
+    private const float Pause = 1.15f;
+    private const int Blows = 5;
+
+    private static readonly ParticlePlan Flash = new()
+    {
+        Shape = EffectShape.Burst, Burst = 1, Lifetime = (0.16f, 0.16f), Speed = (0f, 0f), Size = (1.1f, 1.1f), Spin = 200f,
+        SizeCurve = Curve.Linear((0f, 0.35f), (0.35f, 1f), (1f, 0.9f)),
+        Colors = new Gradient((0f, Color.Hex(0xFFFBE6)), (0.6f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A3C, 0f))),
+    };
+
+    private static readonly ParticlePlan Sparks = new()
+    {
+        Shape = EffectShape.Streak, Burst = 16, Lifetime = (0.18f, 0.4f), Speed = (4f, 11f), Size = (0.07f, 0.13f), Stretch = 0.05f, Drag = 4f, Gravity = 6f,
+        Colors = new Gradient((0f, Color.Hex(0xFFF6C8)), (0.5f, Color.Hex(0xFFC02E)), (1f, Color.Hex(0xFF5A2A, 0f))),
+    };
+
+    private static readonly ParticlePlan Ring = new()
+    {
+        Shape = EffectShape.Ring, Burst = 1, Lifetime = (0.24f, 0.24f), Speed = (0f, 0f), Size = (2.4f, 2.4f),
+        SizeCurve = Curve.Smooth((0f, 0.2f), (1f, 1f)), Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
+    };
+
+    private readonly List<ParticleEffect> _effects = [];
+    private float _wait = 0.4f;
+    private int _blow;
+
+    protected override void OnCreated()
+    {
+        foreach (var plan in new[] { Flash, Sparks, Ring })
+        {
+            _effects.Add(new SceneObject("Hit", Object).Add(new ParticleEffect(plan) { PlaysAtOnce = false }));
+        }
+    }
+
+    protected override void OnEnabled() => hero.EventRaised += Hit;
+
+    protected override void OnDisabled() => hero.EventRaised -= Hit;
+
+    protected override void OnFrame()
+    {
+        _wait -= Runtime.Clock.FrameTime;
+        if (_wait > 0f)
+        {
+            return;
+        }
+
+        _wait = Pause;
+        hero.SetInt("AttackId", _blow++ % Blows);
+        hero.SetTrigger("Attack");
+    }
+
+    private void Hit(ClipEvent told)
+    {
+        if (told.Name != "check4Hit")
+        {
+            return;
+        }
+
+        opponent.SetTrigger("Hit");
+        Object.Position = opponent.GetBone(HumanBone.Head).Position - opponent.Object.Forward * -0.2f;
+        _effects.ForEach(static e => e.Play());
+    }
+}
