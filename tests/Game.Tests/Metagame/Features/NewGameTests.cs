@@ -1,10 +1,10 @@
 using Skyline.Engine.Storage;
-using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Metagame.Features.Skins;
 
 namespace Skyline.Tests.Metagame.Features;
 
@@ -58,4 +58,21 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal(50, _stage.Get<IInventoryService>().GetCash().Amount);
         Assert.False(_stage.Get<ICharacterService>().CanLevelUp(Quillon));
     }
+
+    [Fact]
+    public void A_new_game_that_cannot_be_filled_leaves_the_old_one_as_it_was()
+    {
+        var old = _stage.NewGame().State;
+        var contents = _stage.Get<IGameConfigProvider>().Get().ContentPackSet.First(pack => pack.Id == "Start").DropSet[0].ContentDrop;
+        contents.Add(new ContentDropData(1, new CharacterContent(new CharacterId("Nobody"), 1)));
+
+        Assert.Throws<InvalidOperationException>(_stage.NewGame);
+
+        Assert.Same(old, _stage.Saved);
+        Assert.Equal(300, old.InternalStats.CumulativeIncome);
+    }
+
+    [Fact]
+    public void Before_the_first_game_there_is_none_to_get() => Assert.Equal(
+        "The game is not created", Assert.Throws<InvalidOperationException>(_stage.Get<IGameService>().Get).Message);
 }
