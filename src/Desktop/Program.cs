@@ -13,7 +13,7 @@ using var window = new GameWindow(runtime, options.Window);
 if (options.Scene == CityScene.Name)
 {
     CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? CityMoods.Evening() : CityMoods.Day());
-    runtime.Cameras.Output.Far = 2500f;
+    runtime.Cameras.Output.Far = 4000f;
     runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
 }
 else

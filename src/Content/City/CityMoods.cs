@@ -12,13 +12,15 @@ public static class CityMoods
     {
         // Neither along nor across the streets, so that every one of them has a bright side.
         SunDirection = Vector3.Normalize(new Vector3(-0.5f, 0.95f, -0.62f)),
-        SunColor = new Color(0.72f, 0.61f, 0.44f),
-        SkyLight = new Color(0.56f, 0.6f, 0.7f),
-        GroundLight = new Color(0.46f, 0.42f, 0.42f),
+        SunColor = new Color(0.7f, 0.58f, 0.4f),
+        SkyLight = new Color(0.66f, 0.69f, 0.77f),
+        GroundLight = new Color(0.58f, 0.53f, 0.5f),
         Zenith = Color.Hex(0x2E7CCB),
         Horizon = Color.Hex(0xB4D4E8),
         SunnyHorizon = Color.Hex(0xFBE3C0),
-        Haze = 0.5f,
+        Haze = 0.6f,
+        // Shops and halls are lit by day too.
+        WindowLight = new Color(0.42f, 0.36f, 0.26f, 0f),
     };
 
     /// <summary>The sun is going down, windows and lanterns are lit.</summary>

@@ -30,7 +30,8 @@ internal sealed class BuildingPlanner(Random random)
     private Building Downtown(Lot lot)
     {
         var distance = Vector2.Distance(lot.Area.Center, Peak);
-        var height = 26f + 120f * MathF.Exp(-distance * distance / (260f * 260f)) * (0.55f + 0.6f * random.NextSingle()) + random.NextSingle() * 22f;
+        var rise = MathF.Exp(-distance * distance / (230f * 230f));
+        var height = 20f + 150f * rise * (0.4f + 0.75f * random.NextSingle()) + random.NextSingle() * 26f;
         var isSlender = MathF.Min(lot.Area.Width, lot.Area.Depth) < 26f;
         var roll = random.NextSingle();
         return height switch
@@ -117,9 +118,10 @@ internal sealed class BuildingPlanner(Random random)
         return new Building(lot, BuildingKind.Landmark,
         [
             new Volume(area, 0f, 8f, Facade.Lobby, tint),
-            new Volume(area, 8f, 92f, Facade.Ribs, tint),
-            new Volume(area.Shrunk(4f), 92f, 156f, Facade.Ribs, tint),
-            new Volume(area.Shrunk(8f), 156f, 204f, Facade.Glass, tint),
+            new Volume(area, 8f, 110f, Facade.Ribs, tint),
+            new Volume(area.Shrunk(3.5f), 110f, 178f, Facade.Ribs, tint),
+            new Volume(area.Shrunk(7f), 178f, 222f, Facade.Ribs, tint),
+            new Volume(area.Shrunk(10.5f), 222f, 246f, Facade.Glass, tint),
         ]);
     }
 
