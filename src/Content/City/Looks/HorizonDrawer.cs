@@ -5,9 +5,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Content.City.Looks;
 
 /// <summary>Shows what nobody reaches: hills and towns on the far shores, and clouds.</summary>
-internal sealed class HorizonDrawer(Canvas canvas, Random random)
+internal sealed class HorizonDrawer(Canvas canvas, Material clouds, Random random)
 {
-    private readonly Material _cloud = new("Clouds", Surface.Glow);
     private readonly MeshLevels _puff = new(new MeshBuilder().Ball(Vector3.Zero, Vector3.One, 5, 9).Build("Puff"));
     private readonly MeshLevels _hill = new(new MeshBuilder().Ball(Vector3.Zero, Vector3.One, 6, 10).Build("Hill"));
     private readonly MeshLevels _house = new(MeshBuilder.UnitBox());
@@ -47,7 +46,7 @@ internal sealed class HorizonDrawer(Canvas canvas, Random random)
         {
             var share = 1f - MathF.Abs(i) * 0.2f;
             var puff = size * share * (0.7f + random.NextSingle() * 0.5f);
-            Put(_puff, _cloud, place + along * (i * size * 0.75f) + Vector3.UnitY * puff * 0.3f, new Vector3(puff * 1.2f, puff * 0.5f, puff * 1.2f), Color.White);
+            Put(_puff, clouds, place + along * (i * size * 0.75f) + Vector3.UnitY * puff * 0.3f, new Vector3(puff * 1.2f, puff * 0.5f, puff * 1.2f), Color.White);
         }
     }
 
