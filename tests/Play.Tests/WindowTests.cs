@@ -4,6 +4,7 @@ using Skyline.Engine.Cameras;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
@@ -66,6 +67,71 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void Every_kind_of_thing_is_seen_while_it_is_there()
+    {
+        var window = Open(320, 180);
+        var box = Box("Box", new Vector3(0f, 1f, 3f), new Color(0.2f, 0.4f, 0.8f)).Require<MeshRenderer>();
+        Box("Screen", new Vector3(0.7f, 1f, 1.5f), Color.White);
+        Box("Ground", new Vector3(0f, -0.5f, 0f), Color.White * 0.7f).LocalScale = new Vector3(60f, 1f, 60f);
+        _game.Cameras.Output.Position = new Vector3(0f, 1.8f, -3f);
+        var highlight = box.Object.Add(new Highlight { OutlineWidth = 0.08f });
+        var aura = new Material("Aura", Surface.Aura) { IsTransparent = true }.With("_Color", new Color(1f, 0.2f, 0.2f));
+        var speed = new Material("Speed", Surface.SpeedLines).With("_SpeedLinesRemap", 0.8f);
+        var wave = new Material("Wave", Surface.Wave).With("_Radius", 4f).With("_Power", 2f).With("_OverlayEmission", 1f);
+        var glass = new Material("Glass") { IsTransparent = true }.With("_Opacity", 0.5f);
+        var solid = box.Material;
+        var line = new Line { Width = 0.2f, Colors = new Gradient((0f, new Color(1f, 0.8f, 0f))) };
+        line.Set(new Vector3(-1f, 0.2f, 1f), new Vector3(1f, 2f, 1f));
+        var spot = new Vector3(-1f, 1f, 1f);
+
+        var missing = new List<string>();
+        Try("outline", () => box.Outline = 0.05f, () => box.Outline = 0f);
+        Try("own value", () => box.Values.Set("Flash", new Color(1f, 1f, 0f)), () => box.Values.Clear());
+        Try("outline through walls", () => highlight.IsOutlined = true, () => highlight.IsOutlined = false);
+        Try("shape behind a wall", () => highlight.ShowsWhenHidden = true, () => highlight.ShowsWhenHidden = false);
+        Try("aura", () => box.Overlays.Add(aura), () => box.Overlays.Clear());
+        Try("see-through material", () => box.Material = glass, () => box.Material = solid);
+        Try("speed lines", () => _game.Drawing.AddScreenPass(speed), () => _game.Drawing.RemoveScreenPass(speed));
+        Try("wave", () => _game.Drawing.AddScreenPass(wave), () => _game.Drawing.RemoveScreenPass(wave));
+        TryEffect("line", line);
+        TryEffect("sprite", new WorldSprite { Tint = new Color(1f, 0f, 1f) });
+        TryEffect("sprite on top", new WorldSprite { Tint = new Color(1f, 0f, 1f), IsOnTop = true });
+        TryEffect("ground shadow", new GroundShadow { Radius = 1f });
+        TryEffect("particles", new ParticleEffect(new ParticlePlan { Burst = 20, Size = (0.3f, 0.4f), Lifetime = (5f, 5f) }) { Tint = new Color(1f, 0f, 1f) });
+        Assert.Empty(missing);
+
+        void TryEffect(string name, Effect effect)
+        {
+            var carrier = new SceneObject(name) { Position = effect is GroundShadow ? spot with { Y = 0f } : spot };
+            carrier.Add(effect);
+            Try(name, () => _game.Scenes.Place(carrier), carrier.Destroy);
+        }
+
+        void Try(string name, Action add, Action remove)
+        {
+            Frames(2);
+            var before = window.ReadScreen();
+            add();
+            Frames(1);
+            if (Environment.GetEnvironmentVariable("SKYLINE_PICTURES") is { Length: > 0 } folder)
+            {
+                Directory.CreateDirectory(folder);
+                window.Take(Path.Combine(folder, name + ".png"));
+            }
+
+            Frames(1);
+            var with = window.ReadScreen();
+            remove();
+            Frames(2);
+            var (change, rest) = (Difference(before, with), Difference(before, window.ReadScreen()));
+            if (change < 40 || rest > 10)
+            {
+                missing.Add($"{name}: {change} pixels changed, {rest} stayed");
+            }
+        }
+    }
+
+    [Fact]
     public void The_street_corner_fills_the_window_with_life()
     {
         var window = Open(640, 360);
@@ -120,6 +186,20 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
 
         Assert.True(count > 20, $"{picture.Name} shows only {count} pixels of the colour");
         return sum / count / new Vector2(picture.Width, picture.Height);
+    }
+
+    private static int Difference(Picture a, Picture b)
+    {
+        var count = 0;
+        for (var i = 0; i < a.Pixels.Length; i += 4)
+        {
+            if (Math.Abs(a.Pixels[i] - b.Pixels[i]) + Math.Abs(a.Pixels[i + 1] - b.Pixels[i + 1]) + Math.Abs(a.Pixels[i + 2] - b.Pixels[i + 2]) > 12)
+            {
+                count++;
+            }
+        }
+
+        return count;
     }
 
     private void Note(LogLevel level, string line)

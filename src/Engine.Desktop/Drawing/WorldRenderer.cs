@@ -115,14 +115,14 @@ internal sealed class WorldRenderer : IDisposable
         if (withShadows)
         {
             _shadows.Draw(_meshes, _instances, _bender);
-            _times.End("shadows", _shadows.Triangles);
+            _times.End("shadows", _times.IsOn ? _shadows.Triangles : 0);
         }
 
         target.Begin();
         Clear(camera.Background ?? Color.Black);
         _shaders.Begin(lists.Daylight, camera, time);
         DrawThings(areTransparent: false);
-        _times.End("solid", _sight.Triangles);
+        _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
         {
             DrawOutlines();
