@@ -20,10 +20,11 @@ internal sealed class CrateDrop(Props props, int count) : Component
         for (var i = 0; i < count; i++)
         {
             var size = 0.7f + i % 3 * 0.15f;
-            var crate = new SceneObject("Crate", Object) { LocalScale = new Vector3(size) };
+            var crate = new SceneObject("Crate") { LocalScale = new Vector3(size) };
             crate.Add(new BoxCollider());
             crate.Add(new MeshRenderer(props.Crate, props.Painted) { Outline = 0.014f });
             _crates.Add(crate.Add(new PhysicsBody { Mass = 20f }));
+            Runtime.Scenes.Place(crate, Object);
         }
     }
 

@@ -14,7 +14,7 @@ internal sealed class Duel(Animator hero, Animator opponent) : Component
 
     private static readonly ParticlePlan Flash = new()
     {
-        Shape = EffectShape.Burst, Burst = 1, Lifetime = (0.16f, 0.16f), Speed = (0f, 0f), Size = (1.1f, 1.1f), Spin = 200f,
+        Shape = EffectShape.Burst, Burst = 1, Lifetime = (0.16f, 0.16f), Speed = (0f, 0f), Size = (0.85f, 0.85f), Spin = 200f,
         SizeCurve = Curve.Linear((0f, 0.35f), (0.35f, 1f), (1f, 0.9f)),
         Colors = new Gradient((0f, Color.Hex(0xFFFBE6)), (0.6f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A3C, 0f))),
     };
@@ -27,7 +27,7 @@ internal sealed class Duel(Animator hero, Animator opponent) : Component
 
     private static readonly ParticlePlan Ring = new()
     {
-        Shape = EffectShape.Ring, Burst = 1, Lifetime = (0.24f, 0.24f), Speed = (0f, 0f), Size = (2.4f, 2.4f),
+        Shape = EffectShape.Ring, Burst = 1, Lifetime = (0.24f, 0.24f), Speed = (0f, 0f), Size = (1.7f, 1.7f),
         SizeCurve = Curve.Smooth((0f, 0.2f), (1f, 1f)), Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
@@ -39,7 +39,9 @@ internal sealed class Duel(Animator hero, Animator opponent) : Component
     {
         foreach (var plan in new[] { Flash, Sparks, Ring })
         {
-            _effects.Add(new SceneObject("Hit", Object).Add(new ParticleEffect(plan) { PlaysAtOnce = false }));
+            var effect = new SceneObject("Hit").Add(new ParticleEffect(plan) { PlaysAtOnce = false });
+            _effects.Add(effect);
+            Runtime.Scenes.Place(effect.Object, Object);
         }
     }
 

@@ -83,11 +83,12 @@ internal sealed class EffectRenderer : IDisposable
             return;
         }
 
+        // First of all: when the library changes the mode it lets go of the shader.
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableColorBlend();
         _program.Use();
         _program.Set("ViewProjection", viewProjection);
         _program.SetSlot("Picture", 0);
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(_array);

@@ -14,6 +14,7 @@ public sealed class Atlas
 {
     private const int PageSize = 1024;
     private const int MostPages = 6;
+    private const int LargestImage = 4096;
 
     /// <summary>An empty pixel around each image keeps its neighbours out when it is drawn between pixels.</summary>
     private const int Gap = 1;
@@ -70,8 +71,8 @@ public sealed class Atlas
 
     internal AtlasImage Sprite(ShapeSprite sprite, int width, int height)
     {
-        width = Math.Clamp(width, 1, PageSize - 8);
-        height = Math.Clamp(height, 1, PageSize - 8);
+        width = Math.Clamp(width, 1, LargestImage);
+        height = Math.Clamp(height, 1, LargestImage);
         var key = new SpriteKey(sprite, width, height);
         if (key == _lastSprite.Key)
         {
@@ -80,14 +81,28 @@ public sealed class Atlas
 
         if (!_sprites.TryGetValue(key, out var image))
         {
-            var pixels = new Rgba[width * height];
-            sprite.Render(width, height, pixels);
-            image = Put(pixels, width, height, default);
+            image = Draw(sprite, width, height);
             _sprites[key] = image;
         }
 
         _lastSprite = (key, image);
         return image;
+    }
+
+    private AtlasImage Draw(ShapeSprite sprite, int width, int height)
+    {
+        if (width + Gap * 2 <= PageSize && height + Gap * 2 <= PageSize)
+        {
+            var pixels = new Rgba[width * height];
+            sprite.Render(width, height, pixels);
+            return Put(pixels, width, height, default);
+        }
+
+        // What fills the screen gets a picture of its own.
+        var picture = new Picture(sprite.Name, width, height) { IsScaled = false };
+        sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(picture.Pixels.AsSpan()));
+        var pixel = new Vector2(1f / width, 1f / height);
+        return new AtlasImage(picture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
     }
 
     private AtlasImage Draw(GlyphKey key)
@@ -109,18 +124,10 @@ public sealed class Atlas
 
         var stretch = scale * key.Font.Stretch;
         shape.Transform(new Matrix3x2(stretch, 0f, scale * key.Font.Slant, -scale, key.Shift + key.Font.Boldness * key.Size * 0.75f, 0f));
-        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
-        for (var i = 0; i < shape.Count; i++)
-        {
-            foreach (var point in shape[i])
-            {
-                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
-            }
-        }
-
-        var corner = new Vector2(MathF.Floor(min.X), MathF.Floor(min.Y));
-        var width = Math.Min((int)MathF.Ceiling(max.X - corner.X), PageSize - 8);
-        var height = Math.Min((int)MathF.Ceiling(max.Y - corner.Y), PageSize - 8);
+        var bounds = shape.Bounds;
+        var corner = new Vector2(MathF.Floor(bounds.X), MathF.Floor(bounds.Y));
+        var width = Math.Min((int)MathF.Ceiling(bounds.Right - corner.X), PageSize - 8);
+        var height = Math.Min((int)MathF.Ceiling(bounds.Top - corner.Y), PageSize - 8);
         shape.Transform(Matrix3x2.CreateTranslation(-corner));
         var coverage = new float[width * height];
         Coverage.Fill(shape, width, height, coverage);

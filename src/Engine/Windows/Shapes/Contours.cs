@@ -15,6 +15,26 @@ public sealed class Contours(float tolerance) : IOutline
 
     public int Count => _starts.Count;
 
+    /// <summary>The upright rectangle around all points.</summary>
+    public Rect Bounds
+    {
+        get
+        {
+            if (_points.Count == 0)
+            {
+                return default;
+            }
+
+            Vector2 min = _points[0], max = min;
+            foreach (var point in _points)
+            {
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            }
+
+            return Rect.Between(min, max);
+        }
+    }
+
     public ReadOnlySpan<Vector2> this[int contour] => Writable(contour);
 
     public void MoveTo(Vector2 point)

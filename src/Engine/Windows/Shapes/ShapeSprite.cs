@@ -29,7 +29,6 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
     internal void Render(int pixelWidth, int pixelHeight, Span<Rgba> into)
     {
         var scale = new Vector2(pixelWidth, pixelHeight) / Size;
-        var coverage = new float[pixelWidth * pixelHeight];
         foreach (var layer in _layers)
         {
             var shape = new Contours(0.15f / MathF.Max(scale.X, scale.Y));
@@ -41,14 +40,32 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
             }
 
             shape.Transform(Matrix3x2.CreateScale(scale));
-            Coverage.Fill(shape, pixelWidth, pixelHeight, coverage);
-            for (var i = 0; i < coverage.Length; i++)
+            Lay(layer, shape, pixelWidth, pixelHeight, into);
+        }
+    }
+
+    private static void Lay(Layer layer, Contours shape, int pixelWidth, int pixelHeight, Span<Rgba> into)
+    {
+        var area = shape.Bounds.Intersect(new Rect(0f, 0f, pixelWidth, pixelHeight));
+        int left = (int)area.X, top = (int)area.Y;
+        int width = (int)MathF.Ceiling(area.Right) - left, height = (int)MathF.Ceiling(area.Top) - top;
+        if (width <= 0 || height <= 0)
+        {
+            return;
+        }
+
+        shape.Transform(Matrix3x2.CreateTranslation(-left, -top));
+        var coverage = new float[width * height];
+        Coverage.Fill(shape, width, height, coverage);
+        for (var row = 0; row < height; row++)
+        {
+            var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, (float)(top + row) / pixelHeight) : layer.Color;
+            var line = into.Slice((top + row) * pixelWidth + left, width);
+            for (var column = 0; column < width; column++)
             {
-                if (coverage[i] > 0f)
+                if (coverage[row * width + column] is > 0f and var share)
                 {
-                    var way = (float)(i / pixelWidth) / pixelHeight;
-                    var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, way) : layer.Color;
-                    into[i] = Over(color, coverage[i], into[i]);
+                    line[column] = Over(color, share, line[column]);
                 }
             }
         }

@@ -1,12 +1,9 @@
 using System.Numerics;
 using Skyline.App.Configuration;
+using Skyline.Content.Phrases;
+using Skyline.Content.Windows;
 using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
-using Skyline.Engine.Windows.Elements;
-using Skyline.Engine.Windows.Motion;
 using Skyline.Engine.Windows.Shapes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
@@ -30,52 +27,19 @@ public class FrameworkPopupTests
             where T : class => _sprites as T;
     }
 
-    private static Template<LoadingPopupView> Loading => new("Loading", () =>
+    private static WindowStage Start()
     {
-        var tree = new SceneObject("Loading") { IsActive = false };
-        tree.Add(new Element { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One });
-        tree.Add(new LoadingPopupView
-        {
-            LogoRoot = Part("Logos").Require<Element>(),
-            ProgressBarRoot = Part("Bar").Require<Element>(),
-            Splash = Part("Splash").Add<Image>(),
-            Logo = Part("Logo").Add<Image>(),
-            AdditionalLogo = Part("More").Add<Image>(),
-            ProgressBar = Part("Progress").Add<Slider>(),
-        });
-        return tree;
-
-        SceneObject Part(string name)
-        {
-            var part = new SceneObject(name, tree);
-            part.Add<Element>();
-            return part;
-        }
-    });
-
-    private static Template<FadePopupView> Fade => new("Fade", () =>
-    {
-        var tree = new SceneObject("Fade") { IsActive = false };
-        tree.Add<Element>();
-        var player = tree.Add<ClipPlayer>().With(
-            new ElementClip(FadePopupView.ShowClip, 0.3f).Opacity(Curve.Linear((0f, 0f), (0.3f, 1f))),
-            new ElementClip(FadePopupView.HideClip, 0.3f).Opacity(Curve.Linear((0f, 1f), (0.3f, 0f))));
-        tree.Add(new FadePopupView { Animator = player });
-        return tree;
-    });
-
-    private static Template<CinematicFadePopupView> Cinematic => WindowStage.Template<CinematicFadePopupView>(
-        fill: view => view.ViewCanvasGroup = view.Object.Add(new ElementGroup { Opacity = 0f }));
-
-    private static WindowStage Start() =>
-        new([WindowStage.Template<EmptyScreenView>()], [Loading, Fade, Cinematic], new Configuration(), new ViewMediatorInstaller());
+        var windows = new GameWindows(new WindowKit(PhraseBook.Load(), new WindowIcons()));
+        return new([.. windows.Screens.Screens], [.. windows.Popups.Popups], new Configuration(), new ViewMediatorInstaller());
+    }
 
     [Fact]
     public void The_game_starts_with_the_loading_window_and_its_bar_follows_the_newest_report()
     {
         using var stage = Start();
         var view = stage.Runtime.Scenes.Find<LoadingPopupView>()!;
-        Assert.Equal((40f, false), (view.LogoRoot.AnchoredPosition.Y, view.AdditionalLogo.Object.IsActive));
+        Assert.Equal((-50f, false), (view.LogoRoot.AnchoredPosition.Y, view.AdditionalLogo.Object.IsActive));
+        Assert.NotEqual(Vector2.Zero, view.Splash.Element.SizeDelta);
         Assert.Equal("LoadingScreenViewMediator", stage.Container.Resolve<IViewInfoProvider>().GetCurrentViewName());
         view.ViewModel.UpdateProgress.Execute(0.3f, 0f, 0f);
         stage.Play(0.05f);
@@ -114,17 +78,17 @@ public class FrameworkPopupTests
         var log = "";
         var fade = stage.Container.Resolve<IPopupProvider>().Show<FadePopupViewModel>(() => log += "covered ");
         var view = stage.Runtime.Scenes.Find<FadePopupView>()!;
-        stage.Play(0.2f);
+        stage.Play(0.3f);
         Assert.Equal("", log);
         stage.Play(0.2f);
         fade.Show.Execute(() => log += "still ");
         fade.Hide.Execute(() => log += "dropped ");
         stage.Play(0.1f);
         fade.Show.Execute(() => log += "again ");
-        stage.Play(0.4f);
+        stage.Play(0.5f);
         Assert.Equal("covered still again ", log);
         fade.Hide.Execute(() => log += "open");
-        stage.Play(0.4f);
+        stage.Play(0.5f);
         Assert.Equal(("covered still again open", false), (log, view.Object.IsActive));
     }
 

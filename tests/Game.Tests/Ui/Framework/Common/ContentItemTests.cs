@@ -23,7 +23,7 @@ public class ContentItemTests
         private readonly ResourcesViewSettings _settings = new()
         {
             DefaultIcon = Named("default"),
-            ResourceViewConfigs = [new ResourceViewConfig(new ResourceContent(new CharacterShards((CharacterId)"Velkar", 0)), Named("shard"))],
+            ResourceViewConfigs = [new(new ResourceContent(new CharacterShards((CharacterId)"Velkar", 0)), Named("shard"))],
         };
 
         public T? Get<T>()

@@ -93,7 +93,14 @@ public class EffectTests : GameTest
         var config = ButtonStyles.Create();
         var look = new ControlLook { Box = new Box() };
         var text = new Label();
-        var template = new ButtonTemplate { Config = config, ButtonStyle = ButtonStyleType.CTA, Look = look, Text = text, HasShadow = false };
+        var template = new ButtonTemplate
+        {
+            Config = config,
+            ButtonStyle = ButtonStyleType.CTA,
+            Look = look,
+            Text = text,
+            HasShadow = false,
+        };
         var button = Put(_canvas, new Element { SizeDelta = new Vector2(300f, 10f) }, new Button(), look, look.Box, text, template);
         Frames(1);
         Assert.Equal(new Vector2(300f, 60f), button.Size);

@@ -94,11 +94,13 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     private void LayOutSplash()
     {
         var screen = Runtime.Windows.ScreenSize;
-        var canvas = Object.GetAbove<Canvas>()!.Size;
+        var canvas = Object.GetAbove<Canvas>()!;
+        // The game's first window is shown before its first frame.
+        canvas.LayoutNow();
         var splash = Splash.Element;
         var isWide = screen.X / screen.Y >= SplashAspect;
         (splash.AnchorMin, splash.AnchorMax) = isWide ? (Spot.Left, Spot.Right) : (Spot.Bottom, Spot.Top);
-        splash.SizeDelta = isWide ? new Vector2(0f, canvas.X / SplashAspect) : new Vector2(canvas.Y * SplashAspect, 0f);
+        splash.SizeDelta = isWide ? new Vector2(0f, canvas.Size.X / SplashAspect) : new Vector2(canvas.Size.Y * SplashAspect, 0f);
     }
 
     /// <summary>Progress is reported while the window is hidden, too: the bar moves on a runner of its own.</summary>

@@ -6,7 +6,8 @@ namespace Skyline.Ui.Framework.Common.Popups;
 
 /// <summary>Opens the loading window at once when the game starts.</summary>
 public sealed class LoadingScreenViewMediator(
-    IConfigProviderService configProviderService, IWindowProvider windowProvider, IUINavigator navigator, IViewNavigationTrackingService tracking)
+    IConfigProviderService configProviderService, IWindowProvider windowProvider, IUINavigator navigator,
+    IViewNavigationTrackingService tracking)
     : ViewNavigationTrackingMediator(tracking), IInitialize
 {
     private LoadingPopupViewModel _viewModel = null!;

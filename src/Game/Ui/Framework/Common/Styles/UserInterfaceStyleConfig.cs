@@ -12,7 +12,8 @@ public sealed class UserInterfaceStyleConfig
     public ButtonStyleConfig? GetButtonStyleConfig(ButtonStyleType buttonStyleType) =>
         ButtonStyles.FirstOrDefault(style => style.StyleType == buttonStyleType);
 
-    public ButtonSizeConfig? GetButtonSizeConfig(ButtonSizeType sizeType) => ButtonSizes.FirstOrDefault(size => size.ButtonSize == sizeType);
+    public ButtonSizeConfig? GetButtonSizeConfig(ButtonSizeType sizeType) =>
+        ButtonSizes.FirstOrDefault(size => size.ButtonSize == sizeType);
 
     public ViewSizeConfig? GetViewSizeConfig(ViewSizeType sizeType) => ViewSizes.FirstOrDefault(size => size.ViewSize == sizeType);
 }

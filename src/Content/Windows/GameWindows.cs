@@ -1,0 +1,29 @@
+using Skyline.Content.Windows.Startup;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Content.Windows;
+
+/// <summary>The templates of all windows of the game.</summary>
+public sealed class GameWindows(WindowKit kit)
+{
+    public ScreensConfig Screens { get; } = new(Empty());
+
+    /// <summary>A later one lies over those before it.</summary>
+    public PopupsConfig Popups { get; } = new(FadeWindow.CreateCinematic(), FadeWindow.Create(), LoadingWindow.Create(kit));
+
+    public ComponentsConfig Components { get; } = new();
+
+    /// <summary>The pictures that the game starts with.</summary>
+    public static BuildSpritesConfig StartPictures() => new() { LoadingScreen = new SplashArt().Splash(), LogoImage = SplashArt.Logo() };
+
+    private static Template<EmptyScreenView> Empty() => new("EmptyScreen", static () =>
+    {
+        var tree = new SceneObject("EmptyScreen") { IsActive = false };
+        tree.Add<Element>().Fill();
+        tree.Add<EmptyScreenView>();
+        return tree;
+    });
+}

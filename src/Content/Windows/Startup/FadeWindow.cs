@@ -1,0 +1,57 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Motion;
+using Skyline.Ui.Framework.Common.Popups;
+
+namespace Skyline.Content.Windows.Startup;
+
+/// <summary>The covers under which scenes change: slanted pages that sweep over the screen, and a black one for cutscenes.</summary>
+internal static class FadeWindow
+{
+    private const float Duration = 0.42f;
+    private const float Way = 3000f;
+
+    public static Template<FadePopupView> Create() => new("Fade", () =>
+    {
+        var tree = new SceneObject("Fade") { IsActive = false };
+        var root = tree.Add<Element>().Fill();
+        AddPage(root, "Coral", Palette.Coral);
+        AddPage(root, "Sun", Palette.Sun);
+        var page = AddPage(root, "Ink", Palette.Night);
+        page.Object.Add(new Halftone { Color = Palette.Steel with { A = 0.25f }, Spacing = 44f, Reach = 0.5f });
+        var player = tree.Add(new ClipPlayer { IsUnscaled = false }).With(
+            Sweep(FadePopupView.ShowClip, -Way, 0f), Sweep(FadePopupView.HideClip, 0f, Way));
+        tree.Add(new FadePopupView { Animator = player });
+        return tree;
+    });
+
+    public static Template<CinematicFadePopupView> CreateCinematic() => new("CinematicFade", () =>
+    {
+        var tree = new SceneObject("CinematicFade") { IsActive = false };
+        tree.Add<Element>().Fill();
+        tree.Add(new Box { Style = new BoxStyle { Fill = Color.Black } });
+        var group = tree.Add(new ElementGroup { Opacity = 0f });
+        tree.Add(new CinematicFadePopupView { ViewCanvasGroup = group });
+        return tree;
+    });
+
+    /// <summary>Wide enough to cover the widest screen with its leaning edges.</summary>
+    private static Element AddPage(Element root, string name, Color color)
+    {
+        var page = WindowKit.Shape(root, name, new BoxStyle { Fill = color, Slant = 0.3f });
+        return page.Fill(new Margins(-420f, -20f));
+    }
+
+    /// <summary>The colours run a little ahead when the cover comes, and a little behind when it goes.</summary>
+    private static ElementClip Sweep(string name, float from, float to)
+    {
+        var lead = to == 0f ? 0f : 0.1f;
+        return new ElementClip(name, Duration)
+            .ShiftX(Curve.Smooth((0f, from), (lead, from), (0.24f + lead, to)), "Coral")
+            .ShiftX(Curve.Smooth((0f, from), (0.08f, from), (0.32f, to)), "Sun")
+            .ShiftX(Curve.Smooth((0f, from), (0.16f - lead, from), (Duration - lead, to)), "Ink");
+    }
+}

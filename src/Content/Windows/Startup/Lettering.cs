@@ -1,0 +1,31 @@
+using System.Numerics;
+using Skyline.Engine.Windows.Shapes;
+using Skyline.Engine.Windows.Typography;
+
+namespace Skyline.Content.Windows.Startup;
+
+/// <summary>Draws words as pictures, for names that are signs themselves.</summary>
+internal static class Lettering
+{
+    private const float Lean = 0.16f;
+
+    /// <summary>The path of a line of heavy, leaning capitals: its left end and its base line lie at a point, y runs down.</summary>
+    public static string Path(string text, Vector2 start, float size)
+    {
+        var font = Fonts.Bold;
+        var scale = size / font.File.UnitsPerEm;
+        var writer = new PathWriter(Matrix3x2.Identity);
+        var last = -1;
+        foreach (var letter in text)
+        {
+            var glyph = font.File.GlyphOf(letter);
+            start.X += last < 0 ? 0f : font.Kerning(last, glyph) * size;
+            writer.Placement = new Matrix3x2(scale, 0f, scale * Lean, -scale, start.X, start.Y);
+            font.File.Draw(glyph, writer);
+            start.X += font.Advance(glyph) * size;
+            last = glyph;
+        }
+
+        return writer.ToString();
+    }
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+
+namespace Skyline.Engine.Windows.Shapes;
+
+/// <summary>Writes down a shape as path data, moved, turned or scaled on the way.</summary>
+public sealed class PathWriter(Matrix3x2 placement) : IOutline
+{
+    private readonly StringBuilder _path = new();
+
+    /// <summary>Where the next contours are placed.</summary>
+    public Matrix3x2 Placement { get; set; } = placement;
+
+    public void MoveTo(Vector2 point)
+    {
+        Close();
+        Write('M', point);
+    }
+
+    public void LineTo(Vector2 point) => Write('L', point);
+
+    public void CurveTo(Vector2 control, Vector2 point) => Write('Q', control, point);
+
+    public void CurveTo(Vector2 control, Vector2 secondControl, Vector2 point) => Write('C', control, secondControl, point);
+
+    public override string ToString()
+    {
+        Close();
+        return _path.ToString();
+    }
+
+    private void Close()
+    {
+        if (_path.Length > 0 && _path[^1] != 'Z')
+        {
+            _path.Append('Z');
+        }
+    }
+
+    private void Write(char command, params ReadOnlySpan<Vector2> points)
+    {
+        _path.Append(command);
+        foreach (var point in points)
+        {
+            var placed = Vector2.Transform(point, Placement);
+            _path.Append(CultureInfo.InvariantCulture, $"{placed.X:0.##} {placed.Y:0.##} ");
+        }
+    }
+}
