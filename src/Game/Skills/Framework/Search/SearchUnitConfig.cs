@@ -36,4 +36,10 @@ public sealed class SearchUnitConfig
 
     /// <summary>Goes before the one that holds for all.</summary>
     public TargetsSearchConfig? CustomSearchConfig { get; init; }
+
+    /// <summary>Builds the shape in which this search looks.</summary>
+    public IVolumeScanner GetScanner(TargetsSearchConfig targetsSearchConfig) =>
+        (AngleScanVolumePreset ?? (ScanMethod == VolumeScanMethod.Angle ? AngleScanVolumeConfig : null)) is { } volume
+            ? new AngleVolumeScanner(CustomSearchConfig ?? targetsSearchConfig, volume)
+            : new MockVolumeScanner();
 }

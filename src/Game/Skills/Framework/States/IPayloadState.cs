@@ -1,5 +1,17 @@
 namespace Skyline.Skills.Framework.States;
 
+/// <summary>A state that needs to know something when it starts.</summary>
+public interface IPayloadState<in T> : IExitableState
+{
+    void Enter(T payload);
+}
+
+/// <inheritdoc cref="IPayloadState{T}"/>
+public interface IPayloadState<in T1, in T2> : IExitableState
+{
+    void Enter(T1 first, T2 second);
+}
+
 /// <inheritdoc cref="IPayloadState{T}"/>
 public interface IPayloadState<in T1, in T2, in T3> : IExitableState
 {

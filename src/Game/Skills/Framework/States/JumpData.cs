@@ -7,6 +7,24 @@ namespace Skyline.Skills.Framework.States;
 /// <summary>A leap that ends in a blow.</summary>
 public sealed record JumpData
 {
+    public JumpData()
+    {
+    }
+
+    /// <summary>A copy has triggers and a damage of its own, so that a skill can change them.</summary>
+    private JumpData(JumpData source)
+    {
+        JumpPrepareTrigger = source.JumpPrepareTrigger with { };
+        JumpTrigger = source.JumpTrigger with { };
+        JumpDamageTrigger = source.JumpDamageTrigger with { };
+        DamageAnimationTimeScale = source.DamageAnimationTimeScale;
+        JumpAceleration = source.JumpAceleration;
+        StrikeDamage = new DamageObject(source.StrikeDamage);
+        JumpHeight = source.JumpHeight;
+        JumpCurve = source.JumpCurve;
+        JumpMaxHeightFunction = source.JumpMaxHeightFunction;
+    }
+
     public AnimatorTriggerInfo JumpPrepareTrigger { get; init; } = new();
 
     public AnimatorTriggerInfo JumpTrigger { get; init; } = new();

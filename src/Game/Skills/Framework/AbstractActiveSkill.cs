@@ -1,0 +1,276 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.App.Configuration;
+using Skyline.Combat.Damage;
+using Skyline.Engine.Sequences;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework.States;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Bodies;
+using Skyline.Units.Events;
+using Skyline.Units.Stats;
+using Skyline.Utilities;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>
+/// What all skills that are used on purpose have in common: a life from use to one of two ends, charges and targets.
+/// A skill adds <see cref="OnUse"/>, which starts its <see cref="SkillSequence"/>, and whatever hooks it needs.
+/// </summary>
+public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasChargesSkill
+    where T : ActiveSkillModel
+{
+    private readonly CoroutineContainer _skillSequenceCoroutine = new();
+
+    protected AbstractActiveSkill(IUnit unit, T data, IConfigProviderService configProviderService)
+    {
+        Unit = unit;
+        UnitBody = unit.Body;
+        Data = data;
+        ConfigProvider = configProviderService;
+        StatsStorage.AddFirstModificator(
+            new UpdateStatsDecorator(new StatOperationModel(StatsUtility.SKILL_CHARGE_COOLDOWN, data.ChargeCooldown, StatOperation.Plus)));
+        StateMachine = new SkillStateMachine(unit);
+        TypeName = GetType().Name;
+    }
+
+    private event Action<SkillStatus>? OnSetStatus;
+
+    public string Key => Data.SkillKey;
+
+    public string TypeName { get; }
+
+    public string Family => Data.SkillFamily;
+
+    public bool AllowRun => Data.AllowRun;
+
+    public ButtonState UseTrigger => Data.UseButtonTrigger;
+
+    public int BreakPriority => Data.BreakPriority;
+
+    public virtual Vector2 UsageRange => Data.UsageRange;
+
+    public bool IsEnabled { get; set; }
+
+    public SkillStatus Status { get; private set; }
+
+    public bool IsUsed => Status == SkillStatus.Running;
+
+    public bool CanBeInterrupted { get; protected set; }
+
+    public IUnit Owner => Unit;
+
+    public IConfigProviderService ConfigProvider { get; }
+
+    public ISkillStats StatsStorage { get; } = new SkillStatsStorage();
+
+    protected T Data { get; }
+
+    protected IUnit Unit { get; }
+
+    protected IUnitBody UnitBody { get; }
+
+    protected SkillStateMachine StateMachine { get; }
+
+    public virtual void Reset()
+    {
+        if (IsUsed)
+        {
+            Interrupt();
+        }
+
+        SetStatus(SkillStatus.Inactive);
+        RestoreCharges();
+    }
+
+    public void SubscribeOnSetStatus(Action<SkillStatus> callback) => OnSetStatus += callback;
+
+    public void UnSubscribeOnSetStatus(Action<SkillStatus> callback) => OnSetStatus -= callback;
+
+    public virtual bool IsAvailable(string family, ButtonState buttonState) => IsReady(family, buttonState) && TrySearchTargets();
+
+    public void SetParameters(params object[] args) => InitializeParameters(args);
+
+    public void Use(ButtonState buttonState, params object[] args)
+    {
+        AssertUtils.IsValidArg(!IsUsed, "Status");
+        Unit.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
+        InitializeParameters(args);
+        OnBeforeUse(buttonState);
+        TrySearchTargets();
+        StopSkillSequence();
+        Unit.Animator.HandleAction("UseSkill");
+        SetStatus(SkillStatus.Running);
+        if (!Data.TakeChargeOnComplete)
+        {
+            TakeCharge();
+        }
+
+        if (AllowRun)
+        {
+            Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
+        }
+        else
+        {
+            Unit.Movement.StopMove();
+        }
+
+        OnUse(buttonState);
+        if (Unit.Team == UnitType.Player)
+        {
+            Unit.Events.Fire(new SkillStartSignal(this));
+        }
+    }
+
+    public virtual bool TryContinue(ButtonState buttonState) => false;
+
+    public bool TryInterrupt(int priority)
+    {
+        if (!IsUsed || priority < BreakPriority)
+        {
+            return false;
+        }
+
+        Interrupt();
+        return true;
+    }
+
+    public virtual void Interrupt()
+    {
+        if (!IsUsed)
+        {
+            return;
+        }
+
+        LeaveTargetsAndPace();
+        StopSkillSequence();
+        SetStatus(SkillStatus.Failed);
+        Unit.State.ResetThreat();
+        OnInterrupt();
+    }
+
+    /// <inheritdoc/>
+    public DamageObject ConstructDamage(DamageObject baseDamage)
+    {
+        var damage = new DamageObject(baseDamage);
+        damage.TemporaryData.Inflictor = Unit;
+        damage.TemporaryData.Priority = BreakPriority;
+        damage.TemporaryData.Skill = this;
+        return damage;
+    }
+
+    /// <summary>Everything that makes the skill available except its targets.</summary>
+    protected bool IsReady(string family, ButtonState buttonState) =>
+        IsEnabled && !IsUsed && Family == family && CanTriggerUse(buttonState) && HasCharges;
+
+    /// <summary>No state at all passes every skill: so the game itself may use it.</summary>
+    protected bool CanTriggerUse(ButtonState buttonState) => (buttonState & ~UseTrigger) == ButtonState.None;
+
+    protected virtual void InitializeParameters(object[] args)
+    {
+    }
+
+    /// <summary>The unit still moves as before here; right afterwards it is stopped.</summary>
+    protected virtual void OnBeforeUse(ButtonState buttonState)
+    {
+    }
+
+    protected abstract void OnUse(ButtonState buttonState);
+
+    protected abstract IEnumerator SkillSequence();
+
+    protected void StartSkillSequence() => RunSkillSequence(SkillSequence());
+
+    protected void RunSkillSequence(IEnumerator routine) => _skillSequenceCoroutine.Start(routine);
+
+    protected virtual void StopSkillSequence() => _skillSequenceCoroutine.Stop();
+
+    /// <summary>The normal end; a sequence calls it as its last step.</summary>
+    protected void SkillComplete()
+    {
+        if (!IsUsed)
+        {
+            return;
+        }
+
+        SetStatus(SkillStatus.Success);
+        LeaveTargetsAndPace();
+        Unit.State.ResetThreat();
+        OnSkillComplete();
+        StopSkillSequence();
+    }
+
+    protected virtual void OnSkillComplete()
+    {
+        StateMachine.Exit();
+        FinalizeSkill();
+    }
+
+    protected virtual void OnInterrupt()
+    {
+        StateMachine.Interrupt();
+        FinalizeSkill();
+    }
+
+    /// <summary>Cleans up after either end.</summary>
+    protected virtual void FinalizeSkill()
+    {
+    }
+
+    protected IEnumerator StartTrigger(AnimatorTriggerInfo trigger)
+    {
+        yield return Wait.Seconds(Unit.Animator.SetTrigger(trigger));
+    }
+
+    protected virtual void RegisterAnimatorEvents() => Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);
+
+    protected virtual void UnregisterAnimatorEvents() => Unit.Animator.UnregisterAnimatorEvent(AnimatorEventsListener);
+
+    protected virtual void AnimatorEventsListener(string eventName)
+    {
+    }
+
+    private void LeaveTargetsAndPace()
+    {
+        UnitUtils.ResetSkinLookDirection(Unit);
+        FoundTargets = [];
+        if (Data.TakeChargeOnComplete)
+        {
+            TakeCharge();
+        }
+
+        if (AllowRun)
+        {
+            Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+        }
+    }
+
+    private void SetStatus(SkillStatus status)
+    {
+        Status = status;
+        switch (status)
+        {
+            case SkillStatus.Running:
+                Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingSkill);
+                break;
+            case SkillStatus.Failed or SkillStatus.Success:
+                Unit.State.Attributes.TryRemove(UnitAttributesUtility.UsingSkill);
+                TryRequestDeath();
+                break;
+        }
+
+        OnSetStatus?.Invoke(status);
+    }
+
+    /// <summary>Whoever loses the last health in the middle of a skill dies when the skill ends.</summary>
+    private void TryRequestDeath()
+    {
+        if (Unit.Health.Normalize <= 0f)
+        {
+            Unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
+        }
+    }
+}

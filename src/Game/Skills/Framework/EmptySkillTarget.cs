@@ -1,0 +1,17 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>A skill aimed at nobody: at the place one metre ahead of its unit.</summary>
+public sealed class EmptySkillTarget(IUnit unit) : ISkillTarget
+{
+    public Vector3 TargetPosition => unit.Body.Position + unit.Body.Forward;
+
+    public SceneObject? Target => null;
+
+    public bool HasTarget => false;
+
+    public bool IsCameraRotationBlocked => true;
+}

@@ -1,0 +1,26 @@
+using Skyline.App.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Units;
+using Skyline.Units.Presets;
+
+namespace Skyline.Skills.Framework.Passive;
+
+/// <summary>A hero's passive skills: those of the preset, and those that the player obtained for the hero and its gadgets.</summary>
+public sealed class PlayerPassiveSkillsManagerFactory(IConfigProviderService configProviderService, ICharacterProvider characterProvider)
+    : AbstractPassiveSkillsManagerFactory
+{
+    private readonly ObtainedSkills _obtainedSkills = new(configProviderService, characterProvider);
+
+    public override IPassiveSkillsManager Create(IUnit unit, UnitPreset preset, Container container)
+    {
+        var skills = base.Create(unit, preset, container);
+        foreach (var model in _obtainedSkills.Decode(preset).SelectMany(static storage => storage.PassiveSkills))
+        {
+            skills.Add(model);
+        }
+
+        return skills;
+    }
+}

@@ -1,0 +1,217 @@
+using Skyline.App.Settings;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>
+/// Turns the buttons into the hero's skills: goes on with the one that runs, follows it up, cuts it, or starts another,
+/// and tells the buttons what came of it.
+/// </summary>
+public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
+{
+    private const string FatalityFamilyName = "Ultimate";
+
+    private static readonly Func<float> OneChargeProvider = static () => 1f;
+
+    private readonly ActiveSkillsUsageSequence _usageSequence;
+    private readonly IAttackPowerConfiguration _attackPowerConfiguration;
+    private IActiveSkill? _runningSkill;
+    private IActiveSkill? _nextSkill;
+
+    public PlayerSkillTaskManager(
+        IUnit unit,
+        IActiveSkillsManager skillsManager,
+        IReadOnlyList<ActiveSkillModel> baseSkills,
+        ActiveSkillsUsageSequence usageSequence,
+        IAttackPowerConfiguration attackPowerConfiguration)
+        : base(unit, skillsManager, baseSkills)
+    {
+        _usageSequence = usageSequence;
+        _attackPowerConfiguration = attackPowerConfiguration;
+        SubscribeOnEnergyChange();
+    }
+
+    public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
+
+    public override void HandleEvent(string familyName, ButtonState state, float duration)
+    {
+        if (state == ButtonState.None || _nextSkill is not null || !Unit.State.CanUseSkills
+            || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
+        {
+            return;
+        }
+
+        if (SkillsManager.RunningSkill is { } running)
+        {
+            if (!running.CanBeInterrupted)
+            {
+                _ = TryContinue(familyName, state, running)
+                    || TrySelectNextSkill(familyName, running, state)
+                    || TryInterrupt(familyName, running, state, duration);
+                return;
+            }
+
+            running.Interrupt();
+        }
+
+        if (Unit.CanUseSkill || CanStartFamily(familyName))
+        {
+            TryStart(familyName, state, duration);
+        }
+    }
+
+    public override IActiveSkill? GetPreparedSkill(string familyName) =>
+        FindAvailable(_usageSequence.FindSequence(familyName)?.Sequence ?? [], familyName, ButtonState.None)?.Skill;
+
+    public override SkillResponseType StartSkill(IActiveSkill skill, ButtonState state, params object[] args)
+    {
+        var response = SkillResponseType.ErrorUsage;
+        if (skill.IsAvailable(((IHasChargesSkill)skill).Family, state))
+        {
+            Follow(skill);
+            skill.Use(state, args);
+            response = SkillResponseType.SuccessUsage;
+        }
+
+        _nextSkill = null;
+        if (skill.Status == SkillStatus.Failed)
+        {
+            response = SkillResponseType.ErrorUsage;
+        }
+
+        Answer(skill, response);
+        return response;
+    }
+
+    private void TryStart(string familyName, ButtonState state, float duration)
+    {
+        if (_usageSequence.FindSequence(familyName) is { } sequence
+            && FindAvailable(sequence.Sequence, familyName, state) is var (model, skill)
+            && StartSkill(skill, state, duration) == SkillResponseType.SuccessUsage)
+        {
+            sequence.SkillExecuted(model);
+        }
+    }
+
+    private bool TryContinue(string familyName, ButtonState state, IActiveSkill running)
+    {
+        if (((IHasChargesSkill)running).Family != familyName || !running.TryContinue(state))
+        {
+            return false;
+        }
+
+        Answer(running, SkillResponseType.SuccessUsage);
+        return true;
+    }
+
+    private bool TrySelectNextSkill(string familyName, IActiveSkill running, ButtonState state)
+    {
+        if (FindAvailable(_usageSequence.GetNextSkillsInSequence(running.Key), familyName, state) is not var (_, next))
+        {
+            return false;
+        }
+
+        // The running skill may be one that the game started by itself; its end must start the next one too.
+        Follow(running);
+        _nextSkill = next;
+        return true;
+    }
+
+    private bool TryInterrupt(string familyName, IActiveSkill running, ButtonState state, float duration)
+    {
+        if (FindAvailable(_usageSequence.GetSkillsForInterruption(running.Key), familyName, state) is not var (_, skill))
+        {
+            return false;
+        }
+
+        StopFollowing();
+        StartSkill(skill, state, duration);
+        running.Interrupt();
+        return true;
+    }
+
+    private (ActiveSkillModel Model, IActiveSkill Skill)? FindAvailable(
+        IReadOnlyList<ActiveSkillModel> models, string familyName, ButtonState state)
+    {
+        for (var i = 0; i < models.Count; i++)
+        {
+            var skill = SkillsManager.Get(models[i]);
+            if (skill.IsAvailable(familyName, state))
+            {
+                return (models[i], skill);
+            }
+        }
+
+        return null;
+    }
+
+    private bool CanStartFamily(string familyName)
+    {
+        foreach (var availability in Unit.Settings.SkillFamilyAvailabilitySet)
+        {
+            if (availability.CanLaunch(Unit, familyName))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private void Follow(IActiveSkill skill)
+    {
+        StopFollowing();
+        _runningSkill = skill;
+        skill.SubscribeOnSetStatus(SetStatus);
+    }
+
+    private void StopFollowing()
+    {
+        _runningSkill?.UnSubscribeOnSetStatus(SetStatus);
+        _runningSkill = null;
+    }
+
+    private void SetStatus(SkillStatus status)
+    {
+        switch (status)
+        {
+            case SkillStatus.Success:
+                StopFollowing();
+                if (SkillsManager.RunningSkill is { } successor)
+                {
+                    Follow(successor);
+                }
+                else if (_nextSkill is { } next)
+                {
+                    StartSkill(next, ButtonState.None);
+                }
+
+                break;
+            case SkillStatus.Failed:
+                StopFollowing();
+                _nextSkill = null;
+                break;
+        }
+    }
+
+    private void Answer(IActiveSkill skill, SkillResponseType response) => Unit.Events.Fire(((IHasChargesSkill)skill).Answer(response));
+
+    private void SubscribeOnEnergyChange()
+    {
+        var watch = Runtime.Current.Samples.EachFrame(() => Unit.State.AttackPower.Value, AttackPowerChanged, changesOnly: true);
+        Unit.Body.OnUnitDestroyed += _ => watch.Dispose();
+        AttackPowerChanged(Unit.State.AttackPower.Value);
+    }
+
+    private void AttackPowerChanged(float power)
+    {
+        var isFull = power >= _attackPowerConfiguration.AttackPowerForUltimate;
+        Unit.Events.Fire(new ActiveSkillLaunchResponseSignal(
+            FatalityFamilyName, OneChargeProvider, 1, 0f, true, isFull ? SkillResponseType.Available : SkillResponseType.ErrorUsage));
+    }
+}

@@ -1,0 +1,24 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Skills.Framework.Search;
+
+/// <summary>The place of an object, or a fixed one.</summary>
+public sealed class TargetPositionProvider : ITargetPositionProvider
+{
+    private readonly SceneObject? _target;
+    private readonly Vector3 _targetPosition;
+    private Vector3 _offset;
+
+    public TargetPositionProvider(Vector3 targetPosition) => _targetPosition = targetPosition;
+
+    public TargetPositionProvider(SceneObject? target) => _target = target;
+
+    public Vector3 Position => (_target.Exists() ? _target.Position : _targetPosition) + _offset;
+
+    public ITargetPositionProvider SetOffset(Vector3 offset)
+    {
+        _offset = offset;
+        return this;
+    }
+}

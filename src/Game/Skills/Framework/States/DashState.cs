@@ -1,0 +1,110 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Graph;
+using Skyline.Units;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Skills.Framework.States;
+
+/// <summary>Dashes at a target and strikes it. The threat that grows meanwhile lets the target see it coming.</summary>
+public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<DashConfig, DamageObject?, IUnit>
+{
+    private const float ThreatForPreparation = 0.3f;
+    private const float ThreatForLerp = 0.4f;
+
+    private DashConfig _config = null!;
+    private IUnit _target = null!;
+    private Vector3 _playerStartPosition;
+    private Vector3 _targetLastPosition;
+    private DamageObject? _dashDamage;
+    private bool _isDamageSend;
+
+    public void Enter(DashConfig config, DamageObject? dashDamage, IUnit target)
+    {
+        (_config, _dashDamage, _target) = (config, dashDamage, target);
+        _playerStartPosition = Unit.Body.Position;
+        _targetLastPosition = target.Body.Position;
+        if (dashDamage is not null)
+        {
+            Unit.Animator.RegisterAnimatorEvent(HandleAnimationEvent);
+        }
+    }
+
+    public override void Exit()
+    {
+        Unit.Movement.DisableRootMotion = false;
+        Unit.Animator.UnregisterAnimatorEvent(HandleAnimationEvent);
+    }
+
+    public override IEnumerator Play()
+    {
+        if (_config.PlayPrepare)
+        {
+            yield return Prepare();
+        }
+
+        Unit.Movement.LookAtTarget(_target.Body.Position, ignoreState: true);
+        yield return CoroutineExtention.StartLerp(Unit.Animator.SetTrigger(_config.JumpAnimation), LerpPlayerPosition);
+        Unit.Body.MoveTo(GetNextPlayerPosition(1f));
+        Unit.Body.MoveBodyToAnimator();
+        if (_config.PlayDamageAnimation)
+        {
+            yield return UnitUtils.StartThreatAnimation(
+                Unit, _config.DamageAnimation, () => _isDamageSend, baseThreat: UnitUtils.MinimalThreat + ThreatForPreparation + ThreatForLerp);
+        }
+    }
+
+    private IEnumerator Prepare()
+    {
+        var duration = Unit.Animator.SetTrigger(_config.PrepareAnimation);
+        for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Current.Clock.FrameTime)
+        {
+            UnitUtils.SetAttackThreatProgress(Unit, elapsed / duration * ThreatForPreparation);
+            yield return null;
+        }
+    }
+
+    private void LerpPlayerPosition(float t)
+    {
+        if (Unit.Body.Transform is { } body)
+        {
+            body.Position = GetNextPlayerPosition(t);
+        }
+
+        UnitUtils.SetAttackThreatProgress(Unit, _isDamageSend ? 0f : t * ThreatForLerp + ThreatForPreparation);
+    }
+
+    private Vector3 GetNextPlayerPosition(float t) =>
+        Vector3.Lerp(_playerStartPosition, GetTargetPosition(), Math.Clamp(_config.JumpCurve.Evaluate(t), 0f, 1f));
+
+    /// <summary>The place before the target, counted in the radii of both.</summary>
+    private Vector3 GetTargetPosition()
+    {
+        if (_target.IsExist)
+        {
+            _targetLastPosition = _target.Body.Position;
+        }
+
+        var way = _targetLastPosition - Unit.Body.Position;
+        var radii = _target.Body.Radius + Unit.Body.Radius;
+        var offset = _config.JumpToTargetOffsetVector * radii;
+        return _targetLastPosition - way.Flat().Normalized() * offset.X - Maths.Up * (way.Y * offset.Y);
+    }
+
+    private void HandleAnimationEvent(string eventName)
+    {
+        if (eventName != AnimatorEventsConfig.CHECK_FOR_HIT || _dashDamage is null)
+        {
+            return;
+        }
+
+        _isDamageSend = true;
+        _target.Movement.StopMove();
+        Unit.CombatManager.SendDamage(_dashDamage, [_target]);
+        Unit.State.ResetThreat();
+    }
+}

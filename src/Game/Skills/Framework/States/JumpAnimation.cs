@@ -1,0 +1,72 @@
+using System.Collections;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Sequences;
+using Skyline.Engine.Tweens;
+using Skyline.Units;
+
+namespace Skyline.Skills.Framework.States;
+
+/// <summary>Plays a jump and carries the unit along with it to a fixed place, axis by axis.</summary>
+public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadState<JumpAnimationSettings>
+{
+    private readonly List<TweenSequence> _ways = [];
+    private JumpAnimationSettings _settings = null!;
+
+    /// <inheritdoc cref="PlayAnimation.HandleTrigger"/>
+    public event Action<string>? HandleTrigger;
+
+    public void Enter(JumpAnimationSettings settings)
+    {
+        Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);
+        _settings = settings;
+        Unit.Movement.DisableRootMotion = true;
+    }
+
+    public override void Exit()
+    {
+        Unit.Movement.DisableRootMotion = false;
+        Unit.Animator.UnregisterAnimatorEvent(AnimatorEventsListener);
+        foreach (var way in _ways)
+        {
+            way.Kill();
+        }
+    }
+
+    public override IEnumerator Play()
+    {
+        var duration = Unit.Animator.SetTrigger(_settings.Trigger);
+        if (Unit.Body.Transform is { } body)
+        {
+            StartWays(body, duration);
+        }
+
+        yield return Wait.Seconds(duration);
+        Unit.Body.MoveTo(_settings.Position);
+        Unit.Body.MoveBodyToAnimator();
+        Unit.Movement.DisableRootMotion = false;
+    }
+
+    private void StartWays(SceneObject body, float duration)
+    {
+        var (target, kept) = (_settings.Position, _settings.KeptAxes);
+        if (!kept.X)
+        {
+            Start(Tween.To(() => body.Position.X, x => body.Position = body.Position with { X = x }, target.X, duration, _settings.DistanceCurve));
+        }
+
+        if (!kept.Y)
+        {
+            Start(Tween.To(() => body.Position.Y, y => body.Position = body.Position.WithY(y), target.Y, duration, _settings.HeightCurve));
+        }
+
+        if (!kept.Z)
+        {
+            Start(Tween.To(() => body.Position.Z, z => body.Position = body.Position with { Z = z }, target.Z, duration));
+        }
+    }
+
+    private void Start(Tween tween) => _ways.Add(new TweenSequence { Owner = Unit.Body.Transform }.Append(tween).Play());
+
+    private void AnimatorEventsListener(string eventName) => HandleTrigger?.Invoke(eventName);
+}

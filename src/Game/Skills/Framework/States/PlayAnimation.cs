@@ -1,0 +1,34 @@
+using System.Collections;
+using Skyline.Engine.Sequences;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Skills.Framework.States;
+
+/// <summary>Plays one animation to its end.</summary>
+public sealed class PlayAnimation(IUnitAnimator animator) : IPayloadState<AnimatorTriggerInfo>
+{
+    private AnimatorTriggerInfo _trigger = new();
+
+    /// <summary>Tells every event of the unit's animations, by name.</summary>
+    public event Action<string>? HandleTrigger;
+
+    public void Enter(AnimatorTriggerInfo trigger)
+    {
+        animator.RegisterAnimatorEvent(AnimatorEventsListener);
+        _trigger = trigger;
+    }
+
+    public void Exit() => animator.UnregisterAnimatorEvent(AnimatorEventsListener);
+
+    public IEnumerator Play() => Play(1f);
+
+    /// <param name="durationScale">The share of the animation that is waited for.</param>
+    public IEnumerator Play(float durationScale)
+    {
+        yield return Wait.Seconds(animator.SetTrigger(_trigger) * durationScale);
+    }
+
+    public void Interrupt() => Exit();
+
+    private void AnimatorEventsListener(string eventName) => HandleTrigger?.Invoke(eventName);
+}

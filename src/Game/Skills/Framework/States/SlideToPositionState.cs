@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Skills.Framework.Search;
+using Skyline.Units;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Skills.Framework.States;
+
+/// <summary>Carries the unit evenly to a place that may move.</summary>
+public sealed class SlideToPositionState(IUnit unit) : BaseSkillState(unit), IPayloadState<ITargetPositionProvider, float>
+{
+    private ITargetPositionProvider _targetPositionProvider = null!;
+    private float _duration;
+    private Vector3 _startPosition;
+
+    public void Enter(ITargetPositionProvider targetPositionProvider, float duration) =>
+        (_targetPositionProvider, _duration) = (targetPositionProvider, duration);
+
+    public override void Exit() => Unit.Movement.DisableRootMotion = false;
+
+    public override IEnumerator Play()
+    {
+        _startPosition = Unit.Body.Position;
+        Unit.Movement.DisableRootMotion = true;
+        return CoroutineExtention.StartLerp(_duration, Slide);
+    }
+
+    private void Slide(float t) => Unit.Body.ForceMoveTo(Vector3.Lerp(_startPosition, _targetPositionProvider.Position, t));
+}

@@ -1,0 +1,40 @@
+using Skyline.Ai;
+using Skyline.App.Configuration;
+using Skyline.Presentation.Input;
+using Skyline.Units;
+using Skyline.Units.Player;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>An enemy's skill that goes for whom the enemy has the right to attack, else for the player.</summary>
+public abstract class TargetFromTokenSkill<T> : AbstractActiveSkill<T>
+    where T : ActiveSkillModel
+{
+    private readonly IPlayerProvider _playerProvider;
+    private readonly EnemyController? _enemy;
+    private IUnit? _playerTarget;
+
+    protected TargetFromTokenSkill(IUnit unit, T data, IConfigProviderService configProviderService, IPlayerProvider playerProvider)
+        : base(unit, data, configProviderService)
+    {
+        _playerProvider = playerProvider;
+        _enemy = unit.Body.Transform?.Get<EnemyController>();
+    }
+
+    protected IUnit? Target => _enemy?.Bot?.Token?.Target is { IsExist: true } target ? target : _playerTarget;
+
+    protected override void OnUse(ButtonState buttonState)
+    {
+        _playerTarget = _playerProvider.Player;
+        _playerProvider.OnSpawnPlayer += HandleSpawnPlayer;
+        TryInitTarget(Target);
+    }
+
+    protected override void FinalizeSkill() => _playerProvider.OnSpawnPlayer -= HandleSpawnPlayer;
+
+    private void HandleSpawnPlayer(IUnit player)
+    {
+        _playerTarget = player;
+        TryInitTarget(player);
+    }
+}
