@@ -3,6 +3,7 @@ using Skyline.App.Settings;
 using Skyline.Combat.Life;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Entities;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;

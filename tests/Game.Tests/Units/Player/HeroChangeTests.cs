@@ -8,6 +8,7 @@ using Skyline.Engine.Signals;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;

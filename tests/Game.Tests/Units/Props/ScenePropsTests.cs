@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Entities;
 using Skyline.Units;
 using Skyline.Units.Props;
 using Skyline.World;

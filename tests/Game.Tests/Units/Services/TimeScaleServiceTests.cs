@@ -1,5 +1,6 @@
 using Skyline.App.Configuration;
 using Skyline.Engine.Numerics;
+using Skyline.Metagame.Core.Entities;
 using Skyline.Presentation.Cameras;
 using Skyline.Units.Cameras;
 using Skyline.Units.Services;
