@@ -26,7 +26,7 @@ public abstract class UnitTest : GameTest
         (nameof(IUnitSettings.MaxFallSpeed), FallSpeed),
         (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
 
-    protected static UnitState NewState(IUnitSettings? settings = null, int attackPowerForUltimate = 33) => new(
+    internal static UnitState NewState(IUnitSettings? settings = null, int attackPowerForUltimate = 33) => new(
         settings ?? Settings,
         Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), attackPowerForUltimate)));
 
