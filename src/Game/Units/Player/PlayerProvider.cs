@@ -1,7 +1,6 @@
 using Skyline.Engine.Composition;
 using Skyline.Engine.Reactive;
 using Skyline.Engine.Signals;
-using Skyline.Metagame.Core.Entities;
 using Skyline.Units.Creation;
 using Skyline.Units.Events;
 
