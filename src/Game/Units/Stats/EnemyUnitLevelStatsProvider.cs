@@ -1,7 +1,7 @@
 using Skyline.Metagame.Core.Configuration.Enemies;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
-using Skyline.Metagame.Features.Progress;
+using Skyline.Metagame.Features.Campaign;
 
 namespace Skyline.Units.Stats;
 
