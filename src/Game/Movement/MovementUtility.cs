@@ -1,7 +1,10 @@
 using System.Numerics;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
+using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
+using Skyline.Units.States;
 
 namespace Skyline.Movement;
 
@@ -20,4 +23,17 @@ public static class MovementUtility
         skin.LocalPosition = Vector3.Zero;
         unitBody.Move(Vector3.Transform(way, Maths.LookRotation(unitBody.Forward.Flat())));
     }
+
+    /// <summary>Turns to a thing that still exists.</summary>
+    public static void LookAtTarget(IUnitMovement movement, SceneObject? target, bool ignoreState)
+    {
+        if (target.Exists())
+        {
+            movement.LookAtTarget(target.Position, ignoreState);
+        }
+    }
+
+    public static void AddMovingAttribute(IUnitState unitState) => unitState.Attributes.TryApply(UnitAttributesUtility.Moving);
+
+    public static void RemoveMovingAttribute(IUnitState unitState) => unitState.Attributes.TryRemove(UnitAttributesUtility.Moving);
 }

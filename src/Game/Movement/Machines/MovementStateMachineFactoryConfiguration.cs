@@ -1,7 +1,9 @@
+using Skyline.Units;
+
 namespace Skyline.Movement.Machines;
 
 /// <summary>The movement of every kind of unit, and what holds for all others.</summary>
-public sealed class MovementStateMachineFactoryConfiguration
+public sealed class MovementStateMachineFactoryConfiguration : IMovementStateMachineFactoryConfiguration
 {
     public List<UnitMovementFactoryTypeContainer> UnitMovementFactoryTypeSet { get; init; } = [];
 
@@ -12,4 +14,13 @@ public sealed class MovementStateMachineFactoryConfiguration
     public ThirdPersonMovementSettings EnemyBaseFactorySettings { get; init; } = new();
 
     public ThirdPersonMovementSettings PlayerBaseFactorySettings { get; init; } = new();
+
+    public ThirdPersonMovementSettings GetStateMachineSettings(IUnit unit) =>
+        Find(unit)?.Settings ?? (UnitUtils.IsPlayer(unit) ? PlayerBaseFactorySettings : EnemyBaseFactorySettings);
+
+    public MovementStateMachineFactoryType GetStateMachineFactoryType(IUnit unit) =>
+        Find(unit)?.FactoryType ?? (UnitUtils.IsPlayer(unit) ? PlayerBaseFactoryType : EnemyBaseFactoryType);
+
+    private UnitMovementFactoryTypeContainer? Find(IUnit unit) =>
+        UnitMovementFactoryTypeSet.Find(container => container.Id == unit.Stats.Preset.Id);
 }

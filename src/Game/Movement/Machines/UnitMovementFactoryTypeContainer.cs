@@ -9,5 +9,6 @@ public sealed class UnitMovementFactoryTypeContainer
 
     public MovementStateMachineFactoryType FactoryType { get; init; }
 
-    public ThirdPersonMovementSettings Settings { get; init; } = new();
+    /// <summary>Without its own, a unit moves by the settings of its side.</summary>
+    public ThirdPersonMovementSettings? Settings { get; init; }
 }

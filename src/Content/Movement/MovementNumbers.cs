@@ -1,0 +1,42 @@
+using Skyline.Movement;
+
+namespace Skyline.Content.Movement;
+
+/// <summary>How fast everybody goes and turns.</summary>
+public static class MovementNumbers
+{
+    /// <summary>Metres a second, gained each second: heavier than life, so that a jump is quick and a fall has weight.</summary>
+    public const float Gravity = 26f;
+
+    public const float MaxFallSpeed = 48f;
+
+    // Heroes land and leave skills at their full run: the walk is the most speed that they may bring along.
+    public static MovementStats Velkar { get; } = new()
+    {
+        EnableWallRunning = true,
+        WalkSpeed = 7.5f,
+        RunSpeed = 6f,
+        RotateAcceleration = 720f,
+        MovementSpeedAcceleration = 40f,
+        MovementSpeedFading = 34f,
+    };
+
+    public static MovementStats Quillon { get; } = new()
+    {
+        EnableWallRunning = true,
+        WalkSpeed = 10f,
+        RunSpeed = 8f,
+        RotateAcceleration = 640f,
+        MovementSpeedAcceleration = 40f,
+        MovementSpeedFading = 30f,
+    };
+
+    public static MovementStats Gromdar { get; } = new()
+    {
+        WalkSpeed = 6f,
+        RunSpeed = 5f,
+        RotateAcceleration = 360f,
+        MovementSpeedAcceleration = 20f,
+        MovementSpeedFading = 24f,
+    };
+}

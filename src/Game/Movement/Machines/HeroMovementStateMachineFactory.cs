@@ -1,0 +1,69 @@
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Movement.States;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.StateMachines;
+
+namespace Skyline.Movement.Machines;
+
+/// <summary>What all heroes do: come down into the city, run, fall, land, watch cutscenes and die.</summary>
+public abstract class HeroMovementStateMachineFactory(
+    IUnit unit, ICameraManager cameraManager, IGameFeaturesConfiguration gameFeaturesConfiguration) : BaseMovementStateMachineFactory(unit)
+{
+    protected ICameraManager CameraManager { get; } = cameraManager;
+
+    protected ThirdPersonMovementStateMachine Machine { get; } = new();
+
+    protected EmptyMovementState Empty { get; } = new(unit);
+
+    protected GroundedMovementState Grounded { get; private set; } = null!;
+
+    protected FreeFallMovementState FreeFall { get; private set; } = null!;
+
+    protected FreeFallLandingMovementState FreeFallLanding { get; private set; } = null!;
+
+    public sealed override IMovementStateMachine GetStateMachine(ThirdPersonMovementSettings settings)
+    {
+        Grounded = new GroundedMovementState(Unit, settings.GroundedSettings, CameraManager);
+        FreeFall = new FreeFallMovementState(Unit, settings.FreeFallSettings, CameraManager, gameFeaturesConfiguration);
+        FreeFallLanding = new FreeFallLandingMovementState(Unit, settings.FreeFallSettings, CameraManager);
+        Machine.SetState(Build(settings));
+        return Machine;
+    }
+
+    /// <summary>Adds the hero's own states and ways, and tells in which state the hero begins.</summary>
+    protected abstract IBaseState Build(ThirdPersonMovementSettings settings);
+
+    /// <summary>The ways that stand open from everywhere; a hero who has come down into the city goes on from the given state.</summary>
+    protected void ConnectLife(IBaseState arrival)
+    {
+        var initialization = new LandingOnInitializationMovementState(Unit);
+        var dead = new DeadMovementState(Unit);
+        var cinematic = new CinematicMovementState(Unit);
+        Machine.AddAnyTransition(new Transition(initialization, IsInitializing));
+        Machine.AddAnyTransition(new Transition(Empty, CanLaunchEmpty));
+        Machine.AddAnyTransition(new Transition(dead, IsDead));
+        Machine.AddAnyTransition(new Transition(cinematic, IsCinematicPlaying));
+        Connect(cinematic, (Empty, () => !IsCinematicPlaying()));
+        Connect(initialization, (arrival, () => !IsInitializing()));
+        Connect(dead, (Grounded, CanRunOnGround));
+    }
+
+    /// <summary>For heroes who don't perch.</summary>
+    protected void ConnectStandingUp()
+    {
+        var clear = new OnPillarClearMovementState(Unit);
+        Machine.AddAnyTransition(new Transition(clear, CanSit));
+        Connect(clear, (Grounded, CanRunOnGround));
+    }
+
+    /// <summary>Adds the ways out of a state, in the order in which they are tried.</summary>
+    protected void Connect(IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways) => Connect(Machine, from, ways);
+
+    protected bool LandingFailed() => !SkillOrReactionRunning() && !IsLanding && !State.IsOnGround;
+
+    private bool IsInitializing() => Has(UnitAttributesUtility.Initialization);
+
+    private bool IsCinematicPlaying() => State.IsCinematicPlaying;
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Movement.States;
+
+/// <summary>What all ways of going over the ground share: turning, steps and edges, and the camera.</summary>
+public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager cameraManager) : AbstractMovementState(unit)
+{
+    protected ICameraManager CameraManager { get; } = cameraManager;
+
+    protected IUnitMovement Movement => Unit.Movement;
+
+    public override void Enter()
+    {
+        UpdateGround();
+        Attributes.OnAttributesChanged += UpdateCamera;
+        UpdateCamera();
+    }
+
+    public override void Exit()
+    {
+        Attributes.OnAttributesChanged -= UpdateCamera;
+        Body.Velocity = Body.HorizontalVelocity;
+        UnitUtils.ResetWalkingSurface(Unit);
+    }
+
+    public override void OnFixedUpdate() => TrySetWalkingSurface();
+
+    protected abstract void UpdateCamera();
+
+    protected void UpdateGround()
+    {
+        Animator.SetAnimatorBool(UnitAnimatorUtility.IsGroundedParameterHash, State.IsOnGround);
+        UnitUtils.ResetSkinLookDirection(Unit);
+    }
+
+    protected void MarkMoving(float speed)
+    {
+        MovementUtility.AddMovingAttribute(State);
+        Animator.SetAnimatorBool(UnitAnimatorUtility.IsRunParameterHash, MathF.Abs(speed) >= Stats.RunSpeed);
+    }
+
+    /// <summary>Goes on for a frame, pressed down so that slopes and steps don't lift the unit off.</summary>
+    protected void Walk(Vector3 velocity)
+    {
+        var start = Body.Position.Y;
+        Body.Velocity = velocity;
+        Body.ApplyVelocity(FrameTime);
+
+        // Past an edge nothing stops the pressing: the fall begins at the edge, not a frame's full fall below it.
+        var drop = velocity.Y * FrameTime * Runtime.Current.Clock.TimeScale;
+        if (drop < 0f && Body.Position.Y - start <= drop * 0.99f)
+        {
+            Body.Transform!.Position = Body.Position.WithY(start);
+        }
+    }
+
+    protected void Turn(Vector2 lookDirection, float maxDegrees)
+    {
+        if (Body.Transform is { } body && !lookDirection.IsZero())
+        {
+            body.Rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(lookDirection.ToVector3()), maxDegrees);
+        }
+    }
+
+    /// <summary>Tells the animation which way the unit goes, seen from where it looks.</summary>
+    protected void UpdateAnimatorDirection(Vector2 lookDirection, float pace)
+    {
+        var way = Body.Velocity.ToHorizontalVector2();
+        var angle = Maths.Angle(way.ToVector3(), lookDirection.ToVector3());
+        var side = MathF.Sin((angle > 90f ? angle % 90f : angle) * Maths.DegreesToRadians);
+        var isLeft = way.X * lookDirection.Y - way.Y * lookDirection.X < 0f;
+        var target = new Vector2(isLeft ? -side : side, angle <= 90f ? 1f : -1f).Normalized();
+        var current = Animator.MovementDirection.Normalized();
+        Animator.MovementDirection = Vector2.Lerp(current, target, Math.Clamp(Stats.RotateAcceleration * FrameTime, 0f, 1f)) * pace;
+    }
+
+    /// <summary>A standing unit looks ahead.</summary>
+    protected void StandStill(Vector2 moveDirection, float pace)
+    {
+        if (!moveDirection.IsZero() || !Animator.MovementDirection.IsZero())
+        {
+            Animator.MovementDirection = new Vector2(0f, pace);
+        }
+
+        MovementUtility.RemoveMovingAttribute(State);
+    }
+
+    protected void ForgetRequest()
+    {
+        State.MoveDirection = State.LookDirection = Vector2.Zero;
+        if (Animator is not null)
+        {
+            StopAnimator();
+        }
+    }
+}

@@ -1,0 +1,169 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Bodies;
+using Skyline.Units.States;
+using Skyline.Utilities.Geometry;
+using Skyline.Utilities.StateMachines;
+using Skyline.World;
+
+namespace Skyline.Movement.States;
+
+/// <summary>One way of moving, and what all ways share: feeling for ground and walls.</summary>
+public abstract class AbstractMovementState(IUnit unit) : IBaseState
+{
+    /// <summary>A jump's first moment, in which the wall it left can't catch it again.</summary>
+    private const float JumpingDelay = 0.1f;
+
+    /// <summary>Degrees by which a wall has to lean away from lying flat.</summary>
+    private const float FlattestWall = 10f;
+
+    private static readonly UnitAttribute[] WallMovementDisableAttributes =
+        [UnitAttributesUtility.WallRunningDisabled, UnitAttributesUtility.WallHangingBlocked];
+
+    private float _startWallRunDelay;
+
+    protected IUnit Unit { get; } = unit;
+
+    protected static float FrameTime => Runtime.Current.Clock.FrameTime;
+
+    protected IUnitBody Body => Unit.Body;
+
+    protected IUnitState State => Unit.State;
+
+    protected IUnitAttributesState Attributes => Unit.State.Attributes;
+
+    protected IUnitAnimator Animator => Unit.Animator;
+
+    protected IActiveSkillsManager Skills => Unit.CombatManager.ActiveSkills;
+
+    protected MovementStats Stats => Unit.Movement.Settings.Stats;
+
+    protected ILayersConfig Layers => (ILayersConfig)Unit.Movement.Settings;
+
+    protected bool HasActiveSkills => Skills.HasRunningSkill;
+
+    public abstract void Enter();
+
+    public abstract void Exit();
+
+    public void OnUpdate() => Move(State.MoveDirection, State.LookDirection, State.MoveSpeed);
+
+    public virtual void OnFixedUpdate()
+    {
+    }
+
+    /// <summary>What the state does in each frame with what the unit is asked for.</summary>
+    protected abstract void Move(Vector2 moveDirection, Vector2 lookDirection, float speed);
+
+    protected static bool HasWalkableEnvironment(in CastHit ray) => ray.Object.Tag != WorldLayers.UnwalkableTag;
+
+    protected void StopAnimator()
+    {
+        Animator.MovementSpeed = 0f;
+        Animator.MovementDirection = Vector2.Zero;
+        Animator.TurnSpeed = 0f;
+    }
+
+    protected void AddSkill(ActiveSkillModel? skillModel)
+    {
+        if (skillModel is not null)
+        {
+            Skills.Add(skillModel);
+        }
+    }
+
+    /// <summary>Lets the unit ride on what it stands on.</summary>
+    protected void TrySetWalkingSurface()
+    {
+        var down = new Ray(Body.ColliderCenter, -Body.Transform!.Up);
+        if (Unit.Detector.HasRayHit(down, Body.Height + Body.Radius, Layers.WalkableLayer, out var hit))
+        {
+            UnitUtils.SetWalkingSurface(Unit, hit.Object);
+        }
+    }
+
+    protected bool TryStartClimbing()
+    {
+        if (!Unit.Movement.Settings.EnableClimbing || !Unit.Detector.HasWallForward(out _))
+        {
+            Attributes.TryRemove(UnitAttributesUtility.FacingToWall);
+            return false;
+        }
+
+        Attributes.TryApply(UnitAttributesUtility.FacingToWall);
+        Attributes.TryApply(UnitAttributesUtility.BeginClimbing);
+        Body.Velocity = Vector3.Zero;
+        return true;
+    }
+
+    /// <summary>Straight at the wall it starts at once; the more the unit runs along it, the longer the delay.</summary>
+    protected bool TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay)
+    {
+        if (!UnitUtils.IsPlayer(Unit) || !Unit.Movement.Settings.EnableWallRunning || Attributes.Has(UnitAttributesUtility.WallRunningDisabled))
+        {
+            return false;
+        }
+
+        var (isFound, wall) = Unit.Detector.IsAvailableWallRunning();
+        if (!isFound)
+        {
+            _startWallRunDelay = 0f;
+            return false;
+        }
+
+        if (!HasWalkableEnvironment(wall))
+        {
+            return false;
+        }
+
+        var intoWall = -wall.Normal;
+        if (!ignoreJoystick && !IsSteeredInto(intoWall, maxAngleToWall))
+        {
+            _startWallRunDelay = 0f;
+            return false;
+        }
+
+        _startWallRunDelay += FrameTime;
+        if (_startWallRunDelay < GetStartWallRunningDelay(delay, maxAngleToWall, intoWall)
+            || (_startWallRunDelay < JumpingDelay && Attributes.Has(UnitAttributesUtility.PlayingJumpAnimation)))
+        {
+            return false;
+        }
+
+        if (Maths.Angle(wall.Normal, Maths.Up) <= FlattestWall)
+        {
+            Body.Forward = Body.Forward.Flat();
+            return false;
+        }
+
+        _startWallRunDelay = 0f;
+        Attributes.TryApply(UnitAttributesUtility.BeginWallRunning);
+        return true;
+    }
+
+    protected bool CanStartWallHanging(float maxAngleToWall, out CastHit raycast)
+    {
+        raycast = default;
+        return UnitUtils.IsPlayer(Unit)
+            && !Attributes.HasAny(WallMovementDisableAttributes)
+            && Unit.Detector.HasWallForward(out raycast)
+            && HasWalkableEnvironment(raycast)
+            && Vector3.Dot(Body.Forward, -raycast.Normal) > 0f
+            && Maths.Angle(Body.Forward, -raycast.Normal) <= maxAngleToWall;
+    }
+
+    private bool IsSteeredInto(Vector3 intoWall, float maxAngle)
+    {
+        var direction = State.MoveDirection.ToVector3();
+        return !direction.IsZero() && Vector3.Dot(direction, intoWall) >= 0f && Maths.Angle(direction, intoWall) <= maxAngle;
+    }
+
+    private float GetStartWallRunningDelay(float delay, float maxAngleToWall, Vector3 wallNormal) =>
+        Maths.InverseLerp(0f, maxAngleToWall, Maths.Angle(wallNormal, Body.Forward)) * delay;
+}

@@ -1,0 +1,17 @@
+using System.Numerics;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Movement.States;
+
+/// <summary>The hub between all ways of moving, and the place to wait in while a skill or a reaction moves the unit.</summary>
+public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
+{
+    public override void Enter() => UnitUtils.ResetWalkingSurface(Unit);
+
+    public override void Exit() => Attributes.TryRemove(UnitAttributesUtility.Crouch);
+
+    protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
+    {
+    }
+}

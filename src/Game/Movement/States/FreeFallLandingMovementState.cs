@@ -1,0 +1,34 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Movement.States;
+
+/// <summary>Meets the ground as hard as the fall was, and goes on after a moment.</summary>
+public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSettings settings, ICameraManager cameraManager)
+    : AbstractFallMovementState(unit, settings, cameraManager)
+{
+    private double _exitTime;
+
+    public override void Enter()
+    {
+        CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
+        var landing = Landing;
+        var duration = Animator.SetTrigger(landing.LandingAnimation);
+        _exitTime = Runtime.Current.Clock.GameTime + duration * landing.AnimationDurationScale;
+    }
+
+    public override void Exit() => Attributes.TryRemove(UnitAttributesUtility.Landing);
+
+    protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
+    {
+        UnitUtils.ResetSkinLookDirection(Unit);
+        Body.ApplyVelocity(FrameTime);
+        if (Runtime.Current.Clock.GameTime >= _exitTime)
+        {
+            Attributes.TryRemove(UnitAttributesUtility.Landing);
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Movement.States;
+
+/// <summary>Walking and running, of heroes and enemies alike.</summary>
+public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings settings, ICameraManager cameraManager)
+    : AbstractGroundedMovementState(unit, cameraManager)
+{
+    private static readonly UnitAttribute[] AttributesToRemoveOnExit =
+        [UnitAttributesUtility.MovingToWall, UnitAttributesUtility.RunAccelerationReady];
+
+    private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
+    [
+        UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.FloatInAir, UnitAttributesUtility.GlidingInAir,
+        UnitAttributesUtility.RunAccelerationReady,
+    ];
+
+    private float _speedScale;
+    private double _lastStandingTime;
+
+    /// <summary>Kept by the unit's movement, so that it outlives a jump or a blow.</summary>
+    private float Speed
+    {
+        get => Movement.CachedGroundedSpeed;
+        set => Movement.CachedGroundedSpeed = value;
+    }
+
+    private bool IsRunBlocked => Attributes.Has(UnitAttributesUtility.BlockRunAnimation);
+
+    public override void Enter()
+    {
+        Body.Forward = Body.Forward.Flat();
+        _lastStandingTime = Runtime.Current.Clock.RealTime;
+        Attributes.TryRemove(AttributesToRemoveOnEnter);
+        _speedScale = Movement.SpeedScale;
+        Speed = MathF.Min(Body.HorizontalVelocity.Length(), Movement.WalkSpeed);
+
+        // The pace of the animation drives the body: from 0 a landing hero would stop dead for a frame.
+        UpdatePace();
+        base.Enter();
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        var isAccelerating = State.ReadyToRunAcceleration;
+        if (!isAccelerating)
+        {
+            Body.Velocity *= settings.ExitStateScaleVelocity;
+            ForgetRequest();
+        }
+
+        Attributes.TryRemove(AttributesToRemoveOnExit);
+        MovementUtility.RemoveMovingAttribute(State);
+    }
+
+    protected override void UpdateCamera()
+    {
+        if (!State.IsCinematicPlaying)
+        {
+            CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
+        }
+    }
+
+    protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
+    {
+        var pace = IsRunBlocked ? 1f : Animator.MovementSpeed;
+        UpdateGround();
+        UpdateSpeed(moveDirection, speed);
+        var press = -Maths.Up * Body.CalculatedMaxFallSpeed;
+        if (moveDirection.IsZero() || lookDirection.IsZero() || Speed <= 0f)
+        {
+            _lastStandingTime = Runtime.Current.Clock.RealTime;
+            StandStill(moveDirection, Animator.MovementSpeed);
+            Walk(Body.Forward * (pace * Speed) + press);
+            return;
+        }
+
+        if (TryStartWallRunning(settings.WallRunningMaxAngle, ignoreJoystick: false, settings.WallRunningStartDelay))
+        {
+            Attributes.TryApply(UnitAttributesUtility.BeginWallRunningFromGround);
+            return;
+        }
+
+        Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
+        MarkMoving(Speed);
+        ArmAcceleratedRun();
+        Turn(lookDirection, Stats.RotateAcceleration * FrameTime);
+        Walk(moveDirection.ToVector3() * (pace * Speed) + press);
+        UpdateAnimatorDirection(lookDirection, MathF.Abs(pace));
+        if (Movement.Settings.EnableClimbing)
+        {
+            TryStartClimbing();
+        }
+    }
+
+    private void UpdateSpeed(Vector2 moveDirection, float speed)
+    {
+        var target = moveDirection.IsZero() ? 0f : _speedScale * speed;
+        var step = Speed < target ? Stats.MovementSpeedAcceleration : Stats.MovementSpeedFading;
+        Speed = speed == 0f ? 0f : Maths.MoveTowards(Speed, target, step * FrameTime);
+        UpdatePace();
+    }
+
+    private void UpdatePace() =>
+        Animator.MovementSpeed = IsRunBlocked ? 0f : Maths.InverseLerp(0f, Movement.MaxSpeed, Speed);
+
+    private void ArmAcceleratedRun()
+    {
+        if (settings.TimeUntilAccelerate >= 0f && Runtime.Current.Clock.RealTime - _lastStandingTime >= settings.TimeUntilAccelerate)
+        {
+            Attributes.TryApply(UnitAttributesUtility.RunAccelerationReady);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Movement.States;
+
+/// <summary>The crouch after a landing, until the hero moves.</summary>
+public sealed class SittingCrouchMovementState(IUnit unit, ICameraManager cameraManager) : AbstractMovementState(unit)
+{
+    public override void Enter()
+    {
+        cameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
+        Body.Velocity = Vector3.Zero;
+    }
+
+    public override void Exit()
+    {
+        Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
+        UnitUtils.ResetWalkingSurface(Unit);
+    }
+
+    protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
+    {
+        if (speed != 0f && !moveDirection.IsZero())
+        {
+            Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
+        }
+    }
+}

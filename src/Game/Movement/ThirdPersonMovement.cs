@@ -1,0 +1,26 @@
+using Skyline.Engine.Composition;
+using Skyline.Movement.Machines;
+
+namespace Skyline.Movement;
+
+/// <summary>The movement of every unit, as its kind's machine of states has it.</summary>
+public sealed class ThirdPersonMovement : AbstractUniversalMovement
+{
+    private IAbstractMovementStateMachineFactory _abstractFactory = null!;
+
+    public override string? CurrentMoveTactic => MovementStateMachine?.CurrentState?.GetType().Name;
+
+    [Inject]
+    public void Construct(IAbstractMovementStateMachineFactory abstractFactory)
+    {
+        _abstractFactory = abstractFactory;
+        Unit.CombatManager.OnBuildComplete += OnSkillsInitialized;
+    }
+
+    /// <summary>Only now, because states bring skills of their own.</summary>
+    private void OnSkillsInitialized()
+    {
+        MovementStateMachine?.CurrentState?.Exit();
+        MovementStateMachine = _abstractFactory.GetStateMachine(Unit);
+    }
+}

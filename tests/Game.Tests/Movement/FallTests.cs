@@ -1,0 +1,106 @@
+using System.Numerics;
+using Skyline.Content.Movement;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Tests.Movement;
+
+public sealed class FallTests : MovementTest
+{
+    [Theory]
+    [InlineData(1.5f, false, 0, 0.2f)]
+    [InlineData(3f, true, 0, 0.1f)]
+    [InlineData(60f, true, 1, 0.6f)]
+    [InlineData(60f, false, 2, 0.6f)]
+    public void The_landing_suits_the_fall(float height, bool isRunning, int variant, float longest)
+    {
+        var hero = Spawn(MovementNumbers.Velkar, new Vector3(0f, height, -100f));
+        hero.Body.Velocity = new Vector3(0f, 0f, isRunning ? 8f : 0f);
+        Frames(1);
+        Assert.Equal("FreeFall", hero.State);
+
+        var frames = Until(hero, "FreeFallLanding", isRunning);
+        Assert.InRange(frames * FrameTime, 0.7f * MathF.Sqrt(2f * height / MovementNumbers.Gravity), 3f);
+        Assert.Contains($"SetTrigger(Animation(Key:Land Value:{variant}))", Dummy.Calls(hero.Figure));
+
+        Assert.InRange(Until(hero, isRunning || variant == 0 ? "Grounded" : "SittingCrouch", isRunning) * FrameTime, 0f, longest);
+        Assert.Equal(0f, hero.Position.Y, 2);
+    }
+
+    [Fact]
+    public void A_hero_who_has_slammed_down_rises_when_steered()
+    {
+        var hero = Spawn(MovementNumbers.Velkar, new Vector3(0f, 60f, 0f));
+        Until(hero, "SittingCrouch", isRunning: false);
+        Frames(30);
+        Assert.True(hero.Unit.State.IsSitting);
+        Steer(hero, Vector2.UnitX, 3);
+        Assert.Equal("Grounded", hero.State);
+    }
+
+    [Fact]
+    public void The_stick_steers_a_fall_the_same_at_any_frame_rate()
+    {
+        var ways = new List<Vector3>();
+        foreach (var frame in new[] { 1f / 30f, 1f / 60f, 1f / 120f })
+        {
+            var hero = Spawn(MovementNumbers.Velkar, new Vector3(0f, 100f, 0f));
+            Game.Frame(frame);
+            for (var time = 0f; time < 1f - frame * 0.5f; time += frame)
+            {
+                hero.Steer(1f, 0f);
+                Game.Frame(frame);
+            }
+
+            ways.Add(hero.Position);
+            hero.Body.Destroy();
+            Game.Frame(frame);
+        }
+
+        Assert.All(ways, way => Assert.True(Vector3.Distance(way, ways[1]) < 0.8f, $"{way} instead of {ways[1]}"));
+        Assert.InRange(ways[1].X, 3f, 8f);
+    }
+
+    [Fact]
+    public void Held_back_in_the_air_the_hero_doesnt_turn_away()
+    {
+        var hero = Spawn(MovementNumbers.Velkar, new Vector3(0f, 100f, 0f));
+        Game.Cameras.Output.Rotation = Maths.LookRotation(Maths.Right);
+        hero.Body.Forward = Maths.Right;
+        Steer(hero, -Vector2.UnitX, 20);
+        Assert.Equal(90f, Maths.Heading(hero.Body.Forward), 2);
+    }
+
+    [Fact]
+    public void Nobody_lands_while_a_jump_goes_up_or_a_skill_runs()
+    {
+        var hero = Spawn(MovementNumbers.Velkar, new Vector3(0f, 0.6f, 0f));
+        hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.PlayingJumpAnimation);
+        hero.Body.Velocity = new Vector3(0f, 8f, 0f);
+        Frames(5);
+        Assert.Equal("FreeFall", hero.State);
+        Assert.DoesNotContain(nameof(IUnitAnimator.ToggleTrigger), Dummy.Calls(hero.Figure));
+
+        Dummy.Set(hero.Skills, nameof(IActiveSkillsManager.HasRunningSkill), true);
+        Frames(60);
+        Assert.Contains("ToggleTrigger(Fall)", Dummy.Calls(hero.Figure));
+        Assert.False(hero.Unit.State.Attributes.Has(UnitAttributesUtility.Landing));
+    }
+
+    private int Until(Walker hero, string state, bool isRunning)
+    {
+        for (var frames = 0; frames < 600; frames++)
+        {
+            if (hero.State == state)
+            {
+                return frames;
+            }
+
+            Steer(hero, isRunning ? Vector2.UnitY : Vector2.Zero, 1);
+        }
+
+        throw new InvalidOperationException($"Never '{state}' but '{hero.State}' at {hero.Position}.");
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Skyline.App.Settings;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Content.Clips;
+using Skyline.Content.Movement;
+using Skyline.Debugging;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Movement;
+using Skyline.Movement.Machines;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Cameras;
+using Skyline.Skills.Framework;
+using Skyline.Tests.Units;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Bodies;
+using Skyline.Units.Detection;
+using Skyline.Units.Presets;
+using Skyline.Units.States;
+using Skyline.Units.Stats;
+using Skyline.World;
+
+namespace Skyline.Tests.Movement;
+
+/// <summary>A unit with a real body, state, feeling for walls and movement; its figure and its skills are stand-ins.</summary>
+public sealed class Walker
+{
+    private static readonly TriggerTable Timings = new([new CommonAnimations(new ClipLibrary()).Set]);
+
+    public Walker(MovementStats stats, Vector3 position, UnitType team = UnitType.Player, string id = "Velkar")
+    {
+        var layers = Runtime.Current.Physics.Layers;
+        var thing = new SceneObject(id) { Position = position, Layer = layers[team == UnitType.Enemy ? WorldLayers.Enemy : WorldLayers.Player] };
+        var settings = Dummy.Of<IUnitSettings>(
+            (nameof(IUnitSettings.GravityAcceleration), MovementNumbers.Gravity),
+            (nameof(IUnitSettings.MaxFallSpeed), MovementNumbers.MaxFallSpeed),
+            (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
+        Unit = thing.Add(new StubUnit
+        {
+            Team = team,
+            Settings = settings,
+            State = new UnitState(settings, Dummy.Of<IAttackPowerConfiguration>()),
+            Animator = Figure,
+            CombatManager = Dummy.Of<ICombatManager>(
+                (nameof(ICombatManager.ActiveSkills), Skills), (nameof(ICombatManager.ReactionManager), Reactions)),
+            Stats = Dummy.Of<IUnitStats>((nameof(IUnitStats.Preset), new UnitPreset { SecretUniqueKey = id, Id = new UnitId(id), Skin = null! })),
+        });
+        Unit.State.Attributes.OnAttributesChanged += () => Unit.CanMove = !Unit.State.Attributes.Has(UnitAttributesUtility.Landing);
+        Dummy.Set(Figure, nameof(IUnitAnimator.IsExist), true);
+        Dummy.Set(Figure, nameof(IUnitAnimator.SkinTransform), new SceneObject("Figure", thing));
+        Dummy.Set(Figure, nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Measure);
+        AddBody(thing, layers);
+        Movement = thing.Add<ThirdPersonMovement>();
+        Unit.Movement = Movement;
+        Movement.Construct(MovementLayers.Make(layers), Dummy.Of<IDevelopmentSettings>((nameof(IDevelopmentSettings.UnitsSpeed), 0.25f)));
+        Movement.Construct(new AbstractMovementStateMachineFactory(
+            MovementMachines.Make(), Cameras, Dummy.Of<IGameFeaturesConfiguration>()));
+        Movement.SetSettings(stats);
+        Runtime.Current.Scenes.Place(thing);
+        Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
+    }
+
+    public StubUnit Unit { get; }
+
+    public ThirdPersonMovement Movement { get; }
+
+    public IUnitAnimator Figure { get; } = Dummy.Of<IUnitAnimator>();
+
+    public IActiveSkillsManager Skills { get; } = Dummy.Of<IActiveSkillsManager>();
+
+    public IUnitReactionManager Reactions { get; } = Dummy.Of<IUnitReactionManager>();
+
+    public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>();
+
+    public IUnitBody Body => Unit.Body;
+
+    public Vector3 Position => Unit.Body.Position;
+
+    /// <summary>The present movement state, without the words that all have in common.</summary>
+    public string State => Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
+
+    /// <summary>Holds the stick in a direction of the world.</summary>
+    public void Steer(float x, float z)
+    {
+        Unit.State.StickDirection = new Vector2(x, z);
+        Movement.Move(new Vector2(x, z), isRun: true);
+    }
+
+    private static float Measure(AnimatorTriggerInfo trigger) => Timings.Find(trigger.ParameterName, trigger.ParameterValue)?.Length ?? 0f;
+
+    private void AddBody(SceneObject thing, LayerTable layers)
+    {
+        var collider = new CharacterControllerConfig { Center = new Vector3(0f, 0.9f, 0f), Radius = 0.35f, Height = 1.8f };
+        thing.Add<CharacterController>();
+        var body = thing.Add(new UnitBody
+        {
+            BaseCollider = collider, ClimbCollider = collider, WallRunningCollider = collider, GlideCollider = collider,
+            EnableOverlapRecovery = true,
+        });
+        Unit.Body = body;
+        body.Construct();
+        Unit.Detector = thing.Add(new ObstaclesDetector
+        {
+            Settings = new ObstaclesDetectorSettings
+            {
+                WallsLayer = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage), WallMinimalHeight = 1f, WallRayLength = 3f,
+                DetectEgdeDistance = 0.6f,
+            },
+        });
+    }
+}
