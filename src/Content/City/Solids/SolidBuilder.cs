@@ -25,6 +25,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
             AddBuilding(building);
         }
 
+        AddProps();
         AddAnchors();
         AddSwingVolumes();
 
@@ -98,6 +99,32 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
             {
                 Fill(house, volume.Area, -1f, volume.Top);
             }
+        }
+    }
+
+    private void AddProps()
+    {
+        var groups = new Dictionary<PropKind, SceneObject>();
+        foreach (var prop in plan.Props)
+        {
+            if (PropSolid.Of(prop) is not { } solid)
+            {
+                continue;
+            }
+
+            if (!groups.TryGetValue(prop.Kind, out var group))
+            {
+                group = Group(prop.Kind.ToString(), solid.IsFirm ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, "");
+                groups.Add(prop.Kind, group);
+            }
+
+            // All that is not square stands along one of the axes.
+            var isTurned = MathF.Abs(MathF.Sin(prop.Heading * Maths.DegreesToRadians)) > 0.5f;
+            group.Add(new BoxCollider
+            {
+                Center = prop.Position + Vector3.UnitY * (solid.Size.Y * 0.5f),
+                Size = isTurned ? new Vector3(solid.Size.Z, solid.Size.Y, solid.Size.X) : solid.Size,
+            });
         }
     }
 
