@@ -22,10 +22,10 @@ public sealed class CityPalettes
     public Palette Evening { get; } = new("Evening")
     {
         Time = TimeState.Evening,
-        Ambient = new Color(0.54f, 0.47f, 0.72f),
+        Ambient = new Color(0.74f, 0.62f, 0.86f),
         Light = new DirectionLightPreset(new Vector3(14f, 62f, 0f), 1.05f, new Color(1f, 0.52f, 0.27f)),
         Skybox = new SkyPreset(
             Zenith: Color.Hex(0x3B3F86), Horizon: Color.Hex(0xC98AA0), SunnyHorizon: Color.Hex(0xFFB063),
-            GroundLight: new Color(0.42f, 0.30f, 0.36f), Haze: 0.82f),
+            GroundLight: new Color(0.56f, 0.41f, 0.46f), Haze: 0.82f),
     };
 }
