@@ -8,6 +8,9 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// <summary>What one view sees of the world, gathered in batches from near to far.</summary>
 internal sealed class Sight
 {
+    /// <summary>What is smaller than this share of its distance covers hardly a pixel.</summary>
+    private const float Smallest = 0.002f;
+
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
     private readonly Dictionary<(Mesh, Material, bool IsFar), DrawBatch> _shared = [];
@@ -160,7 +163,7 @@ internal sealed class Sight
         {
             var distance = DistanceTo(bounds[i]);
             var level = source.Levels.At(distance / DetailBias);
-            if (level >= 0 && _frustum.Sees(bounds[i]))
+            if (level >= 0 && bounds[i].Radius * DetailBias > distance * Smallest && _frustum.Sees(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];
                 Shared(source.Levels[level], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
