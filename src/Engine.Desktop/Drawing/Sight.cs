@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
@@ -24,9 +25,9 @@ internal sealed class Sight
     /// <summary>Multiplies the distances at which things lose detail.</summary>
     public float DetailBias { get; set; } = 1f;
 
-    public IReadOnlyList<DrawBatch> Batches => _batches;
+    public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
 
-    public IReadOnlyList<SeenBody> Bodies => _bodies;
+    public ReadOnlySpan<SeenBody> Bodies => CollectionsMarshal.AsSpan(_bodies);
 
     public long Triangles => (_batches.Sum(static b => (long)b.Count * b.Mesh.Indices.Length) + _bodies.Sum(static b => (long)b.Body.Mesh.Indices.Length)) / 3;
 
@@ -40,7 +41,11 @@ internal sealed class Sight
         _bodies.Clear();
         _frustum = new Frustum(viewProjection);
         _eye = eye;
-        _batches.ForEach(_free.Push);
+        foreach (var batch in _batches)
+        {
+            _free.Push(batch);
+        }
+
         _batches.Clear();
         _shared.Clear();
     }
