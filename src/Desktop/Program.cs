@@ -23,6 +23,7 @@ else
     StreetCornerScene.Open(runtime);
 }
 
+options.Script?.Play(runtime);
 if (options.Tour.Count > 0)
 {
     CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
