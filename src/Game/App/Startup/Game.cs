@@ -1,0 +1,17 @@
+using Skyline.App.Startup.States;
+using Skyline.Engine.Composition;
+using Skyline.Services.Analytics;
+
+namespace Skyline.App.Startup;
+
+/// <summary>Begins the game once all its services are bound.</summary>
+public sealed class Game(GameStateMachine stateMachine) : IInitialize
+{
+    public GameStateMachine StateMachine { get; } = stateMachine;
+
+    public void Initialize()
+    {
+        TechFunnelLogger.WriteEvent("Game.Initialize");
+        StateMachine.Enter<BootstrapState>();
+    }
+}
