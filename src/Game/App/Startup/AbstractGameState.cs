@@ -21,7 +21,8 @@ public abstract class AbstractGameState(GameStateMachine stateMachine)
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error($"The game could not start, in {StateMachine.ActiveState?.GetType().Name}", error);
-            StateMachine.Enter<StartFailedState, Exception>(error);
+            var isSavedGameAtFault = StateMachine.ActiveState is GameInitializeState or StartFailedState;
+            StateMachine.Enter<StartFailedState, StartFailure>(new StartFailure(error, isSavedGameAtFault));
         }
     }
 }

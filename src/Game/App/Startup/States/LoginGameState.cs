@@ -10,7 +10,7 @@ public sealed class LoginGameState(
     GameStateMachine stateMachine, ITriggerableActionsQueueController triggerableActions, SignalBus signalBus, TaskPump tasks)
     : AbstractGameState(stateMachine), IState
 {
-    public void Enter() => Run(tasks, Login);
+    public void Enter() => tasks.Run(Login(), nameof(LoginGameState));
 
     public void Exit()
     {
