@@ -3,6 +3,7 @@ using Skyline.App.Startup;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Configuration;
+using Skyline.Content.Lighting;
 using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
@@ -59,7 +60,7 @@ public sealed class GameStart : IGameHost
         var kit = new WindowKit(phrases, new WindowIcons());
         var sounds = new SoundCatalogue();
         var windows = new GameWindows(kit);
-        CityScene.Declare(_runtime, CityPlanner.Make(), CityMoods.Day());
+        CityScene.Declare(_runtime, CityPlanner.Make(), new CityPalettes().Day);
         _container = Container.Start(
             _runtime,
             new ServicesInstaller(_folder),

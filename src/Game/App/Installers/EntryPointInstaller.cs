@@ -1,4 +1,5 @@
 using Skyline.App.Startup;
+using Skyline.App.Startup.States;
 using Skyline.Engine.Composition;
 using Skyline.Services.Analytics;
 

@@ -1,8 +1,7 @@
-using Skyline.App.Startup.States;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Tasks;
 
-namespace Skyline.App.Startup;
+namespace Skyline.App.Startup.States;
 
 /// <summary>The base of the start's states.</summary>
 public abstract class AbstractGameState(GameStateMachine stateMachine)

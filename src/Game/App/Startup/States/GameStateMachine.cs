@@ -1,7 +1,7 @@
 using Skyline.App.Configuration;
 using Skyline.Utilities.Sequences;
 
-namespace Skyline.App.Startup;
+namespace Skyline.App.Startup.States;
 
 /// <summary>Leads the game from its boot to the player's login: each state does its work and enters the next one itself.</summary>
 public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunner coroutineRunner, IConfigProviderService configs)

@@ -1,8 +1,7 @@
-using Skyline.App.Startup.States;
 using Skyline.Engine.Composition;
 using Skyline.Services.Analytics;
 
-namespace Skyline.App.Startup;
+namespace Skyline.App.Startup.States;
 
 /// <summary>Begins the game once all its services are bound.</summary>
 public sealed class Game(GameStateMachine stateMachine) : IInitialize

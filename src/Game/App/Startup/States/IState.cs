@@ -1,4 +1,4 @@
-namespace Skyline.App.Startup;
+namespace Skyline.App.Startup.States;
 
 /// <summary>A state of the start that needs nothing from the one before it.</summary>
 public interface IState : IExitableState

@@ -1,4 +1,4 @@
-namespace Skyline.App.Startup;
+namespace Skyline.App.Startup.States;
 
 /// <summary>Makes the states of the start, a new one each time.</summary>
 public interface IGameStatesFactory

@@ -1,6 +1,6 @@
 using Skyline.Engine.Composition;
 
-namespace Skyline.App.Startup;
+namespace Skyline.App.Startup.States;
 
 /// <inheritdoc cref="IGameStatesFactory"/>
 public sealed class GameStatesFactory(Container container) : IGameStatesFactory
