@@ -39,6 +39,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         }
 
         Raylib.SetExitKey(KeyboardKey.Null);
+        runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
