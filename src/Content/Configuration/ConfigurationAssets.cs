@@ -3,6 +3,7 @@ using Skyline.App.Configuration.Assets;
 using Skyline.App.Settings;
 using Skyline.Content.City;
 using Skyline.Content.Configuration.Pictures;
+using Skyline.Content.Controls;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
 using Skyline.Metagame.Core.Identifiers;
@@ -25,6 +26,7 @@ public static class ConfigurationAssets
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = GameConfigDocument.Read(),
         AssetDatabase = MakeAssets(new WindowIcons()),
+        PlayerInputSettings = ControlTable.Make(),
     };
 
     private static LevelsGeneratorConfig MakeLevels(SceneId city) => new()

@@ -2,6 +2,7 @@ using System.Reflection;
 using Skyline.App.Configuration.Assets;
 using Skyline.App.Settings;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Common.Popups;
@@ -18,6 +19,7 @@ public sealed class ConfigData
     public required SoundsDatabase SoundsDatabase;
     public required GameConfig GameConfig;
     public required AssetDatabase AssetDatabase;
+    public PlayerInputSettings? PlayerInputSettings;
 
     /// <summary>The class and the asset of every field, in the order of declaration.</summary>
     public IReadOnlyList<KeyValuePair<Type, object?>> GetListOfConfigs() =>
