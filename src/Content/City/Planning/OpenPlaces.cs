@@ -52,17 +52,29 @@ internal sealed class OpenPlaces(Random random)
                 continue;
             }
 
-            var count = lot.Area.Width * lot.Area.Depth / 130f;
-            for (var i = 0; i < count; i++)
-            {
-                var area = lot.Area.Shrunk(3f);
-                Add(PropKind.Tree, new Vector2(area.MinX + random.NextSingle() * area.Width, area.MinZ + random.NextSingle() * area.Depth), random.Next(360), 0.9f + random.NextSingle() * 0.7f);
-            }
+            PlantTrees(lot.Area.Shrunk(2f));
 
             Surround(lot.Area.Shrunk(-0.9f), 16f, PropKind.Bench, PropKind.Lamp);
         }
 
         Add(PropKind.Statue, block.Inner.Center, random.Next(4) * 90f);
+    }
+
+    /// <summary>Scattered, but never into each other; some ground stays open.</summary>
+    private void PlantTrees(Area lawn)
+    {
+        const float distance = 9f;
+        for (var x = lawn.MinX; x < lawn.MaxX - distance; x += distance)
+        {
+            for (var z = lawn.MinZ; z < lawn.MaxZ - distance; z += distance)
+            {
+                if (random.NextSingle() < 0.6f)
+                {
+                    var place = new Vector2(x, z) + new Vector2(2f + random.NextSingle() * 5f, 2f + random.NextSingle() * 5f);
+                    Add(PropKind.Tree, place, random.Next(360), 0.9f + random.NextSingle() * 0.6f);
+                }
+            }
+        }
     }
 
     private void PlanMarket(Area area)
