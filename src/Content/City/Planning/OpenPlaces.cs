@@ -27,7 +27,7 @@ internal sealed class OpenPlaces(Random random)
                     PlanMarket(block.Inner);
                     break;
                 case BlockUse.Promenade:
-                    PlanPromenade(block.Area);
+                    PlanPromenade(block);
                     break;
             }
 
@@ -111,13 +111,20 @@ internal sealed class OpenPlaces(Random random)
         }
     }
 
-    private void PlanPromenade(Area area)
+    private void PlanPromenade(Block block)
     {
+        var area = block.Area;
         var isAlongX = area.Width > area.Depth;
         var length = MathF.Max(area.Width, area.Depth);
         for (var way = 10f; way < length - 8f; way += 12f)
         {
             var kind = (int)(way / 12f) % 3 == 0 ? PropKind.Lamp : (int)(way / 12f) % 3 == 1 ? PropKind.Tree : PropKind.Bench;
+            if (block.Name == "Canal promenade" && random.NextSingle() < 0.16f)
+            {
+                var side = block.District == District.Business ? 1f : -1f;
+                _props.Add(new Prop(PropKind.Boat, new Vector3(area.Center.X + side * 12f, CityPlan.WaterHeight - 0.4f, area.MinZ + way), random.Next(2) * 180f, 1f, random.Next(1000)));
+            }
+
             Add(kind, isAlongX ? new Vector2(area.MinX + way, area.Center.Y) : new Vector2(area.Center.X, area.MinZ + way), isAlongX ? 0f : 90f);
         }
     }
