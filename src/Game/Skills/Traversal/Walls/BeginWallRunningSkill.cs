@@ -29,12 +29,14 @@ public sealed class BeginWallRunningSkill(IUnit unit, BeginWallRunningSkillModel
             var direction = GetVelocityDirection(wall.Normal, _cachedSpeed.Normalized());
             UnitBody.Forward = -wall.Normal.Flat().Normalized();
             UnitBody.Velocity = (direction.IsZero() ? Maths.Up : direction) * _cachedSpeed.Length();
-            Unit.State.Attributes.TryRemove(UnitAttributesUtility.BeginWallRunning);
             yield return null;
             Unit.State.Attributes.TryApply(UnitAttributesUtility.WallRunning);
         }
+        else
+        {
+            yield return null;
+        }
 
-        yield return null;
         SkillComplete();
     }
 
