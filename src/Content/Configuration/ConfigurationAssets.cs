@@ -1,6 +1,7 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
 using Skyline.Content.Configuration.Pictures;
+using Skyline.Content.Controls;
 using Skyline.Content.Windows;
 
 namespace Skyline.Content.Configuration;
@@ -12,6 +13,7 @@ public static class ConfigurationAssets
     {
         GameConfig = GameConfigDocument.Read(),
         AssetDatabase = MakeAssets(new WindowIcons()),
+        PlayerInputSettings = ControlTable.Make(),
     };
 
     private static AssetDatabase MakeAssets(WindowIcons icons) => new()

@@ -53,6 +53,9 @@ public sealed class WindowSystem
     /// <summary>The focus shows from the first key on until a pointer is used again.</summary>
     public bool IsFocusShown => _focus.IsShown;
 
+    /// <summary>While this is set, controls feel neither pointers nor keys nor a gamepad.</summary>
+    public bool IsLocked { get; set; }
+
     internal ClipClocks Clips { get; } = new();
 
     internal IReadOnlyList<Canvas> AllCanvases => _canvases;
@@ -67,17 +70,35 @@ public sealed class WindowSystem
     public void Scroll(int id, Vector2 turns) => _pointers.Scroll(id, turns);
 
     /// <summary>Moves the focus; once for each press of a direction.</summary>
-    public void MoveFocus(Vector2 direction) => _focus.Move(direction);
+    public void MoveFocus(Vector2 direction)
+    {
+        if (!IsLocked)
+        {
+            _focus.Move(direction);
+        }
+    }
 
     /// <summary>Presses or releases the control that has the focus.</summary>
-    public void Submit(bool isDown) => _focus.Submit(isDown);
+    public void Submit(bool isDown)
+    {
+        if (!IsLocked)
+        {
+            _focus.Submit(isDown);
+        }
+    }
 
-    public void Cancel() => Cancelled?.Invoke();
+    public void Cancel()
+    {
+        if (!IsLocked)
+        {
+            Cancelled?.Invoke();
+        }
+    }
 
     /// <summary>The topmost element that takes pointers at a place of the screen.</summary>
     public Element? ElementAt(Vector2 place)
     {
-        for (var i = _canvases.Count - 1; i >= 0; i--)
+        for (var i = _canvases.Count - 1; i >= 0 && !IsLocked; i--)
         {
             if (!_canvases[i].IsInWorld && _canvases[i].ElementAt(place) is { } element)
             {

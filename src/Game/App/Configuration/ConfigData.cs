@@ -1,6 +1,7 @@
 using System.Reflection;
 using Skyline.App.Configuration.Assets;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Presentation.Input;
 
 namespace Skyline.App.Configuration;
 
@@ -9,6 +10,7 @@ public sealed class ConfigData
 {
     public required GameConfig GameConfig;
     public required AssetDatabase AssetDatabase;
+    public PlayerInputSettings? PlayerInputSettings;
 
     /// <summary>The class and the asset of every field, in the order of declaration.</summary>
     public IReadOnlyList<KeyValuePair<Type, object?>> GetListOfConfigs() =>

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Skyline.Engine.Reactive;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Presentation.Input;
+
+/// <summary>Hands a unit over to whoever steers it, or takes it away.</summary>
+public abstract class AbstractUnitInput : UnitComponent, IUnitInput
+{
+    public abstract Vector3 Direction { get; }
+
+    public abstract IReadOnlyReactiveProperty<Vector3> ReactiveDirection { get; }
+
+    public void EnableInput(bool enable)
+    {
+        Unit.Shadow.FollowBone = enable ? Unit.Body.Transform : Unit.Animator.SkinTransform;
+        Unit.State.DisableMovementInput = !enable;
+        Unit.State.DisableSkillInput = !enable;
+        Unit.IsActive = enable;
+        if (!Unit.State.Attributes.Has(UnitAttributesUtility.InAir))
+        {
+            Unit.Animator.MovementSpeed = 0f;
+        }
+
+        Unit.CombatManager.InterruptAll();
+        Unit.Animator.AnimatorEvent("DisableCamera");
+    }
+}

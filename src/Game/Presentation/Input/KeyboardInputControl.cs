@@ -1,0 +1,20 @@
+using Skyline.Engine.Input;
+
+namespace Skyline.Presentation.Input;
+
+/// <summary>One key or button that does an action; an action may have several.</summary>
+public sealed record KeyboardInputControl(string Action)
+{
+    public Key? Key { get; init; }
+
+    public MouseButton? Mouse { get; init; }
+
+    public PadButton? Pad { get; init; }
+
+    /// <summary>True also for a press that was over before the frame began.</summary>
+    public bool IsDown(InputSystem input) =>
+        (Key is { } key && (input.IsDown(key) || input.WentDown(key)))
+        || (Pad is { } pad && (input.IsDown(pad) || input.WentDown(pad)))
+        // A pointer that isn't captured belongs to the windows.
+        || (Mouse is { } mouse && input.CapturesPointer && (input.IsDown(mouse) || input.WentDown(mouse)));
+}
