@@ -105,7 +105,6 @@ public sealed class Walker
             EnableOverlapRecovery = true,
         });
         Unit.Body = body;
-        body.Construct();
         Unit.Detector = thing.Add(new ObstaclesDetector
         {
             Settings = new ObstaclesDetectorSettings

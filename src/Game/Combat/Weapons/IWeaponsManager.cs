@@ -22,9 +22,9 @@ public interface IWeaponsManager
 
     void CleanDroppedWeapon();
 
-    void EquipWeapon(WeaponPreset weapon);
+    void EquipWeapon(WeaponPreset? weaponPreset);
 
-    void EquipWeapon(WeaponController weapon);
+    void EquipWeapon(WeaponController? weapon);
 
     WeaponController? DropCurrentWeapon(bool destroy, Vector3 force, bool startTriggers);
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -12,7 +11,6 @@ namespace Skyline.Units.Bodies;
 /// <inheritdoc cref="IUnitBody"/>
 public sealed class UnitBody : UnitComponent, IUnitBody
 {
-    private CharacterController _controller = null!;
     private TransformMover? _transformMover;
     private bool _isFalling;
     private float _radius;
@@ -38,6 +36,8 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public bool EnableOverlapRecovery { get; init; }
 
+    private CharacterController Controller => field ??= Object.Require<CharacterController>();
+
     public SceneObject? Transform => IsAlive ? Object : null;
 
     public Vector3 Forward
@@ -52,28 +52,28 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public Vector3 StartFallingPosition { get; private set; }
 
-    public CharacterController? CharacterController => IsAlive ? _controller : null;
+    public CharacterController? CharacterController => IsAlive ? Controller : null;
 
-    public bool IsGrounded => _transformMover?.IsGrounded ?? _controller.IsGrounded;
+    public bool IsGrounded => _transformMover?.IsGrounded ?? Controller.IsGrounded;
 
     public bool IsTrigger
     {
-        get => !_controller.DetectsCollisions;
-        set => _controller.DetectsCollisions = !value;
+        get => !Controller.DetectsCollisions;
+        set => Controller.DetectsCollisions = !value;
     }
 
     public float Radius
     {
-        get => _radius == 0f ? _radius = _controller.Radius * Object.LocalScale.X : _radius;
+        get => _radius == 0f ? _radius = Controller.Radius * Object.LocalScale.X : _radius;
         set
         {
             BaseCollider.Radius = value;
-            _controller.Radius = value;
+            Controller.Radius = value;
             _radius = value * Object.LocalScale.X;
         }
     }
 
-    public float Height => _height == 0f ? _height = _controller.Height * Object.LocalScale.Y : _height;
+    public float Height => _height == 0f ? _height = Controller.Height * Object.LocalScale.Y : _height;
 
     public Vector3 Velocity { get; set; }
 
@@ -83,18 +83,11 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public bool Gravity { get; set; } = true;
 
-    [Inject]
-    public void Construct()
-    {
-        _controller = Object.Require<CharacterController>();
-        SetColliderSize(BaseCollider);
-    }
-
     public void SetColliderSize(CharacterControllerConfig cfg)
     {
-        _controller.Height = cfg.Height;
-        _controller.Radius = cfg.Radius;
-        _controller.Center = cfg.Center;
+        Controller.Height = cfg.Height;
+        Controller.Radius = cfg.Radius;
+        Controller.Center = cfg.Center;
         _radius = _height = 0f;
     }
 
@@ -121,7 +114,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
         else
         {
-            _controller.Move(offset);
+            Controller.Move(offset);
         }
     }
 
@@ -150,11 +143,12 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     protected override void OnCreated()
     {
-        _controller.RecoversFromOverlaps = EnableOverlapRecovery;
-        _controller.DetectsCollisions = true;
+        SetColliderSize(BaseCollider);
+        Controller.RecoversFromOverlaps = EnableOverlapRecovery;
+        Controller.DetectsCollisions = true;
         if (Unit.Team == UnitType.Enemy)
         {
-            _transformMover = new TransformMover(Height * 0.5f, _controller.Radius);
+            _transformMover = new TransformMover(Height * 0.5f, Controller.Radius);
         }
     }
 

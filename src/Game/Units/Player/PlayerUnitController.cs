@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Signals;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Units.Attributes;

@@ -64,7 +64,7 @@ public sealed class TimeScaleService : ITimeScaleService
         {
             yield return null;
             elapsed += Clock.UnscaledFrameTime;
-            Clock.TimeScale = duration > 0f ? Maths.Lerp(start, target, elapsed / duration) : target;
+            Clock.TimeScale = elapsed < duration ? Maths.Lerp(start, target, elapsed / duration) : target;
         }
 
         OnTimeScaleChanged?.Invoke();

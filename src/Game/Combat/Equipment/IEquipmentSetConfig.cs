@@ -1,0 +1,9 @@
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Combat.Equipment;
+
+/// <summary>Finds what a unit can wear.</summary>
+public interface IEquipmentSetConfig
+{
+    EquipmentItemConfig? GetEquipmentItemConfig(EquipmentId equipmentId, string unitId);
+}

@@ -1,0 +1,4 @@
+namespace Skyline.Units.Player;
+
+/// <summary>Shows on the hero how near the next hit is.</summary>
+public interface IDangerDetectorService;

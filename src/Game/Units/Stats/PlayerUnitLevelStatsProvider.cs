@@ -1,0 +1,12 @@
+using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Features.Heroes;
+
+namespace Skyline.Units.Stats;
+
+/// <summary>The numbers of the player's hero at its present level.</summary>
+public sealed class PlayerUnitLevelStatsProvider(Character character) : IUnitLevelStatsProvider
+{
+    public int GetLevel() => character.Level;
+
+    public IReadOnlyList<Stat> GetStats() => character.Stats;
+}
