@@ -1,5 +1,6 @@
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Lighting;
 using Skyline.Content.StreetCorner;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Running;
@@ -12,8 +13,9 @@ using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 using var window = new GameWindow(runtime, options.Window);
 if (options.Scene == CityScene.Name)
 {
-    CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? CityMoods.Evening() : CityMoods.Day());
-    runtime.Cameras.Output.Far = 2500f;
+    var palettes = new CityPalettes();
+    CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
+    runtime.Cameras.Output.Far = 4000f;
     runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
 }
 else

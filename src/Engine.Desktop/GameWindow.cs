@@ -6,6 +6,7 @@ using Skyline.Engine.Desktop.Drawing;
 using Skyline.Engine.Desktop.Input;
 using Skyline.Engine.Desktop.Sound;
 using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Drawing;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 
@@ -143,6 +144,19 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         Raylib.SwapScreenBuffer();
         _times.End("show");
     }
+
+    /// <summary>Copies what the window shows.</summary>
+    internal unsafe Picture ReadScreen()
+    {
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        var picture = new Picture("Screen", width, height, new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray());
+        Raylib.MemFree(pixels);
+        return picture;
+    }
+
+    /// <summary>Copies what a camera has drawn into its picture back into the picture's own pixels.</summary>
+    internal void ReadBack(Picture picture) => _pictures.ReadBack(picture);
 
     private static void SavePicture(string file)
     {

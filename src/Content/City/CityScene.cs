@@ -1,8 +1,8 @@
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;
-using Skyline.Engine.Drawing;
 using Skyline.Engine.Running;
+using Skyline.Utilities.Lighting;
 using Skyline.World;
 
 namespace Skyline.Content.City;
@@ -12,14 +12,10 @@ public static class CityScene
 {
     public const string Name = "City";
 
-    /// <summary>Declares the scene; it is built from the plan whenever it is loaded.</summary>
-    public static void Declare(Runtime runtime, CityPlan plan, Daylight daylight)
+    /// <summary>Declares the scene; it is built from the plan whenever it is loaded, in the light of a palette.</summary>
+    public static void Declare(Runtime runtime, CityPlan plan, Palette palette)
     {
         WorldLayers.NameAll(runtime.Physics.Layers);
-        runtime.Scenes.Declare(Name, () =>
-        {
-            runtime.Drawing.Daylight = daylight;
-            return [new SolidBuilder(plan, runtime.Physics.Layers).Build(), CityDrawer.Build(plan, isEvening: daylight.WindowLight.A > 0f)];
-        });
+        runtime.Scenes.Declare(Name, () => [new SolidBuilder(plan, runtime.Physics.Layers).Build(), CityDrawer.Build(plan, palette)]);
     }
 }

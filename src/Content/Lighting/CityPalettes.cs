@@ -7,25 +7,25 @@ namespace Skyline.Content.Lighting;
 /// <summary>The moods that the city can have.</summary>
 public sealed class CityPalettes
 {
-    /// <summary>A clear late morning: warm sun, blue shade, a pale horizon.</summary>
+    /// <summary>A warm early afternoon. The sun stands neither along nor across the streets, so that each has a bright side.</summary>
     public Palette Day { get; } = new("Day")
     {
         Time = TimeState.Day,
-        Ambient = new Color(0.47f, 0.55f, 0.72f),
-        Light = new DirectionLightPreset(new Vector3(46f, 52f, 0f), 1.02f, new Color(1f, 0.86f, 0.65f)),
+        Ambient = new Color(0.66f, 0.69f, 0.77f),
+        Light = new DirectionLightPreset(new Vector3(50f, 39f, 0f), 0.7f, new Color(1f, 0.83f, 0.57f)),
         Skybox = new SkyPreset(
-            Zenith: Color.Hex(0x2F7FD0), Horizon: Color.Hex(0xB9DCF2), SunnyHorizon: Color.Hex(0xFFE3BC),
-            GroundLight: new Color(0.36f, 0.33f, 0.36f), Haze: 0.75f),
+            Zenith: Color.Hex(0x2E7CCB), Horizon: Color.Hex(0xB4D4E8), SunnyHorizon: Color.Hex(0xFBE3C0),
+            GroundLight: new Color(0.58f, 0.53f, 0.5f), Haze: 0.6f),
     };
 
-    /// <summary>The sun stands low between the houses: long shadows, orange fronts, violet streets.</summary>
+    /// <summary>The sun is going down: orange fronts, violet streets, lit windows, lamps and lanterns.</summary>
     public Palette Evening { get; } = new("Evening")
     {
         Time = TimeState.Evening,
-        Ambient = new Color(0.54f, 0.47f, 0.72f),
-        Light = new DirectionLightPreset(new Vector3(14f, 62f, 0f), 1.05f, new Color(1f, 0.52f, 0.27f)),
+        Ambient = new Color(0.34f, 0.32f, 0.5f),
+        Light = new DirectionLightPreset(new Vector3(18f, 121f, 0f), 0.68f, new Color(1f, 0.5f, 0.27f)),
         Skybox = new SkyPreset(
-            Zenith: Color.Hex(0x3B3F86), Horizon: Color.Hex(0xC98AA0), SunnyHorizon: Color.Hex(0xFFB063),
-            GroundLight: new Color(0.42f, 0.30f, 0.36f), Haze: 0.82f),
+            Zenith: Color.Hex(0x2F3068), Horizon: Color.Hex(0xA87592), SunnyHorizon: Color.Hex(0xFFA765),
+            GroundLight: new Color(0.32f, 0.25f, 0.34f), Haze: 0.6f),
     };
 }

@@ -1,12 +1,13 @@
+using System.Numerics;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Street;
 
-/// <summary>What streets and pavements are made of; one repeat of each picture covers four by four metres.</summary>
+/// <summary>What streets and pavements are made of; one repeat of each picture covers eight by eight metres.</summary>
 public sealed class Ground
 {
-    public const float Tile = 4f;
+    public const float Tile = 8f;
 
     private readonly Lazy<Material> _asphalt = new(static () => Make("Asphalt", Asphalt()));
     private readonly Lazy<Material> _slabs = new(static () => Make("Slabs", Slabs()));
@@ -21,14 +22,41 @@ public sealed class Ground
 
     private static Material Make(string name, Picture picture) => new Material(name, Surface.Matte).With("Picture", picture);
 
+    /// <summary>Grains, worn tracks, mended patches with tar around them, and cracks.</summary>
     private static Picture Asphalt()
     {
+        const int size = 1024;
         var random = new Random(2);
-        var painter = new Painter(new Picture("Asphalt", 256, 256)).Fill(new Color(0.92f, 0.92f, 0.94f));
-        for (var i = 0; i < 1400; i++)
+        var painter = new Painter(new Picture("Asphalt", size, size)).Fill(new Color(0.93f, 0.93f, 0.95f));
+        for (var track = 0; track < 4; track++)
         {
-            var shade = 0.84f + random.NextSingle() * 0.16f;
-            painter.Rectangle(random.Next(256), random.Next(256), 1 + random.Next(3), 1 + random.Next(2), new Color(shade, shade, shade * 1.02f));
+            painter.Rectangle(track * 256 + 70, 0, 90, size, new Color(0.88f, 0.88f, 0.91f));
+        }
+
+        foreach (var (x, y, width, height) in new[] { (90f, 640f, 300f, 170f), (610f, 120f, 210f, 330f), (560f, 720f, 330f, 110f) })
+        {
+            painter.Rectangle(x - 7f, y - 7f, width + 14f, height + 14f, new Color(0.70f, 0.70f, 0.75f));
+            painter.Rectangle(x, y, width, height, new Color(0.82f, 0.82f, 0.86f));
+        }
+
+        for (var i = 0; i < 16_000; i++)
+        {
+            var (x, y) = (random.Next(size), random.Next(size));
+            var shade = painter.Picture[x, y].R * (0.90f + random.NextSingle() * 0.16f);
+            painter.Rectangle(x, y, 2 + random.Next(4), 2 + random.Next(2), new Color(shade, shade, shade * 1.02f));
+        }
+
+        for (var crack = 0; crack < 7; crack++)
+        {
+            var place = new Vector2(random.Next(size), random.Next(size));
+            var heading = random.NextSingle() * MathF.Tau;
+            for (var piece = 0; piece < 9; piece++)
+            {
+                heading += random.NextSingle() * 1.4f - 0.7f;
+                var next = place + new Vector2(MathF.Cos(heading), MathF.Sin(heading)) * (16f + random.NextSingle() * 26f);
+                painter.Line(place, next, 3.4f - piece * 0.25f, new Color(0.60f, 0.60f, 0.66f));
+                place = next;
+            }
         }
 
         return painter.Picture;
@@ -37,10 +65,10 @@ public sealed class Ground
     private static Picture Slabs()
     {
         var random = new Random(4);
-        var painter = new Painter(new Picture("Slabs", 512, 512));
-        for (var y = 0; y < 4; y++)
+        var painter = new Painter(new Picture("Slabs", 1024, 1024));
+        for (var y = 0; y < 8; y++)
         {
-            for (var x = 0; x < 4; x++)
+            for (var x = 0; x < 8; x++)
             {
                 var shade = 0.93f + random.NextSingle() * 0.07f;
                 painter.Rectangle(x * 128, y * 128, 128, 128, new Color(0.70f, 0.69f, 0.70f));

@@ -12,6 +12,8 @@ internal sealed class PassTimes(Clock clock, bool isOn)
     private double _last;
     private int _frames;
 
+    public bool IsOn { get; } = isOn;
+
     public void BeginFrame()
     {
         _last = clock.RealTime;
@@ -21,7 +23,7 @@ internal sealed class PassTimes(Clock clock, bool isOn)
     /// <summary>Ends a pass, which began where the one before ended.</summary>
     public void End(string name, long triangles = 0)
     {
-        if (!isOn)
+        if (!IsOn)
         {
             return;
         }

@@ -45,6 +45,14 @@ internal sealed class PictureStore : IDisposable
         return target;
     }
 
+    /// <summary>Fetches what was drawn into a picture.</summary>
+    public unsafe void ReadBack(Picture picture)
+    {
+        var pixels = Rlgl.ReadTexturePixels(_targets[picture].Color, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8);
+        new ReadOnlySpan<byte>(pixels, picture.Pixels.Length).CopyTo(picture.Pixels);
+        Raylib.MemFree(pixels);
+    }
+
     public void Dispose()
     {
         foreach (var target in _targets.Values)

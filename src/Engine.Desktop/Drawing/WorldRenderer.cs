@@ -28,6 +28,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly BodyBender _bender = new();
     private readonly Sight _sight = new();
     private readonly List<(Highlight, object)> _highlighted = [];
+    private readonly Dictionary<InstanceSet, int> _preloaded = [];
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram _clearSky = new("sky.vert", "sky.frag");
     private readonly ShaderProgram _cloudySky = new("sky.vert", "sky.frag", "CLOUDS");
@@ -114,14 +115,14 @@ internal sealed class WorldRenderer : IDisposable
         if (withShadows)
         {
             _shadows.Draw(_meshes, _instances, _bender);
-            _times.End("shadows", _shadows.Triangles);
+            _times.End("shadows", _times.IsOn ? _shadows.Triangles : 0);
         }
 
         target.Begin();
         Clear(camera.Background ?? Color.Black);
         _shaders.Begin(lists.Daylight, camera, time);
         DrawThings(areTransparent: false);
-        _times.End("solid", _sight.Triangles);
+        _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
         {
             DrawOutlines();
@@ -147,8 +148,35 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
+    /// <summary>Hands over all that a new set can show at once, so that no flight through it stumbles over a first sight.</summary>
+    private void Preload(DrawLists lists)
+    {
+        foreach (var set in lists.InstanceSets)
+        {
+            if (_preloaded.TryGetValue(set, out var version) && version == set.Version)
+            {
+                continue;
+            }
+
+            _preloaded[set] = set.Version;
+            foreach (var batch in set.Batches)
+            {
+                for (var level = 0; level < batch.Levels.Count; level++)
+                {
+                    _ = _meshes[batch.Levels[level]];
+                }
+
+                if (batch.Material.Values.GetPicture("Picture") is { } picture)
+                {
+                    _ = _pictures[picture];
+                }
+            }
+        }
+    }
+
     private void Gather(DrawLists lists, Camera camera, bool withShadows)
     {
+        Preload(lists);
         _instances.Clear();
         _instances.Take(1)[0] = GpuInstance.Plain;
         _bender.BeginFrame();

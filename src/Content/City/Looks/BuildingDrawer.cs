@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Looks.Walls;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Drawing;
@@ -9,6 +10,8 @@ namespace Skyline.Content.City.Looks;
 /// <summary>Shows houses: painted walls, ledges between storeys, roofs with a rim.</summary>
 internal sealed class BuildingDrawer
 {
+    // Ledges and rims are too thin for the sun's map: only the bodies of houses cast shadows, closed by a lid below the roof.
+
     /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
     private const float Overhang = 0.3f;
 
@@ -17,6 +20,8 @@ internal sealed class BuildingDrawer
     private readonly Random _random;
     private readonly Dictionary<Facade, Material> _walls;
     private readonly MeshLevels _roof = new(Shapes.Roof());
+    private readonly MeshLevels _eaves = new(OldTownMeshes.Eaves(0.028f), 700f);
+    private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.14f));
     private readonly MeshLevels _ledge = new(MeshBuilder.UnitBox(), 260f);
 
     public BuildingDrawer(CityPlan plan, Canvas canvas)
@@ -62,12 +67,31 @@ internal sealed class BuildingDrawer
             if (isRoof)
             {
                 var tint = Color.Lerp(volume.Tint, Color.Hex(0xA8A6A2), 0.45f);
-                _canvas.Fill(_roof, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.7f, volume.Top, tint);
+                _canvas.Fill(_roof, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.7f, volume.Top, tint, castsShadow: false);
+                _canvas.Fill(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
+                DrawEaves(building, volume);
             }
             else
             {
-                _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.25f, volume.Top + 0.2f, volume.Tint);
+                _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.25f, volume.Top + 0.2f, volume.Tint, castsShadow: false);
             }
+        }
+    }
+
+    private void DrawEaves(Building building, Volume volume)
+    {
+        var (shape, height) = building.Kind switch
+        {
+            BuildingKind.Pagoda => (_broadEaves, 2f),
+            BuildingKind.TeaHouse => (_eaves, 1.3f),
+            BuildingKind.ShopHouse when _random.NextSingle() < 0.5f => (_eaves, 1.1f),
+            _ => (null, 0f),
+        };
+        if (shape is not null)
+        {
+            var place = Matrix4x4.CreateScale(volume.Area.Width, height, volume.Area.Depth);
+            place.Translation = volume.Area.At(volume.Top - height + 0.05f);
+            _canvas.Set.Add(shape, _canvas.Plain, place, Color.White, castsShadow: building.Kind == BuildingKind.Pagoda);
         }
     }
 
@@ -81,7 +105,7 @@ internal sealed class BuildingDrawer
         for (var i = ledges; ledges > 0 && !isGroundFloor && i < count; i += ledges)
         {
             var height = volume.Bottom + (volume.Top - volume.Bottom) * i / count;
-            _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-0.22f), height - 0.14f, height + 0.1f, volume.Tint);
+            _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-0.22f), height - 0.14f, height + 0.1f, volume.Tint, castsShadow: false);
         }
     }
 }

@@ -22,7 +22,7 @@ internal sealed class Canvas
         new Vector4(area.Width / period, area.Depth / period, 0f, 0f), castsShadow: false);
 
     /// <summary>A shape of unit size that fills a box.</summary>
-    public void Fill(MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default) => Set.Add(
+    public void Fill(MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default, bool castsShadow = true) => Set.Add(
         shape, material, Matrix4x4.CreateScale(area.Width, top - bottom, area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f)),
-        tint, parameters);
+        tint, parameters, castsShadow);
 }

@@ -1,19 +1,24 @@
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Scenes;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
 
 /// <summary>Shows the plan.</summary>
 internal static class CityDrawer
 {
-    public static SceneObject Build(CityPlan plan, bool isEvening)
+    public static SceneObject Build(CityPlan plan, Palette palette)
     {
         var canvas = new Canvas();
+        var lights = new CityLights();
         new GroundDrawer(plan, canvas).Draw();
         new BuildingDrawer(plan, canvas).Draw();
-        new PropDrawer(plan, canvas, isEvening).Draw();
+        new PropDrawer(plan, canvas, lights).Draw();
+        new HorizonDrawer(canvas, lights.Clouds, new Random(plan.Seed)).Draw();
         var city = new SceneObject("City");
         city.Add(canvas.Set);
+        city.Add(lights.Pools);
+        city.Add(new CityMood(city.Add<VisualSetter>(), lights, palette));
         return city;
     }
 }

@@ -10,12 +10,12 @@ namespace Skyline.Content.City.Looks;
 internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
 {
     private readonly Material _asphalt = Ground(GroundPictures.Asphalt());
-    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xC3BDB2), Color.Hex(0x8C877F), 0.12f));
-    private readonly Material _plaza = Ground(GroundPictures.Slabs("Plaza", 3, Color.Hex(0xD2C7B4), Color.Hex(0x9A8F80), 0.16f));
+    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xA8A299), Color.Hex(0x7B766F), 0.12f));
+    private readonly Material _plaza = Ground(GroundPictures.Slabs("Plaza", 3, Color.Hex(0xB3A794), Color.Hex(0x867C6E), 0.16f));
     private readonly Material _bricks = Ground(GroundPictures.Weave("Bricks", Color.Hex(0xB98268), Color.Hex(0x7C5748)));
     private readonly Material _grass = Ground(GroundPictures.Grass());
     private readonly Material _shore = Ground(GroundPictures.Revetment());
-    private readonly Material _water = new("Water", Surface.Matte);
+    private readonly Material _water = new("Water", Surface.Water);
     private readonly Dictionary<StreetProfile, (Material Middle, Material End)> _streets = [];
 
     public void Draw()
@@ -42,6 +42,11 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
             DrawShore(new Vector2(land.MinX, land.Center.Y), -90f, land.Depth);
             DrawShore(new Vector2(land.Center.X, land.MaxZ), 0f, land.Width);
             DrawShore(new Vector2(land.Center.X, land.MinZ), 180f, land.Width);
+        }
+
+        foreach (var bastion in plan.Bastions)
+        {
+            DrawBastion(bastion);
         }
 
         DrawWater();
@@ -101,6 +106,17 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         canvas.Set.Add(canvas.Floor, _shore, place, Color.White, new Vector4(length / 8f, -1f, 0f, 0f), castsShadow: false);
     }
 
+    /// <summary>A pier at a corner of the land; what lies on the land is paved already.</summary>
+    private void DrawBastion(Area pier)
+    {
+        canvas.Fill(canvas.Walls, canvas.Plain, pier, CityPlan.BedHeight, 0f, Color.Hex(0x9A9286));
+        var land = plan.Land.First(l => l.Overlaps(pier));
+        var isWest = pier.MinX < land.MinX;
+        canvas.Lay(isWest ? pier with { MaxX = land.MinX } : pier with { MinX = land.MaxX }, 0f, _slabs, GroundPictures.SlabPeriod);
+        var rest = isWest ? pier with { MinX = land.MinX } : pier with { MaxX = land.MaxX };
+        canvas.Lay(pier.MinZ < land.MinZ ? rest with { MaxZ = land.MinZ } : rest with { MinZ = land.MaxZ }, 0f, _slabs, GroundPictures.SlabPeriod);
+    }
+
     /// <summary>Many pieces, since the haze is worked out at their corners.</summary>
     private void DrawWater()
     {
@@ -109,7 +125,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         {
             for (var z = -3000f; z < 3000f; z += piece)
             {
-                canvas.Lay(new Area(x, z, x + piece, z + piece), CityPlan.WaterHeight, _water, piece, Color.Hex(0x3F7F93));
+                canvas.Lay(new Area(x, z, x + piece, z + piece), CityPlan.WaterHeight, _water, piece);
             }
         }
     }

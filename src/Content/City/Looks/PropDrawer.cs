@@ -7,7 +7,7 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Content.City.Looks;
 
 /// <summary>Shows all small things of the plan.</summary>
-internal sealed class PropDrawer(CityPlan plan, Canvas canvas, bool isEvening)
+internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights)
 {
     private static readonly Color[] CarColors =
     [
@@ -20,9 +20,10 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, bool isEvening)
 
     private readonly Street.Props _common = new();
     private readonly Dictionary<(PropKind, int), MeshLevels> _models = [];
-    private readonly Material _lanterns = new Material("Lanterns").With("Glow", isEvening ? new Color(0.75f, 0.24f, 0.08f) : Color.Clear);
-    private readonly Material _signs = Sign("Upright signs", SignPictures.Upright(), isEvening);
-    private readonly Material _advertisements = Sign("Advertisements", SignPictures.Advertisements(), isEvening);
+    private readonly Material _signs = Sign(SignPictures.Upright(), lights);
+    private readonly Material _advertisements = Sign(SignPictures.Advertisements(), lights);
+    private readonly MeshLevels _pool = new(new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Pool"), 190f);
+    private readonly MeshLevels _bulb = new(new MeshBuilder().Box(new Vector3(0f, 5.66f, 1.3f), new Vector3(0.3f, 0.12f, 0.62f)).Build("Bulb"), 400f);
     private readonly MeshLevels _billboard = new(RoofMeshes.BillboardFace(), 900f);
 
     public void Draw()
@@ -33,8 +34,12 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, bool isEvening)
         }
     }
 
-    private static Material Sign(string name, Picture picture, bool isEvening) =>
-        new Material(name, isEvening ? Surface.Glow : Surface.Matte).With("Picture", picture);
+    private static Material Sign(Picture picture, CityLights lights)
+    {
+        var sign = new Material(picture.Name, Surface.Matte).With("Picture", picture);
+        lights.Signs.Add(sign);
+        return sign;
+    }
 
     private void Draw(in Prop prop)
     {
@@ -54,7 +59,13 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, bool isEvening)
                 Add(prop, Vector3.One, Color.Lerp(Color.White, ClothColors[variant % ClothColors.Length], 0.35f));
                 break;
             case PropKind.Lanterns:
-                Add(prop, Vector3.One, Color.White, _lanterns);
+                Add(prop, Vector3.One, Color.White, lights.Lanterns);
+                Shine(prop, new Vector3(prop.Size, 1f, 7f), 0f, new Color(1f, 0.5f, 0.25f, 0.8f));
+                break;
+            case PropKind.Lamp:
+                Add(prop, Vector3.One, Color.White);
+                Shine(prop, new Vector3(13f, 1f, 13f), 1.3f, Color.White);
+                lights.Pools.Add(_bulb, lights.Bulbs, PlaceOf(prop, Vector3.One), Color.Hex(0xFFE9B8), castsShadow: false);
                 break;
             case PropKind.WallSign:
                 Add(prop, Vector3.One, Color.White, _signs, new Vector4(1f / SignPictures.UprightCount, 1f, variant % SignPictures.UprightCount / (float)SignPictures.UprightCount, 0f));
@@ -72,6 +83,15 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, bool isEvening)
                 Add(prop, Vector3.One, Color.White);
                 break;
         }
+    }
+
+    /// <summary>Lights the ground below a lamp, so far before its foot.</summary>
+    private void Shine(in Prop prop, Vector3 size, float before, Color tint)
+    {
+        const float aboveGround = 0.03f;
+        var place = PlaceOf(prop with { Position = prop.Position with { Y = aboveGround } }, size);
+        place.Translation += Vector3.Normalize(new Vector3(place.M31, place.M32, place.M33)) * before;
+        lights.Pools.Add(_pool, lights.Pool, place, tint, castsShadow: false);
     }
 
     private void Add(in Prop prop, Vector3 scale, Color tint, Material? material = null, Vector4 parameters = default) =>

@@ -30,7 +30,8 @@ internal sealed class BuildingPlanner(Random random)
     private Building Downtown(Lot lot)
     {
         var distance = Vector2.Distance(lot.Area.Center, Peak);
-        var height = 26f + 120f * MathF.Exp(-distance * distance / (260f * 260f)) * (0.55f + 0.6f * random.NextSingle()) + random.NextSingle() * 22f;
+        var rise = MathF.Exp(-distance * distance / (230f * 230f));
+        var height = 20f + 150f * rise * (0.4f + 0.75f * random.NextSingle()) + random.NextSingle() * 26f;
         var isSlender = MathF.Min(lot.Area.Width, lot.Area.Depth) < 26f;
         var roll = random.NextSingle();
         return height switch
@@ -117,9 +118,10 @@ internal sealed class BuildingPlanner(Random random)
         return new Building(lot, BuildingKind.Landmark,
         [
             new Volume(area, 0f, 8f, Facade.Lobby, tint),
-            new Volume(area, 8f, 92f, Facade.Ribs, tint),
-            new Volume(area.Shrunk(4f), 92f, 156f, Facade.Ribs, tint),
-            new Volume(area.Shrunk(8f), 156f, 204f, Facade.Glass, tint),
+            new Volume(area, 8f, 110f, Facade.Ribs, tint),
+            new Volume(area.Shrunk(3.5f), 110f, 178f, Facade.Ribs, tint),
+            new Volume(area.Shrunk(7f), 178f, 222f, Facade.Ribs, tint),
+            new Volume(area.Shrunk(10.5f), 222f, 246f, Facade.Glass, tint),
         ]);
     }
 
@@ -127,7 +129,7 @@ internal sealed class BuildingPlanner(Random random)
     {
         var tint = Color.Hex(0xA5372A);
         return new Building(lot, BuildingKind.Pagoda,
-            [.. Enumerable.Range(0, 6).Select(i => new Volume(lot.Area.Shrunk(i * 0.75f), i * 7f, (i + 1) * 7f, Facade.Lattice, tint))]);
+            [.. Enumerable.Range(0, 7).Select(i => new Volume(lot.Area.Shrunk(2f + i * 0.85f), i * 6.5f, (i + 1) * 6.5f, Facade.Lattice, tint))]);
     }
 
     private Color Pick(Color[] colors) => colors[random.Next(colors.Length)];

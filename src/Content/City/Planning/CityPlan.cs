@@ -28,6 +28,7 @@ public sealed class CityPlan
     public const float BridgePavement = 4f;
 
     private readonly BuildingIndex _index;
+    private readonly Dictionary<Lot, Building> _buildings;
 
     internal CityPlan(
         int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings,
@@ -41,8 +42,16 @@ public sealed class CityPlan
         Buildings = buildings;
         Props = props;
         _index = new BuildingIndex(buildings);
-        Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index))];
+        _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
+        Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
         SwingVolumes = [.. new SwingVolumes(this, _index).Find()];
+        SpawnPlaces = [.. Planning.SpawnPlaces.Find(this)];
+        Walkways = new Walkways().Lay(this);
+        Roads = [.. Streets.SelectMany(static s => new[] { new Road(s, isForward: true), new Road(s, isForward: false) })];
+        foreach (var road in Roads)
+        {
+            road.Exits = [.. Roads.Where(r => r.Start == road.End && r.Street != road.Street)];
+        }
     }
 
     public int Seed { get; }
@@ -63,6 +72,15 @@ public sealed class CityPlan
 
     /// <summary>Where strands hold although no wall is near.</summary>
     public IReadOnlyList<Bounds> SwingVolumes { get; }
+
+    /// <summary>Where missions, heroes and enemies can appear.</summary>
+    public IReadOnlyList<SpawnPlace> SpawnPlaces { get; }
+
+    /// <summary>The directed ways of cars, two for each street.</summary>
+    public IReadOnlyList<Road> Roads { get; }
+
+    /// <summary>The points that passers-by walk between, on pavements and over crossings.</summary>
+    public IReadOnlyList<Walkway> Walkways { get; }
 
     /// <summary>Where streets cross the canal, from shore to shore, with their pavements.</summary>
     public IEnumerable<Area> Bridges => Streets.Where(static s => s.IsBridge).Select(s => new Area(
@@ -89,6 +107,8 @@ public sealed class CityPlan
 
     /// <summary>The height of the roof at a place; 0 on open ground.</summary>
     public float HeightAt(Vector2 point) => _index.HeightAt(point);
+
+    public Building? BuildingOn(Lot lot) => _buildings.GetValueOrDefault(lot);
 
     public Block? BlockAt(Vector2 point) => Blocks.FirstOrDefault(b => b.Area.Contains(point));
 }

@@ -19,13 +19,13 @@ internal sealed class LotDivider(Random random)
                 PlantPark(block);
                 break;
             case BlockUse.Landmark:
-                Frame(block, 0.3f);
+                Frame(block, 38f);
                 break;
             case BlockUse.Construction:
-                Frame(block, 0.2f);
+                Frame(block, 54f);
                 break;
             case BlockUse.Temple:
-                Frame(block, 0.36f);
+                Frame(block, 19f);
                 break;
             default:
                 Add(block, LotUse.Square, block.Inner);
@@ -65,11 +65,10 @@ internal sealed class LotDivider(Random random)
     }
 
     /// <summary>One building amid open ground.</summary>
-    private static void Frame(Block block, float share)
+    private static void Frame(Block block, float size)
     {
         var inner = block.Inner;
-        var (width, depth) = (inner.Width * share, inner.Depth * share);
-        var house = new Area(inner.MinX + width, inner.MinZ + depth, inner.MaxX - width, inner.MaxZ - depth);
+        var house = Area.Around(inner.Center, size, size);
         Add(block, LotUse.Building, house);
         Add(block, LotUse.Square, inner with { MaxZ = house.MinZ });
         Add(block, LotUse.Square, inner with { MinZ = house.MaxZ });

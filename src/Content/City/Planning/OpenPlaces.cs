@@ -33,9 +33,9 @@ internal sealed class OpenPlaces(Random random)
 
             foreach (var lot in block.Lots)
             {
-                if (lot.Use == LotUse.Alley && block.District == District.Chinatown)
+                if (lot.Use == LotUse.Alley)
                 {
-                    PlanAlley(lot.Area);
+                    PlanAlley(lot.Area, block.District);
                 }
             }
         }
@@ -81,14 +81,21 @@ internal sealed class OpenPlaces(Random random)
         }
     }
 
-    private void PlanAlley(Area alley)
+    private void PlanAlley(Area alley, District district)
     {
         var isAlongX = alley.Width > alley.Depth;
         var length = MathF.Max(alley.Width, alley.Depth);
         for (var way = 6f; way < length - 4f; way += 9f)
         {
             var place = isAlongX ? new Vector2(alley.MinX + way, alley.Center.Y) : new Vector2(alley.Center.X, alley.MinZ + way);
-            _props.Add(new Prop(PropKind.Lanterns, new Vector3(place.X, 5.6f, place.Y), isAlongX ? 90f : 0f, MathF.Min(alley.Width, alley.Depth)));
+            if (district == District.Chinatown)
+            {
+                _props.Add(new Prop(PropKind.Lanterns, new Vector3(place.X, 5.6f, place.Y), isAlongX ? 90f : 0f, MathF.Min(alley.Width, alley.Depth)));
+                continue;
+            }
+
+            var toWall = (isAlongX ? Vector2.UnitY : Vector2.UnitX) * 2.5f;
+            Add((int)(way / 9f) % 2 == 0 ? PropKind.Lamp : PropKind.Bin, place - toWall, isAlongX ? 0f : 90f);
         }
     }
 

@@ -21,7 +21,11 @@ internal sealed class RoofFurniture(Random random)
             {
                 PlanCranes(building);
             }
-            else if (building.Kind is not (BuildingKind.Pagoda or BuildingKind.TeaHouse))
+            else if (building.Kind == BuildingKind.Pagoda)
+            {
+                _props.Add(new Prop(PropKind.Mast, building.Volumes[^1].Area.At(building.Height), 0f, 9f));
+            }
+            else if (building.Kind != BuildingKind.TeaHouse)
             {
                 PlanRoof(building);
             }

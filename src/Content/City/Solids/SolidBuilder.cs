@@ -3,6 +3,7 @@ using Skyline.Content.City.Planning;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Movement.Anchors;
 using Skyline.World;
 
 namespace Skyline.Content.City.Solids;
@@ -25,6 +26,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
             AddBuilding(building);
         }
 
+        AddProps();
         AddAnchors();
         AddSwingVolumes();
 
@@ -101,6 +103,32 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
         }
     }
 
+    private void AddProps()
+    {
+        var groups = new Dictionary<PropKind, SceneObject>();
+        foreach (var prop in plan.Props)
+        {
+            if (PropSolid.Of(prop) is not { } solid)
+            {
+                continue;
+            }
+
+            if (!groups.TryGetValue(prop.Kind, out var group))
+            {
+                group = Group(prop.Kind.ToString(), solid.IsFirm ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, "");
+                groups.Add(prop.Kind, group);
+            }
+
+            // All that is not square stands along one of the axes.
+            var isTurned = MathF.Abs(MathF.Sin(prop.Heading * Maths.DegreesToRadians)) > 0.5f;
+            group.Add(new BoxCollider
+            {
+                Center = prop.Position + Vector3.UnitY * (solid.Size.Y * 0.5f),
+                Size = isTurned ? new Vector3(solid.Size.Z, solid.Size.Y, solid.Size.X) : solid.Size,
+            });
+        }
+    }
+
     private void AddAnchors()
     {
         var anchors = Group("Anchors", WorldLayers.WebInteraction, "");
@@ -108,6 +136,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
         {
             var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = anchor };
             place.Add(new SphereCollider { Radius = AnchorRadius, IsTrigger = true });
+            place.Add<WebHandle>();
         }
     }
 
@@ -115,6 +144,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
     private void AddSwingVolumes()
     {
         var volumes = Group("Swing volumes", WorldLayers.IgnoreRays, WorldLayers.WebSwingVolumeTag);
+        volumes.Add<WebSwingVolumeProvider>();
         foreach (var bounds in plan.SwingVolumes)
         {
             var place = new SceneObject("Swing volume", volumes) { Layer = volumes.Layer, LocalPosition = bounds.Center };

@@ -48,7 +48,8 @@ void main()
     float sun = smoothstep(-0.03, 0.03, toSun) * 0.62 + smoothstep(0.42, 0.50, toSun) * 0.38;
     sun *= sunReaching(spot);
     float rim = 1.0 - max(dot(facing, looking), 0.0);
-    rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5);
+    // A flat top is no rim, however slantingly it is seen.
+    rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5) * (1.0 - smoothstep(0.8, 0.97, facing.y));
     float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + looking))) * Gloss.x * sun;
     vec3 lit = base * (skyShine(facing) + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine + Glow.rgb;
     lit = mix(lit, Flash.rgb, Flash.a);

@@ -20,7 +20,7 @@ vec3 horizonToward(vec3 direction)
 vec3 skyToward(vec3 direction)
 {
     float height = clamp(direction.y * 1.6, 0.0, 1.0);
-    return mix(horizonToward(direction), Zenith.rgb, sqrt(height));
+    return mix(horizonToward(direction), Zenith.rgb, height * (2.0 - height));
 }
 
 vec3 skyShine(vec3 normal)

@@ -14,7 +14,8 @@ float sunReaching(vec3 spot)
         texture(ShadowMap, vec2(next.x, corner.y)).r,
         texture(ShadowMap, vec2(corner.x, next.y)).r,
         texture(ShadowMap, next).r);
-    vec4 lit = step(vec4(spot.z), depths);
+    // What lies behind the map has nothing before it.
+    vec4 lit = step(vec4(min(spot.z, 1.0)), depths);
     vec2 rows = mix(lit.xz, lit.yw, part.x);
     vec2 fromMiddle = abs(spot.xy - 0.5);
     return max(fromMiddle.x, fromMiddle.y) > 0.498 ? 1.0 : smoothstep(0.28, 0.72, mix(rows.x, rows.y, part.y));

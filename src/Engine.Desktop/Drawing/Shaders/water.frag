@@ -9,15 +9,22 @@ uniform vec4 Tint = vec4(0.16, 0.36, 0.46, 1.0);
 
 out vec4 result;
 
-// Two slow trains of waves, crossing; where both rise, the sun glints.
+// Broad bands of mirrored sky on a dark ground, broken by slow waves that calm down with distance.
 void main()
 {
-    vec2 drift = texel + vec2(Time.x * 0.35, Time.x * 0.2);
-    float swell = sin(drift.x * 0.9 + sin(drift.y * 0.45) * 1.3) + sin(drift.y * 1.15 - Time.x * 0.5 + sin(drift.x * 0.3) * 1.7);
-    vec3 way = normalize(vec3(texel.x, 0.0, texel.y) - Eye.xyz);
-    vec3 mirrored = skyToward(vec3(way.x, abs(way.y) + 0.05 + swell * 0.02, way.z));
-    float flatness = 1.0 - abs(way.y);
-    vec3 seen = mix(color.rgb * Tint.rgb * (shade + sun * 0.4), mirrored, 0.2 + 0.6 * flatness * flatness * flatness);
-    seen += step(1.82, swell) * sunReaching(spot) * SunLight.rgb * 0.6;
+    vec3 toEye = Eye.xyz - vec3(texel.x, 0.0, texel.y);
+    float distance = length(toEye);
+    vec3 looking = toEye / distance;
+    float first = sin(texel.x * 0.31 + texel.y * 0.17 + Time.x * 0.9);
+    float second = sin(texel.y * 0.43 - texel.x * 0.22 - Time.x * 1.1 + first);
+    float third = sin(texel.x * 1.1 + texel.y * 1.3 + Time.x * 1.7 + second * 2.0);
+    vec2 slope = vec2(first + third * 0.6, second - third * 0.5) * (0.05 / (1.0 + distance * 0.012));
+    vec3 facing = normalize(vec3(slope.x, 1.0, slope.y));
+    vec3 mirrored = reflect(-looking, facing);
+    float flatness = 1.0 - max(dot(looking, facing), 0.0);
+    vec3 base = color.rgb * Tint.rgb * (shade + sun * 0.6 * sunReaching(spot));
+    vec3 seen = mix(base, skyToward(mirrored), 0.22 + 0.58 * flatness * flatness * flatness);
+    float crest = smoothstep(1.5, 1.58, first + third) * 0.16 / (1.0 + distance * 0.02);
+    seen += (smoothstep(0.985, 0.995, dot(mirrored, ToSun.xyz)) + crest) * SunLight.rgb;
     result = vec4(seen * air.a + air.rgb, 1.0);
 }

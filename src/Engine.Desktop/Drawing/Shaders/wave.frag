@@ -19,6 +19,7 @@ void main()
     vec4 world = vec4(spot * 2.0 - 1.0, depth, 1.0) * _ViewProjectInverse;
     float behind = _Radius.x - distance(world.xyz / world.w, _RevealOrigin.xyz);
     float front = step(0.0, behind) * step(0.001, _Radius.x);
+    behind = max(behind, 0.0);
     float ring = front * (exp(-behind * _Power.x * 0.25) + step(behind, 0.25));
     float grid = front * exp(-behind * 0.35) * step(0.92, max(fract(world.x / world.w), fract(world.z / world.w))) * 0.4;
     result = vec4(seen + _OverlayColor.rgb * min(ring + grid, 1.2) * _OverlayEmission.x * _OverlayColor.a, 1.0);

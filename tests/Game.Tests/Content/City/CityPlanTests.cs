@@ -36,20 +36,7 @@ public sealed class CityPlanTests
     public void Every_street_has_a_way_out_at_both_ends_and_all_are_joined()
     {
         Assert.All(Plan.Crossings, c => Assert.True(c.Arms.Count > 1, $"{c} is a dead end"));
-        var reached = new HashSet<Crossing>();
-        var open = new Queue<Crossing>([Plan.Crossings[0]]);
-        while (open.TryDequeue(out var crossing))
-        {
-            if (reached.Add(crossing))
-            {
-                foreach (var street in crossing.Arms)
-                {
-                    open.Enqueue(street.From == crossing ? street.To : street.From);
-                }
-            }
-        }
-
-        Assert.Equal(Plan.Crossings.Count, reached.Count);
+        Assert.Equal(Plan.Crossings.Count, Reach(Plan.Crossings[0], c => c.Arms.Select(s => s.From == c ? s.To : s.From)).Count);
     }
 
     [Fact]
@@ -58,5 +45,45 @@ public sealed class CityPlanTests
         static string Describe(CityPlan plan) => string.Join('\n', plan.Buildings.Select(b => $"{b.Kind} {b.Lot.Area} {string.Join(' ', b.Volumes)}"));
         Assert.Equal(Describe(Plan), Describe(CityPlanner.Make()));
         Assert.NotEqual(Describe(Plan), Describe(CityPlanner.Make(5)));
+    }
+
+    [Fact]
+    public void Every_road_leads_on_to_all_others_and_cars_keep_to_the_right()
+    {
+        Assert.Equal(Plan.Roads.Count, Reach(Plan.Roads[0], r => r.Exits).Count);
+        Assert.All(Plan.Roads, road => Assert.All(road.Lanes.Append(road.Roadside), lane =>
+        {
+            var (from, along) = (lane.Input - road.Street.Roadway.At(0f), lane.Output - lane.Input);
+            Assert.True(Vector3.Cross(Vector3.UnitY, along).X * from.X + Vector3.Cross(Vector3.UnitY, along).Z * from.Z > 0f, $"{road} drives on the left");
+        }));
+    }
+
+    [Fact]
+    public void Walkers_reach_every_pavement() => Assert.Equal(Plan.Walkways.Count, Reach(Plan.Walkways[0], w => w.Next).Count);
+
+    [Fact]
+    public void Every_place_to_appear_is_free_and_has_an_anchor_near()
+    {
+        Assert.Equal(Plan.SpawnPlaces.Count, Plan.SpawnPlaces.DistinctBy(p => p.Id).Count());
+        Assert.All(Plan.SpawnPlaces, place =>
+        {
+            Assert.Equal(place.Position.Y, Plan.HeightAt(new Vector2(place.Position.X, place.Position.Z)));
+            Assert.True(Plan.Anchors.Any(a => Vector3.Distance(a, place.Position) <= 30f), $"{place} has no anchor");
+        });
+    }
+
+    private static HashSet<T> Reach<T>(T start, Func<T, IEnumerable<T>> next) where T : class
+    {
+        var reached = new HashSet<T>(ReferenceEqualityComparer.Instance);
+        var open = new Queue<T>([start]);
+        while (open.TryDequeue(out var item))
+        {
+            if (reached.Add(item))
+            {
+                next(item).ToList().ForEach(open.Enqueue);
+            }
+        }
+
+        return reached;
     }
 }

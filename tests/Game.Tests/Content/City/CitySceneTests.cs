@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Lighting;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
@@ -16,7 +17,7 @@ public sealed class CitySceneTests : GameTest
 
     public CitySceneTests()
     {
-        CityScene.Declare(Runtime.Current, Plan, CityMoods.Day());
+        CityScene.Declare(Runtime.Current, Plan, new CityPalettes().Day);
         var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {

@@ -118,7 +118,9 @@ public sealed class GrantTests : IDisposable
         skins.SelectSkin(new("ann_red"));
 
         Assert.Equal("ann_red", _stage.Saved.CharacterSet.Characters[0].SkinSet.SelectedSkin);
-        Assert.Empty(_stage.Get<ICharacterProvider>().Get(SampleGame.Ann).GetNotObtainedSkins());
+        Assert.Equal(
+            ["ann_blue", "ann_gold"],
+            _stage.Get<ICharacterProvider>().Get(SampleGame.Ann).GetNotObtainedSkins().Select(skin => skin.Id.ToString()));
     }
 
     [Fact]

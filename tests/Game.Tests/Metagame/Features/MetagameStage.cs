@@ -1,5 +1,6 @@
 using Skyline.App.Installers;
 using Skyline.App.Signals;
+using Skyline.App.Startup;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
@@ -7,9 +8,14 @@ using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Metagame.Features.Skins;
+using Skyline.Missions.Flow;
 
 namespace Skyline.Tests.Metagame.Features;
 
@@ -23,12 +29,18 @@ internal sealed class MetagameStage : IInstaller, IDisposable
     public MetagameStage(IGameConfigProvider configuration, Preferences? preferences = null)
     {
         _configuration = configuration;
-        _runtime = new Runtime(new ManualTimeSource(), preferences);
+        _runtime = new Runtime(Time, preferences);
         _container = Container.Start(_runtime, this);
     }
 
     /// <summary>The services over the configuration that ships with the game.</summary>
     public static MetagameStage Shipped(Preferences? preferences = null) => new(new ShippedConfiguration(), preferences);
+
+    /// <summary>Begins at noon of the first of January 2030.</summary>
+    public ManualTimeSource Time { get; } = new();
+
+    /// <summary>The campaign mission that was played last.</summary>
+    public PlayedMission Mission { get; } = new();
 
     public IGameStateStorage Storage => Get<IGameStateStorage>();
 
@@ -38,7 +50,26 @@ internal sealed class MetagameStage : IInstaller, IDisposable
 
     public T Get<T>() where T : class => _container.Resolve<T>();
 
-    public Game NewGame() => Get<IGameService>().CreateGame(new CreateGameData { Nickname = "Player", ClientVersion = "3.28.0" });
+    /// <summary>Makes a new game and readies it as the start of the program does.</summary>
+    public Game NewGame()
+    {
+        var game = Get<IGameService>().CreateGame(new CreateGameData { Nickname = "Player", ClientVersion = "3.28.0" });
+        var districts = Get<IDistrictService>();
+        districts.RefreshDistricts();
+        districts.RefreshProgressions();
+        districts.RefreshProgressionCounters();
+        Get<ICharacterSkinService>().RefreshSkinUnlockers();
+        return game;
+    }
+
+    /// <summary>Starts the services that wait for the saved game.</summary>
+    public void Begin()
+    {
+        foreach (var service in _container.ResolveAll<INeedInitialize>())
+        {
+            service.Initialize();
+        }
+    }
 
     public void InstallBindings(Bindings bindings)
     {
@@ -48,12 +79,26 @@ internal sealed class MetagameStage : IInstaller, IDisposable
         bindings.BindLocalServices(_runtime);
         bindings.BindConfigurationViews();
         bindings.BindMetagameServices();
+        bindings.BindInstance(Mission).As<ICampaignMissionDataProvider>();
     }
 
     public void Dispose()
     {
         _container.Dispose();
         _runtime.Dispose();
+    }
+
+    internal sealed class PlayedMission : ICampaignMissionDataProvider
+    {
+        public bool IsBoss { get; set; }
+
+        public CompleteScreenType CompleteScreenType { get; set; }
+
+        public bool HasCompleteScreen { get; set; } = true;
+
+        public IContent[] Reward { get; set; } = [];
+
+        public IReadOnlyList<IContent> GetReward(bool isMissionSuccess) => isMissionSuccess ? Reward : [];
     }
 
     private sealed class ShippedConfiguration : IGameConfigProvider

@@ -40,8 +40,20 @@ internal static class SampleGame
               { "Level": 0, "LevelUpPrice": {{PriceOf(999)}} },
               { "Level": 1, "LevelUpPrice": {{Free}} }] }],
           "CharacterSkinSet": [
-            { "Id": "ann", "CharacterId": "Ann" }, { "Id": "ann_red", "CharacterId": "Ann" },
-            { "Id": "bob", "CharacterId": "Bob" }, { "Id": "cid", "CharacterId": "Cid" }],
+            {{Skin("Ann", "ann")}}, {{Skin("Ann", "ann_red")}}, {{Skin("Ann", "ann_blue")}}, {{Skin("Ann", "ann_gold")}},
+            {{Skin("Bob", "bob")}}, {{Skin("Cid", "cid")}}],
+          "CharacterSkinUnlockerSet": { "Items": [
+            { "$type": "CharacterSkinGoalUnlockerConfig", "CharacterSkinId": "ann_red", "Goal": { "$type": "KillEnemyGoalConfig", "Target": 2 } },
+            { "$type": "CharacterSkinGoalUnlockerConfig", "CharacterSkinId": "ann_blue",
+              "Goal": { "$type": "OpenLootBoxGoalConfig", "Target": 1, "LootBoxType": 1, "DistrictId": "Docks" } },
+            { "$type": "CharacterSkinProgressionRewardUnlockerConfig", "CharacterSkinId": "ann_gold" },
+            { "$type": "CharacterSkinEmptyUnlockerConfig", "CharacterSkinId": "bob" }] },
+          "ProgressionCounterSet": { "Items": [
+            { "$type": "KillEnemyProgressionCounterConfig", "Id": "Enemies", "IsDeferredExperienceDisplay": true },
+            { "$type": "CompleteMissionProgressionCounterConfig", "Id": "Missions", "MissionFamily": 1 },
+            { "$type": "OpenLootBoxProgressionCounterConfig", "Id": "Chests", "LootBoxType": 0 }] },
+          "DistrictSet": [{ "Id": "Docks", "CampaignLevelRequiredForUnlock": 1 }, { "Id": "Hills", "CampaignLevelRequiredForUnlock": 3 }],
+          "DistrictProgressionSet": [{{District("Docks")}}, {{District("Hills")}}],
           "CharacterSkillSet": [
             {{Skill("Ann", "Punch", 10)}}, {{Skill("Ann", "Root", 300, "Left", "Right")}}, {{Skill("Ann", "Left", 100, "Top")}}, {{Skill("Ann", "Right", 200, "Top")}},
             {{Skill("Ann", "Top", 400)}}, {{Skill("Bob", "Kick", 10)}}, {{Skill("Bob", "Spin", 100)}}, {{Skill("Bob", "Storm", 150)}}],
@@ -54,7 +66,12 @@ internal static class SampleGame
             { "CharacterId": "Cid", "CampaignLevelRequired": 5, "CharacterPartsRequired": 20, "CharacterPartsLevelReward": 5, "BoostPercent": 0.5 }] }] },
           "Campaign": { "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(50)}}, "Rarity": 1 }] }], "BossCaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(500)}}, "Rarity": 1 }] }] },
           "SideMissionMetaConfig": { "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(30)}}, "Rarity": 1 }] }, { "Rewards": [{ "Content": {{Cash(40)}}, "Rarity": 1 }] }] },
+          "PromoCharacterSet": [{ "CampaignLevel": 4, "CharacterId": "Bob", "OfferId": "BobPack" }],
+          "OfferSet": [{ "Id": "BobPack", "IsConstant": true, "ContentPackId": "BobPack", "Price": {{PriceOf(80)}} }],
           "ContentPackSet": [
+            { "Id": "BobPack", "DropAll": true, "DropSet": [{ "Rarity": 1, "ContentDrop": [
+              { "Weight": 1, "Content": { "$type": "SkillContent", "SkillId": "Spin", "Level": 1 } },
+              { "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Bob", "Level": 5 } }] }] },
             { "Id": "Start", "DropAll": true, "DropSet": [{ "Rarity": 1, "ContentDrop": [
               { "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Ann", "Level": 1 } },
               { "Weight": 1, "Content": { "$type": "SkillContent", "SkillId": "Root", "Level": 1 } },
@@ -74,6 +91,23 @@ internal static class SampleGame
 
     private static string PriceOf(int cash) =>
         $$"""{ "$type": "ResourcePrice", "Resources": [{ "$type": "Cash", "Amount": {{cash}} }] }""";
+
+    private static string Skin(string hero, string skin) => $$"""{ "Id": "{{skin}}", "CharacterId": "{{hero}}", "Price": {{PriceOf(40)}} }""";
+
+    /// <summary>Three levels: some cash; a skin, or cash for who has it; a skill, or cash for who has all.</summary>
+    private static string District(string district) => $$"""
+        { "DistrictId": "{{district}}", "CampaignLevelRequiredForUnlock": 2,
+          "CounterExperienceRewards": [
+            { "ProgressionCounterId": "Enemies", "ExperienceReward": 50 },
+            { "ProgressionCounterId": "Missions", "ExperienceReward": 400 },
+            { "ProgressionCounterId": "Chests", "ExperienceReward": 100 }],
+          "Levels": [
+            { "Level": 1, "ExperienceRequired": 100, "MainRewardContent": { "Content": {{Cash(10)}} } },
+            { "Level": 2, "ExperienceRequired": 250, "IsHighlighted": true,
+              "MainRewardContent": { "Content": { "$type": "CharacterSkinProgressionRewardContent", "CharacterSkinId": "ann_gold" } },
+              "AlternateRewardContent": { "Content": {{Cash(20)}} } },
+            { "Level": 3, "ExperienceRequired": 500, "MainRewardContent": { "Content": { "$type": "CharacterRandomSkillContent" } } }] }
+        """;
 
     private static string Skill(string hero, string skill, int cash, params string[] opened) => $$"""
         { "CharacterId": "{{hero}}", "Id": "{{skill}}", "UnlockSkills": [{{string.Join(',', opened.Select(id => $"\"{id}\""))}}],

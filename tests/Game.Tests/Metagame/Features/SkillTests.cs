@@ -106,6 +106,48 @@ public sealed class SkillTests : IDisposable
     }
 
     [Fact]
+    public void Skills_are_bought_for_their_price_or_given_free_but_only_where_the_way_is_open()
+    {
+        var skills = _stage.Get<ICharacterSkillService>();
+        Assert.True(skills.CanObtain(Left) && !skills.CanObtain(Right) && skills.HasObtainedParentSkills(Right));
+
+        skills.Obtain(Left);
+        Assert.Equal((0, true, false), (_game.Inventory.Cash.Amount, skills.IsObtained(Left), skills.CanObtain(Left)));
+        Assert.Equal(
+            "Can't obtain skill Right for character Ann", Assert.Throws<InvalidOperationException>(() => skills.Obtain(Right)).Message);
+        Assert.Equal(
+            "Can't obtain skill Top for character Ann", Assert.Throws<InvalidOperationException>(() => skills.ObtainForFree(Top)).Message);
+        Assert.Equal("Can't get character for skill Spin", Assert.Throws<InvalidOperationException>(() => skills.Obtain(new("Spin"))).Message);
+
+        skills.ObtainForFree(Right);
+        skills.ObtainTemporary(Top);
+        Assert.True(skills.IsObtained(Top));
+        skills.RemoveAllTemporary();
+        Assert.Equal("Punch Root Left Right", Ids(Ann.Skills));
+    }
+
+    [Fact]
+    public void Gadgets_change_places_and_learn_for_cash()
+    {
+        var gadgets = _stage.Get<IGadgetService>();
+        var skills = _stage.Get<IGadgetSkillService>();
+        gadgets.AddGadget(new("Hook"));
+        gadgets.AddGadget(new("Net"));
+
+        gadgets.ForceEquipGadget(new("Hook"));
+        gadgets.ForceEquipGadget(new("Net"));
+        Assert.Equal("Net", Ann.GadgetSet.EquippedGadgets.Single().Id);
+        gadgets.UnequipGadget(new("Net"));
+        Assert.Empty(Ann.GadgetSet.EquippedGadgets);
+        Assert.Equal(2, gadgets.GetGadgets(SampleGame.Ann).Count);
+
+        skills.Obtain(new("Tear"));
+        Assert.Equal((50, true), (_game.Inventory.Cash.Amount, skills.IsObtained(new("Tear"))));
+        Assert.Equal("Can't obtain skill Tear for gadget Hook", Assert.Throws<InvalidOperationException>(() => skills.Obtain(new("Tear"))).Message);
+        Assert.Equal("Can't get gadget for skill Left", Assert.Throws<InvalidOperationException>(() => skills.Obtain(Left)).Message);
+    }
+
+    [Fact]
     public void A_tree_with_a_fault_is_never_shown_in_part()
     {
         var root = _stage.Get<IGameConfigProvider>().Get().CharacterSkillSet.First(skill => skill.Id == Root);

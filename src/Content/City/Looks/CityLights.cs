@@ -1,0 +1,66 @@
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Utilities.Lighting;
+
+namespace Skyline.Content.City.Looks;
+
+/// <summary>Everything that shines by itself, and the clouds that take the sky's colour: all of it follows the hour.</summary>
+internal sealed class CityLights : VisualProvider
+{
+    private static readonly Color LanternGlow = new(0.75f, 0.24f, 0.08f);
+
+    /// <summary>Shops and halls are lit by day too, other windows only from the evening on.</summary>
+    private static readonly Color DayWindows = new(0.42f, 0.36f, 0.26f, 0f);
+
+    private static readonly Color EveningWindows = new(1f, 0.74f, 0.38f, 0.42f);
+
+    /// <summary>Light on the ground below lamps, in a set of its own that the day leaves out.</summary>
+    public InstanceSet Pools { get; } = new();
+
+    public Material Pool { get; } = new Material("Lamp light", Surface.Glow) { IsTransparent = true }.With("Picture", Shine());
+
+    public Material Bulbs { get; } = new("Lit bulbs", Surface.Glow);
+
+    public Material Lanterns { get; } = new("Lanterns");
+
+    public Material Clouds { get; } = new("Clouds", Surface.Glow);
+
+    /// <summary>Signs with a lamp behind them.</summary>
+    public List<Material> Signs { get; } = [];
+
+    protected override void Blend(Palette previous, Palette current, float t)
+    {
+        var strength = Maths.Lerp(StrengthOf(previous), StrengthOf(current), t);
+        Daylight.WindowLight = Color.Lerp(DayWindows, EveningWindows, strength);
+        Lanterns.With("Glow", LanternGlow * strength);
+        Pool.With("Tint", Color.White.WithAlpha(strength));
+        Pools.IsVisible = strength > 0f;
+        foreach (var sign in Signs)
+        {
+            sign.With("Tint", Color.White * (1f + 1.7f * strength));
+        }
+
+        var horizon = Color.Lerp(previous.Skybox.SunnyHorizon, current.Skybox.SunnyHorizon, t);
+        Clouds.With("Tint", Color.Lerp(Color.White, horizon, 0.25f + 0.6f * strength));
+    }
+
+    private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night ? 1f : 0f;
+
+    /// <summary>A warm spot that fades toward its rim.</summary>
+    private static Picture Shine()
+    {
+        const int size = 64;
+        var picture = new Picture("Lamp light", size, size);
+        for (var y = 0; y < size; y++)
+        {
+            for (var x = 0; x < size; x++)
+            {
+                var (dx, dy) = ((x + 0.5f) / size * 2f - 1f, (y + 0.5f) / size * 2f - 1f);
+                var strength = Math.Clamp(1f - MathF.Sqrt(dx * dx + dy * dy), 0f, 1f);
+                picture[x, y] = new Color(1f, 0.76f, 0.42f, strength * strength * (3f - 2f * strength) * 0.5f);
+            }
+        }
+
+        return picture;
+    }
+}

@@ -1,0 +1,14 @@
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Lighting;
+
+namespace Skyline.Content.City.Looks;
+
+/// <summary>Hands the city's lights to the palettes, and begins with one.</summary>
+internal sealed class CityMood(VisualSetter setter, CityLights lights, Palette palette) : Component
+{
+    protected override void OnEnabled()
+    {
+        setter.Add(lights);
+        setter.SetPalette(palette);
+    }
+}

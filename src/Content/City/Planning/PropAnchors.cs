@@ -1,0 +1,36 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>The points on small and tall things that a hero can pull himself to and stand on.</summary>
+internal static class PropAnchors
+{
+    public static IEnumerable<Vector3> Of(Prop prop)
+    {
+        switch (prop.Kind)
+        {
+            case PropKind.Lamp:
+                yield return prop.Position + Vector3.UnitY * 5.9f;
+                break;
+            case PropKind.Statue:
+                yield return prop.Position + Vector3.UnitY * 6.6f;
+                break;
+            case PropKind.WaterTank:
+                yield return prop.Position + Vector3.UnitY * 6.8f;
+                break;
+            case PropKind.Gate:
+                yield return prop.Position + Vector3.UnitY * 12.8f;
+                break;
+            case PropKind.Crane:
+                // On the jib, near the tower and at both ends.
+                var along = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, prop.Heading, 0f));
+                foreach (var way in new[] { -4f, 8f, 22f, 36f })
+                {
+                    yield return prop.Position + along * way + Vector3.UnitY * (prop.Size + 1.1f);
+                }
+
+                break;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>One direction of a street: its lanes from the middle outward, and the strip where cars park. Cars keep to the right.</summary>
+public sealed class Road
+{
+    internal Road(StreetSection street, bool isForward)
+    {
+        (Street, IsForward) = (street, isForward);
+        var profile = street.Profile;
+        Lanes = [.. Enumerable.Range(0, profile.Lanes).Select(i => LaneAt(profile.MedianWidth * 0.5f + (i + 0.5f) * profile.LaneWidth))];
+        Roadside = LaneAt((profile.RoadWidth - profile.ParkingWidth) * 0.5f);
+    }
+
+    public StreetSection Street { get; }
+
+    /// <summary>True where cars drive the way the street runs.</summary>
+    public bool IsForward { get; }
+
+    public Crossing Start => IsForward ? Street.From : Street.To;
+
+    public Crossing End => IsForward ? Street.To : Street.From;
+
+    public IReadOnlyList<Lane> Lanes { get; }
+
+    public Lane Roadside { get; }
+
+    /// <summary>The roads that can be entered at this one's end: all but the way back.</summary>
+    public IReadOnlyList<Road> Exits { get; internal set; } = [];
+
+    public override string ToString() => $"{Street} {(IsForward ? "forward" : "back")}";
+
+    private Lane LaneAt(float fromMiddle)
+    {
+        var roadway = Street.Roadway;
+        var side = IsForward ? fromMiddle : -fromMiddle;
+        var (from, to) = Street.IsAlongX
+            ? (new Vector3(roadway.MinX, 0f, roadway.Center.Y - side), new Vector3(roadway.MaxX, 0f, roadway.Center.Y - side))
+            : (new Vector3(roadway.Center.X + side, 0f, roadway.MinZ), new Vector3(roadway.Center.X + side, 0f, roadway.MaxZ));
+        return IsForward ? new Lane(from, to) : new Lane(to, from);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Finds places to begin something at: squares and parks by their names, street corners, alleys and broad roofs by number.</summary>
+internal static class SpawnPlaces
+{
+    private const float RoofSize = 24f;
+
+    public static IEnumerable<SpawnPlace> Find(CityPlan plan)
+    {
+        foreach (var block in plan.Blocks.Where(static b => b.Use is not (BlockUse.Buildings or BlockUse.Promenade)))
+        {
+            // Inside the southern edge, where paths and squares are open.
+            var place = new Vector2(block.Inner.Center.X + 6f, block.Inner.MinZ + 1f);
+            yield return At(block.Name.Replace(" ", "").Replace("'", ""), place, 0f);
+        }
+
+        foreach (var block in plan.Blocks.Where(static b => b.Use == BlockUse.Buildings))
+        {
+            yield return At($"{block.District}.Corner{block.Number}", new Vector2(block.Inner.MinX - 1.4f, block.Inner.MinZ - 1.4f), 225f);
+            var alley = block.Lots.FirstOrDefault(static l => l.Use == LotUse.Alley);
+            if (alley is not null)
+            {
+                yield return At($"{block.District}.Alley{block.Number}", alley.Area.Center, alley.Area.Width > alley.Area.Depth ? 90f : 0f);
+            }
+
+            var roof = block.Lots.Select(plan.BuildingOn).OfType<Building>().Where(static b => b.Height < 70f)
+                .MaxBy(static b => MathF.Min(b.Volumes[^1].Area.Width, b.Volumes[^1].Area.Depth));
+            if (roof is not null && MathF.Min(roof.Volumes[^1].Area.Width, roof.Volumes[^1].Area.Depth) > RoofSize)
+            {
+                var corner = roof.Volumes[^1].Area.Shrunk(2f);
+                yield return new SpawnPlace($"{block.District}.Roof{block.Number}", new Vector3(corner.MinX, roof.Height, corner.MinZ), 45f);
+            }
+        }
+    }
+
+    private static SpawnPlace At(string id, Vector2 place, float heading) => new(id, new Vector3(place.X, 0f, place.Y), heading);
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>A point that passers-by walk to, with those they can go on to from there.</summary>
+public sealed class Walkway(Vector3 position)
+{
+    private readonly List<Walkway> _next = [];
+
+    public Vector3 Position { get; } = position;
+
+    public IReadOnlyList<Walkway> Next => _next;
+
+    internal void Join(Walkway other)
+    {
+        if (!_next.Contains(other))
+        {
+            _next.Add(other);
+            other._next.Add(this);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Skyline.Metagame.Core.Configuration.Progressions;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Metrics;
+
+namespace Skyline.Metagame.Features.Districts.Counters;
+
+/// <summary>A counter for which every deed is worth the same.</summary>
+public abstract class SimpleProgressionCounter<TMetric>(
+    ProgressionCounterState state, IProgressionCounterConfig counterConfig, int experienceReward)
+    : ProgressionCounter<TMetric>(state, counterConfig)
+    where TMetric : IGameMetric
+{
+    protected override int ProceedProgress(TMetric metric)
+    {
+        Current++;
+        return experienceReward;
+    }
+}

@@ -1,0 +1,16 @@
+using Skyline.Metagame.Features.Metrics;
+
+namespace Skyline.Metagame.Features.Goals;
+
+/// <summary>Something to be done a number of times.</summary>
+public interface IGoal
+{
+    int Current { get; }
+
+    int Target { get; }
+
+    bool IsReached { get; }
+
+    /// <summary>Counts a metric if it concerns the goal, and tells whether it did.</summary>
+    bool ConsumeMetric(IGameMetric gameMetric);
+}

@@ -1,0 +1,11 @@
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Metagame.Features.Skills;
+
+/// <summary>What the player can do with the skills of gadgets.</summary>
+public interface IGadgetSkillService : ISkillServiceBase
+{
+    IReadOnlyList<Skill> GetUnlockedSkills(GadgetId gadgetId);
+
+    IReadOnlyList<SkillSlot> GetRootSkills(GadgetId gadgetId);
+}

@@ -1,0 +1,10 @@
+using Skyline.Metagame.Features.Metrics;
+
+namespace Skyline.Metagame.Features.Skins;
+
+/// <summary>An unlocker that what the player does brings nearer.</summary>
+internal interface IConsumeGameMetricUnlocker
+{
+    /// <summary>Tells whether the metric changed what is saved.</summary>
+    bool ConsumeMetric(IGameMetric metric);
+}

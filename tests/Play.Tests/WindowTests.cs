@@ -1,0 +1,212 @@
+using System.Numerics;
+using Skyline.Content.StreetCorner;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Time;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>What the real window shows.</summary>
+public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
+{
+    private readonly Runtime _game = new(new ManualTimeSource());
+    private readonly List<string> _errors = [];
+    private GameWindow? _window;
+
+    public WindowTests(VirtualScreen screen)
+    {
+        Assert.SkipUnless(screen.IsThere, "There is neither a display nor Xvfb.");
+        Log.Written += Note;
+    }
+
+    public void Dispose()
+    {
+        _window?.Dispose();
+        _game.Dispose();
+        Log.Written -= Note;
+    }
+
+    [Fact]
+    public void What_lies_at_plus_x_of_a_hero_facing_plus_z_is_seen_on_the_right()
+    {
+        var window = Open(320, 180);
+        var (right, above) = (new Vector3(2f, 1f, 6f), new Vector3(-2f, 3f, 6f));
+        Box("Hero", new Vector3(0f, 1f, 0f), Color.White);
+        var red = Box("Red", right, new Color(1f, 0f, 0f));
+        Box("Green", above, new Color(0f, 1f, 0f));
+        var picture = new Picture("View", 160, 90);
+        var other = new Camera { Picture = picture };
+        _game.Cameras.Show(other);
+        foreach (var camera in new[] { _game.Cameras.Output, other })
+        {
+            camera.Position = new Vector3(0f, 1.5f, -5f);
+        }
+
+        Frames(3);
+        window.ReadBack(picture);
+        foreach (var (seen, camera) in new[] { (window.ReadScreen(), _game.Cameras.Output), (picture, other) })
+        {
+            var redSpot = Middle(seen, static c => c.R > 2f * c.G + 0.1f);
+            var greenSpot = Middle(seen, static c => c.G > 2f * c.R + 0.1f);
+            Assert.True(redSpot.X > 0.55f && greenSpot.X < 0.45f, $"{seen.Name}: red at {redSpot}, green at {greenSpot}");
+            Assert.True(greenSpot.Y > redSpot.Y + 0.1f, $"{seen.Name}: green at {greenSpot} is not above red at {redSpot}");
+            var expected = camera.ToPicture(right);
+            Assert.InRange(Vector2.Distance(redSpot, new Vector2(expected.X, expected.Y)), 0f, 0.03f);
+
+            var ray = camera.RayThrough(redSpot * camera.Size);
+            Assert.True(_game.Physics.Raycast(ray, 50f, LayerMask.All, out var hit));
+            Assert.Same(red, hit.Object);
+        }
+    }
+
+    [Fact]
+    public void Every_kind_of_thing_is_seen_while_it_is_there()
+    {
+        var window = Open(320, 180);
+        var box = Box("Box", new Vector3(0f, 1f, 3f), new Color(0.2f, 0.4f, 0.8f)).Require<MeshRenderer>();
+        Box("Screen", new Vector3(0.7f, 1f, 1.5f), Color.White);
+        Box("Ground", new Vector3(0f, -0.5f, 0f), Color.White * 0.7f).LocalScale = new Vector3(60f, 1f, 60f);
+        _game.Cameras.Output.Position = new Vector3(0f, 1.8f, -3f);
+        var highlight = box.Object.Add(new Highlight { OutlineWidth = 0.08f });
+        var aura = new Material("Aura", Surface.Aura) { IsTransparent = true }.With("_Color", new Color(1f, 0.2f, 0.2f));
+        var speed = new Material("Speed", Surface.SpeedLines).With("_SpeedLinesRemap", 0.8f);
+        var wave = new Material("Wave", Surface.Wave).With("_Radius", 4f).With("_Power", 2f).With("_OverlayEmission", 1f);
+        var glass = new Material("Glass") { IsTransparent = true }.With("_Opacity", 0.5f);
+        var solid = box.Material;
+        var line = new Line { Width = 0.2f, Colors = new Gradient((0f, new Color(1f, 0.8f, 0f))) };
+        line.Set(new Vector3(-1f, 0.2f, 1f), new Vector3(1f, 2f, 1f));
+        var spot = new Vector3(-1f, 1f, 1f);
+
+        var missing = new List<string>();
+        Try("outline", () => box.Outline = 0.05f, () => box.Outline = 0f);
+        Try("own value", () => box.Values.Set("Flash", new Color(1f, 1f, 0f)), () => box.Values.Clear());
+        Try("outline through walls", () => highlight.IsOutlined = true, () => highlight.IsOutlined = false);
+        Try("shape behind a wall", () => highlight.ShowsWhenHidden = true, () => highlight.ShowsWhenHidden = false);
+        Try("aura", () => box.Overlays.Add(aura), () => box.Overlays.Clear());
+        Try("see-through material", () => box.Material = glass, () => box.Material = solid);
+        Try("speed lines", () => _game.Drawing.AddScreenPass(speed), () => _game.Drawing.RemoveScreenPass(speed));
+        Try("wave", () => _game.Drawing.AddScreenPass(wave), () => _game.Drawing.RemoveScreenPass(wave));
+        TryEffect("line", line);
+        TryEffect("sprite", new WorldSprite { Tint = new Color(1f, 0f, 1f) });
+        TryEffect("sprite on top", new WorldSprite { Tint = new Color(1f, 0f, 1f), IsOnTop = true });
+        TryEffect("ground shadow", new GroundShadow { Radius = 1f });
+        TryEffect("particles", new ParticleEffect(new ParticlePlan { Burst = 20, Size = (0.3f, 0.4f), Lifetime = (5f, 5f) }) { Tint = new Color(1f, 0f, 1f) });
+        Assert.Empty(missing);
+
+        void TryEffect(string name, Effect effect)
+        {
+            var carrier = new SceneObject(name) { Position = effect is GroundShadow ? spot with { Y = 0f } : spot };
+            carrier.Add(effect);
+            Try(name, () => _game.Scenes.Place(carrier), carrier.Destroy);
+        }
+
+        void Try(string name, Action add, Action remove)
+        {
+            Frames(2);
+            var before = window.ReadScreen();
+            add();
+            Frames(1);
+            if (Environment.GetEnvironmentVariable("SKYLINE_PICTURES") is { Length: > 0 } folder)
+            {
+                Directory.CreateDirectory(folder);
+                window.Take(Path.Combine(folder, name + ".png"));
+            }
+
+            Frames(1);
+            var with = window.ReadScreen();
+            remove();
+            Frames(2);
+            var (change, rest) = (Difference(before, with), Difference(before, window.ReadScreen()));
+            if (change < 40 || rest > 10)
+            {
+                missing.Add($"{name}: {change} pixels changed, {rest} stayed");
+            }
+        }
+    }
+
+    [Fact]
+    public void The_street_corner_fills_the_window_with_life()
+    {
+        var window = Open(640, 360);
+        StreetCornerScene.Open(_game);
+        Frames(120);
+        var seen = window.ReadScreen();
+        var colors = new Dictionary<int, int>();
+        for (var i = 0; i < seen.Pixels.Length; i += 4)
+        {
+            var color = seen.Pixels[i] >> 3 << 10 | seen.Pixels[i + 1] >> 3 << 5 | seen.Pixels[i + 2] >> 3;
+            colors[color] = colors.GetValueOrDefault(color) + 1;
+        }
+
+        Assert.Empty(_errors);
+        Assert.True(colors.Count > 1200, $"only {colors.Count} colours");
+        Assert.True(colors.Values.Max() < seen.Pixels.Length / 4 / 4, "a quarter of the picture has one colour");
+    }
+
+    private GameWindow Open(int width, int height) =>
+        _window = new GameWindow(_game, new WindowSettings { Width = width, Height = height, FrameTime = 1f / 60f, IsSilent = true });
+
+    private void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            _window!.Frame();
+        }
+    }
+
+    private SceneObject Box(string name, Vector3 place, Color color)
+    {
+        var box = new SceneObject(name) { Position = place };
+        box.Add(new BoxCollider());
+        box.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material(name).With("Tint", color)));
+        return _game.Scenes.Place(box);
+    }
+
+    /// <summary>The middle of all pixels of a kind, from 0 to 1 and y up.</summary>
+    private static Vector2 Middle(Picture picture, Func<Color, bool> isMeant)
+    {
+        var (sum, count) = (Vector2.Zero, 0);
+        for (var y = 0; y < picture.Height; y++)
+        {
+            for (var x = 0; x < picture.Width; x++)
+            {
+                if (isMeant(picture[x, y]))
+                {
+                    (sum, count) = (sum + new Vector2(x + 0.5f, picture.Height - y - 0.5f), count + 1);
+                }
+            }
+        }
+
+        Assert.True(count > 20, $"{picture.Name} shows only {count} pixels of the colour");
+        return sum / count / new Vector2(picture.Width, picture.Height);
+    }
+
+    private static int Difference(Picture a, Picture b)
+    {
+        var count = 0;
+        for (var i = 0; i < a.Pixels.Length; i += 4)
+        {
+            if (Math.Abs(a.Pixels[i] - b.Pixels[i]) + Math.Abs(a.Pixels[i + 1] - b.Pixels[i + 1]) + Math.Abs(a.Pixels[i + 2] - b.Pixels[i + 2]) > 12)
+            {
+                count++;
+            }
+        }
+
+        return count;
+    }
+
+    private void Note(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error)
+        {
+            _errors.Add(line);
+        }
+    }
+}
