@@ -9,7 +9,11 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
+using Skyline.Metagame.Core.Configuration.Missions;
+using Skyline.Movement;
+using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -21,6 +25,7 @@ using Skyline.Tests.Movement;
 using Skyline.Tests.Units;
 using Skyline.Units;
 using Skyline.Units.Bodies;
+using Skyline.Units.Creation;
 
 namespace Skyline.Tests.Skills;
 
@@ -33,9 +38,10 @@ public sealed class SkillHero
 
     private readonly Walker _walker;
     private readonly InputStates _buttons = new(0.2f);
+    private readonly IUnitFactory _factory = Dummy.Of<IUnitFactory>();
     private Action<string>? _listeners;
 
-    public SkillHero(Vector3 position, UnitSkillsDecoder skills, Action<Bindings>? bind = null, string id = "Velkar")
+    public SkillHero(Vector3 position, UnitSkillsDecoder skills, string id = "Velkar")
     {
         _walker = new Walker(MovementNumbers.Velkar, position, id: id);
         Unit.Health = Unit.Object.Add<HealthSystem>();
@@ -43,12 +49,19 @@ public sealed class SkillHero
         Answer(nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Play);
         Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
         Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
-        Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this, bind)));
+        Anchors = new WebPositionProvider(
+            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras, Dummy.Of<ICarChaseMissionConfiguration>());
+        Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this)));
+
+        // Walkers fill themselves, also the next one.
+        Runtime.Current.Scenes.Injector = null;
         Dummy.Set(Unit.CombatManager, nameof(ICombatManager.ActiveSkills), Skills);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
         var models = skills.Decoder!.DecodedSkills.SelectMany(skill => skill.SkillLevels[0].ActiveSkills).ToList();
         Tasks = new PlayerSkillTaskManager(Unit, Skills, models, skills.ActiveSkillsSequence, Dummy.Of<IAttackPowerConfiguration>());
         _buttons.OnSetState += Tasks.HandleEvent;
+        Runtime.Current.Scenes.Place(new SceneObject("Movement")).Add<UnitsMovementManager>().Construct(_factory);
+        Dummy.Raise(_factory, nameof(IUnitFactory.OnSpawnUnit), Unit);
     }
 
     public StubUnit Unit => _walker.Unit;
@@ -64,6 +77,8 @@ public sealed class SkillHero
     public IWebRenderer Web { get; } = Dummy.Of<IWebRenderer>();
 
     public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()));
+
+    public WebPositionProvider Anchors { get; }
 
     public IInputManager Input { get; } = Dummy.Of<IInputManager>(
         (nameof(IInputManager.Input), new Engine.Reactive.ReactiveProperty<Vector2>(default)));
@@ -118,16 +133,17 @@ public sealed class SkillHero
         }
     }
 
-    private sealed class Services(SkillHero hero, Action<Bindings>? bind) : IInstaller
+    private sealed class Services(SkillHero hero) : IInstaller
     {
         public void InstallBindings(Bindings bindings)
         {
-            bindings.BindInstance(Dummy.Of<IConfigProviderService>());
-            bindings.BindInstance(hero.Cameras);
-            bindings.BindInstance(hero.Input);
-            bindings.BindInstance(Dummy.Of<IWebSpawner>((nameof(IWebSpawner.Spawn), hero.Web)));
-            bindings.BindInstance(new SwingDebugSettings());
-            bind?.Invoke(bindings);
+            bindings.BindInstance(Dummy.Of<IConfigProviderService>()).AsSelf();
+            bindings.BindInstance(hero.Cameras).AsSelf();
+            bindings.BindInstance(hero.Input).AsSelf();
+            bindings.BindInstance(Dummy.Of<IWebSpawner>((nameof(IWebSpawner.Spawn), hero.Web))).AsSelf();
+            bindings.BindInstance(new SwingDebugSettings()).AsSelf();
+            bindings.BindInstance<IWebPositionProvider>(hero.Anchors).AsSelf();
+            bindings.BindInstance(Dummy.Of<IWebHandlesScanner>()).AsSelf();
         }
     }
 }
