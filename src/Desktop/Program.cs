@@ -36,6 +36,7 @@ switch (options.Scene)
         return 2;
 }
 
+options.Script?.Play(runtime);
 if (options.Tour.Count > 0)
 {
     CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
