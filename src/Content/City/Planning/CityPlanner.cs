@@ -25,7 +25,9 @@ public sealed class CityPlanner
         foreach (var (area, pavement, place, isWest) in grid.Blocks())
         {
             var district = isWest ? District.Business : District.Chinatown;
-            var (name, use) = place < 0 ? ($"{district} block", BlockUse.Buildings) : (CityLayout.Places[place].Name, CityLayout.Places[place].Use);
+            var (name, use) = place < 0
+                ? ($"{district} block", BlockUse.Buildings)
+                : (CityLayout.Places[place].Name, CityLayout.Places[place].Use);
             Add(name, district, use, area, area.Shrunk(pavement));
         }
 
