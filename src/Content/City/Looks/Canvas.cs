@@ -24,9 +24,11 @@ internal sealed class Canvas
 
     /// <summary>A shape of unit size that fills a box.</summary>
     public void Fill(
-        MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default, bool castsShadow = true)
+        MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default,
+            bool castsShadow = true)
     {
-        var place = Matrix4x4.CreateScale(area.Width, top - bottom, area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f));
+        var place = Matrix4x4.CreateScale(area.Width, top - bottom,
+            area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f));
         Set.Add(shape, material, place, tint, parameters, castsShadow);
     }
 }

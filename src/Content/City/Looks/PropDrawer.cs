@@ -72,6 +72,11 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
                 Shine(prop, new Vector3(13f, 1f, 13f), 1.3f, Color.White);
                 lights.Pools.Add(_bulb, lights.Bulbs, PlaceOf(prop, Vector3.One), Color.Hex(0xFFE9B8), castsShadow: false);
                 break;
+            case PropKind.Wheel:
+                Add(prop, Vector3.One, Color.White);
+                lights.Pools.Add(new MeshLevels(LandmarkMeshes.WheelLamps()), lights.Bulbs, PlaceOf(prop, Vector3.One),
+                    Color.Hex(0xFFD98A), castsShadow: false);
+                break;
             case PropKind.WallSign:
                 var column = variant % SignPictures.UprightCount / (float)SignPictures.UprightCount;
                 Add(prop, Vector3.One, Color.White, _signs, new Vector4(1f / SignPictures.UprightCount, 1f, column, 0f));
@@ -139,6 +144,9 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
         PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),
         PropKind.Railing => new MeshLevels(StreetMeshes.Railing(length), 250f),
+        PropKind.Wheel => new MeshLevels(LandmarkMeshes.Wheel(), 1500f),
+        PropKind.ClockTower => new MeshLevels(LandmarkMeshes.ClockTower(), 1200f),
+        PropKind.Lighthouse => new MeshLevels(LandmarkMeshes.Lighthouse(), 1500f),
         PropKind.Arch => new MeshLevels(StreetMeshes.Arch(length), 900f),
         PropKind.Boat => new MeshLevels(StreetMeshes.Boat(), 400f),
         PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(length, 8), 50f), (OldTownMeshes.Lanterns(length, 4), 220f)),

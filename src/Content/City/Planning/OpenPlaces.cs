@@ -57,7 +57,7 @@ internal sealed class OpenPlaces(Random random)
         Surround(area, 8f, PropKind.Tree, PropKind.Lamp);
         Surround(area.Shrunk(9f), 11f, PropKind.Tree, PropKind.Planter);
         Surround(area.Shrunk(18f), 15f, PropKind.Cafe, PropKind.Kiosk);
-        Add(PropKind.Statue, area.Center + new Vector2(0f, area.Depth * 0.3f), 180f);
+        Add(PropKind.ClockTower, area.Center + new Vector2(0f, area.Depth * 0.28f), 0f);
     }
 
     private void PlanPark(Block block)
@@ -75,6 +75,18 @@ internal sealed class OpenPlaces(Random random)
         }
 
         Add(PropKind.Statue, block.Inner.Center, random.Next(4) * 90f);
+        if (block.Name == "Linden Park")
+        {
+            PutWheel(block.Inner.Center + new Vector2(-34f, 50f));
+        }
+    }
+
+    /// <summary>The lawn below the wheel is kept free.</summary>
+    private void PutWheel(Vector2 place)
+    {
+        var lawn = Area.Around(place, FerrisWheel.Radius * 2f + 8f, 14f);
+        _props.RemoveAll(p => lawn.Contains(new Vector2(p.Position.X, p.Position.Z)));
+        Add(PropKind.Wheel, place, 0f);
     }
 
     /// <summary>Scattered, but never into each other; some ground stays open.</summary>
