@@ -73,6 +73,13 @@ public sealed class CitySceneTests : GameTest
         }
     }
 
+    [Fact]
+    public void Every_anchor_can_be_stood_on() => Assert.All(Plan.Anchors, anchor =>
+    {
+        Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit), $"{anchor} hangs in the air");
+        Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
+    });
+
     private void AssertCanSwing(Vector3 head, Vector3 ahead, StreetSection street)
     {
         if (Plan.SwingVolumes.Any(v => v.Contains(head)))
