@@ -3,6 +3,7 @@ using Skyline.Content.City.Planning;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Movement.Anchors;
 using Skyline.World;
 
 namespace Skyline.Content.City.Solids;
@@ -135,6 +136,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
         {
             var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = anchor };
             place.Add(new SphereCollider { Radius = AnchorRadius, IsTrigger = true });
+            place.Add<WebHandle>();
         }
     }
 
@@ -142,6 +144,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
     private void AddSwingVolumes()
     {
         var volumes = Group("Swing volumes", WorldLayers.IgnoreRays, WorldLayers.WebSwingVolumeTag);
+        volumes.Add<WebSwingVolumeProvider>();
         foreach (var bounds in plan.SwingVolumes)
         {
             var place = new SceneObject("Swing volume", volumes) { Layer = volumes.Layer, LocalPosition = bounds.Center };

@@ -18,6 +18,8 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Core.Timers;
 using Skyline.Metagame.Features.Campaign;
+using Skyline.Metagame.Features.Chests;
+using Skyline.Metagame.Features.Daily;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Districts.Counters;
 using Skyline.Metagame.Features.Economy;
@@ -25,9 +27,12 @@ using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Goals;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
+using Skyline.Metagame.Features.Upgrades;
 using Skyline.Services.Analytics;
+using Skyline.Services.Badges;
 
 namespace Skyline.App.Installers;
 
@@ -101,6 +106,7 @@ public static class MetagameBindings
         bindings.Bind<IResourceModel, ResourceModel>().PerRequest();
         bindings.Bind<IPriceModel, PriceModel>().PerRequest();
         bindings.Bind<IContentModel, ContentModel>().PerRequest();
+        bindings.Bind<IChestModel, ChestModel>().PerRequest();
 
         bindings.Bind<ICharacterSkillTreeModel, CharacterSkillTreeModel>();
         bindings.Bind<IGadgetSkillTreeModel, GadgetSkillTreeModel>();
@@ -124,6 +130,11 @@ public static class MetagameBindings
         bindings.Bind<IGadgetSkillService, GadgetSkillService>().PerRequest();
         bindings.Bind<ICharacterSkinService, CharacterSkinService>().PerRequest();
         bindings.Bind<IInventoryService, InventoryService>().PerRequest();
+        bindings.Bind<IChestService, ChestService>().PerRequest();
+        bindings.Bind<IWelcomeChestService, WelcomeChestService>().PerRequest();
+        bindings.Bind<IOfferService, OfferService>().PerRequest();
+        bindings.Bind<IShopService, ShopService>().PerRequest();
+        bindings.Bind<IDailyRewardsService, DailyRewardsService>().PerRequest();
         bindings.Bind<ICampaignProgressProvider, CampaignProgressProvider>().PerRequest();
         bindings.Bind<ICampaignLevelProvider, CampaignLevelProvider>().PerRequest();
         bindings.Bind<ICharacterUnlockProvider, CharacterUnlockProvider>().PerRequest();
@@ -146,10 +157,17 @@ public static class MetagameBindings
         bindings.Bind<IEncounterService, EncounterService>().PerRequest();
         bindings.Bind<ICampaignService, CampaignService>().PerRequest();
         bindings.Bind<IPriceService, PriceService>().PerRequest();
+        bindings.Bind<IGoldenChestService, GoldenChestService>().PerRequest();
+        bindings.Bind<IStarterPackOfferService, StarterPackOfferService>().PerRequest();
         bindings.Bind<ITutorialService, TutorialService>().PerRequest();
+        bindings.Bind<IPromoCharactersService, PromoCharactersService>().PerRequest();
         bindings.Bind<IQualitySettingsService, QualitySettingsService>().PerRequest();
         bindings.Bind<IPlayerTagsService, PlayerTagsService>().PerRequest();
 
+        bindings.Bind<IVisualNotificationsService, VisualNotificationsService>();
+        bindings.Bind<ICharacterUpgradeService, CharacterUpgradeService>();
+
+        bindings.Bind<AvailableCharacterUpgradesCalculator>().AsInterfacesAndSelf();
         bindings.Bind<ProgressionExperienceNotificationService>().AsInterfacesAndSelf();
         bindings.Bind<InventoryDecorator>().AsInterfacesAndSelf();
         bindings.Bind<GameMetricController>().AsInterfacesAndSelf();

@@ -4,6 +4,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 
 namespace Skyline.Tests.Metagame.Features;
@@ -125,6 +126,27 @@ public sealed class HeroTests : IDisposable
         var bob = Heroes.FindCharacter(Bob)!;
         Assert.Equal((5, 0.25f, true), (bob.Level, Heroes.GetCharacterHealthNormalized(Bob), bob.HasSkill(new("Spin"))));
         Assert.Equal(["obtained Bob 5"], _heard);
+    }
+
+    [Fact]
+    public void An_offered_hero_can_be_tried_and_bought_and_keeps_what_it_came_with()
+    {
+        var promo = _stage.Get<IPromoCharactersService>();
+        promo.ShowOffer(4, OfferShowReason.Cheats);
+        Assert.Empty(_game.State.PromoCharacters.ShowLog);
+        promo.ShowOffer(4, OfferShowReason.MissionComplete);
+        Assert.Equal(Bob, _game.State.PromoCharacters.ShowLog[4]);
+
+        promo.TryOffer(4);
+        Assert.Equal("Kick Spin", string.Join(' ', Heroes.TemporaryCharacters.Single().Skills.Select(skill => skill.Id)));
+
+        Apply(new CharacterContent(Bob, 1));
+        Apply(new SkillContent(new("Spin"), 1));
+        _stage.Get<ICharacterSkillService>().RemoveAllTemporary();
+        _service.RemoveAllTemporary();
+
+        var bob = Heroes.FindCharacter(Bob)!;
+        Assert.Equal((5, "Kick Spin"), (bob.Level, string.Join(' ', bob.Skills.Select(skill => skill.Id))));
     }
 
     [Fact]

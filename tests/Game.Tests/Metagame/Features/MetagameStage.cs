@@ -29,12 +29,15 @@ internal sealed class MetagameStage : IInstaller, IDisposable
     public MetagameStage(IGameConfigProvider configuration, Preferences? preferences = null)
     {
         _configuration = configuration;
-        _runtime = new Runtime(new ManualTimeSource(), preferences);
+        _runtime = new Runtime(Time, preferences);
         _container = Container.Start(_runtime, this);
     }
 
     /// <summary>The services over the configuration that ships with the game.</summary>
     public static MetagameStage Shipped(Preferences? preferences = null) => new(new ShippedConfiguration(), preferences);
+
+    /// <summary>Begins at noon of the first of January 2030.</summary>
+    public ManualTimeSource Time { get; } = new();
 
     /// <summary>The campaign mission that was played last.</summary>
     public PlayedMission Mission { get; } = new();

@@ -66,7 +66,12 @@ internal static class SampleGame
             { "CharacterId": "Cid", "CampaignLevelRequired": 5, "CharacterPartsRequired": 20, "CharacterPartsLevelReward": 5, "BoostPercent": 0.5 }] }] },
           "Campaign": { "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(50)}}, "Rarity": 1 }] }], "BossCaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(500)}}, "Rarity": 1 }] }] },
           "SideMissionMetaConfig": { "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(30)}}, "Rarity": 1 }] }, { "Rewards": [{ "Content": {{Cash(40)}}, "Rarity": 1 }] }] },
+          "PromoCharacterSet": [{ "CampaignLevel": 4, "CharacterId": "Bob", "OfferId": "BobPack" }],
+          "OfferSet": [{ "Id": "BobPack", "IsConstant": true, "ContentPackId": "BobPack", "Price": {{PriceOf(80)}} }],
           "ContentPackSet": [
+            { "Id": "BobPack", "DropAll": true, "DropSet": [{ "Rarity": 1, "ContentDrop": [
+              { "Weight": 1, "Content": { "$type": "SkillContent", "SkillId": "Spin", "Level": 1 } },
+              { "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Bob", "Level": 5 } }] }] },
             { "Id": "Start", "DropAll": true, "DropSet": [{ "Rarity": 1, "ContentDrop": [
               { "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Ann", "Level": 1 } },
               { "Weight": 1, "Content": { "$type": "SkillContent", "SkillId": "Root", "Level": 1 } },

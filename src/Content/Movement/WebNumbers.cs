@@ -1,0 +1,41 @@
+using Skyline.Engine.Physics;
+using Skyline.Movement.Anchors;
+using Skyline.World;
+
+namespace Skyline.Content.Movement;
+
+/// <summary>Where strands reach to.</summary>
+public static class WebNumbers
+{
+    public static WebInteractionConfig Make(LayerTable layers) => new()
+    {
+        MaxCastDistance = 60f,
+        IgnoreZipPointsDistance = 5f,
+        CastSphereRadius = 6f,
+        CastCapsuleHeight = 8f,
+        CastCapsuleVerticalOffset = 3f,
+        FixedPointCompensation = 1f,
+
+        // More than the compensation, which the present anchor doesn't get: else the aim would flicker between two points.
+        Tolerance = 2f,
+        LockedDistance = 7f,
+        CastLayerMask = layers.MaskOf(WorldLayers.WebInteraction),
+        EnvironmentLayerMask = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage),
+
+        SwingIdealWebLength = 30f,
+        SwingMinimalWebLength = 8f,
+        SwingIdealWebHorizontalAngle = 50f,
+        SwingIdealWebVerticalAngle = 45f,
+        SwingTolerantHandDistance = 10f,
+        SwingRaysCount = 6,
+        UseMovementJoystickDirection = true,
+        JoystickDirectionMaxAngle = 60f,
+        WallDetectionSphereCastRadius = 2f,
+        WallDetectionSphereCastDistance = 28f,
+        IsIdealSwingingPointFallbackEnabled = true,
+        DefaultUnitConfig = new UnitWebInteractionConfig
+        {
+            AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car, WebHandleType.MissionCar],
+        },
+    };
+}

@@ -1,0 +1,11 @@
+namespace Skyline.Metagame.Features.Chests;
+
+/// <summary>Sells the golden chest.</summary>
+public interface IGoldenChestService
+{
+    GoldenChest GetGoldenChest();
+
+    bool CanClaimReward();
+
+    void ClaimReward();
+}

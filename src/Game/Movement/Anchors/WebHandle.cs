@@ -1,0 +1,45 @@
+using System.Numerics;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Movement.Anchors;
+
+/// <inheritdoc cref="IWebHandle"/>
+/// <remarks>A ball is held at its middle; any other shape at the point of its surface that the player looks at.</remarks>
+public sealed class WebHandle : Component, IWebHandle
+{
+    private IWebHandlesProvider? _provider;
+    private Collider? _collider;
+
+    public WebHandleType Type { get; set; }
+
+    public bool IsAvailableForZipping { get; init; } = true;
+
+    public bool IsEnemy { get; init; }
+
+    /// <summary>Added to how far the anchor seems to be off the player's aim: below 0 it draws the aim to itself.</summary>
+    public float ExtraCompensation { get; init; }
+
+    public Vector3 Position => Object.Position;
+
+    public bool IsFixed => SphereCollider is not null;
+
+    public Collider? Collider => _collider ??= Object.Get<Collider>();
+
+    private SphereCollider? SphereCollider => Collider as SphereCollider;
+
+    /// <summary>How far the anchor reaches around its middle; 0 for a surface.</summary>
+    public float Radius => SphereCollider?.Radius ?? 0f;
+
+    [Inject]
+    public void Construct(IWebHandlesProvider? provider = null)
+    {
+        Type = IsEnemy ? WebHandleType.Enemy : Type;
+        _provider = provider;
+    }
+
+    protected override void OnEnabled() => _provider?.Add(this);
+
+    protected override void OnDisabled() => _provider?.Remove(this);
+}

@@ -1,0 +1,140 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Cameras;
+using Skyline.Units.Bodies;
+using Skyline.Utilities.Geometry;
+using Skyline.World;
+
+namespace Skyline.Movement.Anchors;
+
+/// <summary>
+/// Finds the next hold of a swing: as near as possible to the point ahead and above from which the hero would swing best.
+/// </summary>
+internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraManager cameraManager)
+{
+    private readonly CastHit[] _swingCastHits = new CastHit[4];
+    private WebSwingVolumeProvider? _volumes;
+
+    /// <summary>As the player holds it: x to the right, y forward.</summary>
+    public Vector2 StickDirection { get; set; }
+
+    public WebSwingPoint? Find(IUnitBody player, WebSwingHand preferredHand)
+    {
+        var head = player.Position + Maths.Up * player.Height;
+        var ahead = Heading().ToVector3();
+        var right = Vector3.Cross(Maths.Up, ahead);
+        var ideal = head + Turn(ahead, right, -config.SwingIdealWebHorizontalAngle) * config.SwingIdealWebLength;
+        if (config.AlwaysUseIdealSwingingPoint)
+        {
+            return new WebSwingPoint(ideal, preferredHand);
+        }
+
+        var isHoldInAir = config.IsIdealSwingingPointFallbackEnabled && IsInSwingVolume(ideal);
+        var search = new Search(head, ahead, ideal, player.Forward, isHoldInAir);
+        var leftHold = FindHold(search, -1f, right);
+        var rightHold = FindHold(search, 1f, right);
+        return Choose(leftHold, rightHold, preferredHand) is { } chosen
+            && Vector3.Distance(chosen.Position, head) >= config.SwingMinimalWebLength
+            ? chosen
+            : null;
+    }
+
+    private static Vector3 Turn(Vector3 direction, Vector3 axis, float degrees) =>
+        Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(axis.Normalized(), degrees * Maths.DegreesToRadians));
+
+    private Vector2 Heading()
+    {
+        var camera = cameraManager.PlayerCamera.Forward;
+        if (!config.UseMovementJoystickDirection || StickDirection.IsZero())
+        {
+            return camera;
+        }
+
+        // Nobody swings backward: a stick held that way means a turn as wide as can be swung.
+        var limit = config.JoystickDirectionMaxAngle;
+        if (Maths.Angle(StickDirection.ToVector3(), Maths.Forward) > limit)
+        {
+            var (sin, cos) = MathF.SinCos(limit * Maths.DegreesToRadians);
+            StickDirection = new Vector2(StickDirection.X >= 0f ? sin : -sin, cos);
+        }
+
+        return CameraUtility.ConvertToCameraDirection(StickDirection, camera);
+    }
+
+    private Hold? FindHold(in Search search, float side, Vector3 right)
+    {
+        var hold = config.AlwaysFindWallClosestPoint
+            ? null
+            : Fan(search, Turn(search.Ahead, Maths.Up, side * config.SwingIdealWebVerticalAngle));
+        if (hold is null || config.AlwaysFindWallClosestPoint)
+        {
+            hold = FindWall(search, right * side) ?? hold;
+        }
+
+        var isBehind = hold is { } found && Vector3.Dot((found.Point - search.Head).Flat(), search.Ahead) < 0f;
+        return search.IsHoldInAir && (hold is null || isBehind) ? new Hold(search.Ideal, 0f) : hold;
+    }
+
+    /// <summary>Looks at points that lie farther and farther beyond the best one.</summary>
+    private Hold? Fan(in Search search, Vector3 direction)
+    {
+        Hold? best = null;
+        var step = config.SwingIdealWebLength / config.SwingRaysCount;
+        for (var i = 1; i <= config.SwingRaysCount; i++)
+        {
+            var way = search.Ideal + direction * (step * i) - search.Head;
+            if (Runtime.Current.Physics.Raycast(
+                search.Head, way, config.SwingIdealWebLength * 2f, config.EnvironmentLayerMask, out var hit, withTriggers: false))
+            {
+                best = Nearer(best, new Hold(hit.Point, Vector3.Distance(hit.Point, search.Ideal)));
+            }
+        }
+
+        return best;
+    }
+
+    private static Hold Nearer(Hold? best, Hold next) => best is { } known && known.Distance <= next.Distance ? known : next;
+
+    private Hold? FindWall(in Search search, Vector3 direction)
+    {
+        var count = Runtime.Current.Physics.SphereCastAll(
+            search.Head + search.Facing, config.WallDetectionSphereCastRadius, direction, config.WallDetectionSphereCastDistance,
+            config.EnvironmentLayerMask, _swingCastHits, withTriggers: false);
+        foreach (var hit in _swingCastHits.AsSpan(0, count))
+        {
+            var point = hit.Collider.ClosestPoint(search.Ideal);
+            if (hit.Object.Tag != WorldLayers.FloorTag && point.Y > search.Head.Y)
+            {
+                return new Hold(point, Vector3.Distance(point, search.Ideal));
+            }
+        }
+
+        return null;
+    }
+
+    private bool IsInSwingVolume(Vector3 point)
+    {
+        _volumes = _volumes.Exists() ? _volumes : Runtime.Current.Scenes.Find<WebSwingVolumeProvider>();
+        return _volumes?.Contains(point) ?? false;
+    }
+
+    private WebSwingPoint? Choose(Hold? left, Hold? right, WebSwingHand preferredHand)
+    {
+        var hand = (left, right) switch
+        {
+            (null, _) => WebSwingHand.Right,
+            (_, null) => WebSwingHand.Left,
+            ({ } l, { } r) => preferredHand == WebSwingHand.Right
+                ? l.Distance <= r.Distance - config.SwingTolerantHandDistance ? WebSwingHand.Left : WebSwingHand.Right
+                : r.Distance <= l.Distance - config.SwingTolerantHandDistance ? WebSwingHand.Right : WebSwingHand.Left,
+        };
+        return (hand == WebSwingHand.Left ? left : right) is { } hold ? new WebSwingPoint(hold.Point, hand) : null;
+    }
+
+    private readonly record struct Search(Vector3 Head, Vector3 Ahead, Vector3 Ideal, Vector3 Facing, bool IsHoldInAir);
+
+    private readonly record struct Hold(Vector3 Point, float Distance);
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Movement.Anchors;
+
+/// <summary>The places in which a strand holds although nothing is there; one for each object below its own.</summary>
+public sealed class WebSwingVolumeProvider : Component
+{
+    private readonly List<Collider> _colliders = [];
+
+    public bool Contains(Vector3 point)
+    {
+        foreach (var collider in _colliders)
+        {
+            if (collider.Bounds.Contains(point))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var child in Object.Children)
+        {
+            if (child.Get<Collider>() is { } collider)
+            {
+                _colliders.Add(collider);
+            }
+        }
+    }
+}

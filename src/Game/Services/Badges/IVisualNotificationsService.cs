@@ -1,0 +1,11 @@
+using Skyline.Engine.Reactive;
+
+namespace Skyline.Services.Badges;
+
+/// <summary>Counts what is new behind the buttons of menus.</summary>
+public interface IVisualNotificationsService
+{
+    IReadOnlyReactiveProperty<int> GetAmount(string type);
+
+    void SetAmount(string type, int value);
+}
