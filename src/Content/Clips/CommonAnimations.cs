@@ -90,6 +90,7 @@ public sealed class CommonAnimations
             FadeIn = 0.3f,
             While = static a => !a.GetBool("isGrounded"),
         })
+        .On("TakeOff", Struck(Jumping.TakeOff))
         .On("Jump", Quick(Jumping.Jump), Quick(Jumping.Somersault))
         .On("Land", Quick(Jumping.Land), Quick(Jumping.LandRoll), Quick(Jumping.LandHard));
 

@@ -42,6 +42,24 @@ public static class Jumping
         ],
     };
 
+    /// <summary>Knees and arms gather for a jump; no longer than it takes to see it.</summary>
+    public static ClipPlan TakeOff => new("TakeOff", 0.07f)
+    {
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.10f, 0f), Pelvis = new(8f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(-4f, 0f, 0f),
+                Arms = new(0.18f, -0.80f, -0.25f) { Grip = 0.6f }, Legs = Leg.On(0.03f, 0f) with { Heel = 10f },
+            },
+            new(0.07f)
+            {
+                Hips = new(0f, -0.24f, 0f), Pelvis = new(16f, 0f, 0f), Waist = new(20f, 0f, 0f), Look = new(-6f, 0f, 0f),
+                Arms = new(0.18f, -0.66f, -0.50f) { Grip = 0.6f }, Legs = Leg.On(0.03f, 0f) with { Heel = 28f },
+            },
+        ],
+    };
+
     /// <summary>A second jump in the air turns the body over forward.</summary>
     public static ClipPlan Somersault => new("Somersault", 0.66f)
     {

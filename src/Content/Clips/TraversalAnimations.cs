@@ -17,6 +17,7 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         .On("WebSwing", Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
         .On("WebRelease", clips[Traversing.SwingRelease], clips[Jumping.Somersault])
         .On("WebZipShot", clips[Traversing.ZipShoot])
+        .On("ZipJump", clips[Traversing.ZipJump])
         .On("WebZip", Motion.Along("WebZipState", (0f, clips[Traversing.ZipFly]), (1f, clips[Traversing.Perch])));
 
     /// <summary>Running up and along walls, climbing them and hanging on their edges.</summary>

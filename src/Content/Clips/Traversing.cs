@@ -196,6 +196,26 @@ public static class Traversing
         ],
     };
 
+    /// <summary>The feet touch the hold only to push off again.</summary>
+    public static ClipPlan ZipJump => new("ZipJump", 0.18f)
+    {
+        Events = [new(0.08f, "startJump")],
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.45f, -0.05f), Pelvis = new(20f, 0f, 0f), Waist = new(26f, 0f, 0f), Look = new(-10f, 0f, 0f),
+                Arms = new(0.25f, -0.60f, -0.40f) { Grip = 0.4f }, Legs = Leg.On(0.03f, 0.03f) with { Heel = 26f },
+            },
+            new(0.08f) { Hips = new(0f, -0.55f, 0f), Arms = new(0.20f, -0.50f, -0.55f) { Grip = 0.4f } },
+            new(0.18f)
+            {
+                Hips = new(0f, 0.04f, 0.05f), Pelvis = new(0f, 0f, 0f), Waist = new(-16f, 0f, 0f), Look = new(-20f, 0f, 0f),
+                Arms = new(0.30f, 0.45f, 0.60f) { Grip = 0.2f }, Legs = Leg.Free(0.05f, -0.96f, -0.15f) with { Heel = 55f },
+            },
+        ],
+    };
+
     /// <summary>Straight up a wall that stands half a metre ahead.</summary>
     public static GaitPlan WallRunUp => OnWall("WallRunUp") with { Tilt = new(-72f, 0f, 0f), Foothold = new(0f, 0.72f, 0.46f) };
 

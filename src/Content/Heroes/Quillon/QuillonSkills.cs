@@ -1,0 +1,79 @@
+using System.Numerics;
+using Skyline.Content.Controls;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Evading;
+using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Walls;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Heroes.Quillon;
+
+/// <summary>All that Quillon can do. Made once for each started game, since skills and movement find each other by these models.</summary>
+public sealed class QuillonSkills
+{
+    /// <summary>The long, flat leap of a runner.</summary>
+    public JumpSkillModel Leap { get; } = new()
+    {
+        Key = "Quillon",
+        SkillFamily = SkillFamilies.Jump,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = 2,
+        JumpBeginAnimation = new AnimatorTriggerInfo("TakeOff"),
+        JumpFlyAnimation = new AnimatorTriggerInfo("Jump"),
+        JumpVerticalVelocity = 15f,
+        EnableInputControls = true,
+        HorizontalVelocityRange = new Vector2(2f, 10f),
+        RotateSpeed = 300f,
+        JoystickExtraSpeed = 0.15f,
+    };
+
+    public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
+
+    public AttackSkillModel Attack { get; } = new()
+    {
+        Key = "Quillon",
+        SkillFamily = SkillFamilies.Attack,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = 1,
+        UsageRange = new Vector2(0f, 2.5f),
+        FinalAttackDuration = 0.2f,
+        Combo = new ComboModel
+        {
+            OptimalUsageDistance = new Vector2(0f, 2.5f),
+            Attacks = [Blows.Light(0, 5f, 0), Blows.Light(5, 6f, 3), Blows.Light(1, 6f, 1), Blows.Light(2, 7f, 2), Blows.Final(6, 13f)],
+        },
+    };
+
+    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Quillon");
+
+    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Quillon", force: 17f);
+
+    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    {
+        Preset = preset,
+        Decoder = new SkillsDecoderConfiguration
+        {
+            DecodedSkills =
+            [
+                HeroSkills.Decode("QuillonAttack", Attack),
+                HeroSkills.Decode("QuillonLeap", Leap),
+                HeroSkills.Decode("QuillonWallRun"),
+                HeroSkills.Decode("QuillonEvasion", Evade),
+            ],
+        },
+        ActiveSkillsSequence = new ActiveSkillsUsageSequence
+        {
+            SkillsExecutionOrderByFamily =
+            [
+                HeroSkills.Button(SkillFamilies.Attack, Attack),
+                HeroSkills.Button(SkillFamilies.Jump, Leap),
+                HeroSkills.Button(SkillFamilies.Evade, Evade),
+            ],
+            SkillInterruptors = [HeroSkills.After(Attack, Evade, Leap)],
+            SkillRunsAsSequence = [HeroSkills.After(Evade, Attack)],
+        },
+    };
+}

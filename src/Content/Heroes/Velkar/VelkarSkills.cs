@@ -1,0 +1,71 @@
+using Skyline.Content.Controls;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Evading;
+using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Swinging;
+using Skyline.Skills.Traversal.Walls;
+using Skyline.Skills.Traversal.Zipping;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Heroes.Velkar;
+
+/// <summary>All that Velkar can do. Made once for each started game, since skills and movement find each other by these models.</summary>
+public sealed class VelkarSkills
+{
+    public VelkarSkills()
+    {
+        Jump = VelkarSwing.MakeJump();
+        Swing = VelkarSwing.Make(Jump);
+    }
+
+    public JumpSkillModel Jump { get; }
+
+    public WebSwingingSkillModel Swing { get; }
+
+    public WebZipSkillModel Zip { get; } = VelkarZip.Make();
+
+    public EvadeSkillModel Evade { get; } = Dodges.Make("Velkar", speed: 9f);
+
+    public ComboAttackSkillModel Attack { get; } = VelkarAttack.Make();
+
+    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Velkar");
+
+    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Velkar", force: 15f);
+
+    public WallRunningWebJumpSkillModel RoofWebJump { get; } = VelkarWalls.MakeRoofJump();
+
+    public WallRunningSimplyJumpWebSkillModel WallWebJump { get; } = VelkarWalls.MakeWallJump();
+
+    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    {
+        Preset = preset,
+        Decoder = new SkillsDecoderConfiguration
+        {
+            DecodedSkills =
+            [
+                HeroSkills.Decode("VelkarAttack", Attack),
+                HeroSkills.Decode("VelkarWebSwing", Swing),
+                HeroSkills.Decode("VelkarWebZip", Zip),
+                HeroSkills.Decode("VelkarWallRun"),
+                HeroSkills.Decode("VelkarEvasion", Evade),
+            ],
+        },
+        ActiveSkillsSequence = new ActiveSkillsUsageSequence
+        {
+            SkillsExecutionOrderByFamily =
+            [
+                HeroSkills.Button(SkillFamilies.Attack, Attack),
+                HeroSkills.Button(SkillFamilies.WebSwing, Swing),
+                HeroSkills.Button(SkillFamilies.WebZip, Zip),
+                HeroSkills.Button(SkillFamilies.Evade, Evade),
+            ],
+            SkillInterruptors =
+            [
+                HeroSkills.After(Attack, Evade, Swing, Zip),
+                HeroSkills.After(Swing, Zip, Evade),
+            ],
+            SkillRunsAsSequence = [HeroSkills.After(Evade, Attack), HeroSkills.After(Zip, Swing)],
+        },
+    };
+}

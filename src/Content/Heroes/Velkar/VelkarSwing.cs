@@ -1,0 +1,86 @@
+using System.Numerics;
+using Skyline.Content.Controls;
+using Skyline.Content.Sounds;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Presentation.Webs;
+using Skyline.Services.Audio;
+using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Swinging;
+
+namespace Skyline.Content.Heroes.Velkar;
+
+/// <summary>
+/// Velkar's way through the city. A swing takes about a second from hold to release and the flight after it as long again;
+/// speed grows over the first swings up to what the limit allows.
+/// </summary>
+public static class VelkarSwing
+{
+    /// <summary>High enough for the first strand to hold before the street comes near.</summary>
+    public static JumpSkillModel MakeJump() => new()
+    {
+        Key = "VelkarJump",
+        SkillFamily = SkillFamilies.Jump,
+        UseButtonTrigger = ButtonState.Press,
+        JumpBeginAnimation = new AnimatorTriggerInfo("TakeOff"),
+        JumpFlyAnimation = new AnimatorTriggerInfo("Jump"),
+        JumpVerticalVelocity = 18f,
+        EnableInputControls = true,
+        HorizontalVelocityRange = new Vector2(1f, 7f),
+        RotateSpeed = 260f,
+        JoystickExtraSpeed = 0.12f,
+    };
+
+    public static WebSwingingSkillModel Make(JumpSkillModel jump) => new()
+    {
+        Key = "Velkar",
+        SkillFamily = SkillFamilies.WebSwing,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = 2,
+        MaxYVelocityCondition = 1f,
+        AutoSwinging = true,
+        AngleForAutoWebSwinging = 50f,
+        SpeedDecreeseForAutoWebSwinging = 0.8f,
+        JumpFromPillarSpeed = 8f,
+        JumpModel = jump,
+        WebShootSound = new SoundKey(SoundName.StrandShot),
+        WebSwingAnimationConfigs = [new("WebSwing", 0, false, true), new("WebSwing", 1, true, false)],
+        ShowWebSpawnAnimation = true,
+        RightHandWebRelease = new AnimatorTriggerInfo("WebShot", 0),
+        LeftHandWebRelease = new AnimatorTriggerInfo("WebShot", 1),
+        CompleteSwingConfigs =
+        [
+            new(new Vector2(-180f, 180f), new AnimatorTriggerInfo("WebRelease", 0)),
+            new(new Vector2(30f, 180f), new AnimatorTriggerInfo("WebRelease", 1)),
+        ],
+        WebLifetime = 0.8f,
+        WebSet = [new MathWebConfig(VelkarStrands.Thrown, VelkarStrands.LetGo)],
+
+        ReleaseVelocityDirection = Curve.Linear((-30f, 12f), (10f, 30f), (50f, 42f)),
+        ReleaseVelocityForce = Curve.Linear((0f, 1f), (40f, 3f)),
+        ReleaseVelocityMinimalY = 6f,
+        VelocityScale = 1f,
+
+        SwingInitialSpeedScale = 1.1f,
+        VelocityMinimal = 16f,
+        VelocityLimit = 40f,
+        VelocityChangeSpeed = 12f,
+        TensionPower = 1.05f,
+        RopeLenghtChangeSpeed = 14f,
+        WebMinimalCutLength = 5f,
+        CameraImpact = 90f,
+        StickForce = 6f,
+        RotationSpeed = 420f,
+        AnimationAngleSpeed = 220f,
+
+        BuildingDetectDistance = 7f,
+        BuildingReverseForce = 14f,
+        BuildingForcePattern = Curve.Linear((0f, 1f), (1f, 0f)),
+        BuildingForceScalePattern = Curve.Linear((0f, 0.3f), (1f, 1f)),
+
+        FloorDetectDistance = 7f,
+        FloorReverseForce = 1f,
+        FloorForcePattern = Curve.Linear((0f, 1f), (1f, 0.5f)),
+    };
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Skyline.Content.Controls;
+using Skyline.Content.Sounds;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Services.Audio;
+using Skyline.Skills.Traversal.Zipping;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Content.Heroes.Velkar;
+
+/// <summary>Velkar's straight way to an edge: a pull, a flight, and a crouch on the hold.</summary>
+public static class VelkarZip
+{
+    public static WebZipSkillModel Make() => new()
+    {
+        Key = "Velkar",
+        SkillFamily = SkillFamilies.WebZip,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = 2,
+        LaunchCondition = UnitRules.IsAlive,
+        IsOnPillar = UnitRules.Has(UnitAttributesUtility.OnPillar),
+        IsOnAir = UnitRules.Has(UnitAttributesUtility.InAir),
+        ShortDistance = 14f,
+        WebLifetime = 0.5f,
+        ActivatedJump = true,
+        JumpAnimation = new AnimatorTriggerInfo("ZipJump"),
+        JumpAngle = 42f,
+        JumpMinimalSpeed = 24f,
+        JumpTrigger = AnimatorEventsConfig.START_JUMP,
+        WebShootSound = new SoundKey(SoundName.StrandShot),
+        CameraBaseDamping = new Vector3(0.25f),
+        CameraZipDamping = new Vector3(0.7f),
+        ZipVariants =
+        {
+            [WebZipType.LongGround] = Fly(hasShot: true, speed: 46f),
+            [WebZipType.ShortGround] = Fly(hasShot: true, speed: 30f),
+            [WebZipType.LongAir] = Fly(hasShot: true, speed: 46f),
+            [WebZipType.ShortAir] = Fly(hasShot: true, speed: 30f),
+        },
+    };
+
+    public static WebZipConfig Fly(bool hasShot, float speed) => new()
+    {
+        HasShootAnimation = hasShot,
+        WebShootAniamtion = new AnimatorTriggerInfo("WebZipShot"),
+        AccelerationPattern = Curve.Smooth((0f, 0.2f), (1f, 1f)),
+        AccelerationDuration = 0.18f,
+        FlySpeed = speed,
+        LandingPattern = Curve.Linear((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
+        LandTimeScale = 1.4f,
+        CompleteFlyDistance = 5f,
+    };
+}

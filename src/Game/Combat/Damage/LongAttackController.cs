@@ -1,0 +1,4 @@
+namespace Skyline.Combat.Damage;
+
+/// <summary>The long attack of a unit's own body or weapon.</summary>
+public sealed class LongAttackController : AbstractLongAttack;

@@ -1,0 +1,269 @@
+using System.Collections;
+using Skyline.App.Configuration;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Search;
+using Skyline.Skills.Framework.States;
+using Skyline.Skills.Graph;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+using Skyline.Utilities.Randomness;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Skills.Combat;
+
+/// <summary>
+/// A hero's combo: he closes the distance to his target and strikes blow by blow as long as the player taps. The target
+/// is always hit; whoever stands in the way as well.
+/// </summary>
+public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel>
+{
+    private const int AttackTargetsLimit = 15;
+
+    /// <summary>The gap to the target at which a run ends.</summary>
+    private const float ReachedDistance = 0.2f;
+
+    private static readonly UnitAttribute[] AttributesToRemoveOnFinal =
+        [UnitAttributesUtility.UsingBaseAttack, UnitAttributesUtility.ForceMoving];
+
+    private readonly IInputManager _inputManager;
+    private readonly IVolumeScanner _dashTargetScanner;
+    private readonly CoroutineContainer _autoRunInterruptListener = new();
+    private readonly Collider[] _hitColliders = new Collider[AttackTargetsLimit];
+    private readonly List<IUnit> _potentialTargets = [];
+    private ComboState _comboState = null!;
+    private IDisposable? _inputListener;
+    private ButtonState _buttonState;
+    private DamageObject? _cachedMainDamage;
+    private DamageObject? _cachedSideDamage;
+    private bool _continueAttack;
+    private bool _isOpeningPress;
+    private bool _interruptByJoystick;
+
+    public ComboAttackSkill(
+        IUnit unit, ComboAttackSkillModel data, IConfigProviderService configProviderService, IInputManager inputManager)
+        : base(unit, data, configProviderService)
+    {
+        _inputManager = inputManager;
+        _dashTargetScanner = data.DashRunCondition.GetScanner(configProviderService.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
+    }
+
+    private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
+
+    private bool IsDashAvailable =>
+        Data.DashConfigs.Count > 0 && _comboState.ClosestTarget is { } target && _dashTargetScanner.GetTargets(Unit, [target]).Count > 0;
+
+    private bool CanGoOn => !_comboState.IsOver
+        && _comboState.CanAttackTarget
+        && Unit.State.IsOnGround
+        && (_continueAttack || _comboState.IsFinalAttack);
+
+    public override void Interrupt()
+    {
+        Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+        base.Interrupt();
+    }
+
+    public override bool TryContinue(ButtonState buttonState)
+    {
+        _buttonState = buttonState;
+
+        // The tap of the very press that began the combo asks for no second blow.
+        _continueAttack |= buttonState == ButtonState.Tap && !_isOpeningPress && _comboState.CanExecuteAttack;
+        _isOpeningPress &= buttonState != ButtonState.Release;
+        return false;
+    }
+
+    protected override void OnUse(ButtonState buttonState)
+    {
+        _interruptByJoystick = false;
+        _isOpeningPress = buttonState == ButtonState.Press;
+        _comboState = new ComboState(Unit, RandomUtility.GetRandom(Data.ComboConfigs)) { JoystickDirection = _inputManager.Input.Value };
+        _inputListener = Runtime.Current.Samples.EachFrame(() => _inputManager.Input.Value, stick => _comboState.JoystickDirection = stick);
+        Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
+        StartSkillSequence();
+    }
+
+    protected override IEnumerator SkillSequence()
+    {
+        if (FoundTargets.Count > 0)
+        {
+            _comboState.ClosestTarget = FoundTargets[0];
+            FaceTarget();
+            if (!IsMeleeDistance)
+            {
+                if (IsDashAvailable)
+                {
+                    yield return DashAttackSequence();
+                    SkillComplete();
+                    yield break;
+                }
+
+                yield return ApproachSequence();
+            }
+        }
+
+        if (!_interruptByJoystick)
+        {
+            yield return ComboAttackSequence();
+        }
+
+        SkillComplete();
+    }
+
+    protected override void FinalizeSkill()
+    {
+        _inputListener?.Dispose();
+        _autoRunInterruptListener.Stop();
+        Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
+        Unit.State.DisableMovementInput = false;
+        UnregisterAnimatorEvents();
+    }
+
+    protected override void AnimatorEventsListener(string eventName)
+    {
+        if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
+        {
+            SendDamage();
+        }
+    }
+
+    /// <summary>Runs to a target out of reach, or gives it up when the player steers.</summary>
+    private IEnumerator ApproachSequence()
+    {
+        if (_comboState.JoystickDirection.IsZero() && Data.AutoRunToTarget)
+        {
+            return MoveToTargetSequence(_comboState.ClosestTarget!);
+        }
+
+        _comboState.ClosestTarget = null;
+        return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    private IEnumerator MoveToTargetSequence(IUnit target)
+    {
+        Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
+        Unit.State.DisableMovementInput = true;
+        _autoRunInterruptListener.Start(RunInterruptListener());
+        while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance && _autoRunInterruptListener.IsPlaying)
+        {
+            Unit.Movement.Move((target.Body.Position - UnitBody.Position).ToHorizontalVector2(), isRun: true);
+            yield return null;
+        }
+
+        var isInterrupted = !_autoRunInterruptListener.IsPlaying;
+        Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+        Unit.Movement.StopMove();
+        Unit.State.DisableMovementInput = false;
+        _autoRunInterruptListener.Stop();
+        if (isInterrupted && !_interruptByJoystick)
+        {
+            yield return DashAttackSequence();
+        }
+    }
+
+    private IEnumerator RunInterruptListener()
+    {
+        while (!CanInterruptRun())
+        {
+            yield return null;
+        }
+    }
+
+    private bool CanInterruptRun()
+    {
+        _interruptByJoystick =
+            !_comboState.JoystickDirection.IsZero() || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.ControlledByJoystick);
+        return _interruptByJoystick || (_buttonState == ButtonState.Press && IsDashAvailable);
+    }
+
+    private IEnumerator DashAttackSequence()
+    {
+        var dash = RandomUtility.GetRandom(Data.DashConfigs);
+        return StateMachine
+            .Enter<DashState, DashConfig, DamageObject?, IUnit>(dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!)
+            .Play();
+    }
+
+    private IEnumerator ComboAttackSequence()
+    {
+        Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+        RegisterAnimatorEvents();
+        _continueAttack = true;
+        while (CanGoOn)
+        {
+            _continueAttack = false;
+            yield return ExecuteAttackSequence();
+        }
+    }
+
+    private IEnumerator ExecuteAttackSequence()
+    {
+        CacheDamage(_comboState.CurrentAttack!);
+        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(_cachedMainDamage!.AttackTrigger).Play();
+        _comboState.PrepareNextAttack();
+        if (_comboState.ClosestTarget is { IsExist: true } target && UnitUtils.DistanceBetweenColliders(Unit, target) >= 0f)
+        {
+            FaceTarget();
+        }
+    }
+
+    private void FaceTarget() => StateMachine.Enter<TurnToTarget, SceneObject?>(_comboState.ClosestTarget?.Body.Transform);
+
+    private void CacheDamage(DamageObject attack)
+    {
+        _cachedMainDamage = ConstructDamage(attack);
+        if (_comboState.IsLastAttack)
+        {
+            _cachedMainDamage.AsComboEnd();
+        }
+
+        _cachedSideDamage = ConstructDamage(attack);
+        _cachedSideDamage.Data.Attributes.Add(DamageAttributesUtility.ComboFinished);
+        _cachedSideDamage.Data.Attributes.Add(DamageAttributesUtility.IgnoreDeathValidationReactions);
+        foreach (var reaction in _cachedSideDamage.Reactions.Reactions.OfType<HitReactionData>())
+        {
+            reaction.DisableControlDistance = true;
+        }
+    }
+
+    private void SendDamage()
+    {
+        if (_cachedMainDamage is null || _cachedSideDamage is null)
+        {
+            return;
+        }
+
+        FindSideTargets(_cachedMainDamage);
+        if (_potentialTargets.Count > 0)
+        {
+            Unit.CombatManager.SendDamage(_cachedSideDamage, _potentialTargets);
+        }
+
+        if (_comboState.ClosestTarget is { } target)
+        {
+            Unit.CombatManager.SendDamage(_cachedMainDamage, [target]);
+        }
+    }
+
+    private void FindSideTargets(DamageObject damage)
+    {
+        _potentialTargets.Clear();
+        var count = UnitUtils.GetCollidersInDamageArea(Unit, damage, Unit.CombatManager.HitLayers, _hitColliders, UnitBody.Position);
+        for (var i = 0; i < count; i++)
+        {
+            if (_hitColliders[i].Object.Get<IUnit>() is { } unit && unit != Unit && unit != _comboState.ClosestTarget)
+            {
+                _potentialTargets.Add(unit);
+            }
+        }
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.App.Configuration;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.States;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+using Skyline.Utilities.Tasks;
+
+namespace Skyline.Skills.Traversal.Jumping;
+
+/// <summary>A jump that the stick steers. It never lands: what speed is left goes on into the fall.</summary>
+public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderService configProviderService)
+    : AbstractActiveSkill<JumpSkillModel>(unit, data, configProviderService)
+{
+    private readonly SceneObject? _cameraTransform = Runtime.Current.Cameras.Output.Object;
+    private Vector3 _cachedVelocity;
+
+    public override bool IsAvailable(string family, ButtonState buttonState) => IsReady(family, buttonState);
+
+    protected override void OnBeforeUse(ButtonState buttonState) => _cachedVelocity = UnitBody.Velocity;
+
+    protected override void OnUse(ButtonState buttonState)
+    {
+        UnitBody.Velocity = _cachedVelocity;
+        StartSkillSequence();
+    }
+
+    protected override IEnumerator SkillSequence()
+    {
+        if (UnitUtils.HasAttribute(Unit, UnitAttributesUtility.OnPillar))
+        {
+            FaceTheWayOff();
+        }
+
+        yield return StateMachine.Enter<PlayAnimation, Presentation.Animation.AnimatorTriggerInfo>(Data.JumpBeginAnimation).Play();
+        var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
+        TakeOff();
+        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed), "The fall of a jump");
+        yield return Fly(MathF.Max(flight, Data.IncreaseVelocityDuration));
+        SkillComplete();
+    }
+
+    protected override void FinalizeSkill() => UnitUtils.ResetSkinLookDirection(Unit);
+
+    private void FaceTheWayOff()
+    {
+        var stick = Unit.State.StickDirection.ToVector3();
+        var way = stick.IsZero() ? _cameraTransform?.Forward ?? Vector3.Zero : stick;
+        if (!way.Flat().IsZero())
+        {
+            UnitBody.Forward = way.Flat().Normalized();
+        }
+    }
+
+    private void TakeOff()
+    {
+        if (UnitBody.Transform is { } body)
+        {
+            var impulse = body.Up * Data.JumpVerticalVelocity + body.Forward * GetHorizontalSpeed();
+            UnitUtils.TurnVelocityToForward(Unit, impulse + UnitBody.Velocity);
+        }
+    }
+
+    private float GetHorizontalSpeed()
+    {
+        if (!Data.EnableInputControls)
+        {
+            return Data.JumpForwardVelocity;
+        }
+
+        var ahead = Vector3.Dot(Unit.State.MoveDirection.Normalized().ToVector3(), UnitBody.Forward);
+        return Maths.Lerp(Data.HorizontalVelocityRange.X, Data.HorizontalVelocityRange.Y, ahead);
+    }
+
+    private IEnumerator Fly(float duration)
+    {
+        var clock = Runtime.Current.Clock;
+        for (var elapsed = 0f; elapsed <= duration; elapsed += clock.FrameTime * clock.TimeScale)
+        {
+            UnitUtils.ResetSkinLookDirection(Unit);
+            yield return null;
+            if (Data.EnableInputControls)
+            {
+                AirControl.Steer(Unit, _cameraTransform, Data);
+            }
+
+            UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);
+            UnitBody.ApplyVelocity(clock.FrameTime);
+        }
+    }
+}

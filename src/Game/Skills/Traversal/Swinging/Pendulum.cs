@@ -1,0 +1,166 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Units;
+
+namespace Skyline.Skills.Traversal.Swinging;
+
+/// <inheritdoc cref="IPendulum"/>
+public sealed class Pendulum(PendulumSettings settings) : IPendulum
+{
+    /// <summary>A strand without length has no direction, and would pull without end.</summary>
+    private const float ShortestRope = 1f;
+
+    private IUnit _unit = null!;
+    private SwingDebugSettings _swingDebugSettings = null!;
+    private LayerMask _obstacles;
+    private Vector3 _pivotPosition;
+    private float _startRopeLength;
+    private float _targetRopeLength;
+    private float _calculatedRopeLength;
+    private float _currentRopeLength;
+    private float _startSwingAngle;
+    private Vector3 _currentVelocity;
+    private Vector3 _interpolatedVelocity;
+
+    public float Angle { get; private set; }
+
+    public Vector3 CurrentStatePosition { get; private set; }
+
+    private Vector3 Rope => _pivotPosition - CurrentStatePosition;
+
+    public void Initialize(IUnit unit, Vector3 pivotPosition, SwingDebugSettings swingDebugSettings)
+    {
+        (_unit, _pivotPosition, _swingDebugSettings) = (unit, pivotPosition, swingDebugSettings);
+        _obstacles = ((Movement.ILayersConfig)unit.Movement.Settings).NotFlyableLayer;
+        CurrentStatePosition = unit.Body.Position;
+        _startRopeLength = _calculatedRopeLength = _currentRopeLength = MathF.Max(Rope.Length(), ShortestRope);
+        _targetRopeLength = MathF.Max(FindTargetRopeLength(), ShortestRope);
+        _currentVelocity = _interpolatedVelocity = unit.Body.Velocity;
+        Angle = _startSwingAngle = CalculateSwingAngle(_currentVelocity.Normalized());
+    }
+
+    public void CalculateForces(float deltaTime, Vector3 stickInput)
+    {
+        Angle = CalculateSwingAngle(_currentVelocity.Normalized());
+        _currentVelocity += settings.Gravity * (settings.Mass * deltaTime);
+        if (_swingDebugSettings.ApplyTensionForce && IsTaut(deltaTime))
+        {
+            _currentVelocity += Rope.Normalized() * (GetTension() * deltaTime);
+        }
+
+        if (_swingDebugSettings.ApplyBuildingForce && _unit.Body.Transform is { } body)
+        {
+            PushFromWall(deltaTime, Quaternion.CreateFromAxisAngle(Maths.Up, -MathF.PI / 4f), body.Right);
+            PushFromWall(deltaTime, Quaternion.CreateFromAxisAngle(Maths.Up, MathF.PI / 4f), -body.Right);
+        }
+
+        _currentVelocity += stickInput.Flat() * (settings.StickImpactPower * deltaTime);
+        _unit.Body.Velocity = _currentVelocity;
+    }
+
+    public void UpdatePosition(float deltaTime, Vector3 cameraDirection, Vector3 stickInput)
+    {
+        if (_swingDebugSettings.ApplyFloorForce)
+        {
+            UpdateRopeInForce(settings.RopeLenghtChangeSpeed * deltaTime);
+        }
+
+        Steer((stickInput.IsZero() ? cameraDirection : stickInput).Flat(), settings.CameraImpactPower * deltaTime);
+        if (_currentVelocity.Length() > settings.VelocityLimit)
+        {
+            _currentVelocity = _currentVelocity.Normalized() * settings.VelocityLimit;
+        }
+
+        var kept = 1f - MathF.Exp(-settings.VelocityChangeSpeed * deltaTime);
+        _interpolatedVelocity = Vector3.Lerp(_currentVelocity, _interpolatedVelocity, kept);
+        _unit.Body.ForceMoveTo(GetPointOnRope(CurrentStatePosition + _interpolatedVelocity * deltaTime));
+
+        // Walls may have stopped the body; without them the swing would go on behind the wall.
+        CurrentStatePosition = _unit.Body.Position;
+        if (_swingDebugSettings.UpdateRopeLength)
+        {
+            ShortenRope();
+        }
+    }
+
+    /// <summary>Short enough for the lowest point of the swing to stay above the ground.</summary>
+    private float FindTargetRopeLength()
+    {
+        var isNearGround = _unit.Detector.HasRayHit(new Ray(CurrentStatePosition, -Maths.Up), Rope.Flat().Length(), _obstacles, out var ground);
+        return (isNearGround ? _pivotPosition.Y - ground.Point.Y : _startRopeLength) - settings.RopeMinimalCutLength;
+    }
+
+    private float CalculateSwingAngle(Vector3 direction)
+    {
+        var rope = Rope.Normalized();
+        var side = Vector3.Cross(direction, rope).Normalized();
+        var along = Vector3.Cross(rope, side).Normalized();
+        var up = Maths.ProjectOnPlane(Maths.Up, side);
+        var angle = Maths.Angle(rope, up);
+        return Vector3.Dot(along, up) < 0f ? -angle : angle;
+    }
+
+    private bool IsTaut(float deltaTime)
+    {
+        var reach = Vector3.Distance(CurrentStatePosition + _currentVelocity * deltaTime, _pivotPosition);
+        return reach > _currentRopeLength - 1e-6f * reach;
+    }
+
+    private float GetTension()
+    {
+        var weight = settings.Mass * settings.Gravity.Length();
+        var share = MathF.Cos(Maths.Angle(-Rope, settings.Gravity) * Maths.DegreesToRadians);
+        return (share * weight + settings.Mass * _currentVelocity.LengthSquared() / _currentRopeLength) * settings.GetTensionPower(Angle);
+    }
+
+    private void PushFromWall(float deltaTime, Quaternion look, Vector3 away)
+    {
+        var body = _unit.Body;
+        var ray = new Ray(body.Position, Vector3.Transform(body.Forward, look));
+        if (!_unit.Detector.HasRayHit(ray, settings.BuildingDetectDistance, _obstacles, out var wall))
+        {
+            return;
+        }
+
+        var angle = Maths.SignedAngle(body.Forward.Flat(), -wall.Normal.Flat(), Maths.Up);
+        var push = settings.BuildingReverseForce(Vector3.Distance(wall.Point, body.Position), _currentVelocity.Length(), angle);
+        _currentVelocity += away * (push * deltaTime);
+    }
+
+    /// <summary>The strand follows its planned length, unless ground comes near on the way down.</summary>
+    private void UpdateRopeInForce(float step)
+    {
+        var goal = _calculatedRopeLength;
+        if (_currentVelocity.Y < 0f
+            && _unit.Body.Transform is { } body
+            && _unit.Detector.HasRayHit(new Ray(body.Position, -body.Up), settings.FloorDetectDistance, _obstacles, out var floor))
+        {
+            var clearance = Vector3.Distance(_pivotPosition, floor.Point + Maths.Up * settings.FloorDetectDistance);
+            goal = Maths.Lerp(goal, clearance, settings.FloorReverseForce(Vector3.Distance(floor.Point, body.Position)));
+        }
+
+        _currentRopeLength = MathF.Max(Maths.MoveTowards(_currentRopeLength, goal, step), ShortestRope);
+    }
+
+    private void Steer(Vector3 direction, float mostDegrees)
+    {
+        var turn = Maths.MoveTowards(0f, Maths.SignedAngle(_currentVelocity.Flat(), direction, Maths.Up), mostDegrees);
+        _currentVelocity = Vector3.Transform(_currentVelocity, Maths.Euler(0f, turn, 0f));
+    }
+
+    private Vector3 GetPointOnRope(Vector3 point)
+    {
+        var rope = point - _pivotPosition;
+        return _pivotPosition + rope.Normalized() * MathF.Min(_currentRopeLength, rope.Length());
+    }
+
+    private void ShortenRope()
+    {
+        if (_targetRopeLength < _calculatedRopeLength)
+        {
+            var share = _startSwingAngle == 0f ? 1f : (1f - (Angle + 30f) / _startSwingAngle) * 1.2f;
+            _calculatedRopeLength = Maths.Lerp(_startRopeLength, _targetRopeLength, share);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Skyline.Skills.Traversal.Swinging;
+
+/// <summary>Switches off single forces of all swings, to see what each of them does.</summary>
+public sealed class SwingDebugSettings
+{
+    public bool ApplyFloorForce { get; set; } = true;
+
+    public bool ApplyBuildingForce { get; set; } = true;
+
+    public bool ApplyTensionForce { get; set; } = true;
+
+    public bool UpdateRopeLength { get; set; } = true;
+}

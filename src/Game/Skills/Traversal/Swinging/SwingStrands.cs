@@ -1,0 +1,59 @@
+using Skyline.Engine.Animation;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Movement.Anchors;
+using Skyline.Presentation.Webs;
+using Skyline.Services.Audio;
+using Skyline.Units;
+
+namespace Skyline.Skills.Traversal.Swinging;
+
+/// <summary>The strands from one hand of a swinging hero to the hold.</summary>
+internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebSpawner webSpawner)
+{
+    private readonly List<IWebRenderer> _webSet = [];
+    private SceneObject? _webTargetObject;
+
+    /// <summary>Answers the seconds until the hand holds the strand.</summary>
+    public float Shoot(WebSwingPoint hold)
+    {
+        var isLeft = hold.Hand == WebSwingHand.Left;
+        var seconds = data.ShowWebSpawnAnimation ? unit.Animator.SetTrigger(isLeft ? data.LeftHandWebRelease : data.RightHandWebRelease) : 0f;
+        unit.Animator.CreateAndPlayEffect(isLeft ? data.WebShootLeftHandEffect : data.WebShootRightHandEffect);
+        GlobalAudioPlayer.PlaySFX(data.WebShootSound);
+        foreach (var strand in _webSet)
+        {
+            strand.Destroy();
+        }
+
+        _webSet.Clear();
+        DestroyAnchor();
+        _webTargetObject = Runtime.Current.Scenes.Place(new SceneObject("SwingTargetObject") { Position = hold.Position });
+        var hand = unit.Animator.GetBone(isLeft ? HumanBone.LeftHand : HumanBone.RightHand) ?? unit.Body.Transform!;
+        foreach (var web in data.WebSet)
+        {
+            var strand = webSpawner.Spawn(web.Spawn, web.Destroy);
+            strand.Shoot(hand, _webTargetObject);
+            _webSet.Add(strand);
+        }
+
+        return seconds;
+    }
+
+    /// <summary>Lets the strands fade.</summary>
+    public void Despawn()
+    {
+        foreach (var strand in _webSet)
+        {
+            strand.Destroy(data.WebLifetime);
+        }
+
+        _webSet.Clear();
+    }
+
+    public void DestroyAnchor()
+    {
+        _webTargetObject?.Destroy();
+        _webTargetObject = null;
+    }
+}

@@ -1,0 +1,7 @@
+using System.Numerics;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Skills.Traversal.Swinging;
+
+/// <summary>How a hero flies on who lets go within a range of swing angles.</summary>
+public sealed record WebSwingCompleteConfig(Vector2 AngleBorders, AnimatorTriggerInfo ReleaseAnimation);

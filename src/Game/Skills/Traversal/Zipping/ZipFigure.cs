@@ -1,0 +1,29 @@
+using Skyline.Engine.Animation;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Skills.Traversal.Zipping;
+
+/// <summary>How a hero looks who is drawn through the air by strands.</summary>
+internal static class ZipFigure
+{
+    /// <summary>0 at the start of the flight, 1 at its end.</summary>
+    public static readonly int ZipStateParameter = Animator.IdOf("WebZipState");
+
+    public static void Fly(IUnitAnimator animator, WebZipConfig zip)
+    {
+        if (zip.FlyAniamtion is { } animation)
+        {
+            animator.SetTrigger(animation);
+        }
+        else
+        {
+            ShowFlyStyle(animator, zip);
+        }
+    }
+
+    public static void ShowFlyStyle(IUnitAnimator animator, WebZipConfig zip)
+    {
+        animator.SetAnimatorInt(Animator.IdOf(zip.FlyStyle + "Id"), zip.FlyStyleId);
+        animator.ToggleTrigger(zip.FlyStyle);
+    }
+}

@@ -1,0 +1,112 @@
+using Skyline.App.Settings;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Tests.Units;
+using Skyline.Units.Events;
+
+namespace Skyline.Tests.Skills.Framework;
+
+public sealed class SkillTaskManagerTests : UnitTest
+{
+    private readonly TestSkillModel _slow = new() { Key = "Slow", SkillFamily = "A", ChargeCooldown = 9f, UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _spare = new() { Key = "Spare", SkillFamily = "A", IsLoose = true, UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
+    private readonly Fighter _fighter;
+    private readonly PlayerSkillTaskManager _tasks;
+
+    public SkillTaskManagerTests()
+    {
+        _fighter = new Fighter(NewUnit());
+        _tasks = new PlayerSkillTaskManager(
+            _fighter.Unit,
+            _fighter.Skills,
+            [_slow, _spare, _next, _cut],
+            new ActiveSkillsUsageSequence
+            {
+                SkillsExecutionOrderByFamily =
+                [
+                    new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
+                    new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
+                ],
+                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next] }],
+                SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
+            },
+            Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), 33)));
+        _fighter.Skills.InterruptAll();
+    }
+
+    private string Running => string.Join(' ', _fighter.Skills.AllSkills.Where(s => s.IsUsed).Select(s => s.Key.Split('_')[0]));
+
+    [Fact]
+    public void The_first_ready_skill_of_a_button_starts_and_a_loose_one_gives_way()
+    {
+        Tap("A");
+        Assert.Equal("Slow", Running);
+        Frames(15);
+        Tap("A");
+        Assert.Equal("Spare", Running);
+        Tap("B");
+        Assert.Equal("Next", Running);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_follow_up_waits_for_the_running_skill_whoever_started_it(bool isStartedByButton)
+    {
+        if (isStartedByButton)
+        {
+            Tap("A");
+        }
+        else
+        {
+            _fighter.Skills.Use(_slow);
+        }
+
+        Tap("B");
+        Tap("C");
+        Assert.Equal("Slow", Running);
+        Frames(13);
+        Assert.Equal("Next", Running);
+    }
+
+    [Fact]
+    public void A_follow_up_is_dropped_with_a_skill_that_fails()
+    {
+        Tap("A");
+        Tap("B");
+        _fighter.Skills.InterruptAll();
+        Frames(2);
+        Assert.Equal("", Running);
+        Tap("B");
+        Assert.Equal("Next", Running);
+    }
+
+    [Fact]
+    public void A_skill_cuts_those_that_allow_it()
+    {
+        Tap("A");
+        Tap("C");
+        Assert.Equal("Cut", Running);
+        Tap("A");
+        Assert.Equal("Cut", Running);
+    }
+
+    [Fact]
+    public void The_ultimate_lights_up_with_full_power()
+    {
+        var events = _fighter.Unit.Events = Dummy.Of<IUnitEventBus>(
+            (nameof(IUnitEventBus.Fire), (Action<ActiveSkillLaunchResponseSignal>)(signal => Story.Add($"{signal.SkillFamily} {signal.Response}"))));
+        Frames(1);
+        _fighter.Unit.State.InitAttackPower(32f);
+        Frames(1);
+        _fighter.Unit.State.InitAttackPower(33f);
+        Frames(1);
+        Assert.NotNull(events);
+        Assert.Equal("Ultimate ErrorUsage Ultimate Available", Told());
+    }
+
+    private void Tap(string family) => _tasks.HandleEvent(family, ButtonState.Tap, 0.1f);
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+using Skyline.App.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Sequences;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Units;
+
+namespace Skyline.Tests.Skills.Framework;
+
+public sealed class TestSkillModel : ActiveSkillModel
+{
+    public float Duration { get; init; } = 0.2f;
+
+    /// <summary>Whether new input may cut the skill.</summary>
+    public bool IsLoose { get; init; }
+
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => new TestSkill(unit, this);
+}
+
+/// <summary>Does nothing for a while and notes its hooks.</summary>
+public sealed class TestSkill(IUnit unit, TestSkillModel data)
+    : AbstractActiveSkill<TestSkillModel>(unit, data, Dummy.Of<IConfigProviderService>())
+{
+    private readonly List<string> _story = [];
+
+    public string Told => string.Join(' ', _story);
+
+    protected override void OnUse(ButtonState buttonState)
+    {
+        _story.Add("used");
+        CanBeInterrupted = Data.IsLoose;
+        StartSkillSequence();
+    }
+
+    protected override IEnumerator SkillSequence()
+    {
+        yield return Wait.Seconds(Data.Duration);
+        SkillComplete();
+    }
+
+    protected override void FinalizeSkill() => _story.Add("finalized");
+}

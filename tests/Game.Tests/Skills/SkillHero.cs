@@ -1,0 +1,133 @@
+using System.Numerics;
+using Skyline.App.Configuration;
+using Skyline.App.Settings;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Life;
+using Skyline.Content.Clips;
+using Skyline.Content.Movement;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Sequences;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
+using Skyline.Presentation.Webs;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Swinging;
+using Skyline.Tests.Movement;
+using Skyline.Tests.Units;
+using Skyline.Units;
+using Skyline.Units.Bodies;
+
+namespace Skyline.Tests.Skills;
+
+/// <summary>
+/// A hero with real movement, skills and buttons. His figure knows how long clips last and tells their events, but shows nothing.
+/// </summary>
+public sealed class SkillHero
+{
+    private static readonly Dictionary<(string, int), Clip> Clips = FindClips();
+
+    private readonly Walker _walker;
+    private readonly InputStates _buttons = new(0.2f);
+    private Action<string>? _listeners;
+
+    public SkillHero(Vector3 position, UnitSkillsDecoder skills, Action<Bindings>? bind = null, string id = "Velkar")
+    {
+        _walker = new Walker(MovementNumbers.Velkar, position, id: id);
+        Unit.Health = Unit.Object.Add<HealthSystem>();
+        Unit.State.InitHealthLimit(100);
+        Answer(nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Play);
+        Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
+        Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
+        Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this, bind)));
+        Dummy.Set(Unit.CombatManager, nameof(ICombatManager.ActiveSkills), Skills);
+        Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
+        var models = skills.Decoder!.DecodedSkills.SelectMany(skill => skill.SkillLevels[0].ActiveSkills).ToList();
+        Tasks = new PlayerSkillTaskManager(Unit, Skills, models, skills.ActiveSkillsSequence, Dummy.Of<IAttackPowerConfiguration>());
+        _buttons.OnSetState += Tasks.HandleEvent;
+    }
+
+    public StubUnit Unit => _walker.Unit;
+
+    public IUnitBody Body => Unit.Body;
+
+    public Vector3 Position => Body.Position;
+
+    public ActiveSkillsManager Skills { get; }
+
+    public PlayerSkillTaskManager Tasks { get; }
+
+    public IWebRenderer Web { get; } = Dummy.Of<IWebRenderer>();
+
+    public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()));
+
+    public IInputManager Input { get; } = Dummy.Of<IInputManager>(
+        (nameof(IInputManager.Input), new Engine.Reactive.ReactiveProperty<Vector2>(default)));
+
+    /// <summary>The skill that runs and the movement state, by the words that tell them apart.</summary>
+    public string Doing => $"{Skills.RunningSkill?.TypeName.Replace("Skill", "") ?? "-"} {_walker.State}";
+
+    /// <summary>To be called in every frame in which the button is down.</summary>
+    public void Press(string family) => _buttons.Press(family);
+
+    public void Release(string family) => _buttons.Release(family);
+
+    /// <summary>Holds the stick in a direction of the world and looks there.</summary>
+    public void Steer(Vector2 direction)
+    {
+        var camera = Runtime.Current.Cameras.Output;
+        camera.Rotation = Engine.Numerics.Maths.LookRotation(new Vector3(direction.X, -0.15f, direction.Y));
+        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), direction);
+        _walker.Steer(direction.X, direction.Y);
+    }
+
+    private static Dictionary<(string, int), Clip> FindClips()
+    {
+        var library = new ClipLibrary();
+        return new HeroAnimations(library, new CommonAnimations(library)).All
+            .SelectMany(static set => set.Actions)
+            .Where(static action => action.Action is not null)
+            .DistinctBy(static action => (action.Trigger, action.Variant))
+            .ToDictionary(static action => (action.Trigger, action.Variant), static action => action.Action!.Motion.Clips[0]);
+    }
+
+    private void Answer(string member, Delegate answer) => Dummy.Set(Unit.Animator, member, answer);
+
+    private float Play(AnimatorTriggerInfo trigger)
+    {
+        if (!Clips.TryGetValue((trigger.ParameterName, trigger.ParameterValue), out var clip))
+        {
+            throw new ArgumentException($"No clip for {trigger}");
+        }
+
+        Runtime.Current.Sequences.Start(Tell(clip));
+        return clip.Length;
+    }
+
+    private System.Collections.IEnumerator Tell(Clip clip)
+    {
+        var start = Runtime.Current.Clock.GameTime;
+        foreach (var (time, name, _) in clip.Events.ToArray())
+        {
+            yield return Wait.Until(() => Runtime.Current.Clock.GameTime >= start + time);
+            _listeners?.Invoke(name);
+        }
+    }
+
+    private sealed class Services(SkillHero hero, Action<Bindings>? bind) : IInstaller
+    {
+        public void InstallBindings(Bindings bindings)
+        {
+            bindings.BindInstance(Dummy.Of<IConfigProviderService>());
+            bindings.BindInstance(hero.Cameras);
+            bindings.BindInstance(hero.Input);
+            bindings.BindInstance(Dummy.Of<IWebSpawner>((nameof(IWebSpawner.Spawn), hero.Web)));
+            bindings.BindInstance(new SwingDebugSettings());
+            bind?.Invoke(bindings);
+        }
+    }
+}
