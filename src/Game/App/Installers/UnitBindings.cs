@@ -5,6 +5,7 @@ using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
+using Skyline.Debugging;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow;
@@ -15,6 +16,7 @@ using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Units.States;
+using Skyline.Utilities.Effects;
 
 namespace Skyline.App.Installers;
 
@@ -31,11 +33,14 @@ public static class UnitBindings
         bindings.BindGetter(static container => Asset<SceneAttributeConfigs>(container)).As<ISceneAttributeConfigs>();
         bindings.BindGetter(static container => Asset<CounterReactionsConfig>(container)).As<ICounterReactionsConfigurations>();
         bindings.BindGetter(static container => Asset<EquipmentSetConfig>(container)).As<IEquipmentSetConfig>();
+        bindings.BindGetter(static container => Asset<EffectsDictionaryStorage>(container)).AsSelf();
         bindings.Bind<IAttackPowerConfiguration, AttackPowerConfiguration>();
+        bindings.Bind<IDevelopmentSettings, DevelopmentSettings>();
+        bindings.Bind<EffectsPoolsManger>().AsSelf();
 
         bindings.Bind<IComboMeterInfoProvider, ComboMeterInfoProvider>();
         bindings.Bind<ICombatMessagesReceiver, CombatMessagesReceiver>();
-        bindings.Bind<HitHaptics>();
+        bindings.Bind<HitHaptics>().AsSelf();
         bindings.Bind<IUnitReactionsFactory, UnitReactionsFactory>();
         bindings.Bind<IGameObjectFactory, GameObjectFactory>();
         bindings.Bind<IEnemyFeatures, EnemyFeatures>();

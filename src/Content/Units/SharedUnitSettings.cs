@@ -1,4 +1,5 @@
 using Skyline.Content.Controls;
+using Skyline.Content.Heroes;
 using Skyline.Content.Movement;
 using Skyline.Skills.Framework;
 using Skyline.Units.Attributes;
@@ -8,7 +9,7 @@ using Skyline.Units.Presets;
 namespace Skyline.Content.Units;
 
 /// <summary>What all units can do in which state.</summary>
-public static class UnitRules
+public static class SharedUnitSettings
 {
     private static readonly UnitAttribute[] Helpless =
     [
@@ -19,20 +20,20 @@ public static class UnitRules
 
     public static UnitSettings Make() => new()
     {
-        CanTakeDamage = Without(
+        CanTakeDamage = UnitRules.LacksAll(
             UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading, UnitAttributesUtility.Spawning),
         CanDamagePierce = new CanPierceDamageCondition
         {
-            AttributesCondition = With(UnitAttributesUtility.Laying),
+            AttributesCondition = UnitRules.Has(UnitAttributesUtility.Laying),
             AttackCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.CanAttackLayingTargets },
         },
-        CanRunSkill = Without(
+        CanRunSkill = UnitRules.LacksAll(
             [.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.DisableSkills, UnitAttributesUtility.CinematicPlaying]),
-        CanMove = Without([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
+        CanMove = UnitRules.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [
             // A dodge gets a hero out of a flurry of blows.
-            new SkillFamilyAvailabilitySettings { FamilySet = [SkillFamilies.Evade], IsAvailable = Without(Helpless) },
+            new SkillFamilyAvailabilitySettings { FamilySet = [SkillFamilies.Evade], IsAvailable = UnitRules.LacksAll(Helpless) },
         ],
         MovementStateMachineConfig = MovementMachines.Make(),
         MaxFallSpeed = MovementNumbers.MaxFallSpeed,
@@ -43,20 +44,5 @@ public static class UnitRules
             UnitAttributesUtility.HasCustomScenarioBehaviour, UnitAttributesUtility.DisableSkills,
         ],
         AttributesToExcludeForSkin = [UnitAttributesUtility.UsingSkill, UnitAttributesUtility.TakingDamage],
-    };
-
-    private static UnitAttributesCondition With(UnitAttribute attribute) =>
-        new() { AttributesCondition = new AttributesCondition { Attribute = attribute } };
-
-    private static UnitAttributesCondition Without(params IEnumerable<UnitAttribute> attributes) => new()
-    {
-        AttributesCondition = new AttributesAndCondition
-        {
-            AndConditions =
-            [
-                .. attributes.Select(static attribute =>
-                    new AttributesCondition { Attribute = attribute, Operator = AttributeConditionOperator.Excluded }),
-            ],
-        },
     };
 }
