@@ -20,6 +20,7 @@ using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
+using Skyline.Movement.Anchors;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
@@ -51,6 +52,7 @@ public static class ConfigurationAssets
         PrefabsSettings = UnitTemplates.Make(),
         UnitSettings = SharedUnitSettings.Make(),
         LayersConfig = MovementLayers.Make(Runtime.Current.Physics.Layers),
+        WebInteractionConfig = WebNumbers.Make(Runtime.Current.Physics.Layers),
         UnitsDatabase = units.Units,
         SkillsDictionary = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),

@@ -4,7 +4,6 @@ using Skyline.App.Configuration;
 using Skyline.App.Installers;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
-using Skyline.Combat.Damage;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Physics;
@@ -15,7 +14,6 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
-using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
 using Skyline.Units;
 using Skyline.Units.Creation;
@@ -24,7 +22,7 @@ using Skyline.World;
 
 namespace Skyline.Tests.Combat;
 
-/// <summary>An empty square with the game's real units, rules and saved game; only camera, controls and strands are stand-ins.</summary>
+/// <summary>An empty square with the game's real units, rules and saved game; only camera and strands are stand-ins.</summary>
 internal sealed class FightStage : IInstaller, IDisposable
 {
     private const float FrameTime = 1f / 60f;
@@ -45,8 +43,6 @@ internal sealed class FightStage : IInstaller, IDisposable
             service.Initialize();
         }
     }
-
-    public IInputManager Input { get; } = Dummy.Of<IInputManager>();
 
     public T Get<T>() where T : class => _container.Resolve<T>();
 
@@ -99,7 +95,6 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindMetagameServices();
         bindings.BindInstance(Dummy.Of<ICampaignMissionDataProvider>()).As<ICampaignMissionDataProvider>();
         bindings.BindInstance(Dummy.Of<ISceneService>((nameof(ISceneService.CurrentSceneId), new SceneId("Stage")))).As<ISceneService>();
-        bindings.BindInstance(Input).As<IInputManager>();
         bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();

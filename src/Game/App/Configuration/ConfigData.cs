@@ -7,6 +7,7 @@ using Skyline.Combat.Handlers;
 using Skyline.Combat.Senders;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Movement;
+using Skyline.Movement.Anchors;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
@@ -33,6 +34,7 @@ public sealed class ConfigData
     public required UnitPrefabsSettings PrefabsSettings;
     public required UnitSettings UnitSettings;
     public required LayersConfig LayersConfig;
+    public required WebInteractionConfig WebInteractionConfig;
     public required AllUnitsDatabase UnitsDatabase;
     public required UnitsSkillsDictionary SkillsDictionary;
     public required SceneAttributeConfigs SceneAttributeConfigs;

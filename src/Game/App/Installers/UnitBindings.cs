@@ -10,7 +10,10 @@ using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
+using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
@@ -29,6 +32,7 @@ public static class UnitBindings
         bindings.BindGetter(static container => Asset<UnitSettings>(container).MovementStateMachineConfig)
             .As<IMovementStateMachineFactoryConfiguration>();
         bindings.BindGetter(static container => Asset<LayersConfig>(container)).As<ILayersConfig>();
+        bindings.BindGetter(static container => Asset<WebInteractionConfig>(container)).As<IWebInteractionConfig>();
         bindings.BindGetter(static container => Asset<AllUnitsDatabase>(container)).As<IUnitsDatabase>();
         bindings.BindGetter(static container => Asset<SceneAttributeConfigs>(container)).As<ISceneAttributeConfigs>();
         bindings.BindGetter(static container => Asset<CounterReactionsConfig>(container)).As<ICounterReactionsConfigurations>();
@@ -48,6 +52,12 @@ public static class UnitBindings
         bindings.Bind<IBotTargetsStorage, BotTargetsStorage>();
         bindings.Bind<IActiveEnemyProvider, ActiveEnemyProvider>();
         bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
+        bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
+        bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
+        bindings.Bind<WebHandlesProvider>().AsInterfacesAndSelf();
+        bindings.Bind<IWebPositionProvider, WebPositionProvider>();
+        bindings.Bind<WebHandlesScanner>().AsInterfacesAndSelf();
+        bindings.Bind<SwingDebugSettings>().AsSelf();
         bindings.Bind<AbstractMovementStateMachineFactory>().AsInterfacesAndSelf();
         bindings.Bind<UnitFactory>().AsInterfacesAndSelf();
         bindings.BindObject(new Template<UnitsMovementManager>("Units' movement", static () => With<UnitsMovementManager>())).AsSelf();
