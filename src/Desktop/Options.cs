@@ -27,7 +27,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
           --script FILE         plays keys, mouse and gamepad from a text, with lines such as "30 press W" or "90 tap Mouse.Left"
           --fullscreen          fills the display; F11 changes to a window and back
-          --scene NAME          begins in this scene: City or StreetCorner
+          --scene NAME          shows this scene instead of the game: City, StreetCorner or Gallery
           --evening             lights the city's windows
           --look X,Y,Z,HEADING,PITCH[:FILE]  shows a scene from there and writes a PNG; may be given several times
           --fly SPEED           flies from look to look at so many metres a second

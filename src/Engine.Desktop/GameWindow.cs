@@ -46,6 +46,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             Raylib.ToggleBorderlessWindowed();
         }
 
+        runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);

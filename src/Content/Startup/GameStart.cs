@@ -2,11 +2,8 @@ using Skyline.App.Installers;
 using Skyline.App.Startup;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
-using Skyline.Content.Configuration;
 using Skyline.Content.Lighting;
-using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
-using Skyline.Content.Windows;
 using Skyline.Content.Windows.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
@@ -22,59 +19,46 @@ public sealed class GameStart : IGameHost
 {
     private readonly Runtime _runtime;
     private readonly DataFolder? _folder;
-    private Container? _container;
+    private Lazy<GameContent> _content = null!;
 
-    private GameStart(Runtime runtime, DataFolder? folder)
+    /// <summary>Begins to make the content on other threads, so that the window can open meanwhile.</summary>
+    /// <param name="folder">The user's folder, in which remote values may lie.</param>
+    public GameStart(Runtime runtime, DataFolder? folder = null)
     {
         _runtime = runtime;
         _folder = folder;
-        runtime.Quitting += () => _container?.Dispose();
+        runtime.Quitting += () => Services?.Dispose();
+        Prepare();
     }
 
-    /// <summary>The services of the game that runs now; none while it could not be put together.</summary>
-    public Container? Services => _container;
+    /// <summary>The services of the game that runs now.</summary>
+    public Container? Services { get; private set; }
 
-    /// <summary>Starts the game.</summary>
-    /// <param name="folder">The user's folder, in which remote values may lie.</param>
-    public static GameStart Begin(Runtime runtime, DataFolder? folder = null)
+    /// <summary>Opens the loading window, behind which the game starts.</summary>
+    public void Begin()
     {
-        var start = new GameStart(runtime, folder);
-        start.Compose();
-        return start;
+        var content = _content.Value;
+        if (_runtime.Sound.Device is not null)
+        {
+            _runtime.Tasks.Run(content.Sounds.ComposeAsync(), "Composing sounds");
+        }
+
+        Services = Container.Start(
+            _runtime,
+            new ServicesInstaller(_folder),
+            new GlobalInstaller(_runtime, content.Configuration)
+            {
+                LanguageController = Language(content.Phrases),
+                MusicManager = GameSounds.MusicManager(content.Sounds),
+                SoundManager = GameSounds.SoundsManager(),
+            },
+            new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
+            new ViewMediatorInstaller(),
+            new CityInstaller(),
+            new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
     }
 
     public void Restart() => _runtime.Tasks.Run(RestartAfterFrame(), "Starting the game anew");
-
-    private async Task RestartAfterFrame()
-    {
-        await _runtime.Tasks.EndOfFrame();
-        _container?.Dispose();
-        _container = null;
-        _runtime.Scenes.Clear();
-        Compose();
-    }
-
-    private void Compose()
-    {
-        var phrases = PhraseBook.Load();
-        var kit = new WindowKit(phrases, new WindowIcons());
-        var sounds = new SoundCatalogue();
-        var windows = new GameWindows(kit);
-        CityScene.Declare(_runtime, CityPlanner.Make(), new CityPalettes().Day);
-        _container = Container.Start(
-            _runtime,
-            new ServicesInstaller(_folder),
-            new GlobalInstaller(_runtime, ConfigurationAssets.Make(sounds))
-            {
-                LanguageController = Language(phrases),
-                MusicManager = GameSounds.MusicManager(sounds),
-                SoundManager = GameSounds.SoundsManager(),
-            },
-            new UIInstaller(windows.Screens, windows.Popups, windows.Components),
-            new ViewMediatorInstaller(),
-            new CityInstaller(),
-            new EntryPointInstaller(this, new StartFailureWindow(_runtime, kit)));
-    }
 
     private static Template<LanguageController> Language(LocalizedFrasesDatabase phrases) => new("Language", () =>
     {
@@ -82,4 +66,21 @@ public sealed class GameStart : IGameHost
         tree.Add(new LanguageController { Databases = [phrases] });
         return tree;
     });
+
+    private void Prepare()
+    {
+        CityScene.Declare(_runtime, static () => CityPlanner.Make(), new CityPalettes().Day);
+        var content = _content = new Lazy<GameContent>(static () => new GameContent());
+        _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
+    }
+
+    private async Task RestartAfterFrame()
+    {
+        await _runtime.Tasks.EndOfFrame();
+        Services?.Dispose();
+        Services = null;
+        _runtime.Scenes.Clear();
+        Prepare();
+        Begin();
+    }
 }

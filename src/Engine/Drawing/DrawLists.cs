@@ -16,6 +16,9 @@ public sealed class DrawLists
 
     public DrawQuality Quality { get; } = new();
 
+    /// <summary>Whether a graphics card draws; without one it is the processor, or nobody looks.</summary>
+    public bool HasGraphicsCard { get; set; }
+
     public ReadOnlySpan<MeshRenderer> Meshes => CollectionsMarshal.AsSpan(_meshes);
 
     public ReadOnlySpan<SkinnedRenderer> Bodies => CollectionsMarshal.AsSpan(_bodies);

@@ -35,7 +35,8 @@ public sealed class BootTests : IDisposable
         Assert.Equal(
             [
                 "ServicesInstaller.Begin", "ServicesInstaller.End", "GlobalInstaller.Begin", "GlobalInstaller.End",
-                "EntryPointInstaller.Begin", "EntryPointInstaller.End", "AttributionService.Begin", "AttributionService.End",
+                "ViewMediatorInstaller.Begin", "ViewMediatorInstaller.End", "EntryPointInstaller.Begin", "EntryPointInstaller.End",
+                "AttributionService.Begin", "AttributionService.End",
                 "Game.Initialize", "BootstrapState.Enter", "BootstrapState.Exit",
                 "ServicesInitializeState.Enter", "AnalyticsApp.Begin", "AnalyticsApp.End", "LoadRemoteData.Begin", "LoadRemoteData.End",
                 "ModifyGameConfig.Begin", "ModifyGameConfig.End", "ServicesInitializeState.Exit",
@@ -54,7 +55,8 @@ public sealed class BootTests : IDisposable
     {
         var folder = new DataFolder(_place.FullName);
         using var runtime = new Runtime(preferences: new Preferences(folder));
-        var start = GameStart.Begin(runtime, folder);
+        var start = new GameStart(runtime, folder);
+        start.Begin();
         for (var frame = 0; frame < MostFrames && runtime.Scenes.Current.Name != CityScene.Name; frame++)
         {
             runtime.Frame(FrameTime);
