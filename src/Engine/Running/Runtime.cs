@@ -154,7 +154,7 @@ public sealed class Runtime : IDisposable
             Tell(Quitting);
             Sequences.StopAll();
             Tasks.Dispose();
-            Scenes.Clear();
+            Scenes.End();
             Physics.Dispose();
         }
         finally

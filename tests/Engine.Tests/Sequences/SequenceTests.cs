@@ -218,6 +218,17 @@ public sealed class SequenceTests : GameTest
         Assert.Equal("shared", Told());
     }
 
+    [Fact]
+    public void All_that_run_can_be_stopped_at_once()
+    {
+        Game.Sequences.Start(Repeat("one"));
+        Game.Sequences.Start(Repeat("two"));
+        Told();
+        Game.Sequences.StopAll();
+        Frames(1);
+        Assert.Empty(Story);
+    }
+
     [Theory]
     [InlineData(nameof(LoopOverRoutines))]
     [InlineData(nameof(StartAgain))]
