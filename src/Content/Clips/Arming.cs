@@ -19,7 +19,7 @@ public static class Arming
     public static ClipPlan ShootPistol => new("ShootPistol", 0.4f)
     {
         Overlap = -0.01f,
-        Events = [new(0.03f, "shoot"), new(0.03f, "check4Hit")],
+        Events = [new(0.03f, "shoot"), new(0.03f, "ShootEffects"), new(0.03f, "check4Hit")],
         Keys =
         [
             Aiming(0f, 0f),
@@ -54,7 +54,7 @@ public static class Arming
     public static ClipPlan ShootRifle => new("ShootRifle", 0.5f)
     {
         Overlap = -0.01f,
-        Events = [new(0.10f, "shoot"), new(0.10f, "check4Hit")],
+        Events = [new(0.10f, "shoot"), new(0.10f, "ShootEffects"), new(0.10f, "check4Hit")],
         Keys =
         [
             Shouldered(0f),

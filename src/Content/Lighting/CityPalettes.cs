@@ -11,11 +11,11 @@ public sealed class CityPalettes
     public Palette Day { get; } = new("Day")
     {
         Time = TimeState.Day,
-        Ambient = new Color(0.66f, 0.69f, 0.77f),
+        Ambient = new Color(0.62f, 0.69f, 0.84f),
         Light = new DirectionLightPreset(new Vector3(50f, 39f, 0f), 0.7f, new Color(1f, 0.83f, 0.57f)),
         Skybox = new SkyPreset(
             Zenith: Color.Hex(0x2E7CCB), Horizon: Color.Hex(0xB4D4E8), SunnyHorizon: Color.Hex(0xFBE3C0),
-            GroundLight: new Color(0.58f, 0.53f, 0.5f), Haze: 0.6f),
+            GroundLight: new Color(0.56f, 0.53f, 0.56f), Haze: 0.6f),
     };
 
     /// <summary>The sun is going down: orange fronts, violet streets, lit windows, lamps and lanterns.</summary>

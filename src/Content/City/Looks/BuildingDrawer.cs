@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Looks.Grounds;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Looks.Walls;
 using Skyline.Content.City.Planning;
@@ -15,10 +16,13 @@ internal sealed class BuildingDrawer
     /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
     private const float Overhang = 0.3f;
 
+    private static readonly Color[] RoofTints = [Color.Hex(0x9A9C9E), Color.Hex(0xB3A797), Color.Hex(0x7F858B), Color.Hex(0xA58E7C), Color.Hex(0xC4C0B6)];
+
     private readonly CityPlan _plan;
     private readonly Canvas _canvas;
     private readonly Random _random;
     private readonly Dictionary<Facade, Material> _walls;
+    private readonly Material _roofing = new Material("Roofing", Surface.Matte).With("Picture", GroundPictures.Roofing());
     private readonly MeshLevels _roof = new(Shapes.Roof());
     private readonly MeshLevels _eaves = new(OldTownMeshes.Eaves(0.028f), 700f);
     private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.14f));
@@ -69,6 +73,9 @@ internal sealed class BuildingDrawer
                 var tint = Color.Lerp(volume.Tint, Color.Hex(0xA8A6A2), 0.45f);
                 _canvas.Fill(_roof, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.7f, volume.Top, tint, castsShadow: false);
                 _canvas.Fill(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
+                var rim = volume.Area.Shrunk(-Overhang);
+                var inside = Area.Around(rim.Center, rim.Width * Shapes.RoofInside, rim.Depth * Shapes.RoofInside);
+                _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod, Color.Lerp(tint, RoofTints[_random.Next(RoofTints.Length)], 0.6f));
                 DrawEaves(building, volume);
             }
             else
@@ -90,7 +97,7 @@ internal sealed class BuildingDrawer
         if (shape is not null)
         {
             var place = Matrix4x4.CreateScale(volume.Area.Width, height, volume.Area.Depth);
-            place.Translation = volume.Area.At(volume.Top - height + 0.05f);
+            place.Translation = volume.Area.At(volume.Top - height - 0.06f);
             _canvas.Set.Add(shape, _canvas.Plain, place, Color.White, castsShadow: building.Kind == BuildingKind.Pagoda);
         }
     }

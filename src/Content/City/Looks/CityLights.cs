@@ -4,7 +4,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Everything that shines by itself, and the clouds that take the sky's colour: all of it follows the hour.</summary>
+/// <summary>Everything that shines by itself; it follows the hour.</summary>
 internal sealed class CityLights : VisualProvider
 {
     private static readonly Color LanternGlow = new(0.75f, 0.24f, 0.08f);
@@ -23,8 +23,6 @@ internal sealed class CityLights : VisualProvider
 
     public Material Lanterns { get; } = new("Lanterns");
 
-    public Material Clouds { get; } = new("Clouds", Surface.Glow);
-
     /// <summary>Signs with a lamp behind them.</summary>
     public List<Material> Signs { get; } = [];
 
@@ -39,9 +37,6 @@ internal sealed class CityLights : VisualProvider
         {
             sign.With("Tint", Color.White * (1f + 1.7f * strength));
         }
-
-        var horizon = Color.Lerp(previous.Skybox.SunnyHorizon, current.Skybox.SunnyHorizon, t);
-        Clouds.With("Tint", Color.Lerp(Color.White, horizon, 0.25f + 0.6f * strength));
     }
 
     private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night ? 1f : 0f;

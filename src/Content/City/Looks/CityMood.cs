@@ -1,3 +1,4 @@
+using Skyline.Engine.Drawing;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
 
@@ -8,6 +9,7 @@ internal sealed class CityMood(VisualSetter setter, CityLights lights, Palette p
 {
     protected override void OnEnabled()
     {
+        Runtime.Drawing.Daylight.Clouds = CloudPainter.Paint();
         setter.Add(lights);
         setter.SetPalette(palette);
     }

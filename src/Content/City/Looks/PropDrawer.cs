@@ -55,6 +55,9 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
             case PropKind.Awning:
                 Add(prop, new Vector3(size, 1f, 1f), ClothColors[variant % ClothColors.Length]);
                 break;
+            case PropKind.Cafe or PropKind.Boat:
+                Add(prop, Vector3.One, ClothColors[variant % ClothColors.Length]);
+                break;
             case PropKind.Stall:
                 Add(prop, Vector3.One, Color.Lerp(Color.White, ClothColors[variant % ClothColors.Length], 0.35f));
                 break;
@@ -103,7 +106,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
     /// <summary>Things whose length matters have a shape for each length.</summary>
     private MeshLevels ModelOf(in Prop prop)
     {
-        var length = prop.Kind is PropKind.Lanterns or PropKind.Railing or PropKind.FireStairs or PropKind.Crane ? (int)MathF.Round(prop.Size) : 0;
+        var length = prop.Kind is PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane ? (int)MathF.Round(prop.Size) : 0;
         if (!_models.TryGetValue((prop.Kind, length), out var model))
         {
             _models.Add((prop.Kind, length), model = Make(prop.Kind, length));
@@ -127,9 +130,12 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Fan => _common.RoofFan,
         PropKind.Kiosk => new MeshLevels(StreetMeshes.Kiosk(), 150f),
         PropKind.Planter => new MeshLevels(StreetMeshes.Planter(), 120f),
+        PropKind.Cafe => new MeshLevels(StreetMeshes.Cafe(), 130f),
         PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
         PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),
         PropKind.Railing => new MeshLevels(StreetMeshes.Railing(length), 250f),
+        PropKind.Arch => new MeshLevels(StreetMeshes.Arch(length), 900f),
+        PropKind.Boat => new MeshLevels(StreetMeshes.Boat(), 400f),
         PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(length, 8), 50f), (OldTownMeshes.Lanterns(length, 4), 220f)),
         PropKind.WallSign => new MeshLevels(OldTownMeshes.WallSign(), 250f),
         PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(), 140f),

@@ -7,15 +7,16 @@ namespace Skyline.Content.City.Looks;
 /// <summary>Shapes of unit size around the origin that more than one thing is made of.</summary>
 internal static class Shapes
 {
-    /// <summary>A flat roof: a bright rim around a darker middle.</summary>
+    /// <summary>The part of a roof's width that lies inside its rim.</summary>
+    public const float RoofInside = 0.94f;
+
+    /// <summary>The rim of a flat roof, open in its middle.</summary>
     public static Mesh Roof()
     {
-        const float rim = 0.47f;
+        const float rim = RoofInside * 0.5f;
         var builder = new MeshBuilder().Walls(Vector3.Zero, Vector3.One);
         builder.Color = new Color(0.6f, 0.6f, 0.6f);
         builder.Polygon(new(-0.5f, -0.5f, -0.5f), new(0.5f, -0.5f, -0.5f), new(0.5f, -0.5f, 0.5f), new(-0.5f, -0.5f, 0.5f));
-        builder.Color = new Color(0.62f, 0.62f, 0.64f);
-        builder.Polygon(new(-rim, 0.5f, -rim), new(-rim, 0.5f, rim), new(rim, 0.5f, rim), new(rim, 0.5f, -rim));
         builder.Color = Color.White;
         Vector3[] corners = [new(-1f, 0f, -1f), new(-1f, 0f, 1f), new(1f, 0f, 1f), new(1f, 0f, -1f)];
         for (var i = 0; i < 4; i++)

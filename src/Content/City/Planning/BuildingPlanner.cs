@@ -71,7 +71,7 @@ internal sealed class BuildingPlanner(Random random)
         var base_ = 9f + random.Next(3) * 4f;
         return new Building(lot, BuildingKind.GlassTower,
         [
-            new Volume(lot.Area, 0f, GroundFloor, Facade.Lobby, tint),
+            new Volume(lot.Area, 0f, GroundFloor, random.NextSingle() < 0.4f ? Facade.Shops : Facade.Lobby, tint),
             new Volume(lot.Area, GroundFloor, base_, Facade.Bands, tint),
             new Volume(lot.Area.Shrunk(4f), base_, height * 1.1f, Facade.Glass, tint),
         ]);
@@ -83,7 +83,7 @@ internal sealed class BuildingPlanner(Random random)
         var (first, second) = (height * (0.35f + 0.15f * random.NextSingle()), height * (0.7f + 0.1f * random.NextSingle()));
         return new Building(lot, BuildingKind.StepTower,
         [
-            new Volume(lot.Area, 0f, GroundFloor, Facade.Lobby, tint),
+            new Volume(lot.Area, 0f, GroundFloor, random.NextSingle() < 0.4f ? Facade.Shops : Facade.Lobby, tint),
             new Volume(lot.Area, GroundFloor, first, Facade.Stone, tint),
             new Volume(lot.Area.Shrunk(4f), first, second, Facade.Stone, tint),
             new Volume(lot.Area.Shrunk(8f), second, height, Facade.Stone, tint),
@@ -95,7 +95,7 @@ internal sealed class BuildingPlanner(Random random)
         var tint = Pick(PaleTints);
         return new Building(lot, BuildingKind.RibbedTower,
         [
-            new Volume(lot.Area, 0f, GroundFloor, Facade.Lobby, tint),
+            new Volume(lot.Area, 0f, GroundFloor, random.NextSingle() < 0.4f ? Facade.Shops : Facade.Lobby, tint),
             new Volume(lot.Area, GroundFloor, 17f, Facade.Ribs, tint),
             new Volume(lot.Area.Shrunk(5f), 17f, height, Facade.Ribs, tint),
         ]);

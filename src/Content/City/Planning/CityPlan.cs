@@ -52,6 +52,8 @@ public sealed class CityPlan
         {
             road.Exits = [.. Roads.Where(r => r.Start == road.End && r.Street != road.Street)];
         }
+
+        Grid = new StreamingGrid(Whole.Shrunk(WaterReach), Roads, Walkways);
     }
 
     public int Seed { get; }
@@ -81,6 +83,9 @@ public sealed class CityPlan
 
     /// <summary>The points that passers-by walk between, on pavements and over crossings.</summary>
     public IReadOnlyList<Walkway> Walkways { get; }
+
+    /// <summary>The cells in which cars and passers-by come and go with the player.</summary>
+    public StreamingGrid Grid { get; }
 
     /// <summary>Where streets cross the canal, from shore to shore, with their pavements.</summary>
     public IEnumerable<Area> Bridges => Streets.Where(static s => s.IsBridge).Select(s => new Area(

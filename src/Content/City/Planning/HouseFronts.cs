@@ -50,6 +50,17 @@ internal sealed class HouseFronts(Random random)
             }
         }
 
+        for (var way = 0.12f; groundFloor == Facade.Shops && way < 0.9f; way += 3.4f / length)
+        {
+            // Tables stand in rows, with room behind them for walkers.
+            if (random.NextSingle() < 0.3f)
+            {
+                var outward = new Vector2(MathF.Sin(heading * MathF.PI / 180f), MathF.Cos(heading * MathF.PI / 180f));
+                var place = corner + along * way + outward * 1.3f;
+                _props.Add(new Prop(PropKind.Cafe, new Vector3(place.X, 0f, place.Y), random.Next(360), 1f, building.Lot.Block.Number));
+            }
+        }
+
         if (groundFloor == Facade.OldShops)
         {
             for (var way = 0.15f + random.NextSingle() * 0.2f; way < 0.95f; way += 0.35f + random.NextSingle() * 0.2f)

@@ -27,7 +27,7 @@ internal sealed class OpenPlaces(Random random)
                     PlanMarket(block.Inner);
                     break;
                 case BlockUse.Promenade:
-                    PlanPromenade(block.Area);
+                    PlanPromenade(block);
                     break;
             }
 
@@ -52,17 +52,29 @@ internal sealed class OpenPlaces(Random random)
                 continue;
             }
 
-            var count = lot.Area.Width * lot.Area.Depth / 130f;
-            for (var i = 0; i < count; i++)
-            {
-                var area = lot.Area.Shrunk(3f);
-                Add(PropKind.Tree, new Vector2(area.MinX + random.NextSingle() * area.Width, area.MinZ + random.NextSingle() * area.Depth), random.Next(360), 0.9f + random.NextSingle() * 0.7f);
-            }
+            PlantTrees(lot.Area.Shrunk(2f));
 
             Surround(lot.Area.Shrunk(-0.9f), 16f, PropKind.Bench, PropKind.Lamp);
         }
 
         Add(PropKind.Statue, block.Inner.Center, random.Next(4) * 90f);
+    }
+
+    /// <summary>Scattered, but never into each other; some ground stays open.</summary>
+    private void PlantTrees(Area lawn)
+    {
+        const float distance = 9f;
+        for (var x = lawn.MinX; x < lawn.MaxX - distance; x += distance)
+        {
+            for (var z = lawn.MinZ; z < lawn.MaxZ - distance; z += distance)
+            {
+                if (random.NextSingle() < 0.6f)
+                {
+                    var place = new Vector2(x, z) + new Vector2(2f + random.NextSingle() * 5f, 2f + random.NextSingle() * 5f);
+                    Add(PropKind.Tree, place, random.Next(360), 0.9f + random.NextSingle() * 0.6f);
+                }
+            }
+        }
     }
 
     private void PlanMarket(Area area)
@@ -99,13 +111,20 @@ internal sealed class OpenPlaces(Random random)
         }
     }
 
-    private void PlanPromenade(Area area)
+    private void PlanPromenade(Block block)
     {
+        var area = block.Area;
         var isAlongX = area.Width > area.Depth;
         var length = MathF.Max(area.Width, area.Depth);
         for (var way = 10f; way < length - 8f; way += 12f)
         {
             var kind = (int)(way / 12f) % 3 == 0 ? PropKind.Lamp : (int)(way / 12f) % 3 == 1 ? PropKind.Tree : PropKind.Bench;
+            if (block.Name == "Canal promenade" && random.NextSingle() < 0.16f)
+            {
+                var side = block.District == District.Business ? 1f : -1f;
+                _props.Add(new Prop(PropKind.Boat, new Vector3(area.Center.X + side * 12f, CityPlan.WaterHeight - 0.4f, area.MinZ + way), random.Next(2) * 180f, 1f, random.Next(1000)));
+            }
+
             Add(kind, isAlongX ? new Vector2(area.MinX + way, area.Center.Y) : new Vector2(area.Center.X, area.MinZ + way), isAlongX ? 0f : 90f);
         }
     }

@@ -19,6 +19,9 @@ internal static class PropAnchors
             case PropKind.WaterTank:
                 yield return prop.Position + Vector3.UnitY * 6.8f;
                 break;
+            case PropKind.Arch:
+                yield return prop.Position + Vector3.UnitY * PropSolid.ArchHeight;
+                break;
             case PropKind.Gate:
                 yield return prop.Position + Vector3.UnitY * 12.8f;
                 break;

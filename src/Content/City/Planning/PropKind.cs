@@ -13,6 +13,9 @@ public enum PropKind
     Car,
     Van,
     Planter,
+
+    /// <summary>A table and chairs under a parasol.</summary>
+    Cafe,
     Fountain,
     Statue,
 
@@ -38,4 +41,8 @@ public enum PropKind
 
     Crane,
     Railing,
+
+    /// <summary>Carries a bridge; its size is the length of the span.</summary>
+    Arch,
+    Boat,
 }

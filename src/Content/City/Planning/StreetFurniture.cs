@@ -117,9 +117,11 @@ internal sealed class StreetFurniture(Random random)
         foreach (var side in new[] { -1f, 1f })
         {
             _props.Add(new Prop(PropKind.Railing, PlaceOn(street, street.Length * 0.5f, edge * side), 0f, street.Length - 2f * CityLayout.PromenadeWidth));
+            var span = street.Length - 2f * CityLayout.PromenadeWidth;
+            _props.Add(new Prop(PropKind.Arch, PlaceOn(street, street.Length * 0.5f, (edge - 1.2f) * side), 0f, span));
             foreach (var way in new[] { 0.3f, 0.7f })
             {
-                _props.Add(new Prop(PropKind.Lamp, PlaceOn(street, street.Length * way, (edge - 0.5f) * side), side > 0f ? 0f : 180f));
+                _props.Add(new Prop(PropKind.Lamp, PlaceOn(street, street.Length * way, (edge - 2.2f) * side), side > 0f ? 0f : 180f));
             }
         }
     }

@@ -123,7 +123,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
             var isTurned = MathF.Abs(MathF.Sin(prop.Heading * Maths.DegreesToRadians)) > 0.5f;
             group.Add(new BoxCollider
             {
-                Center = prop.Position + Vector3.UnitY * (solid.Size.Y * 0.5f),
+                Center = prop.Position + Vector3.UnitY * (solid.Foot + solid.Size.Y * 0.5f),
                 Size = isTurned ? new Vector3(solid.Size.Z, solid.Size.Y, solid.Size.X) : solid.Size,
             });
         }

@@ -191,7 +191,8 @@ public sealed class GameMigrateService : IGameMigrateService
         foreach (var skinSet in gameState.CharacterSet.Characters.Select(hero => hero.SkinSet))
         {
             skinSet.SelectedSkin = CurrentSkinOf(skinSet.SelectedSkin);
-            skinSet.Skins = [.. skinSet.Skins.Select(skin => CurrentSkinOf(skin.Id)).Distinct().Select(id => new CharacterSkinState { Id = id! })];
+            var current = skinSet.Skins.Select(skin => CurrentSkinOf(skin.Id)).Distinct();
+            skinSet.Skins = [.. current.Select(skinId => new CharacterSkinState { Id = skinId! })];
         }
 
         var business = _districtProgressionConfigProvider.Get(DistrictId.Business);

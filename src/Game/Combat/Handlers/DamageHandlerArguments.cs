@@ -5,6 +5,4 @@ public sealed class DamageHandlerArguments
 {
     /// <summary>Whether the hit breaks off what the victim was doing.</summary>
     public bool InterruptAttack { get; set; }
-
-    public string Logs { get; set; } = "";
 }

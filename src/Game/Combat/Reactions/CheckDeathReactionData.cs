@@ -4,4 +4,6 @@ namespace Skyline.Combat.Reactions;
 public sealed class CheckDeathReactionData : UnitReactionData
 {
     public float CheckDelay { get; set; } = 0.3f;
+
+    public override bool HasDeathValidator => true;
 }

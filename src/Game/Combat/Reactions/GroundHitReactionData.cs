@@ -10,4 +10,6 @@ public sealed class GroundHitReactionData : UnitReactionData
     public AnimatorTriggerInfo KnockDownAnimation { get; set; } = new();
 
     public DamageObject? GroundHitDamage { get; set; }
+
+    public override bool HasDeathValidator => true;
 }

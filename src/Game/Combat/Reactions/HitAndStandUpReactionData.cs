@@ -7,4 +7,6 @@ public sealed class HitAndStandUpReactionData : UnitReactionData
     public float RecoveryDuration { get; set; }
 
     public int HitIndex { get; set; }
+
+    public override bool HasDeathValidator => true;
 }

@@ -22,4 +22,6 @@ public sealed class HitReactionData : UnitReactionData
 
     /// <summary>The unit can't die before the reaction ends.</summary>
     public bool BlockDeath { get; set; }
+
+    public override bool HasDeathValidator => BlockDeath;
 }

@@ -9,12 +9,10 @@ public interface IUnitReaction
 
     SkillStatus Status { get; }
 
-    /// <summary>Whether the reaction decides by itself if the unit dies.</summary>
+    /// <summary>Whether the present run decides by itself if the unit dies.</summary>
     bool HasDeathValidator { get; }
 
     void Begin(UnitReactionData reactionData);
 
     void Interrupt();
-
-    void HideProcess();
 }

@@ -14,6 +14,9 @@ public interface IUnitReactionManager
     /// <summary>What still waits for its turn.</summary>
     IEnumerable<IUnitReaction> StoredSequence { get; }
 
+    /// <summary>Whether what runs or waits will decide by itself if the unit dies.</summary>
+    bool HandlesDeath { get; }
+
     void InterruptAll();
 
     /// <summary>Replaces what waits, and starts the first at once.</summary>

@@ -7,4 +7,6 @@ public sealed class StandUpReactionData : UnitReactionData
 
     /// <summary>Seconds that it still lies.</summary>
     public float StandUpDelay { get; set; }
+
+    public override bool HasDeathValidator => true;
 }

@@ -10,6 +10,12 @@ public abstract class UnitReactionData
 
     public string Name => GetType().Name.Replace("ReactionData", "");
 
+    /// <summary>The class of the reaction that plays this.</summary>
+    public Type ReactionType => UnitReactionsUtility.GetReactionType(this);
+
+    /// <summary>Whether the reaction decides by itself if the unit dies.</summary>
+    public virtual bool HasDeathValidator => false;
+
     /// <summary>The copy shares whatever this one refers to.</summary>
     public UnitReactionData Clone() => (UnitReactionData)MemberwiseClone();
 }

@@ -8,8 +8,6 @@ public sealed class DamageSenderArguments(DamageObject sentDamage, IReadOnlyList
 {
     public DamageObject SentDamage { get; } = sentDamage;
 
-    public string Logs { get; set; } = "";
-
     /// <summary>The victims.</summary>
     public IReadOnlyList<IUnit> Handlers { get; } = handlers ?? [];
 }

@@ -20,6 +20,9 @@ public interface IUnitAnimator
 
     AnimatorCulling AnimatorCullingMode { get; set; }
 
+    /// <summary>Puts hands and feet where the world is.</summary>
+    IUnitIK IK { get; }
+
     bool IsExist { get; }
 
     /// <summary>0 stands, 1 runs, up to 2 in the accelerated run.</summary>

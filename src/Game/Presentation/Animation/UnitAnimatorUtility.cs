@@ -2,11 +2,52 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>The parameters that the game and its clips agree on.</summary>
+/// <summary>The parameters and triggers that the game and its clips agree on.</summary>
 public static class UnitAnimatorUtility
 {
+    public const string INTERRUPT_TRIGGER = "interrupt";
+    public const string HitTrigger = "Hit";
+    public const string HitTriggerIndex = "HitId";
+    public const string DefendTrigger = "Defend";
+    public const string DefendTransitionTrigger = "DefendTrigger";
+    public const string DefendTriggerIndex = "DefendId";
+    public const string EvasionTrigger = "Evasion";
+    public const string EvasionTriggerIndex = "EvasionId";
+    public const string DeathTrigger = "Death";
+    public const string DeathTrigger2 = "DeathTrigger";
+    public const string DeathTriggerIndex = "DeathType";
+    public const string SetWeaponTrigger = "SetWeapon";
+    public const string SetWeaponTriggerIndex = "WeaponType";
+    public const string StandUpTrigger = "StandUp";
+    public const string StandUpTriggerIndex = "StandUpId";
     public const string IdleStyleTrigger = "IdleStyle";
+    public const string IdleStyleTriggerIndex = "IdleStyleId";
+    public const string MoveStyleTrigger = "MoveStyle";
+    public const string RotateDirectionIsRight = "RotateDirection";
+    public const string RotationEnabled = "Rotate";
     public const string RotationStartTrigger = "StartRotate";
+    public const string Falling = "Falling";
+    public const string IsRelaxed = "IsRelaxed";
+    public const string BehaviourScenarioTrigger = "BehaviourScenario";
+    public const string BehaviourScenarioTriggerIndex = "BehaviourScenarioId";
+
+    public static int DeathIndexParameterHash { get; } = Animator.IdOf(DeathTriggerIndex);
+
+    public static int HitIndexParameterHash { get; } = Animator.IdOf(HitTriggerIndex);
+
+    public static int SetWeaponIndexParameterHash { get; } = Animator.IdOf(SetWeaponTriggerIndex);
+
+    public static int MoveStyleTriggerParameterHash { get; } = Animator.IdOf(MoveStyleTrigger);
+
+    public static int IdleStyleIndexParameterHash { get; } = Animator.IdOf(IdleStyleTriggerIndex);
+
+    public static int IsRelaxedParameterHash { get; } = Animator.IdOf(IsRelaxed);
+
+    public static int RotateDirectionIsRightParameterHash { get; } = Animator.IdOf(RotateDirectionIsRight);
+
+    public static int RotationEnabledParameterHash { get; } = Animator.IdOf(RotationEnabled);
+
+    public static int FallingParameterHash { get; } = Animator.IdOf(Falling);
 
     public static int IsRunParameterHash { get; } = Animator.IdOf("IsRun");
 
@@ -14,5 +55,30 @@ public static class UnitAnimatorUtility
 
     public static int IsOnPillarParameterHash { get; } = Animator.IdOf("isOnPillar");
 
-    public static int RotateDirectionIsRightParameterHash { get; } = Animator.IdOf("RotateDirection");
+    public static int DeathParameterHash { get; } = Animator.IdOf(DeathTrigger);
+
+    public static int MovementSpeedCorrectorParameterHash { get; } = Animator.IdOf("MoveSpeedCorrector");
+
+    public static int IsClimbingParameterHash { get; } = Animator.IdOf("IsClimbing");
+
+    public static int ClimbSpeedParameterHash { get; } = Animator.IdOf("ClimbSpeed");
+
+    /// <summary>How steeply a weapon aims: metres up for each metre ahead.</summary>
+    public static int LookYKeyParameterHash { get; } = Animator.IdOf("LookY");
+
+    public static int MoveSideNameParameterHash { get; } = Animator.IdOf("MoveSide");
+
+    public static int MoveForwardNameParameterHash { get; } = Animator.IdOf("MoveForward");
+
+    public static int ForwardTiltNameParameterHash { get; } = Animator.IdOf("ForwardTilt");
+
+    /// <summary>The bone at the end of a limb.</summary>
+    public static HumanBone GetBone(Limb goal) => goal switch
+    {
+        Limb.LeftFoot => HumanBone.LeftFoot,
+        Limb.RightFoot => HumanBone.RightFoot,
+        Limb.LeftHand => HumanBone.LeftHand,
+        Limb.RightHand => HumanBone.RightHand,
+        _ => HumanBone.Chest,
+    };
 }

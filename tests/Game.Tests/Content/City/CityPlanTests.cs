@@ -72,6 +72,20 @@ public sealed class CityPlanTests
         });
     }
 
+    [Fact]
+    public void Cells_hold_every_lane_and_way_in_pieces_that_lie_in_them()
+    {
+        var cells = Plan.Grid.Cells.Cast<StreamingCell>().ToArray();
+        Assert.All(cells, cell => Assert.All(cell.Lanes, span =>
+        {
+            var lane = span.Road.Lanes[span.Lane];
+            var middle = Vector3.Lerp(lane.Input, lane.Output, (span.From + span.To) * 0.5f);
+            Assert.True(cell.Area.Contains(new Vector2(middle.X, middle.Z)), $"{span}");
+        }));
+        Assert.Equal(Plan.Roads.Count, cells.SelectMany(c => c.Lanes).Select(s => s.Road).Distinct().Count());
+        Assert.True(cells.Sum(c => c.Walks.Count) > Plan.Walkways.Count);
+    }
+
     private static HashSet<T> Reach<T>(T start, Func<T, IEnumerable<T>> next) where T : class
     {
         var reached = new HashSet<T>(ReferenceEqualityComparer.Instance);

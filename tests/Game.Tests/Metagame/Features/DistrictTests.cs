@@ -6,6 +6,7 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Metrics;
+using Skyline.Metagame.Features.Skills;
 using Skyline.Ui.Hud;
 
 namespace Skyline.Tests.Metagame.Features;
@@ -94,15 +95,13 @@ public sealed class DistrictTests : IDisposable
         _service.CollectCurrentReward(Docks);
         _service.CollectCurrentReward(Docks);
         SkillId[] all = [SampleGame.Left, SampleGame.Right, SampleGame.Top];
-        _stage.Get<IContentModel>().ApplyContent(_game, all[..2].Select(id => new SkillContent(id, 1)));
-        var top = _stage.Saved.CharacterSet.Characters[0];
-        _stage.Get<IContentModel>().ApplyContent(_game, new SkillContent(all[2], 1));
+        _stage.Get<IContentModel>().ApplyContent(_game, all.Select(id => new SkillContent(id, 1)));
 
         Assert.Throws<InvalidOperationException>(() => _service.CollectCurrentReward(Docks));
 
         Assert.Equal((3, false), (Progression.CurrentRewardLevel, Progression.IsAllRewardsCollected));
-        top.Skills.RemoveAll(skill => skill.Id == all[2]);
-        _stage.Get<Skyline.Metagame.Features.Skills.ISkillFactory>().Remove(all[2]);
+        _stage.Saved.CharacterSet.Characters[0].Skills.RemoveAll(skill => skill.Id == SampleGame.Top);
+        _stage.Get<ISkillFactory>().Remove(SampleGame.Top);
         Assert.Equal("Top", Assert.IsType<SkillContent>(_service.CollectCurrentReward(Docks)).SkillId);
         Assert.Equal(
             "Can't get current reward. All rewards has been collected.",

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Composition;
+using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Effects;
@@ -68,6 +69,19 @@ public sealed class EffectTests : GameTest
         _effects.ReturnElements<EffectPoolableElement>("Hit");
         Assert.Empty(_effects.GetActiveElements<EffectPoolableElement>("Hit"));
         Assert.Throws<KeyNotFoundException>(() => _effects.DestroyElements<EffectPoolableElement>("Miss"));
+    }
+
+    [Theory]
+    [InlineData(0f, 1f, 2f)]
+    [InlineData(0.5f, 2f, 4f)]
+    [InlineData(2f, 3f, 6f)]
+    public void Power_makes_particles_larger(float power, float smallest, float largest)
+    {
+        var particles = new ParticleEffect(new ParticlePlan());
+        var size = new EffectElementModificator3dSize(particles) { MinSizeRange = (1f, 3f), MaxSizeRange = (2f, 6f) };
+        new EffectPoolableElement { Modificators = [size] }.SetPower(power);
+
+        Assert.Equal((smallest, largest), particles.Plan.Size);
     }
 
     /// <summary>The invoker stands at (10, 0, 0) and faces +x.</summary>

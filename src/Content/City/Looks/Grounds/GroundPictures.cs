@@ -13,6 +13,8 @@ internal static class GroundPictures
 
     public const float SlabPeriod = 4f;
 
+    public const float RoofPeriod = 8f;
+
     /// <summary>The last metres before a crossing, with the walkers' way over the street.</summary>
     public const float CrossWalk = 6f;
 
@@ -113,14 +115,30 @@ internal static class GroundPictures
     public static Picture Grass()
     {
         const int size = 512;
-        var painter = new Painter(new Picture("Grass", size, size)).Fill(Color.Hex(0x6B9A4A));
+        var painter = new Painter(new Picture("Grass", size, size)).Fill(Color.Hex(0x628C46));
         for (var i = 0; i < 900; i++)
         {
             var (x, y) = (Noise.At(i, 1) * size, Noise.At(i, 2) * size);
-            var blade = Color.Lerp(Color.Hex(0x5A8740), Color.Hex(0x86B05A), Noise.At(i, 3));
+            var blade = Color.Lerp(Color.Hex(0x547E3C), Color.Hex(0x7AA352), Noise.At(i, 3));
             painter.Rectangle(x, y, 2f, 5f + Noise.At(i, 4) * 9f, blade);
         }
 
+        return painter.Picture;
+    }
+
+    /// <summary>Strips of roofing felt with their seams, mended here and there.</summary>
+    public static Picture Roofing()
+    {
+        const int size = 512;
+        const int strip = 128;
+        var painter = Rough("Roofing", size, size, 0.66f, 0.07f);
+        for (var i = 0; i < size / strip; i++)
+        {
+            painter.Rectangle(i * strip, 0f, 3f, size, Color.Hex(0x6E6C6A)).Rectangle(i * strip + 3f, 0f, 3f, size, Color.Hex(0xC2BFBA));
+            painter.Rectangle(i * strip + 6f, i * 190 % size, strip - 6f, 3f, Color.Hex(0x7A7876));
+        }
+
+        painter.Rectangle(150f, 300f, 70f, 54f, Color.Hex(0x8F8D8A)).Rectangle(400f, 90f, 52f, 90f, Color.Hex(0xB9B6B0));
         return painter.Picture;
     }
 

@@ -58,7 +58,13 @@ internal static class SignPictures
 
         void Backdrop(int row, Color top, Color bottom) => painter.Gradient(0f, row * height, width, height, top, bottom);
 
-        void Word(string text, int row, Color color) =>
-            BlockLetters.Paint(painter, text, 60f, row * height + 90f, MathF.Min(140f, 620f / text.Length * 1.3f), color);
+        void Word(string text, int row, Color color)
+        {
+            var block = MathF.Min(28f, 160f / text.Length);
+            foreach (var (x, y) in BlockLetters.BlocksOf(text))
+            {
+                painter.Rectangle(60f + x * block, row * height + 90f + y * block, block + 1f, block + 1f, color);
+            }
+        }
     }
 }

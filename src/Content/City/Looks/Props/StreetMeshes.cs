@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
@@ -40,6 +41,20 @@ internal static class StreetMeshes
         return builder.Build("Planter");
     }
 
+    public static Mesh Cafe()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x3A3F46) };
+        builder.Column(Vector3.Zero, 2.3f, 0.05f, 0.04f, 5).Column(new Vector3(0f, 0.72f, 0f), 0.05f, 0.45f, 0.45f, 8);
+        foreach (var (x, z) in new[] { (0.75f, 0f), (-0.75f, 0.1f) })
+        {
+            builder.Box(new Vector3(x, 0.44f, z), new Vector3(0.4f, 0.05f, 0.4f)).Box(new Vector3(x * 1.24f, 0.65f, z), new Vector3(0.05f, 0.45f, 0.4f));
+            builder.Box(new Vector3(x, 0.21f, z), new Vector3(0.3f, 0.42f, 0.3f));
+        }
+
+        builder.Color = Color.White;
+        return builder.Column(new Vector3(0f, 2.15f, 0f), 0.5f, 1.35f, 0.05f, 8).Build("Cafe table");
+    }
+
     public static Mesh Fountain()
     {
         var builder = new MeshBuilder { Color = Stone };
@@ -64,6 +79,49 @@ internal static class StreetMeshes
         builder.Column(new Vector3(0f, 6.05f, 0.08f), 0.18f, 0.46f, 0.3f, 8);
         builder.Place = Matrix4x4.CreateRotationX(1.1f) * Matrix4x4.CreateTranslation(0.5f, 5.3f, 0.1f);
         return builder.Column(Vector3.Zero, 1.2f, 0.15f, 0.1f, 6).Build("Statue");
+    }
+
+    /// <summary>A steel bow over a bridge, with the rods that carry the deck.</summary>
+    public static Mesh Arch(float span)
+    {
+        const int pieces = 14;
+        var builder = new MeshBuilder { Color = Color.Hex(0xC2503A) };
+        var last = At(0);
+        for (var i = 1; i <= pieces; i++)
+        {
+            var next = At(i);
+            var way = next - last;
+            builder.Place = Matrix4x4.CreateScale(0.8f, 0.9f, way.Length() + 0.2f) * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way))
+                * Matrix4x4.CreateTranslation((last + next) * 0.5f);
+            builder.Box(Vector3.Zero, Vector3.One);
+            builder.Place = Matrix4x4.Identity;
+            if (i < pieces)
+            {
+                builder.Box(next with { Y = next.Y * 0.5f }, new Vector3(0.12f, next.Y, 0.12f));
+            }
+
+            last = next;
+        }
+
+        return builder.Build("Arch");
+
+        Vector3 At(int piece)
+        {
+            var share = (float)piece / pieces;
+            return new Vector3((share - 0.5f) * span, 4f * share * (1f - share) * (PropSolid.ArchHeight - 0.45f), 0f);
+        }
+    }
+
+    public static Mesh Boat()
+    {
+        var builder = new MeshBuilder();
+        builder.Prism((-5f, 0f, 1.2f), (-5.2f, 1.1f, 1.5f), (3.2f, 1.1f, 1.5f), (5.4f, 1.4f, 0.25f), (4.6f, 0f, 0.2f));
+        builder.Color = Color.Hex(0xE9E2D2);
+        builder.Box(new Vector3(0f, 1.85f, -1.6f), new Vector3(2.2f, 1.5f, 3.6f));
+        builder.Color = Color.Hex(0x2C4257);
+        builder.Box(new Vector3(0f, 2.05f, -1.6f), new Vector3(2.26f, 0.6f, 3f));
+        builder.Color = Color.Hex(0x8E5B3C);
+        return builder.Box(new Vector3(0f, 2.68f, -1.6f), new Vector3(2.6f, 0.14f, 4.2f)).Column(new Vector3(0f, 2.7f, 0f), 2.4f, 0.07f, 0.04f, 5).Build("Boat");
     }
 
     /// <summary>A low wall with posts, so many metres long.</summary>

@@ -1,3 +1,4 @@
+using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Numerics;
 
@@ -12,7 +13,10 @@ internal static class GroundFloors
         Color.Hex(0x6E8F4E, 0.5f), Color.Hex(0x8C3A5A, 0.5f), Color.Hex(0xD9D2C0, 0.5f), Color.Hex(0x2B2D33, 0.5f),
     ];
 
-    public static void Paint(Facade facade, Cell cell, int row)
+    private static readonly string[] ShopNames =
+        ["DELI", "TAILOR", "FRUIT", "DINER", "RADIO", "TEAROOM", "OPTIK", "MARKET", "MELON", "RAMEN", "ATELIER", "DISKO", "PETSTORE", "TOOLS", "NOODLE", "KAFFE"];
+
+    public static void Paint(Facade facade, Cell cell, int row, int column)
     {
         switch (facade)
         {
@@ -20,7 +24,7 @@ internal static class GroundFloors
                 Lobby(cell, row);
                 break;
             case Facade.Shops:
-                Shop(cell);
+                Shop(cell, ShopNames[row * WallPictures.CellsAcross + column]);
                 break;
             default:
                 OldShop(cell);
@@ -28,32 +32,69 @@ internal static class GroundFloors
         }
     }
 
+    /// <summary>A hall behind tall glass: a lit ceiling, a back wall with something on it, doors of brass here and there.</summary>
     private static void Lobby(Cell cell, int row)
     {
         cell.Masonry(6, 2, Cell.WallTone, 0.05f, 0.85f).Rectangle(0f, 0f, 0.12f, 1f, Cell.Tone(0.95f)).Rectangle(0.12f, 0f, 0.02f, 1f, Cell.Tone(0.5f));
-        cell.Rectangle(0f, 0f, 1f, 0.1f, Cell.Tone(1f)).Rectangle(0f, 0.1f, 1f, 0.02f, Cell.Tone(0.5f));
-        var isDoor = cell.Random.NextSingle() < 0.3f;
-        cell.Rectangle(0.16f, 0.14f, 0.8f, 0.86f, new Color(0.16f, 0.18f, 0.22f, 0.6f));
-        for (var i = 0; i < (isDoor ? 4 : 2); i++)
+        cell.Rectangle(0f, 0f, 1f, 0.1f, Cell.Tone(1f)).Rectangle(0f, 0.1f, 1f, 0.02f, Cell.Tone(0.5f)).Rectangle(0f, 0.94f, 0.14f, 0.06f, Cell.Tone(0.55f));
+        var brass = new Color(0.8f, 0.6f, 0.3f, 0.5f);
+        var frame = row % 2 == 0 ? new Color(0.2f, 0.23f, 0.27f, 0.55f) : brass;
+        cell.Rectangle(0.16f, 0.14f, 0.82f, 0.86f, frame);
+        Hall(cell, 0.18f, 0.16f, 0.78f, 0.82f, row);
+        var isDoor = cell.Random.NextSingle() < 0.35f;
+        cell.Rectangle(0.16f, 0.34f, 0.82f, 0.018f, frame);
+        if (!isDoor)
         {
-            var width = 0.78f / (isDoor ? 4 : 2);
-            cell.Gradient(0.17f + i * width, 0.3f, width - 0.015f, isDoor ? 0.69f : 0.62f, new Color(0.52f, 0.46f, 0.36f, 0.3f), new Color(0.3f, 0.3f, 0.32f, 0.3f));
-            cell.Gradient(0.17f + i * width, 0.15f, width - 0.015f, 0.13f, new Color(0.3f, 0.38f, 0.46f, 0f), new Color(0.4f, 0.46f, 0.5f, 0f));
+            cell.Rectangle(0.56f, 0.16f, 0.016f, 0.84f, frame);
+            return;
         }
 
-        if (row == 1 && isDoor)
+        cell.Rectangle(0.16f, 0.28f, 0.82f, 0.1f, brass).Rectangle(0.16f, 0.38f, 0.82f, 0.015f, Cell.Tone(0.2f, 0.5f));
+        for (var i = 0; i <= 4; i++)
         {
-            cell.Rectangle(0.17f, 0.15f, 0.78f, 0.11f, new Color(0.86f, 0.7f, 0.36f, 0.5f));
+            cell.Rectangle(0.18f + i * 0.193f, 0.38f, 0.02f, 0.62f, brass);
+        }
+
+        cell.Rectangle(0.545f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f)).Rectangle(0.59f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f));
+    }
+
+    private static void Hall(Cell cell, float x, float y, float width, float height, int row)
+    {
+        const float behindGlass = 0.36f;
+        Color[] walls = [new(0.86f, 0.72f, 0.5f), new(0.62f, 0.72f, 0.72f), new(0.88f, 0.8f, 0.68f), new(0.74f, 0.54f, 0.4f)];
+        var wall = walls[row].WithAlpha(behindGlass);
+        cell.Gradient(x, y, width, height, wall * 0.95f, wall * 0.66f);
+        cell.Rectangle(x, y + 0.03f, width, 0.03f, new Color(1f, 0.96f, 0.84f, behindGlass));
+        cell.Rectangle(x, y + height * 0.86f, width, height * 0.14f, wall * 0.42f);
+        var at = x + 0.06f + cell.Random.NextSingle() * (width - 0.4f);
+        switch (cell.Random.Next(3))
+        {
+            case 0:
+                cell.Rectangle(at, y + 0.26f, 0.28f, 0.22f, Cell.Tone(0.96f, behindGlass));
+                cell.Rectangle(at + 0.02f, y + 0.28f, 0.24f, 0.18f, SignColors[cell.Random.Next(SignColors.Length)].WithAlpha(behindGlass));
+                cell.Rectangle(at + 0.08f, y + 0.33f, 0.1f, 0.08f, SignColors[cell.Random.Next(SignColors.Length)].WithAlpha(behindGlass));
+                break;
+            case 1:
+                for (var leaf = 0; leaf < 5; leaf++)
+                {
+                    cell.Rectangle(at + leaf * 0.035f, y + 0.5f - (leaf % 2 * 0.06f), 0.03f, 0.2f, new Color(0.25f, 0.5f, 0.27f, behindGlass));
+                }
+
+                cell.Rectangle(at + 0.03f, y + 0.66f, 0.11f, 0.1f, new Color(0.8f, 0.78f, 0.72f, behindGlass));
+                break;
+            default:
+                cell.Rectangle(at, y + 0.54f, 0.34f, 0.2f, wall * 0.5f).Rectangle(at, y + 0.52f, 0.34f, 0.025f, Cell.Tone(0.92f, behindGlass));
+                break;
         }
     }
 
-    private static void Shop(Cell cell)
+    private static void Shop(Cell cell, string name)
     {
         var sign = SignColors[cell.Random.Next(SignColors.Length)];
         var isBright = sign.R + sign.G + sign.B > 1.6f;
         cell.Fill(Cell.Tone(0.7f)).Rectangle(0f, 0f, 0.07f, 1f, Cell.Tone(0.9f)).Rectangle(0.07f, 0f, 0.015f, 1f, Cell.Tone(0.4f));
         cell.Rectangle(0.1f, 0.04f, 0.88f, 0.2f, sign * 0.8f).Rectangle(0.11f, 0.05f, 0.86f, 0.17f, sign);
-        Lettering(cell, 0.2f, 0.09f, 0.66f, 0.09f, isBright ? new Color(0.15f, 0.14f, 0.16f, 0.5f) : new Color(0.97f, 0.94f, 0.86f, 0.5f));
+        Name(cell, name, 0.16f, 0.075f, 0.76f, 0.12f, isBright ? new Color(0.15f, 0.14f, 0.16f, 0.5f) : new Color(0.97f, 0.94f, 0.86f, 0.5f));
         cell.Rectangle(0.1f, 0.26f, 0.88f, 0.74f, sign * 0.45f);
         var doorOnLeft = cell.Random.NextSingle() < 0.5f;
         Display(cell, doorOnLeft ? 0.36f : 0.12f, 0.29f, 0.6f, 0.58f);
@@ -106,22 +147,13 @@ internal static class GroundFloors
         cell.Rectangle(0.12f, 0.76f, 0.86f, 0.04f, new Color(0.6f, 0.42f, 0.25f, 0.5f)).Rectangle(0.12f, 0.8f, 0.86f, 0.2f, red * 0.7f);
     }
 
-    /// <summary>Something that reads as a name from across the street.</summary>
-    private static void Lettering(Cell cell, float x, float y, float width, float height, Color color)
+    private static void Name(Cell cell, string text, float x, float y, float width, float height, Color color)
     {
-        for (var at = x; at < x + width - 0.05f; at += 0.062f)
+        var block = MathF.Min(height / 5f, width / (text.Length * 4f - 1f));
+        var (left, top) = (x + (width - (text.Length * 4f - 1f) * block) * 0.5f, y + (height - 5f * block) * 0.5f);
+        foreach (var (column, row) in BlockLetters.BlocksOf(text))
         {
-            if (cell.Random.NextSingle() < 0.12f)
-            {
-                continue;
-            }
-
-            cell.Rectangle(at, y, 0.014f, height, color);
-            cell.Rectangle(at, y + (cell.Random.Next(3) * 0.42f * height), 0.045f, 0.016f, color);
-            if (cell.Random.NextSingle() < 0.6f)
-            {
-                cell.Rectangle(at + 0.033f, y, 0.014f, height, color);
-            }
+            cell.Rectangle(left + column * block, top + row * block, block, block, color);
         }
     }
 }

@@ -25,7 +25,7 @@ internal static class WallPictures
                 var cell = new Cell(painter, column, row, CellPixels, random);
                 if (facade >= Facade.Lobby)
                 {
-                    GroundFloors.Paint(facade, cell, row);
+                    GroundFloors.Paint(facade, cell, row, column);
                 }
                 else
                 {

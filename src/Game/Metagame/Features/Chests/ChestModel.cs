@@ -25,7 +25,8 @@ public sealed class ChestModel(
         }
 
         // Drawn first: a pack with a fault must not cost the player the chest.
-        var pack = new ContentPack(_chestConfiguration.GetContentPack(chestId), _contentPackConfiguration, RandomServiceProvider.GetDefault());
+        var packId = _chestConfiguration.GetContentPack(chestId);
+        var pack = new ContentPack(packId, _contentPackConfiguration, RandomServiceProvider.GetDefault());
         var drops = pack.DropContent();
         _resourceModel.TakeResource(inventory, new ChestSet(chestId, 1));
         return new ChestDropResult(chestId, drops.Select(item => new ChestDropItem(Guid.NewGuid(), item)));

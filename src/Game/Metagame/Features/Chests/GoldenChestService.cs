@@ -7,7 +7,8 @@ namespace Skyline.Metagame.Features.Chests;
 
 /// <inheritdoc cref="IGoldenChestService"/>
 public sealed class GoldenChestService(
-    IGameStateStorage gameStateStorage, IResourceModel resourceModel, IGoldenChestConfiguration goldenChestConfiguration) : IGoldenChestService
+    IGameStateStorage gameStateStorage, IResourceModel resourceModel, IGoldenChestConfiguration goldenChestConfiguration)
+    : IGoldenChestService
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.Required(gameStateStorage);
     private readonly IResourceModel _resourceModel = AssertUtils.Required(resourceModel);

@@ -47,7 +47,8 @@ public sealed class DistrictProgression(
         _signalObserver.Fire(new DistrictProgressionCounterExperienceEarnedSignal(DistrictId, experienceEarned, progressionCounterId));
 
     protected override void SendExperienceChangedSignal(int oldExperience, int newExperience, ProgressionCounterId progressionCounterId) =>
-        _signalObserver.Fire(new DistrictProgressionExperienceChangedSignal(DistrictId, oldExperience, newExperience, progressionCounterId));
+        _signalObserver.Fire(
+            new DistrictProgressionExperienceChangedSignal(DistrictId, oldExperience, newExperience, progressionCounterId));
 
     protected override void SendLevelChangedSignal(int oldLevel, int newLevel, ProgressionCounterId progressionCounterId) =>
         _signalObserver.Fire(new DistrictProgressionLevelChangedSignal(DistrictId, oldLevel, newLevel, progressionCounterId));

@@ -47,8 +47,11 @@ public sealed class OfferService(
         _gameStateStorage.Save(game.State);
     }
 
-    public IReadOnlyList<ContentItem> GetContent(OfferId offerId) =>
-        new ContentPack(_offerConfiguration.GetContentPack(offerId), _contentPackConfiguration, RandomServiceProvider.GetDefault()).DropContent();
+    public IReadOnlyList<ContentItem> GetContent(OfferId offerId)
+    {
+        var packId = _offerConfiguration.GetContentPack(offerId);
+        return new ContentPack(packId, _contentPackConfiguration, RandomServiceProvider.GetDefault()).DropContent();
+    }
 
     private void GrantOrRefund(Game game, IReadOnlyList<ContentItem> items, IPrice price)
     {

@@ -2,6 +2,7 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Grants;
@@ -31,7 +32,7 @@ public sealed class CharacterSkillService(
     public bool IsObtained(SkillId skillId) => _characterProvider.Find(skillId)?.HasSkill(skillId) ?? false;
 
     public bool CanObtain(SkillId skillId) => HasObtainedParentSkills(skillId)
-        && _priceModel.CanPayPrice(new Inventory(_gameStateStorage.Get().Inventory), OwnerOf(skillId).FindOrCreateNotObtainedSkill(skillId).LevelUpPrice);
+        && _priceModel.CanPayPrice(new Inventory(_gameStateStorage.Get().Inventory), PriceOf(skillId));
 
     public bool HasObtainedParentSkills(SkillId skillId) =>
         _characterProvider.Find(skillId) is { } hero && _characterSkillTreeModel.CanObtainSkill(hero, skillId);
@@ -42,7 +43,7 @@ public sealed class CharacterSkillService(
         Check(CanObtain(skillId), skillId, hero);
 
         var game = new Game(_gameStateStorage.Get());
-        _priceModel.PayPrice(game.Inventory, hero.FindOrCreateNotObtainedSkill(skillId).LevelUpPrice);
+        _priceModel.PayPrice(game.Inventory, PriceOf(skillId));
         Grant(game, new SkillContent(skillId, level: 1));
     }
 
@@ -90,6 +91,8 @@ public sealed class CharacterSkillService(
             throw new InvalidOperationException($"Can't obtain skill {skillId} for character {hero.Id}");
         }
     }
+
+    private IPrice PriceOf(SkillId skillId) => OwnerOf(skillId).FindOrCreateNotObtainedSkill(skillId).LevelUpPrice;
 
     private Character OwnerOf(SkillId skillId) => _characterProvider.Find(skillId)
         ?? throw new InvalidOperationException($"Can't get character for skill {skillId}");

@@ -1,6 +1,7 @@
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
@@ -26,7 +27,7 @@ public sealed class GadgetSkillService(
     public bool IsObtained(SkillId skillId) => _gadgetProvider.Find(skillId)?.HasSkill(skillId) ?? false;
 
     public bool CanObtain(SkillId skillId) => HasObtainedParentSkills(skillId)
-        && _priceModel.CanPayPrice(new Inventory(_gameStateStorage.Get().Inventory), OwnerOf(skillId).FindOrCreateNotObtainedSkill(skillId).LevelUpPrice);
+        && _priceModel.CanPayPrice(new Inventory(_gameStateStorage.Get().Inventory), PriceOf(skillId));
 
     public bool HasObtainedParentSkills(SkillId skillId) =>
         _gadgetProvider.Find(skillId) is { } gadget && _gadgetSkillTreeModel.CanObtainSkill(gadget, skillId);
@@ -40,7 +41,7 @@ public sealed class GadgetSkillService(
         }
 
         var game = new Game(_gameStateStorage.Get());
-        _priceModel.PayPrice(game.Inventory, gadget.FindOrCreateNotObtainedSkill(skillId).LevelUpPrice);
+        _priceModel.PayPrice(game.Inventory, PriceOf(skillId));
         _contentModel.ApplyContent(game, new SkillContent(skillId, level: 1));
         _gameStateStorage.Save(game.State);
     }
@@ -52,6 +53,8 @@ public sealed class GadgetSkillService(
 
     public IReadOnlyList<SkillSlot> GetRootSkills(GadgetId gadgetId) =>
         _gadgetProvider.Find(gadgetId) is { } gadget ? _gadgetSkillTreeModel.GetRootSkills(gadget) : [];
+
+    private IPrice PriceOf(SkillId skillId) => OwnerOf(skillId).FindOrCreateNotObtainedSkill(skillId).LevelUpPrice;
 
     private Gadget OwnerOf(SkillId skillId) => _gadgetProvider.Find(skillId)
         ?? throw new InvalidOperationException($"Can't get gadget for skill {skillId}");

@@ -7,7 +7,8 @@ using Skyline.Utilities;
 namespace Skyline.Metagame.Features.Districts.Counters;
 
 /// <summary>The base of counters, which each count one kind of metric into the saved game.</summary>
-public abstract class ProgressionCounter<TMetric>(ProgressionCounterState state, IProgressionCounterConfig counterConfig) : IProgressionCounter
+public abstract class ProgressionCounter<TMetric>(ProgressionCounterState state, IProgressionCounterConfig counterConfig)
+    : IProgressionCounter
     where TMetric : IGameMetric
 {
     private readonly ProgressionCounterState _state = AssertUtils.Required(state);

@@ -1,0 +1,96 @@
+using Skyline.Content.Clips;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Content.Characters.Figures;
+
+/// <summary>The figures that units wear, by the name of their look. Each template is made once and shared.</summary>
+public sealed class FigureTemplates
+{
+    private static readonly UnitAttribute[] Busy =
+    [
+        UnitAttributesUtility.Dead, UnitAttributesUtility.Moving, UnitAttributesUtility.UsingSkill, UnitAttributesUtility.TakingDamage,
+        UnitAttributesUtility.InAir, UnitAttributesUtility.OnPillar, UnitAttributesUtility.Crouch, UnitAttributesUtility.WallRunning,
+        UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.InBattle,
+    ];
+
+    private static readonly (string Gear, AvatarMeshElement Element)[] Gear =
+        [("Shield", AvatarMeshElement.Shield), ("Glider", AvatarMeshElement.Glider)];
+
+    private readonly CharacterLooks _looks;
+    private readonly CommonAnimations _common;
+    private readonly HeroAnimations _heroes;
+    private readonly Dictionary<string, Template<UnitAnimator>> _templates = [];
+
+    public FigureTemplates(CharacterLooks looks, ClipLibrary clips)
+    {
+        _looks = looks;
+        _common = new CommonAnimations(clips);
+        _heroes = new HeroAnimations(clips, _common);
+        Preset = new UnitAnimatorPreset(new TriggerTable(
+            [_common.Set, .. _heroes.All],
+            AnimatorEventsConfig.CHECK_FOR_HIT, AnimatorEventsConfig.CHECK_FOR_HIT_START, AnimatorEventsConfig.THROW, AnimatorEventsConfig.SHOOT))
+        {
+            CanStartIdleAnimation = new UnitAndCondition { AndConditions = [.. Busy.Select(Without)] },
+        };
+    }
+
+    /// <summary>What all figures share.</summary>
+    public UnitAnimatorPreset Preset { get; }
+
+    public Template<UnitAnimator> this[string look]
+    {
+        get
+        {
+            if (!_templates.TryGetValue(look, out var template))
+            {
+                var (made, set) = (_looks[look], AnimationsOf(look));
+                _templates.Add(look, template = new Template<UnitAnimator>(look, () => Build(made, set)));
+            }
+
+            return template;
+        }
+    }
+
+    private static IUnitCondition Without(UnitAttribute attribute) => new UnitAttributesCondition
+    {
+        AttributesCondition = new AttributesCondition { Attribute = attribute, Operator = AttributeConditionOperator.Excluded },
+    };
+
+    private SceneObject Build(CharacterLook look, AnimationSet set)
+    {
+        var figure = new SceneObject(look.Name);
+        var animator = look.Dress(figure, set);
+        var elements = new List<AvatarElementContainer>();
+        foreach (var (gear, element) in Gear)
+        {
+            if (look.GearNames.Contains(gear))
+            {
+                elements.Add(PutOn(figure, animator, look.Gear(gear), gear, element));
+            }
+        }
+
+        figure.Add(new AnimatorWeaponEventsListener());
+        figure.Add(new Highlight { IsOutlined = false });
+        figure.Add(new UnitAnimator { Preset = Preset, ElementContainers = elements });
+        return figure;
+    }
+
+    private static AvatarElementContainer PutOn(
+        SceneObject figure, Animator animator, CharacterLook gear, string name, AvatarMeshElement element)
+    {
+        // The glider comes out only in the air.
+        var thing = new SceneObject(name, figure) { IsActive = element != AvatarMeshElement.Glider };
+        var mesh = thing.Add(new SkinnedRenderer { Levels = gear.Levels, Material = gear.Material, Animator = animator, Outline = 0.006f });
+        return new AvatarElementContainer { Type = element, Element = thing, Mesh = mesh };
+    }
+
+    /// <summary>A hero's other suits move as the hero does; everybody else moves as people of the street.</summary>
+    private AnimationSet AnimationsOf(string look) =>
+        _heroes.All.FirstOrDefault(hero => look.StartsWith(hero.Name, StringComparison.OrdinalIgnoreCase)) ?? _common.Set;
+}

@@ -1,0 +1,18 @@
+namespace Skyline.Content.City.Planning;
+
+/// <summary>A square of the ground with the pieces of lanes and of walkers' ways in it, where cars and passers-by can appear.</summary>
+public sealed class StreamingCell(Area area)
+{
+    private readonly List<LaneSpan> _lanes = [];
+    private readonly List<WalkSpan> _walks = [];
+
+    public Area Area { get; } = area;
+
+    public IReadOnlyList<LaneSpan> Lanes => _lanes;
+
+    public IReadOnlyList<WalkSpan> Walks => _walks;
+
+    internal void Add(LaneSpan span) => _lanes.Add(span);
+
+    internal void Add(WalkSpan span) => _walks.Add(span);
+}

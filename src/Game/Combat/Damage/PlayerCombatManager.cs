@@ -1,0 +1,20 @@
+using Skyline.Engine.Composition;
+using Skyline.Missions.Flow;
+using Skyline.Units;
+
+namespace Skyline.Combat.Damage;
+
+/// <summary>The combat manager of the player's heroes and of those who stand by them.</summary>
+public sealed class PlayerCombatManager : CombatManager
+{
+    private IActiveEnemyProvider _enemyProvider = null!;
+
+    public override IReadOnlyList<IUnit> EnemyAround => _enemyProvider.AliveEnemies;
+
+    public override IReadOnlyList<IUnit> Allies => [];
+
+    public override IActiveEnemyProvider EnemyProvider => _enemyProvider;
+
+    [Inject]
+    public void Construct(IActiveEnemyProvider enemyProvider) => _enemyProvider = enemyProvider;
+}

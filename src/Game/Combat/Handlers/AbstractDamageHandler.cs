@@ -1,0 +1,29 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>What all links of a victim's chain have in common.</summary>
+public abstract class AbstractDamageHandler(IUnit unit) : IDamageHandler
+{
+    public IDamageHandler Last => Next?.Last ?? this;
+
+    public IDamageHandler? Next { get; private set; }
+
+    public abstract string Name { get; }
+
+    protected IUnit Unit { get; } = unit;
+
+    public abstract void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args);
+
+    public virtual bool CanHandleDamage(DamageObject receivedDamage) => true;
+
+    public IDamageHandler SetNextHandler(IDamageHandler? nextHandler)
+    {
+        var rest = Next;
+        Next = nextHandler;
+        return nextHandler is null ? this : rest is null ? Last : Last.SetNextHandler(rest);
+    }
+
+    public IDamageHandler? Get<T>() where T : IDamageHandler => GetType() == typeof(T) ? this : Next?.Get<T>();
+}

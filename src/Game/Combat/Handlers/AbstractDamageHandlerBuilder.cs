@@ -1,0 +1,10 @@
+using Skyline.Engine.Composition;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>An authored link; it is built anew for every unit.</summary>
+public abstract class AbstractDamageHandlerBuilder
+{
+    public abstract IDamageHandler Build(IUnit unit, Container container);
+}

@@ -1,0 +1,18 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>A link that can end a hit: those behind it never see it.</summary>
+public abstract class ConditionalDamageHandler(IUnit unit) : AbstractDamageHandler(unit)
+{
+    public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (CanStartNextHandler(receivedDamage, args))
+        {
+            Next?.HandleDamage(receivedDamage, args);
+        }
+    }
+
+    protected abstract bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args);
+}

@@ -1,0 +1,10 @@
+using Skyline.Engine.Composition;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Builds a link that has no settings.</summary>
+public sealed class DamageHandlerBuilder<T> : AbstractDamageHandlerBuilder where T : class, IDamageHandler
+{
+    public override IDamageHandler Build(IUnit unit, Container container) => container.Instantiate<T>(unit);
+}

@@ -1,0 +1,20 @@
+using Skyline.App.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Builds the chains of victims.</summary>
+public sealed class DamageHandlerFactory(IConfigProviderService configProviderService, Container container)
+{
+    public UnitDamageHandler CreateChain(IUnit unit)
+    {
+        var chain = new UnitDamageHandler(null);
+        foreach (var builder in configProviderService.Get<UnitDamageHandlersConfig>()!.Handlers)
+        {
+            chain.AddHandler(builder.Build(unit, container));
+        }
+
+        return chain;
+    }
+}

@@ -1,0 +1,14 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+using Skyline.Units.Events;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Tells the victim's listeners of the hit.</summary>
+public sealed class FireDamageEventHandler(IUnit unit) : LinearDamageHandler(unit)
+{
+    public override string Name => "Send take damage event to observer";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
+        Unit.Events.Fire(new TakeDamageSignal(receivedDamage, args.InterruptAttack));
+}

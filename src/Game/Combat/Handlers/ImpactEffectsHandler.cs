@@ -1,0 +1,23 @@
+using Skyline.App.Configuration;
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Lets the player feel each hit on an enemy.</summary>
+public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService configProviderService, HitHaptics haptics) : LinearDamageHandler(unit)
+{
+    private readonly ImpactEffectsSettings _config = configProviderService.Get<ImpactEffectsSettings>()!;
+
+    public override string Name => "Impact effects";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (Unit.Team == UnitType.Enemy)
+        {
+            haptics.Play(receivedDamage);
+            Unit.Animator.Zoom(_config.HitZoomEffect);
+            Unit.Animator.EulerShake(_config.HitShakeEffect);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Asks whether the hit breaks off the victim's skill.</summary>
+public sealed class InterruptHandler(IUnit unit) : LinearDamageHandler(unit)
+{
+    public override string Name => "Try interrupt skills";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
+        args.InterruptAttack = Unit.CombatManager.CanInterrupt(receivedDamage.TemporaryData.Priority);
+}

@@ -1,0 +1,19 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Ends what the victim was reacting to.</summary>
+public sealed class InterruptReactionsHandler(IUnit unit) : LinearDamageHandler(unit)
+{
+    public override string Name => "Try interrupt reactions";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (args.InterruptAttack && !UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
+        {
+            Unit.CombatManager.ReactionManager.InterruptAll();
+        }
+    }
+}

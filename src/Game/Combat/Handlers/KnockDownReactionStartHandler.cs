@@ -1,0 +1,24 @@
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Throws the victim off its feet where the damage says so.</summary>
+public sealed class KnockDownReactionStartHandler(IUnit unit) : ConditionalDamageHandler(unit)
+{
+    public override string Name => "Knockdown start attempt";
+
+    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (!args.InterruptAttack || !receivedDamage.HasAttributes(DamageAttributesUtility.KnockDown))
+        {
+            return true;
+        }
+
+        Unit.CombatManager.ReactionManager.InterruptAll();
+        Unit.CombatManager.StartReactions(new KnockdownReactionData());
+        return false;
+    }
+}

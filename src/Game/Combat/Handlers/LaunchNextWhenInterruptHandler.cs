@@ -1,0 +1,12 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Ends here all hits that don't interrupt.</summary>
+public sealed class LaunchNextWhenInterruptHandler(IUnit unit) : ConditionalDamageHandler(unit)
+{
+    public override string Name => "Is available use reactions";
+
+    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) => args.InterruptAttack;
+}

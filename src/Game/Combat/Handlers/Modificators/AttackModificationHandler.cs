@@ -1,0 +1,26 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers.Modificators;
+
+/// <summary>A rule for victims in a certain state: it changes the damage that they take.</summary>
+public sealed class AttackModificationHandler(IUnit unit, AttackModificationHandlerBuilder config) : LinearDamageHandler(unit)
+{
+    public override string Name => config.HandlerName;
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        var attributes = receivedDamage.Data.Attributes;
+        if (!config.AllowedUnitAttributesCondition.IsPassed(Unit)
+            || !config.TriggerDamageCondition.IsPassed(attributes)
+            || config.PiercingDamageCondition?.IsPassed(attributes) == true)
+        {
+            return;
+        }
+
+        foreach (var modificator in config.Modificators)
+        {
+            modificator.Modify(receivedDamage);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using Skyline.Engine.Composition;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Combat.Handlers.Modificators;
+
+/// <summary>Settings of an <see cref="AttackModificationHandler"/>.</summary>
+public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public string HandlerName { get; init; } = "AttackModification";
+
+    public required IUnitCondition AllowedUnitAttributesCondition { get; init; }
+
+    public required IDamageAttributeCondition TriggerDamageCondition { get; init; }
+
+    /// <summary>Damage that the rule doesn't hold for.</summary>
+    public IDamageAttributeCondition? PiercingDamageCondition { get; init; }
+
+    public List<IAttackModificator> Modificators { get; init; } = [];
+
+    public override IDamageHandler Build(IUnit unit, Container container) => new AttackModificationHandler(unit, this);
+}

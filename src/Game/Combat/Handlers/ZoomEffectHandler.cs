@@ -1,0 +1,18 @@
+using Skyline.Combat.Damage;
+using Skyline.Units;
+
+namespace Skyline.Combat.Handlers;
+
+/// <summary>Brings the camera nearer for a hit that asks for it.</summary>
+public sealed class ZoomEffectHandler(IUnit unit) : LinearDamageHandler(unit)
+{
+    public override string Name => "Zoom handler";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (receivedDamage.Effects.Zoom.Duration > 0f)
+        {
+            Unit.Animator.Zoom(receivedDamage.Effects.Zoom);
+        }
+    }
+}

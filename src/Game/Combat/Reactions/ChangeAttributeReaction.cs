@@ -1,0 +1,14 @@
+using Skyline.Units;
+
+namespace Skyline.Combat.Reactions;
+
+/// <summary>Changes for good what the unit holds.</summary>
+public sealed class ChangeAttributeReaction(IUnit unit) : UnitReaction<ChangeAttributeReactionData>(unit)
+{
+    protected override void Start()
+    {
+        Unit.State.Attributes.TryApply(Data.AddAttributes);
+        Unit.State.Attributes.TryRemove(Data.RemoveAttributes);
+        Complete();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Combat.Reactions;
+
+/// <summary>The unit flinches, and may be driven away from whoever hit it.</summary>
+public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit)
+{
+    private const float Distance = 0.5f;
+    private const float SmoothShare = 0.6f;
+
+    private readonly CoroutineContainer _distanceCoroutine = new();
+
+    protected override void Start()
+    {
+        Unit.State.Attributes.TryApply(UnitAttributesUtility.TakingDamage);
+        Unit.Movement.StopMove();
+        var duration = Unit.Animator.TakeHit(Data.HitIndex);
+        if (!Data.DisableControlDistance
+            && Unit.Team != UnitType.Player
+            && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit)
+            && Unit.Stats.LastHit.Damage?.TemporaryData.Inflictor is { } inflictor)
+        {
+            _distanceCoroutine.Start(KeepDistance(inflictor, duration));
+        }
+
+        CoroutineContainer.Start(CoroutineExtention.WaitAndStart(duration, Complete));
+    }
+
+    protected override void StopRoutine()
+    {
+        base.StopRoutine();
+        _distanceCoroutine.Stop();
+    }
+
+    protected override void OnComplete()
+    {
+        Unit.Body.MoveBodyToAnimator();
+        _distanceCoroutine.Stop();
+        Unit.State.Attributes.TryRemove(UnitAttributesUtility.TakingDamage);
+        Unit.DeathHandler.RequestDeath(Data.BlockDeath);
+    }
+
+    protected override void OnInterrupt() => Unit.State.Attributes.TryRemove(UnitAttributesUtility.TakingDamage);
+
+    private IEnumerator KeepDistance(IUnit inflictor, float duration)
+    {
+        var clock = Runtime.Current.Clock;
+        var velocity = Vector3.Zero;
+        for (var elapsed = 0f; elapsed <= duration;)
+        {
+            elapsed += clock.FrameTime;
+            var next = Maths.SmoothDamp(
+                Unit.Body.Position, PlaceAwayFrom(inflictor), ref velocity, SmoothShare * duration, clock.FrameTime);
+            yield return null;
+            if (!Unit.IsExist)
+            {
+                yield break;
+            }
+
+            Unit.Body.MoveTo(next);
+        }
+
+        Unit.Movement.StopMove();
+    }
+
+    private Vector3 PlaceAwayFrom(IUnit inflictor)
+    {
+        var position = Unit.Body.Position;
+        return inflictor.IsExist
+            ? position + (position - inflictor.Body.Position).Normalized() * (Unit.Body.Radius + inflictor.Body.Radius + Distance)
+            : position;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Skills.Framework;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Tasks;
+
+namespace Skyline.Combat.Reactions;
+
+/// <summary>What the falls and landings have in common.</summary>
+public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where T : UnitReactionData
+{
+    private const float FloorDistance = 20f;
+
+    private static readonly UnitAttribute[] FlyingDownAttributes = [UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingDown];
+
+    protected void BeginFlyingDown() => Unit.State.Attributes.TryApply(FlyingDownAttributes);
+
+    protected void EndFlyingDown() => Unit.State.Attributes.TryRemove(FlyingDownAttributes);
+
+    /// <summary>Lets the unit fall freely until it has landed.</summary>
+    protected IEnumerator Fall(Func<bool> hasLanded)
+    {
+        _ = Unit.ApplyGravityUntil(() => Unit.IsExist && Status == SkillStatus.Running && !hasLanded());
+        while (!hasLanded())
+        {
+            Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
+            yield return null;
+        }
+    }
+
+    /// <summary>Brings the unit down to a height within a given time, whatever gravity says.</summary>
+    protected IEnumerator EaseDown(float height, float duration)
+    {
+        var start = Unit.Body.Position.Y;
+        var elapsed = 0f;
+        do
+        {
+            yield return null;
+            elapsed += Runtime.Current.Clock.FrameTime;
+            Unit.Body.ForceMoveTo(Unit.Body.Position.WithY(float.Lerp(start, height, Math.Min(elapsed / duration, 1f))));
+        }
+        while (elapsed < duration);
+    }
+
+    /// <summary>The height of the ground below the unit, if it is near enough.</summary>
+    protected float? FindFloor(LayerMask layers) =>
+        Runtime.Current.Physics.Raycast(Unit.Body.ColliderCenter, -Vector3.UnitY, FloorDistance, layers, out var hit) ? hit.Point.Y : null;
+}

@@ -1,0 +1,24 @@
+using Skyline.App.Configuration;
+using Skyline.Units;
+
+namespace Skyline.Combat.Senders;
+
+/// <summary>Changes attacks as the attacker's state and the attack's kind ask for.</summary>
+public sealed class DamageModificatorSender(IUnit unit, IConfigProviderService configProviderService) : LinearDamageSender(unit)
+{
+    private readonly List<ModificationConfig> _configs = configProviderService.Get<UnitDamageSendersConfig>()!.ModificationConfigs;
+
+    protected override void ExecuteReceiveDamageStep(DamageSenderArguments args)
+    {
+        foreach (var config in _configs)
+        {
+            if (config.Condition.IsPassed(Unit) && config.DamageAttribute.IsPassed(args.SentDamage.Data.Attributes))
+            {
+                foreach (var modificator in config.Modificators)
+                {
+                    modificator.TryModify(Unit, args.SentDamage);
+                }
+            }
+        }
+    }
+}

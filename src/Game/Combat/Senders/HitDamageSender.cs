@@ -1,0 +1,22 @@
+using Skyline.Units;
+using Skyline.Units.Services;
+
+namespace Skyline.Combat.Senders;
+
+/// <summary>Lets all victims take the hit.</summary>
+public sealed class HitDamageSender(IUnit unit, ICombatMessagesReceiver combatMessagesReceiver) : LinearDamageSender(unit)
+{
+    protected override void ExecuteReceiveDamageStep(DamageSenderArguments args)
+    {
+        if (args.Handlers.Count == 0)
+        {
+            combatMessagesReceiver.BuildMessage(Unit, CombatMessageType.Miss, 0, Unit);
+            return;
+        }
+
+        for (var i = 0; i < args.Handlers.Count; i++)
+        {
+            args.Handlers[i].CombatManager.TakeHit(args.SentDamage);
+        }
+    }
+}

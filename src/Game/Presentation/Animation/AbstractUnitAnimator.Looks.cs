@@ -1,0 +1,235 @@
+using System.Numerics;
+using Skyline.Combat.Life;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Webs;
+using Skyline.Units.Cameras;
+using Skyline.Utilities.Diagnostics;
+using Skyline.Utilities.Effects;
+using Skyline.Utilities.Pools;
+
+namespace Skyline.Presentation.Animation;
+
+/// <content>What the figure looks like, the effects on it, and what it asks of the camera.</content>
+public abstract partial class AbstractUnitAnimator
+{
+    /// <summary>Where a foot stands above its object, for a body of common size.</summary>
+    private const float FootHeight = 0.13f;
+
+    private readonly List<SkinnedRenderer> _selectedMeshes = [];
+    private readonly List<Renderer> _activeRenderers = [];
+    private SkinnedRenderer? _selectedSkin;
+    private Highlight? _outline;
+    private EffectPlacement _placement = null!;
+    private EffectsPoolsManger _effectsPoolsManger = null!;
+    private ICameraManager _cameraManager = null!;
+    private IGameSettingsConfiguration _gameSettingsConfiguration = null!;
+
+    /// <summary>The looks that the figure can show, one at a time; without any it has the one it was made with.</summary>
+    public IReadOnlyList<SceneObject> SkinVariants { get; init; } = [];
+
+    /// <summary>Things on the body that show only at times.</summary>
+    public IReadOnlyList<AvatarElementContainer> ElementContainers { get; init; } = [];
+
+    public SceneObject? SkinTransform => IsAlive ? Object : null;
+
+    public SkinnedRenderer? SelectedSkin => _selectedSkin ??= Object.GetBelow<SkinnedRenderer>();
+
+    public IReadOnlyList<SkinnedRenderer> SelectedSkinMeshes => _selectedMeshes;
+
+    public SkinnedRenderer[] SelectedSkins
+    {
+        get
+        {
+            var skins = new List<SkinnedRenderer>();
+            Object.CollectBelow(skins);
+            return [.. skins];
+        }
+    }
+
+    public IReadOnlyList<Renderer> ActiveRenderers => _activeRenderers;
+
+    public Vector3 FootPosition => Object.Position + Maths.Up * (FootHeight * Object.Scale.Y);
+
+    public Vector3 BodyPosition => GetBone(HumanBone.Chest)?.Position ?? Vector3.Zero;
+
+    protected IGameFeaturesConfiguration GameFeaturesConfiguration { get; private set; } = null!;
+
+    protected IWebSpawner WebSpawner { get; private set; } = null!;
+
+    private SceneObject? MainCamera => Runtime.Cameras.Output.Object;
+
+    [Inject]
+    public void Construct(
+        EffectsPoolsManger effectsPoolsManger,
+        ICameraManager cameraManager,
+        IGameFeaturesConfiguration gameFeaturesConfiguration,
+        IGameSettingsConfiguration gameSettingsConfiguration,
+        IWebSpawner webSpawner)
+    {
+        _effectsPoolsManger = effectsPoolsManger;
+        _cameraManager = cameraManager;
+        GameFeaturesConfiguration = gameFeaturesConfiguration;
+        _gameSettingsConfiguration = gameSettingsConfiguration;
+        WebSpawner = webSpawner;
+        _placement = new EffectPlacement(this);
+    }
+
+    public void SelectSkin(int index)
+    {
+        _selectedMeshes.Clear();
+        for (var i = 0; i < SkinVariants.Count; i++)
+        {
+            SkinVariants[i].IsActive = i == index;
+        }
+
+        if (index >= 0 && index < SkinVariants.Count && SkinVariants[index].Get<SkinnedRenderer>() is { } skin)
+        {
+            _selectedSkin = skin;
+            _selectedMeshes.Add(skin);
+        }
+    }
+
+    public void SetElementState(AvatarMeshElement element, bool state)
+    {
+        foreach (var container in ElementContainers)
+        {
+            if (container.Type == element)
+            {
+                container.Element.IsActive = state;
+            }
+        }
+    }
+
+    public AvatarElementContainer? GetElementContainer(AvatarMeshElement element)
+    {
+        foreach (var container in ElementContainers)
+        {
+            if (container.Type == element)
+            {
+                return container;
+            }
+        }
+
+        return null;
+    }
+
+    public SceneObject? GetBone(HumanBone bone) => IsExist ? Animator!.GetBone(bone) : null;
+
+    /// <summary>A bone or another part of the figure by its name; "Root" is the figure itself.</summary>
+    public SceneObject? GetBone(string customBone)
+    {
+        if (!IsExist)
+        {
+            return null;
+        }
+
+        return customBone == EffectPlacement.RootBone ? Object : Animator!.GetBone(customBone) ?? Object.FindBelow(customBone);
+    }
+
+    public SceneObject? CreateEffect(EffectPreset? preset) => preset is null
+        ? null
+        : _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, element => element.Lifetime = preset.Lifetime)?.Object;
+
+    public EffectPoolableElement? CreateAndPlayEffect(EffectPreset? preset)
+    {
+        if (preset is null)
+        {
+            return null;
+        }
+
+        // Found before the pool gives anything out, so that a wrong name loses no element.
+        var anchor = _placement.FindAnchor(preset);
+        return _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(
+            preset.Effect.Tag, element => _placement.Place(element, preset, anchor));
+    }
+
+    public void ShowHitEffect(string effectName) =>
+        _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(effectName, element => PutOnBody(element, null));
+
+    public void ShowHitEffect(string effectTag, HumanBone bone) =>
+        _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(effectTag, element => PutOnBody(element, GetBone(bone)));
+
+    public void ShowRestoreHealthEffect(RestoreHealthMethod method)
+    {
+        switch (method)
+        {
+            case RestoreHealthMethod.PickUp:
+                ShowEffect("healthEffect", BodyPosition);
+                break;
+            case RestoreHealthMethod.Vampirism:
+                ShowEffect("vampirismEffect", BodyPosition);
+                break;
+        }
+    }
+
+    public void ShowDustEffectLand() => ShowEffect("dustLandEffect", FootPosition);
+
+    public void ShowEffect(string effectName, Vector3 position)
+    {
+        if (PoolsManager.Instance?.RetrieveElement<ProgressivePoolObject>(effectName) is { } effect)
+        {
+            effect.Object.Position = position;
+        }
+    }
+
+    public void SetOutline(bool isEnabled)
+    {
+        if (_gameSettingsConfiguration.IsEnemyOutlined && (_outline ??= Object.Get<Highlight>()) is { } outline)
+        {
+            outline.IsOutlined = isEnabled;
+        }
+    }
+
+    public void SetCameraToGameState()
+    {
+        var type = Unit is { State.InBattle.Value: true } ? CameraType.Battle : CameraType.Game;
+        if (_cameraManager.GetCamera(type) is { } camera)
+        {
+            _cameraManager.ResetCameraPosition(camera);
+        }
+
+        DevLogs.Log($"Called game camera type:{type}");
+    }
+
+    public void CompleteCameraBlend() => _cameraManager.CompleteCurrentBlend();
+
+    public void CamShake(float intensity)
+    {
+        if (intensity > 0f)
+        {
+            _cameraManager.PlayerCamera.Shake(intensity);
+        }
+    }
+
+    public void EulerShake(EulerShakeSettings settings)
+    {
+        if (settings is { Scale: > 0f, Duration: > 0f })
+        {
+            _cameraManager.PlayerCamera.Shake(settings.Scale, settings.Duration);
+        }
+    }
+
+    public void SlowMotion(float duration) => MainCamera?.Get<CamSlowMotionDelay>()?.StartSlowMotionDelay(duration);
+
+    public void SlowMotion(SlowMotionSettings settings) => MainCamera?.Get<CamSlowMotionDelay>()?.StartSlowMotion(settings);
+
+    public void Zoom(ZoomSettings settings) => MainCamera?.Get<CameraZoomController>()?.Zoom(settings);
+
+    private void PutOnBody(EffectPoolableElement effect, SceneObject? parent)
+    {
+        effect.Object.SetParent(parent);
+        effect.Object.Position = BodyPosition;
+    }
+
+    private void CollectRenderers()
+    {
+        _activeRenderers.Clear();
+        Object.CollectBelow(_activeRenderers);
+    }
+}

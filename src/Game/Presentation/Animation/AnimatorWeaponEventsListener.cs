@@ -1,0 +1,25 @@
+using Skyline.Combat.Weapons;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>Lets the weapon in a figure's hand flash and sound when its clip fires it.</summary>
+public sealed class AnimatorWeaponEventsListener : Component
+{
+    private IWeaponsManager? _weapons;
+
+    public void ShootEffects() => (_weapons ??= Object.GetAbove<IWeaponsManager>())?.CurrentWeapon?.ShootEffects();
+
+    protected override void OnEnabled() => Object.Require<Animator>().EventRaised += Answer;
+
+    protected override void OnDisabled() => Object.Require<Animator>().EventRaised -= Answer;
+
+    private void Answer(ClipEvent e)
+    {
+        if (e.Name == nameof(ShootEffects))
+        {
+            ShootEffects();
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Effects;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>Puts effects where their presets want them on a figure.</summary>
+internal sealed class EffectPlacement(AbstractUnitAnimator figure)
+{
+    public const string RootBone = "Root";
+
+    /// <summary>How far a body without a unit is taken to stand above the ground.</summary>
+    private const float DefaultSkinWidth = 0.04f;
+
+    private readonly List<ParticleEffect> _particles = [];
+
+    private SceneObject? Body => figure.Unit is { IsExist: true, Body.Transform: { } body } ? body : null;
+
+    public SceneObject FindAnchor(EffectPreset preset) =>
+        (preset.NonHumanoidBone.Length > 0 ? figure.GetBone(preset.NonHumanoidBone) : figure.GetBone(preset.Bone))
+        ?? throw new InvalidOperationException($"Can't find bone {preset.NonHumanoidBone} for {preset.Name} effect");
+
+    public void Place(EffectPoolableElement element, EffectPreset preset, SceneObject anchor)
+    {
+        BindToMesh(element, preset);
+        element.Lifetime = preset.Lifetime;
+        element.UseRealTime = preset.UseRealtime;
+        var effect = element.Object;
+        effect.SetParent(preset.AttachToBoneRotation ? anchor : preset.AttachToBoneTranslation ? Body ?? figure.Object : null);
+        if (preset.SetScale)
+        {
+            effect.LocalScale = preset.Scale;
+        }
+
+        Move(effect, preset, anchor);
+        Turn(effect, preset, anchor);
+    }
+
+    private void Move(SceneObject effect, EffectPreset preset, SceneObject anchor)
+    {
+        var start = preset.NonHumanoidBone == RootBone ? Maths.Up * (figure.Unit is null ? DefaultSkinWidth : CharacterController.SkinWidth) : Vector3.Zero;
+        var goesWithBody = preset.AttachToBoneTranslation && Body is not null;
+        if (preset.UseLocalParameters)
+        {
+            effect.LocalPosition = goesWithBody ? preset.Offset : start;
+        }
+        else
+        {
+            effect.Position = anchor.Position + start;
+        }
+
+        if (!goesWithBody)
+        {
+            effect.Position += preset.Offset;
+        }
+        else if (!preset.UseLocalParameters)
+        {
+            effect.Position += Vector3.Transform(preset.Offset, Body!.Rotation);
+        }
+    }
+
+    private void Turn(SceneObject effect, EffectPreset preset, SceneObject anchor)
+    {
+        if (preset is { BoneRotation: true, UseLocalParameters: true })
+        {
+            effect.LocalRotation = Quaternion.Identity;
+        }
+        else
+        {
+            effect.Rotation = preset.BoneRotation ? anchor.Rotation : (Body ?? figure.Object).Rotation;
+        }
+
+        effect.LocalRotation *= Maths.Euler(preset.Rotation);
+    }
+
+    private void BindToMesh(EffectPoolableElement element, EffectPreset preset)
+    {
+        var mesh = preset.UseUnitMesh ? figure.SelectedSkin
+            : preset.UseCustomMesh && preset.CustomMeshName.Length > 0 ? FindMesh(preset.CustomMeshName)
+            : null;
+        if (mesh is null)
+        {
+            return;
+        }
+
+        _particles.Clear();
+        element.Object.CollectBelow(_particles, includeInactive: true);
+        _particles.ForEach(particles => particles.Body = mesh);
+    }
+
+    private SkinnedRenderer? FindMesh(string name) => Array.Find(figure.SelectedSkins, skin => skin.Object.Name == name);
+}

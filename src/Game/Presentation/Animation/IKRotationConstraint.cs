@@ -1,0 +1,16 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>A turn of the world in which a limb is held.</summary>
+public sealed class IKRotationConstraint(Limb goal) : IKConstraint(goal)
+{
+    public Quaternion Rotation { get; private set; }
+
+    public void SetRotation(Quaternion rotation)
+    {
+        Rotation = rotation;
+        Tell();
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using Skyline.Engine.Running;
+using Skyline.Engine.Sequences;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>Keeps how a unit stands in peace and in battle, and lets one with nothing to do pass its time.</summary>
+internal sealed class SpecialIdles(AbstractUnitAnimator figure)
+{
+    private UnitAnimationsStyle? _relaxStyle;
+    private UnitAnimationsStyle? _battleStyle;
+    private Sequence? _watcher;
+    private Sequence? _specialIdle;
+    private double _lastActionTime;
+
+    public UnitAnimationsStyle? CurrentStyle =>
+        _relaxStyle is not null && figure.Unit is { State.InBattle.Value: false } ? _relaxStyle : _battleStyle;
+
+    private static double Now => Runtime.Current.Clock.GameTime;
+
+    private bool IsQuiet => Now >= _lastActionTime + figure.SwitchToSpecialIdleDelay;
+
+    private bool CanStart => IsQuiet && figure.Unit is { } unit && figure.Preset.CanStartIdleAnimation.IsPassed(unit);
+
+    public void Keep(UnitAnimationsStyle style)
+    {
+        switch (style.StyleType)
+        {
+            case UnitAnimationStyleType.Relax:
+                _relaxStyle = style;
+                break;
+            case UnitAnimationStyleType.Battle:
+                _battleStyle = style;
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(style), style.StyleType, "A style is for peace or for battle.");
+        }
+    }
+
+    public void Start()
+    {
+        _watcher?.Stop();
+        Interrupt();
+        _watcher = figure.StartSequence(Watch());
+    }
+
+    /// <summary>The unit does something.</summary>
+    public void Interrupt()
+    {
+        _lastActionTime = Now;
+        if (_specialIdle is null)
+        {
+            return;
+        }
+
+        _specialIdle.Stop();
+        _specialIdle = null;
+        if (CurrentStyle is { } style)
+        {
+            figure.SetAnimatorInt(UnitAnimatorUtility.IdleStyleIndexParameterHash, style.Idle);
+        }
+    }
+
+    /// <summary>Ends a special idle that could not begin now; the next one has to wait for the unit's next action.</summary>
+    public void StopIfBusy()
+    {
+        if (_specialIdle is not null && !CanStart)
+        {
+            _specialIdle.Stop();
+        }
+    }
+
+    private IEnumerator Watch()
+    {
+        while (CurrentStyle is { HasSpecialIdle: true })
+        {
+            yield return null;
+            if (_specialIdle is null && CanStart && CurrentStyle is { } style)
+            {
+                _lastActionTime = Now + figure.InSpecialIdleDuration;
+                _specialIdle = figure.StartSequence(Play(style));
+            }
+        }
+    }
+
+    private IEnumerator Play(UnitAnimationsStyle style)
+    {
+        yield return Wait.Seconds(figure.SetTrigger(UnitAnimatorUtility.IdleStyleTrigger, style.SpecialIdle()));
+        if (figure.Unit?.CombatManager.ActiveSkills is not { HasRunningSkill: true })
+        {
+            figure.SetTrigger(UnitAnimatorUtility.IdleStyleTrigger, style.Idle);
+        }
+
+        _specialIdle = null;
+    }
+}

@@ -1,0 +1,138 @@
+using Skyline.Engine.Animation;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Webs;
+using Skyline.Services.Audio;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Haptics;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>A figure whose clips can also play sounds, shake the camera, shoot strands and mark the unit.</summary>
+public sealed class UnitAnimator : AbstractUnitAnimator
+{
+    private readonly Queue<IWebRenderer> _spawnedWebs = [];
+
+    public void ApplyUnitAttribute(string name) => Unit?.State.Attributes.TryApply(new UnitAttribute(name));
+
+    public void RemoveUnitAttribute(string name) => Unit?.State.Attributes.TryRemove(new UnitAttribute(name));
+
+    public void PlaySFX(string name) => GlobalAudioPlayer.PlaySFXAtPosition(name, Object.Position + Maths.Up);
+
+    public void ShowDefendEffect() => ShowEffect("defendEffect", BodyPosition);
+
+    public void PlayGameEffect(GameEffectPreset preset)
+    {
+        if (preset.Zoom)
+        {
+            Zoom(preset.ZoomConfig);
+        }
+
+        if (preset.SlowMotion)
+        {
+            SlowMotion(preset.SlowMotionConfig);
+        }
+
+        if (preset.Shake)
+        {
+            CamShake(preset.ShakeIntence);
+        }
+
+        if (GameFeaturesConfiguration.IsVibrationEnabled)
+        {
+            HapticPlayback.Play(preset.HapticEffectPreset, 1f);
+        }
+    }
+
+    public void WebShoot(WebSpawnConfig config)
+    {
+        if (GetBone(config.From) is not { } from)
+        {
+            return;
+        }
+
+        var web = WebSpawner.Spawn();
+        if (config.Lifetime > 0f)
+        {
+            CoroutineExtention.WaitAndStartInContainer(config.Lifetime, () => Hide(web));
+        }
+        else
+        {
+            _spawnedWebs.Enqueue(web);
+        }
+
+        web.Shoot(from, config.To);
+    }
+
+    public void WebHide()
+    {
+        if (_spawnedWebs.TryDequeue(out var web))
+        {
+            Hide(web);
+        }
+    }
+
+    public void WebHideAll()
+    {
+        while (_spawnedWebs.Count > 0)
+        {
+            WebHide();
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (Animator is { } animator)
+        {
+            animator.EventRaised += Answer;
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Animator is { } animator)
+        {
+            animator.EventRaised -= Answer;
+        }
+
+        base.OnDisabled();
+    }
+
+    private static void Hide(IWebRenderer web) => web.Despawn(detachStart: true, detachFinish: false);
+
+    /// <summary>Some events of clips are orders to the figure; all others are told to whoever listens.</summary>
+    private void Answer(ClipEvent e)
+    {
+        switch (e.Name, e.Argument)
+        {
+            case (nameof(PlaySFX), string name):
+                PlaySFX(name);
+                break;
+            case (nameof(ApplyUnitAttribute), string name):
+                ApplyUnitAttribute(name);
+                break;
+            case (nameof(RemoveUnitAttribute), string name):
+                RemoveUnitAttribute(name);
+                break;
+            case (nameof(PlayGameEffect), GameEffectPreset preset):
+                PlayGameEffect(preset);
+                break;
+            case (nameof(WebShoot), WebSpawnConfig config):
+                WebShoot(config);
+                break;
+            case (nameof(WebHide), _):
+                WebHide();
+                break;
+            case (nameof(WebHideAll), _):
+                WebHideAll();
+                break;
+            case (nameof(ShowDefendEffect), _):
+                ShowDefendEffect();
+                break;
+            default:
+                AnimatorEvent(e.Name);
+                break;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Skyline.Engine.Animation;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Presentation.Animation;
+
+/// <summary>What all figures share: how long their clips last, and which variants chance chooses from.</summary>
+public sealed class UnitAnimatorPreset(TriggerTable clips)
+{
+    /// <summary>Whether a unit that has nothing to do may pass its time.</summary>
+    public required IUnitCondition CanStartIdleAnimation { get; init; }
+
+    public int[] DefaultHits { get; init; } = [0, 1];
+
+    public int[] DefaultDefends { get; init; } = [0, 1, 2];
+
+    public int[] DefaultEvasions { get; init; } = [0];
+
+    public int[] DefaultDeaths { get; init; } = [0, 1];
+
+    public int[] DefaultStandUp { get; init; } = [0];
+
+    public AnimationsDurationList TriggerDurations { get; } = new(clips);
+
+    public float GetDuration(string trigger, int index) => TriggerDurations.GetDuration(trigger, index);
+
+    public float GetDurationAfterHit(string trigger, int index) => TriggerDurations.GetDurationAfterHit(trigger, index);
+}

@@ -1,0 +1,35 @@
+using System.Collections;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>Plays zooms on a camera, in real time: slow motion doesn't draw them out.</summary>
+public sealed class CameraZoomController : Component
+{
+    private readonly ICoroutineContainer _zoomRoutine = new CoroutineContainer();
+
+    public required IZoomingCamera FollowCamera { get; init; }
+
+    /// <summary>Takes the place of a zoom that still runs.</summary>
+    public void Zoom(ZoomSettings config) => _zoomRoutine.Start(Play(config));
+
+    private IEnumerator Play(ZoomSettings config)
+    {
+        if (config.Duration <= 0f)
+        {
+            yield break;
+        }
+
+        FollowCamera.ZoomToPlayer = config.PlayerInFocus;
+        var start = Runtime.Clock.RealTime;
+        for (var t = 0f; t <= 1f; t = (float)(Runtime.Clock.RealTime - start) / config.Duration)
+        {
+            FollowCamera.Zoom = config.ZoomCurve.Evaluate(t) * config.Zoom;
+            yield return null;
+        }
+
+        FollowCamera.Zoom = 0f;
+        FollowCamera.ZoomToPlayer = false;
+    }
+}
