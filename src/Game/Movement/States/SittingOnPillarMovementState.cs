@@ -10,6 +10,7 @@ using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Sequences;
+using Skyline.World;
 
 namespace Skyline.Movement.States;
 
@@ -21,6 +22,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     private const float GetOffDuration = 0.1f;
 
     private readonly CoroutineContainer _getOff = new();
+    private readonly LayerMask _handles = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.WebInteraction);
     private double _rotationStopTime;
     private Vector3? _walkingSurfaceRight;
     private float _speed;
@@ -85,7 +87,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     }
 
     private bool HasHandle(Vector3 origin, Vector3 direction, float length, out CastHit hit) =>
-        Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, settings.WebHandleLayerMask, out hit);
+        Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, _handles, out hit);
 
     private void TurnToCamera()
     {
