@@ -24,14 +24,14 @@ public static class WebNumbers
 
         SwingIdealWebLength = 30f,
         SwingMinimalWebLength = 8f,
-        SwingIdealWebHorizontalAngle = 50f,
+        SwingIdealWebHorizontalAngle = 42f,
         SwingIdealWebVerticalAngle = 45f,
         SwingTolerantHandDistance = 10f,
         SwingRaysCount = 6,
         UseMovementJoystickDirection = true,
         JoystickDirectionMaxAngle = 60f,
         WallDetectionSphereCastRadius = 2f,
-        WallDetectionSphereCastDistance = 28f,
+        WallDetectionSphereCastDistance = 17f,
         IsIdealSwingingPointFallbackEnabled = true,
         DefaultUnitConfig = new UnitWebInteractionConfig
         {

@@ -37,7 +37,6 @@ public sealed class SkillHero
     private static readonly Dictionary<(string, int), Clip> Clips = FindClips();
 
     private readonly Walker _walker;
-    private readonly InputStates _buttons = new(0.2f);
     private readonly IUnitFactory _factory = Dummy.Of<IUnitFactory>();
     private Action<string>? _listeners;
 
@@ -59,7 +58,8 @@ public sealed class SkillHero
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
         var models = skills.Decoder!.DecodedSkills.SelectMany(skill => skill.SkillLevels[0].ActiveSkills).ToList();
         Tasks = new PlayerSkillTaskManager(Unit, Skills, models, skills.ActiveSkillsSequence, Dummy.Of<IAttackPowerConfiguration>());
-        _buttons.OnSetState += Tasks.HandleEvent;
+        Dummy.Set(Unit.CombatManager, nameof(ICombatManager.SkillTaskManager), Tasks);
+        Input.States.OnSetState += Tasks.HandleEvent;
         Runtime.Current.Scenes.Place(new SceneObject("Movement")).Add<UnitsMovementManager>().Construct(_factory);
         Dummy.Raise(_factory, nameof(IUnitFactory.OnSpawnUnit), Unit);
     }
@@ -80,16 +80,15 @@ public sealed class SkillHero
 
     public WebPositionProvider Anchors { get; }
 
-    public IInputManager Input { get; } = Dummy.Of<IInputManager>(
-        (nameof(IInputManager.Input), new Engine.Reactive.ReactiveProperty<Vector2>(default)));
+    public IInputManager Input => _walker.Input;
 
     /// <summary>The skill that runs and the movement state, by the words that tell them apart.</summary>
     public string Doing => $"{Skills.RunningSkill?.TypeName.Replace("Skill", "") ?? "-"} {_walker.State}";
 
     /// <summary>To be called in every frame in which the button is down.</summary>
-    public void Press(string family) => _buttons.Press(family);
+    public void Press(string family) => Input.States.Press(family);
 
-    public void Release(string family) => _buttons.Release(family);
+    public void Release(string family) => Input.States.Release(family);
 
     /// <summary>Holds the stick in a direction of the world and looks there.</summary>
     public void Steer(Vector2 direction)

@@ -18,7 +18,7 @@ public sealed class SwingTuning : GameTest
     {
         var watch = System.Diagnostics.Stopwatch.StartNew();
         var plan = CityPlanner.Make();
-        CityScene.Declare(Runtime.Current, plan, CityMoods.Day());
+        CityScene.Declare(Runtime.Current, plan, new Skyline.Content.Lighting.CityPalettes().Day);
         var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {
