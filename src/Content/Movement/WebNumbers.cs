@@ -23,7 +23,8 @@ public static class WebNumbers
         EnvironmentLayerMask = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage),
 
         SwingIdealWebLength = 30f,
-        SwingMinimalWebLength = 8f,
+        SwingMinimalWebLength = 10f,
+        SwingMinimalSteepness = 0.9f,
         SwingIdealWebHorizontalAngle = 42f,
         SwingIdealWebVerticalAngle = 45f,
         SwingTolerantHandDistance = 10f,

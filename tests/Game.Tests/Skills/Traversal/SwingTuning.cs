@@ -39,15 +39,24 @@ public sealed class SwingTuning : GameTest
             }
 
             var line = lines[n];
-            var start = line.Start + line.Direction * 5f;
-            var hero = new SkillHero(new Vector3(start.X, 22f, start.Y), new VelkarSkills().MakeDecoder(null!));
+            var edge = plan.Anchors
+                .Where(a => line.Locate(a) is var (along, aside) && along is > 5f and < 60f && MathF.Abs(aside) < 20f && a.Y is > 10f and < 45f)
+                .OrderBy(a => line.Locate(a).Along).FirstOrDefault();
+            if (edge == default)
+            {
+                log.WriteLine($"{n,2} no roof");
+                continue;
+            }
+
+            var hero = new SkillHero(edge, new VelkarSkills().MakeDecoder(null!));
+            var time = 0f;
             var touched = "";
-            hero.Body.CollisionEnterInvoked += other => touched = touched == "" ? $"{other.Name}@{hero.Position:0}" : touched;
+            hero.Body.CollisionEnterInvoked += other => touched = time < 0.3f ? "" : touched == "" ? $"{other.Name}@{hero.Position:0}" : touched;
             var (least, most, top, sum, frames) = (float.MaxValue, 0f, 0f, 0f, 0);
             var lifts = new List<float>();
             var (low, wasReleased) = (0f, false);
             var swings = new List<(float Time, WebSwingHand Hand)>();
-            var time = 0f;
+
             var along = 0f;
             for (; time < 60f && touched == ""; time += 1f / 60f)
             {
