@@ -24,7 +24,7 @@ public static class WebNumbers
 
         SwingIdealWebLength = 30f,
         SwingMinimalWebLength = 10f,
-        SwingMinimalSteepness = 0.9f,
+        SwingMinimalSteepness = 0.5f,
         SwingIdealWebHorizontalAngle = 42f,
         SwingIdealWebVerticalAngle = 45f,
         SwingTolerantHandDistance = 10f,

@@ -67,7 +67,7 @@ public static class VelkarSwing
         VelocityLimit = 40f,
         VelocityChangeSpeed = 12f,
         TensionPower = 1.05f,
-        RopeLenghtChangeSpeed = 14f,
+        RopeLenghtChangeSpeed = 22f,
         WebMinimalCutLength = 5f,
         CameraImpact = 360f,
         StickForce = 14f,
@@ -79,7 +79,7 @@ public static class VelkarSwing
         BuildingForcePattern = Curve.Linear((0f, 1f), (1f, 0f)),
         BuildingForceScalePattern = Curve.Linear((0f, 0.3f), (1f, 1f)),
 
-        FloorDetectDistance = 7f,
+        FloorDetectDistance = 10f,
         FloorReverseForce = 1f,
         FloorForcePattern = Curve.Linear((0f, 1f), (1f, 0.5f)),
     };
