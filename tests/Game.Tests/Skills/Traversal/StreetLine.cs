@@ -8,6 +8,9 @@ public sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
 {
     public Vector2 Direction => Sections[0].Direction;
 
+    /// <summary>To the side, from which places are counted.</summary>
+    public Vector2 Side => new(-Direction.Y, Direction.X);
+
     public Vector2 Start => Sections[0].From.Position;
 
     public float Length => Vector2.Distance(Start, Sections[^1].To.Position);
@@ -43,6 +46,6 @@ public sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
     public (float Along, float Aside) Locate(Vector3 place)
     {
         var way = new Vector2(place.X, place.Z) - Start;
-        return (Vector2.Dot(way, Direction), Vector2.Dot(way, new Vector2(-Direction.Y, Direction.X)));
+        return (Vector2.Dot(way, Direction), Vector2.Dot(way, Side));
     }
 }
