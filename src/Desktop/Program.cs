@@ -1,7 +1,9 @@
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Lighting;
+using Skyline.Content.Startup;
 using Skyline.Content.StreetCorner;
+using Skyline.Content.Windows.Gallery;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
@@ -10,22 +12,35 @@ using Skyline.Engine.Time;
 var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
+var game = options.Scene is null ? new GameStart(runtime, data) : null;
 using var window = new GameWindow(runtime, options.Window);
-if (options.Scene == CityScene.Name)
+switch (options.Scene)
 {
-    var palettes = new CityPalettes();
-    CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
-    runtime.Cameras.Output.Far = 4000f;
-    runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
-}
-else
-{
-    StreetCornerScene.Open(runtime);
+    case null:
+        game!.Begin();
+        break;
+    case CityScene.Name:
+        var palettes = new CityPalettes();
+        CityScene.Declare(runtime, static () => CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
+        runtime.Cameras.Output.Far = 4000f;
+        runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
+        break;
+    case StreetCornerScene.Name:
+        StreetCornerScene.Open(runtime);
+        break;
+    case WindowGallery.Name:
+        WindowGallery.Open(runtime);
+        break;
+    default:
+        Console.Error.WriteLine($"There is no scene named '{options.Scene}'.");
+        return 2;
 }
 
+options.Script?.Play(runtime);
 if (options.Tour.Count > 0)
 {
     CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
 }
 
 window.Run();
+return 0;
