@@ -34,7 +34,7 @@ public sealed class StreetSwingTests : GameTest
 
     private void LoadCity(CityPlan plan)
     {
-        CityScene.Declare(Game, plan, new CityPalettes().Day);
+        CityScene.Declare(Game, () => plan, new CityPalettes().Day);
         var loading = Game.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {
