@@ -27,7 +27,7 @@ public static class WebNumbers
         SwingMinimalSteepness = 0.5f,
         SwingIdealWebHorizontalAngle = 42f,
         SwingIdealWebVerticalAngle = 45f,
-        SwingTolerantHandDistance = 10f,
+        SwingTolerantHandDistance = 30f,
         SwingRaysCount = 6,
         UseMovementJoystickDirection = true,
         JoystickDirectionMaxAngle = 60f,
