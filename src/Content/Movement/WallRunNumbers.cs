@@ -32,12 +32,13 @@ public static class WallRunNumbers
         UnlockDirectionPattern = Unlocking,
         RunSpeed = 13f,
         MovementAcceleration = 18f,
-        MovementFriction = 12f,
+        MovementFriction = 45f,
         StopMovementSpeed = 30f,
         MinimalAngleForBackflip = 25f,
         MinimalJumpOutY = 0.35f,
         MinimalJumpOutNormal = 0.6f,
-        MinimalJumpOutOnRoofNormal = 0.45f,
+        MinimalJumpOutOnRoofNormal = 1.3f,
+        CameraForwardUpdateSpeed = 5f,
         WallOffset = Gap,
     };
 
@@ -51,12 +52,13 @@ public static class WallRunNumbers
         UnlockDirectionPattern = Unlocking,
         RunSpeed = 17f,
         MovementAcceleration = 24f,
-        MovementFriction = 12f,
+        MovementFriction = 45f,
         StopMovementSpeed = 30f,
         MinimalAngleForBackflip = 25f,
         MinimalJumpOutY = 0.35f,
         MinimalJumpOutNormal = 0.6f,
-        MinimalJumpOutOnRoofNormal = 0.45f,
+        MinimalJumpOutOnRoofNormal = 1.3f,
+        CameraForwardUpdateSpeed = 5f,
         WallOffset = Gap,
     };
 }

@@ -122,6 +122,9 @@ public sealed class SkillHero
         _walker.Steer(direction.X, direction.Y);
     }
 
+    /// <summary>Holds the stick in a direction of the world, whatever the camera looks at.</summary>
+    public void Hold(Vector2 direction) => _walker.Steer(direction.X, direction.Y);
+
     private static Dictionary<(string, int), Clip> FindClips()
     {
         var library = new ClipLibrary();

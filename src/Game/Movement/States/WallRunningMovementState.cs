@@ -15,6 +15,12 @@ public sealed class WallRunningMovementState : AbstractMovementState
 {
     private const string WallRunningTriggerKey = "ForceWallRun";
 
+    /// <summary>Metres a second at which the hero closes the gap to the wall, so that he is never seen to jump there.</summary>
+    private const float ApproachSpeed = 8f;
+
+    private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
+        [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
+
     private static readonly int WallRunSpeedKey = Engine.Animation.Animator.IdOf("WallRunSpeed");
     private static readonly int WallRunStateKey = Engine.Animation.Animator.IdOf("WallRunDirection");
     private static readonly int IsWallRunningKey = Engine.Animation.Animator.IdOf("IsWallRunning");
@@ -49,7 +55,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         _stateRunningDuration = 0f;
         _cameraForward = CameraForward;
         _cachedWallNormal = Vector3.Zero;
-        Attributes.TryRemove(UnitAttributesUtility.BeginWallRunningFromGround);
+        Attributes.TryRemove(AttributesToRemoveOnEnter);
         _jumps.Begin();
         Animator.SetAnimatorFloat(WallRunSpeedKey, 1f);
         Animator.SetAnimatorBool(IsWallRunningKey, true);
@@ -75,8 +81,14 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
-        if (_jumps.IsStarted || HasActiveSkills || Runtime.Current.Clock.TimeScale == 0f || _jumps.TryByButton())
+        if (_jumps.IsStarted || HasActiveSkills || Runtime.Current.Clock.TimeScale == 0f)
         {
+            return;
+        }
+
+        if (_jumps.TryByButton())
+        {
+            Body.ApplyVelocity(FrameTime);
             return;
         }
 
@@ -86,6 +98,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         var velocity = FollowSurface(CameraUtility.ConvertToCameraDirection(_inputs.Input.Value, _cameraForward).ToVector3().Normalized());
         if (_jumps.IsStarted)
         {
+            Body.ApplyVelocity(FrameTime);
             return;
         }
 
@@ -115,7 +128,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
     private Vector3 FollowSurface(Vector3 stick)
     {
         var facing = Body.Forward;
-        if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f))
+        if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset))
         {
             _jumps.JumpOut(isLostSurface: true, jumpOut: false);
             return Vector3.Zero;
@@ -160,7 +173,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
             _cameraForward = CameraForward;
         }
 
-        var place = wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point);
+        var place = Approach(wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point), facing);
         if (_runSpeed == 0f || stick.IsZero())
         {
             var slowed = Maths.MoveTowards(
@@ -173,6 +186,13 @@ public sealed class WallRunningMovementState : AbstractMovementState
         ShowDirection(wall.Normal, velocity);
         Body.ForceMoveTo(place + velocity * FrameTime);
         return velocity;
+    }
+
+    private Vector3 Approach(Vector3 place, Vector3 facing)
+    {
+        var gap = Vector3.Dot(place - Body.Position, facing);
+        var step = ApproachSpeed * FrameTime;
+        return place + facing * (Math.Clamp(gap, -step, step) - gap);
     }
 
     /// <summary>A push toward the wall runs up it; no push runs down.</summary>
