@@ -15,6 +15,9 @@ public sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
 
     public float Length => Vector2.Distance(Start, Sections[^1].To.Position);
 
+    /// <summary>From the middle to the houses.</summary>
+    public float HalfWidth => Sections[0].Profile.RoadWidth * 0.5f + Sections[0].Profile.PavementWidth;
+
     /// <summary>All stretches of so many blocks that lie on the same side of the canal.</summary>
     public static IEnumerable<StreetLine> Find(CityPlan plan, int blocks)
     {

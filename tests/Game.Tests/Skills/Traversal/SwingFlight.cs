@@ -2,6 +2,8 @@ using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Velkar;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Presentation.Animation;
 
@@ -14,11 +16,13 @@ public sealed class SwingFlight
 
     private readonly StreetLine _line;
     private readonly SkillHero _hero;
+    private readonly float _start;
     private float _time;
 
     public SwingFlight(StreetLine line, Vector3 edge)
     {
         _line = line;
+        _start = line.Locate(edge).Along;
         _hero = new SkillHero(edge, new VelkarSkills().MakeDecoder(null!));
         _hero.Body.CollisionEnterInvoked += other => Touched ??= _time < 0.3f ? null : $"{other.Name} at {_hero.Position:0}";
     }
@@ -29,7 +33,7 @@ public sealed class SwingFlight
 
     public float Lowest { get; private set; } = float.MaxValue;
 
-    public float Speed => Along / _time;
+    public float Speed => (Along - _start) / _time;
 
     /// <summary>Seconds at which each swing began.</summary>
     public List<float> Swings { get; } = [];
@@ -39,10 +43,13 @@ public sealed class SwingFlight
 
     public bool HasArrived => Along >= _line.Length - 5f;
 
-    /// <summary>The first edge of a roof at the street from which a hero would set out.</summary>
+    /// <summary>The first edge of a roof at the street from which a hero would set out, with nothing in his way.</summary>
     public static Vector3? FindEdge(CityPlan plan, StreetLine line) => plan.Anchors
         .Where(anchor => anchor.Y is > 10f and < 45f
-            && line.Locate(anchor) is { Along: > 5f and < 60f } place && MathF.Abs(place.Aside) < 20f)
+            && line.Locate(anchor) is { Along: > 5f and < 60f } place && MathF.Abs(place.Aside) < line.HalfWidth + 2f
+            && !Runtime.Current.Physics.SphereCast(
+                new Ray(anchor + Maths.Up * 4f, new Vector3(line.Direction.X, 0f, line.Direction.Y)), 3f, 12f, LayerMask.All, out _)
+            && !Runtime.Current.Physics.IsAnyInSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All))
         .Select(anchor => (Vector3?)anchor)
         .MinBy(anchor => line.Locate(anchor!.Value).Along);
 
