@@ -51,7 +51,7 @@ public static class FallNumbers
         StickHorizontalAcceleration = 0.22f,
         RotationSpeed = 240f,
         FallingStateVelocityPattern = Curve.Linear((-1f, 1f), (-0.2f, 0.15f), (0f, 0f)),
-        FastLandingFallingState = 0.45f,
+        FastLandingFallingState = 0.55f,
         RunSpeed = 4f,
         SlowLandingConfig = Step,
         SlowLandingRunConfig = RunOn,

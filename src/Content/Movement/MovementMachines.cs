@@ -1,3 +1,5 @@
+using Skyline.Content.Heroes.Quillon;
+using Skyline.Content.Heroes.Velkar;
 using Skyline.Engine.Numerics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Machines;
@@ -8,32 +10,46 @@ namespace Skyline.Content.Movement;
 /// <summary>Which way of moving each hero has.</summary>
 public static class MovementMachines
 {
-    public static MovementStateMachineFactoryConfiguration Make() => new()
+    public static MovementStateMachineFactoryConfiguration Make()
     {
-        UnitMovementFactoryTypeSet =
-        [
-            Row("Velkar", MovementStateMachineFactoryType.Velkar),
-            Row("Gromdar", MovementStateMachineFactoryType.Gromdar, MakeHero(secondsUntilAcceleration: 2.5f)),
-        ],
-        PlayerBaseFactorySettings = MakeHero(),
-        EnemyBaseFactorySettings = new ThirdPersonMovementSettings
+        var strands = MakeStrandRunner(new VelkarSkills());
+        return new MovementStateMachineFactoryConfiguration
         {
-            GroundedSettings = new GroundedMovementSettings { TimeUntilAccelerate = -1f },
-        },
-    };
+            UnitMovementFactoryTypeSet =
+            [
+                Row("Velkar", MovementStateMachineFactoryType.Velkar, strands),
+                Row("Quillon", MovementStateMachineFactoryType.Quillon, MakeWallRunner(new QuillonSkills())),
+                Row("Gromdar", MovementStateMachineFactoryType.Gromdar, MakeRunner(secondsUntilAcceleration: 2.5f)),
+            ],
+            PlayerBaseFactorySettings = strands,
+            EnemyBaseFactorySettings = new ThirdPersonMovementSettings { GroundedSettings = MakeGround(secondsUntilAcceleration: -1f) },
+        };
+    }
 
     private static UnitMovementFactoryTypeContainer Row(
-        string hero, MovementStateMachineFactoryType type, ThirdPersonMovementSettings? settings = null) =>
+        string hero, MovementStateMachineFactoryType type, ThirdPersonMovementSettings settings) =>
         new() { Id = new UnitId(hero), FactoryType = type, Settings = settings };
 
-    private static ThirdPersonMovementSettings MakeHero(float secondsUntilAcceleration = -1f) => new()
+    private static ThirdPersonMovementSettings MakeStrandRunner(VelkarSkills skills) => new()
     {
-        GroundedSettings = new GroundedMovementSettings
-        {
-            ExitStateScaleVelocity = 1f,
-            WallRunningStartDelay = 0.35f,
-            TimeUntilAccelerate = secondsUntilAcceleration,
-        },
+        GroundedSettings = MakeGround(secondsUntilAcceleration: -1f),
+        FreeFallSettings = FallNumbers.Make(),
+        BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = skills.BeginWallRun },
+        WallRunningSettings = WallRunNumbers.Make(skills),
+        OnPillarSettings = PerchNumbers.Make(),
+    };
+
+    private static ThirdPersonMovementSettings MakeWallRunner(QuillonSkills skills) => new()
+    {
+        GroundedSettings = MakeGround(secondsUntilAcceleration: -1f),
+        FreeFallSettings = FallNumbers.Make(),
+        BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = skills.BeginWallRun },
+        WallRunningSettings = WallRunNumbers.Make(skills),
+    };
+
+    private static ThirdPersonMovementSettings MakeRunner(float secondsUntilAcceleration) => new()
+    {
+        GroundedSettings = MakeGround(secondsUntilAcceleration),
         GroundedAccelerationSettings = new GroundedAccelerationMovementSettings
         {
             MaxSpeed = 9.6f,
@@ -43,5 +59,12 @@ public static class MovementMachines
             AngularSpeedSlowdownCurve = Curve.Linear((0f, 0f), (1f, 1f)),
         },
         FreeFallSettings = FallNumbers.Make(),
+    };
+
+    private static GroundedMovementSettings MakeGround(float secondsUntilAcceleration) => new()
+    {
+        ExitStateScaleVelocity = 1f,
+        WallRunningStartDelay = 0.35f,
+        TimeUntilAccelerate = secondsUntilAcceleration,
     };
 }

@@ -7,7 +7,9 @@ using Skyline.Content.Movement;
 using Skyline.Debugging;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Reactive;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
@@ -16,6 +18,7 @@ using Skyline.Movement;
 using Skyline.Movement.Machines;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
 using Skyline.Units;
@@ -25,6 +28,7 @@ using Skyline.Units.Detection;
 using Skyline.Units.Presets;
 using Skyline.Units.States;
 using Skyline.Units.Stats;
+using Skyline.Utilities.Geometry;
 using Skyline.World;
 
 namespace Skyline.Tests.Movement;
@@ -48,12 +52,14 @@ public sealed class Walker
             Settings = settings,
             State = new UnitState(settings, Dummy.Of<IAttackPowerConfiguration>()),
             Animator = Figure,
+            Input = Dummy.Of<IUnitInput>((nameof(IUnitInput.ReactiveDirection), new ReactiveProperty<Vector3>(Vector3.Zero))),
             CombatManager = Dummy.Of<ICombatManager>(
                 (nameof(ICombatManager.ActiveSkills), Skills), (nameof(ICombatManager.ReactionManager), Reactions)),
             Stats = Dummy.Of<IUnitStats>((nameof(IUnitStats.Preset), new UnitPreset { SecretUniqueKey = id, Id = new UnitId(id), Skin = null! })),
         });
         Unit.State.Attributes.OnAttributesChanged += () => Unit.CanMove = !Unit.State.Attributes.Has(UnitAttributesUtility.Landing);
         Dummy.Set(Figure, nameof(IUnitAnimator.IsExist), true);
+        Dummy.Set(Figure, nameof(IUnitAnimator.RootRotation), Quaternion.Identity);
         Dummy.Set(Figure, nameof(IUnitAnimator.SkinTransform), new SceneObject("Figure", thing));
         Dummy.Set(Figure, nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Measure);
         AddBody(thing, layers);
@@ -61,7 +67,7 @@ public sealed class Walker
         Unit.Movement = Movement;
         Movement.Construct(MovementLayers.Make(layers), Dummy.Of<IDevelopmentSettings>((nameof(IDevelopmentSettings.UnitsSpeed), 0.25f)));
         Movement.Construct(new AbstractMovementStateMachineFactory(
-            MovementMachines.Make(), Cameras, Dummy.Of<IGameFeaturesConfiguration>()));
+            MovementMachines.Make(), Cameras, Input, Dummy.Of<IGameFeaturesConfiguration>()));
         Movement.SetSettings(stats);
         Runtime.Current.Scenes.Place(thing);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
@@ -79,6 +85,9 @@ public sealed class Walker
 
     public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>();
 
+    public IInputManager Input { get; } = Dummy.Of<IInputManager>(
+        (nameof(IInputManager.States), new InputStates(0.2f)), (nameof(IInputManager.Input), new ReactiveProperty<Vector2>(Vector2.Zero)));
+
     public IUnitBody Body => Unit.Body;
 
     public Vector3 Position => Unit.Body.Position;
@@ -89,6 +98,11 @@ public sealed class Walker
     /// <summary>Holds the stick in a direction of the world.</summary>
     public void Steer(float x, float z)
     {
+        var camera = Runtime.Current.Cameras.Output.Forward.ToHorizontalVector2().Normalized();
+        var stick = new Vector2(x * camera.Y - z * camera.X, x * camera.X + z * camera.Y);
+        ((ReactiveProperty<Vector2>)Input.Input).Value = stick;
+        ((ReactiveProperty<Vector3>)Unit.Input.ReactiveDirection).Value = new Vector3(x, 0f, z);
+        Unit.State.PureStickDirection = stick;
         Unit.State.StickDirection = new Vector2(x, z);
         Movement.Move(new Vector2(x, z), isRun: true);
     }
@@ -98,10 +112,11 @@ public sealed class Walker
     private void AddBody(SceneObject thing, LayerTable layers)
     {
         var collider = new CharacterControllerConfig { Center = new Vector3(0f, 0.9f, 0f), Radius = 0.35f, Height = 1.8f };
+        var wallCollider = new CharacterControllerConfig { Center = new Vector3(0f, 0.9f, 0f), Radius = 0.3f, Height = 1.4f };
         thing.Add<CharacterController>();
         var body = thing.Add(new UnitBody
         {
-            BaseCollider = collider, ClimbCollider = collider, WallRunningCollider = collider, GlideCollider = collider,
+            BaseCollider = collider, ClimbCollider = collider, WallRunningCollider = wallCollider, GlideCollider = collider,
             EnableOverlapRecovery = true,
         });
         Unit.Body = body;

@@ -9,7 +9,11 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
+using Skyline.Metagame.Core.Configuration.Missions;
+using Skyline.Movement;
+using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -21,6 +25,7 @@ using Skyline.Tests.Movement;
 using Skyline.Tests.Units;
 using Skyline.Units;
 using Skyline.Units.Bodies;
+using Skyline.Units.Creation;
 
 namespace Skyline.Tests.Skills;
 
@@ -32,10 +37,10 @@ public sealed class SkillHero
     private static readonly Dictionary<(string, int), Clip> Clips = FindClips();
 
     private readonly Walker _walker;
-    private readonly InputStates _buttons = new(0.2f);
+    private readonly IUnitFactory _factory = Dummy.Of<IUnitFactory>();
     private Action<string>? _listeners;
 
-    public SkillHero(Vector3 position, UnitSkillsDecoder skills, Action<Bindings>? bind = null, string id = "Velkar")
+    public SkillHero(Vector3 position, UnitSkillsDecoder skills, string id = "Velkar")
     {
         _walker = new Walker(MovementNumbers.Velkar, position, id: id);
         Unit.Health = Unit.Object.Add<HealthSystem>();
@@ -43,12 +48,20 @@ public sealed class SkillHero
         Answer(nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Play);
         Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
         Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
-        Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this, bind)));
+        Anchors = new WebPositionProvider(
+            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras, Dummy.Of<ICarChaseMissionConfiguration>());
+        Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this)));
+
+        // Walkers fill themselves, also the next one.
+        Runtime.Current.Scenes.Injector = null;
         Dummy.Set(Unit.CombatManager, nameof(ICombatManager.ActiveSkills), Skills);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
         var models = skills.Decoder!.DecodedSkills.SelectMany(skill => skill.SkillLevels[0].ActiveSkills).ToList();
         Tasks = new PlayerSkillTaskManager(Unit, Skills, models, skills.ActiveSkillsSequence, Dummy.Of<IAttackPowerConfiguration>());
-        _buttons.OnSetState += Tasks.HandleEvent;
+        Dummy.Set(Unit.CombatManager, nameof(ICombatManager.SkillTaskManager), Tasks);
+        Input.States.OnSetState += Tasks.HandleEvent;
+        Runtime.Current.Scenes.Place(new SceneObject("Movement")).Add<UnitsMovementManager>().Construct(_factory);
+        Dummy.Raise(_factory, nameof(IUnitFactory.OnSpawnUnit), Unit);
     }
 
     public StubUnit Unit => _walker.Unit;
@@ -65,16 +78,17 @@ public sealed class SkillHero
 
     public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()));
 
-    public IInputManager Input { get; } = Dummy.Of<IInputManager>(
-        (nameof(IInputManager.Input), new Engine.Reactive.ReactiveProperty<Vector2>(default)));
+    public WebPositionProvider Anchors { get; }
+
+    public IInputManager Input => _walker.Input;
 
     /// <summary>The skill that runs and the movement state, by the words that tell them apart.</summary>
     public string Doing => $"{Skills.RunningSkill?.TypeName.Replace("Skill", "") ?? "-"} {_walker.State}";
 
     /// <summary>To be called in every frame in which the button is down.</summary>
-    public void Press(string family) => _buttons.Press(family);
+    public void Press(string family) => Input.States.Press(family);
 
-    public void Release(string family) => _buttons.Release(family);
+    public void Release(string family) => Input.States.Release(family);
 
     /// <summary>Holds the stick in a direction of the world and looks there.</summary>
     public void Steer(Vector2 direction)
@@ -84,6 +98,9 @@ public sealed class SkillHero
         Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), direction);
         _walker.Steer(direction.X, direction.Y);
     }
+
+    /// <summary>Holds the stick in a direction of the world, whatever the camera looks at.</summary>
+    public void Hold(Vector2 direction) => _walker.Steer(direction.X, direction.Y);
 
     private static Dictionary<(string, int), Clip> FindClips()
     {
@@ -118,16 +135,17 @@ public sealed class SkillHero
         }
     }
 
-    private sealed class Services(SkillHero hero, Action<Bindings>? bind) : IInstaller
+    private sealed class Services(SkillHero hero) : IInstaller
     {
         public void InstallBindings(Bindings bindings)
         {
-            bindings.BindInstance(Dummy.Of<IConfigProviderService>());
-            bindings.BindInstance(hero.Cameras);
-            bindings.BindInstance(hero.Input);
-            bindings.BindInstance(Dummy.Of<IWebSpawner>((nameof(IWebSpawner.Spawn), hero.Web)));
-            bindings.BindInstance(new SwingDebugSettings());
-            bind?.Invoke(bindings);
+            bindings.BindInstance(Dummy.Of<IConfigProviderService>()).AsSelf();
+            bindings.BindInstance(hero.Cameras).AsSelf();
+            bindings.BindInstance(hero.Input).AsSelf();
+            bindings.BindInstance(Dummy.Of<IWebSpawner>((nameof(IWebSpawner.Spawn), hero.Web))).AsSelf();
+            bindings.BindInstance(new SwingDebugSettings()).AsSelf();
+            bindings.BindInstance<IWebPositionProvider>(hero.Anchors).AsSelf();
+            bindings.BindInstance(Dummy.Of<IWebHandlesScanner>()).AsSelf();
         }
     }
 }

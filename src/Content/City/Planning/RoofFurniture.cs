@@ -52,7 +52,7 @@ internal sealed class RoofFurniture(Random random)
                 Put(building, PropKind.Fan, 0.6f);
                 break;
             case BuildingKind.GlassTower or BuildingKind.RibbedTower or BuildingKind.Landmark:
-                Put(building, PropKind.Mast, 0.8f, building.Height * 0.16f);
+                Put(building, PropKind.Mast, building.Kind == BuildingKind.Landmark ? 1f : 0.8f, building.Height * 0.16f);
                 break;
         }
 

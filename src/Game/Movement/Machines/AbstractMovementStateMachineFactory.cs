@@ -1,5 +1,6 @@
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.Units;
 
 namespace Skyline.Movement.Machines;
@@ -8,6 +9,7 @@ namespace Skyline.Movement.Machines;
 public sealed class AbstractMovementStateMachineFactory(
     IMovementStateMachineFactoryConfiguration configuration,
     ICameraManager cameraManager,
+    IInputManager inputManager,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IAbstractMovementStateMachineFactory
 {
     public IMovementStateMachine GetStateMachine(IUnit unit) =>
@@ -21,8 +23,10 @@ public sealed class AbstractMovementStateMachineFactory(
             MovementStateMachineFactoryType.BaseEnemy => new EnemyMovementStateMachineFactory(unit),
             MovementStateMachineFactoryType.Tolvark => new TolvarkMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
             MovementStateMachineFactoryType.Gromdar => new GromdarMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
+            MovementStateMachineFactoryType.Quillon or MovementStateMachineFactoryType.Kelvo or MovementStateMachineFactoryType.Valdric =>
+                new QuillonMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             MovementStateMachineFactoryType.BasePlayer or MovementStateMachineFactoryType.Velkar or MovementStateMachineFactoryType.Morrath =>
-                new VelkarMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
+                new VelkarMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             _ => throw new NotImplementedException($"Movement factory for ({type}) not implemented"),
         };
     }

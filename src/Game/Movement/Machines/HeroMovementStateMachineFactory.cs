@@ -1,6 +1,7 @@
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.States;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.StateMachines;
@@ -56,6 +57,16 @@ public abstract class HeroMovementStateMachineFactory(
         var clear = new OnPillarClearMovementState(Unit);
         Machine.AddAnyTransition(new Transition(clear, CanSit));
         Connect(clear, (Grounded, CanRunOnGround));
+    }
+
+    /// <summary>Running on walls, and how it ends; how it begins is up to the hero.</summary>
+    protected (IBaseState Begin, IBaseState Run) ConnectWalls(ThirdPersonMovementSettings settings, IInputManager inputManager)
+    {
+        var begin = new BeginWallRunningMovementState(Unit, settings.BeginWallRunSettings);
+        var run = new WallRunningMovementState(Unit, settings.WallRunningSettings, inputManager, CameraManager);
+        Connect(begin, (run, CanWallRunning), (FreeFall, () => !CanWallRunning() && !HasActiveSkills));
+        Connect(run, (FreeFall, CanStartFalling));
+        return (begin, run);
     }
 
     /// <summary>Adds the ways out of a state, in the order in which they are tried.</summary>

@@ -1,24 +1,31 @@
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.States;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>The hero on strands.</summary>
+/// <summary>The hero on strands, who also runs on walls and perches on edges.</summary>
 public sealed class VelkarMovementStateMachineFactory(
-    IUnit unit, ICameraManager cameraManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
+    IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)
 {
     protected override IBaseState Build(ThirdPersonMovementSettings settings)
     {
+        var pillar = new SittingOnPillarMovementState(Unit, CameraManager, settings.OnPillarSettings);
         var crouch = new SittingCrouchMovementState(Unit, CameraManager);
+        var (beginWallRun, wallRun) = ConnectWalls(settings, inputManager);
         ConnectLife(Empty);
-        Connect(Empty, (FreeFall, CanStartFalling), (FreeFallLanding, CanStartLanding), (Grounded, CanRunOnGround));
+        Connect(
+            Empty,
+            (FreeFall, CanStartFalling), (FreeFallLanding, CanStartLanding), (Grounded, CanRunOnGround),
+            (pillar, CanSit), (beginWallRun, IsWallRunningBegin), (wallRun, CanWallRunning));
+        Connect(pillar, (Grounded, CanRunOnGround));
         Connect(crouch, (Grounded, CanRunOnGround));
-        Connect(Grounded, (FreeFall, CanStartFalling));
-        Connect(FreeFall, (FreeFallLanding, CanStartLanding), (Empty, CanExitFromFalling));
+        Connect(Grounded, (beginWallRun, IsWallRunningBegin), (FreeFall, CanStartFalling), (pillar, CanSit));
+        Connect(FreeFall, (beginWallRun, IsWallRunningBegin), (FreeFallLanding, CanStartLanding), (Empty, CanExitFromFalling));
         Connect(
             FreeFallLanding,
             (Grounded, CanRunOnGround), (crouch, CanSit), (Empty, SkillOrReactionRunning), (FreeFall, LandingFailed));

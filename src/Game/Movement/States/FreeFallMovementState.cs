@@ -159,7 +159,13 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
 
         var rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(target), Settings.RotationSpeed * FrameTime);
         body.Forward = Vector3.Transform(Maths.Forward, rotation).Flat();
-        _horizontalVelocity = body.Forward.ToHorizontalVector2() * _horizontalVelocity.Length();
+        var facing = body.Forward.ToHorizontalVector2();
+
+        // A hero who flies backward, as after a backflip, is slowed down by the stick, not turned around in mid-air.
+        if (Vector2.Dot(facing, _horizontalVelocity) >= 0f)
+        {
+            _horizontalVelocity = facing * _horizontalVelocity.Length();
+        }
     }
 
     private void ToggleFallAnimation()

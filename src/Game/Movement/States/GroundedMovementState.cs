@@ -85,6 +85,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         if (TryStartWallRunning(settings.WallRunningMaxAngle, ignoreJoystick: false, settings.WallRunningStartDelay))
         {
             Attributes.TryApply(UnitAttributesUtility.BeginWallRunningFromGround);
+            Body.ApplyVelocity(FrameTime);
             return;
         }
 

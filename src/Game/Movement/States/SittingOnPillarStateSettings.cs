@@ -1,4 +1,3 @@
-using Skyline.Engine.Physics;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Movement.States;
@@ -13,8 +12,6 @@ public sealed class SittingOnPillarStateSettings
     public float RotationAnimationAngle { get; init; }
 
     public float RotationAnimationDuration { get; init; }
-
-    public LayerMask WebHandleLayerMask { get; init; }
 
     public float ZipEdgeJumpOffDistance { get; init; }
 

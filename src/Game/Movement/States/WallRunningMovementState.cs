@@ -1,0 +1,243 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Movement.States;
+
+/// <summary>Running on a wall: the hero faces it, keeps a gap to it, and runs up or along it as the stick says.</summary>
+public sealed class WallRunningMovementState : AbstractMovementState
+{
+    private const string WallRunningTriggerKey = "ForceWallRun";
+
+    /// <summary>Metres a second at which the hero closes the gap to the wall, so that he is never seen to jump there.</summary>
+    private const float ApproachSpeed = 8f;
+
+    private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
+        [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
+
+    private static readonly int WallRunSpeedKey = Engine.Animation.Animator.IdOf("WallRunSpeed");
+    private static readonly int WallRunStateKey = Engine.Animation.Animator.IdOf("WallRunDirection");
+    private static readonly int IsWallRunningKey = Engine.Animation.Animator.IdOf("IsWallRunning");
+
+    private readonly WallRunningMovementStateSettings _settings;
+    private readonly IInputManager _inputs;
+    private readonly ICameraManager _cameraManager;
+    private readonly WallRunJumps _jumps;
+    private Vector2 _cameraForward;
+    private float _stateRunningDuration;
+    private float _runSpeed;
+    private Vector3 _cachedSpeed;
+    private Vector3 _cachedWallNormal;
+    private Vector3 _moveDirection;
+
+    public WallRunningMovementState(
+        IUnit unit, WallRunningMovementStateSettings settings, IInputManager inputManager, ICameraManager cameraManager) : base(unit)
+    {
+        (_settings, _inputs, _cameraManager) = (settings, inputManager, cameraManager);
+        _jumps = new WallRunJumps(unit, settings, inputManager);
+        AddSkill(settings.JumpAwaySkill);
+        AddSkill(settings.JumpAwayWebSkill);
+        AddSkill(settings.SimplyJumpWebSkill);
+    }
+
+    private static Vector2 CameraForward => Runtime.Current.Cameras.Output.Forward.ToHorizontalVector2();
+
+    public override void Enter()
+    {
+        TouchDecor(false);
+        UnitUtils.ResetWalkingSurface(Unit);
+        _stateRunningDuration = 0f;
+        _cameraForward = CameraForward;
+        _cachedWallNormal = Vector3.Zero;
+        Attributes.TryRemove(AttributesToRemoveOnEnter);
+        _jumps.Begin();
+        Animator.SetAnimatorFloat(WallRunSpeedKey, 1f);
+        Animator.SetAnimatorBool(IsWallRunningKey, true);
+        Animator.ToggleTrigger(WallRunningTriggerKey);
+        _cachedSpeed = Body.Velocity;
+        _moveDirection = _cachedSpeed.Normalized();
+        _runSpeed = _cachedSpeed.Length();
+        _cameraManager.SetCamera(CameraType.GameClimb);
+        foreach (var skill in _settings.SkillsToResetCooldown)
+        {
+            Skills.Get(skill).Reset();
+        }
+    }
+
+    public override void Exit()
+    {
+        TouchDecor(true);
+        _jumps.End();
+        Animator.SetAnimatorBool(IsWallRunningKey, false);
+        Animator.ResetTrigger(WallRunningTriggerKey);
+        Animator.SetAnimatorFloat(WallRunSpeedKey, 0f);
+    }
+
+    protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
+    {
+        if (_jumps.IsStarted || HasActiveSkills || Runtime.Current.Clock.TimeScale == 0f)
+        {
+            return;
+        }
+
+        if (_jumps.TryByButton())
+        {
+            Body.ApplyVelocity(FrameTime);
+            return;
+        }
+
+        var change = _runSpeed < _settings.RunSpeed ? _settings.MovementAcceleration : _settings.MovementFriction;
+        _runSpeed = Maths.MoveTowards(_runSpeed, _settings.RunSpeed, change * FrameTime);
+        UpdateCameraReference();
+        var velocity = FollowSurface(CameraUtility.ConvertToCameraDirection(_inputs.Input.Value, _cameraForward).ToVector3().Normalized());
+        if (_jumps.IsStarted)
+        {
+            Body.ApplyVelocity(FrameTime);
+            return;
+        }
+
+        _cachedSpeed = Body.Velocity = velocity;
+        _moveDirection = velocity.IsZero() ? _moveDirection : velocity.Normalized();
+        _stateRunningDuration += FrameTime;
+        Animator.SetAnimatorFloat(WallRunSpeedKey, _runSpeed > 0f ? velocity.Length() / _runSpeed : 0f);
+    }
+
+    private static void TouchDecor(bool isTouching) =>
+        Runtime.Current.Physics.Layers.SetTouching(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, isTouching);
+
+    /// <summary>While the stick is held it keeps its meaning, unless the player turns the camera on purpose.</summary>
+    private void UpdateCameraReference()
+    {
+        if (_inputs.Input.Value.IsZero())
+        {
+            _cameraForward = CameraForward;
+        }
+        else if (_cameraManager.IsControlledByJoystick && Vector2.Distance(_cameraForward, CameraForward) > _settings.MinimalCameraForwardDlt)
+        {
+            var step = _settings.CameraForwardUpdateSpeed * FrameTime;
+            _cameraForward = Maths.MoveTowards(_cameraForward.ToVector3(), CameraForward.ToVector3(), step).ToHorizontalVector2();
+        }
+    }
+
+    private Vector3 FollowSurface(Vector3 stick)
+    {
+        var facing = Body.Forward;
+        if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset))
+        {
+            _jumps.JumpOut(isLostSurface: true, jumpOut: false);
+            return Vector3.Zero;
+        }
+
+        return GoesOn(facing) ? RunOn(wall, facing, stick) : Vector3.Zero;
+    }
+
+    /// <summary>Whether the run goes on ahead; if not, the jump that suits the edge has begun.</summary>
+    private bool GoesOn(Vector3 facing)
+    {
+        var radius = Body.Radius;
+        if (Unit.Detector.IsSurfaceOnWallDetected(out _, _moveDirection, facing, facing * (-2f * radius)))
+        {
+            return true;
+        }
+
+        if (Unit.Detector.IsSurfaceOnWallDetected(out var corner, _moveDirection, -_moveDirection, facing * (3f * radius)))
+        {
+            if (Maths.Angle(Maths.Up, corner.Normal) <= _settings.MaxAngleToJumpOnRoof)
+            {
+                _jumps.JumpOnRoof();
+                return false;
+            }
+
+            if (Maths.Angle(-corner.Normal, Runtime.Current.Cameras.Output.Forward) < _settings.MaxSurfaceInclinationAngle)
+            {
+                return true;
+            }
+        }
+
+        _jumps.JumpOut(isLostSurface: true, jumpOut: true);
+        return false;
+    }
+
+    private Vector3 RunOn(in CastHit wall, Vector3 facing, Vector3 stick)
+    {
+        if (wall.Normal != _cachedWallNormal)
+        {
+            _cachedWallNormal = wall.Normal;
+            Body.Forward = -wall.Normal.Flat();
+            _cameraForward = CameraForward;
+        }
+
+        var place = Approach(wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point), facing);
+        if (_runSpeed == 0f || stick.IsZero())
+        {
+            var slowed = Maths.MoveTowards(
+                Maths.ProjectOnPlane(_cachedSpeed, wall.Normal), Vector3.Zero, _settings.StopMovementSpeed * FrameTime);
+            Body.MoveTo(place + slowed);
+            return slowed;
+        }
+
+        var velocity = GetRunDirection(wall.Normal, stick) * _runSpeed;
+        ShowDirection(wall.Normal, velocity);
+        Body.ForceMoveTo(place + velocity * FrameTime);
+        return velocity;
+    }
+
+    private Vector3 Approach(Vector3 place, Vector3 facing)
+    {
+        var gap = Vector3.Dot(place - Body.Position, facing);
+        var step = ApproachSpeed * FrameTime;
+        return place + facing * (Math.Clamp(gap, -step, step) - gap);
+    }
+
+    /// <summary>A push toward the wall runs up it; no push runs down.</summary>
+    private Vector3 GetRunDirection(Vector3 normal, Vector3 stick)
+    {
+        var steered = Vector3.Transform(stick, FromTo(normal, -Maths.Up));
+        steered.Y = Math.Clamp(steered.Y, 0f, 1f);
+        var weight = _settings.LockDirection
+            ? _settings.UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings.UnlockDirectionDuration)
+            : 1f;
+        var direction = steered * weight + _cachedSpeed.Normalized() * (1f - weight);
+        return Maths.ProjectOnPlane(direction, normal).Normalized();
+    }
+
+    private static Quaternion FromTo(Vector3 from, Vector3 to)
+    {
+        var axis = Vector3.Cross(from, to).Normalized();
+        return axis == Vector3.Zero
+            ? Quaternion.Identity
+            : Quaternion.CreateFromAxisAngle(axis, Maths.Angle(from, to) * Maths.DegreesToRadians);
+    }
+
+    /// <summary>0 runs up, 1 and -1 along the wall.</summary>
+    private void ShowDirection(Vector3 normal, Vector3 velocity)
+    {
+        var direction = Maths.Angle(velocity, Maths.Up) / 90f;
+        var isRight = Vector3.Dot(normal, Vector3.Cross(Maths.Up, velocity)) >= 0f;
+        Animator.SetAnimatorFloat(WallRunStateKey, isRight ? direction : -direction);
+    }
+
+    /// <summary>How much nearer or farther the wall is a little ahead: the hero goes around ledges before he is there.</summary>
+    private Vector3 GetSurfaceOffset(Vector3 wall)
+    {
+        var facing = Body.Forward;
+        var direction = Maths.ProjectOnPlane(_moveDirection, facing).Normalized();
+        var steepness = Vector3.Dot(direction, Maths.Up);
+        if (direction == Vector3.Zero || steepness < 0f)
+        {
+            return Vector3.Zero;
+        }
+
+        var start = Body.ColliderCenter - Body.Position + facing * Body.Radius;
+        var length = (Body.Radius + Body.Height) * MathF.Min(1f / steepness, 2f);
+        return Unit.Detector.HasSurface(out var hit, start, direction, length)
+            ? Maths.Project(hit.Point - wall, facing)
+            : Vector3.Zero;
+    }
+}

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Velkar;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Input;
+using Skyline.Tests.Skills;
+using Skyline.Units.Attributes;
+using Skyline.World;
+
+namespace Skyline.Tests.Movement;
+
+/// <summary>A house of 30 metres stands 10 metres ahead of the hero.</summary>
+public sealed class WallRunTests : MovementTest
+{
+    private const float Height = 30f;
+
+    private readonly SceneObject _house;
+    private readonly SkillHero _hero;
+
+    public WallRunTests()
+    {
+        _house = Block(new Vector3(0f, Height * 0.5f, 20f), new Vector3(20f, Height, 20f));
+        _hero = new SkillHero(Vector3.Zero, new VelkarSkills().MakeDecoder(null!));
+    }
+
+    [Fact]
+    public void A_run_goes_on_up_the_wall_and_over_its_top_without_a_hitch()
+    {
+        var slowest = float.MaxValue;
+        var states = new List<string>();
+        for (var time = 0f; time < 5f; time += FrameTime)
+        {
+            var before = _hero.Position;
+            Run(Vector2.UnitY, 1);
+            var speed = Vector3.Distance(before, _hero.Position) / FrameTime;
+            slowest = time > 0.5f ? MathF.Min(slowest, speed) : slowest;
+            Assert.True(speed < 20f, $"{speed} m/s at {_hero.Position}");
+            if (states.LastOrDefault() != State)
+            {
+                states.Add(State);
+            }
+        }
+
+        Assert.Equal(["Grounded", "BeginWallRunning", "WallRunning", "FreeFall", "FreeFallLanding", "Grounded"], states);
+        Assert.Equal(Height, _hero.Position.Y, 2);
+        Assert.True(slowest > 5f, $"It slowed down to {slowest} m/s.");
+    }
+
+    [Theory]
+    [InlineData(1f, 0f)]
+    [InlineData(-1f, 0f)]
+    [InlineData(0f, -1f)]
+    public void The_stick_steers_along_the_wall_but_never_down(float x, float y)
+    {
+        ClimbTo(10f);
+        Run(new Vector2(x, y), 40);
+        Assert.Equal("WallRunning", State);
+        Assert.InRange(_hero.Position.Y, 10f, 12.5f);
+        Assert.Equal(x, Math.Sign(MathF.Round(_hero.Position.X)));
+    }
+
+    [Fact]
+    public void Past_the_corner_the_hero_flies_on()
+    {
+        ClimbTo(10f);
+        Run(Vector2.UnitX, 90);
+        Assert.True(_hero.Position.X > 10f);
+        Assert.NotEqual("WallRunning", State);
+    }
+
+    [Fact]
+    public void Without_the_stick_the_hero_clings_to_the_wall()
+    {
+        ClimbTo(10f);
+        Run(Vector2.Zero, 60);
+        var place = _hero.Position;
+        Run(Vector2.Zero, 30);
+        Assert.Equal(("WallRunning", place), (State, _hero.Position));
+    }
+
+    [Fact]
+    public void The_dodge_throws_the_hero_off_and_he_isnt_turned_around_in_the_air()
+    {
+        ClimbTo(15f);
+        _hero.Press(SkillFamilies.Evade);
+        Run(Vector2.UnitY, 45);
+        Assert.Equal("FreeFall", State);
+        Assert.True(_hero.Body.Velocity.Z < -5f);
+        Assert.True(_hero.Position.Z < 5f);
+    }
+
+    [Fact]
+    public void A_button_that_was_pressed_on_the_ground_asks_for_nothing_on_the_wall()
+    {
+        Run(Vector2.UnitY, 60);
+        _hero.Input.States.GetActionState(SkillFamilies.Evade).SetState(ButtonState.Hold);
+        ClimbTo(5f);
+        _hero.Release(SkillFamilies.Evade);
+        Run(Vector2.UnitY, 5);
+        Assert.Equal("WallRunning", State);
+    }
+
+    [Fact]
+    public void Nobody_runs_up_a_wall_that_is_marked_or_while_it_is_forbidden()
+    {
+        _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.WallRunningDisabled);
+        Run(Vector2.UnitY, 120);
+        Assert.Equal("Grounded", State);
+
+        _house.Tag = WorldLayers.UnwalkableTag;
+        _hero.Unit.State.Attributes.TryRemove(UnitAttributesUtility.WallRunningDisabled);
+        Run(Vector2.UnitY, 60);
+        Assert.Equal("Grounded", State);
+    }
+
+    [Fact]
+    public void While_on_a_wall_small_things_are_passed_through()
+    {
+        var layers = Game.Physics.Layers;
+        var (player, decor) = (layers[WorldLayers.Player], layers[WorldLayers.EnvironmentDecor]);
+        ClimbTo(5f);
+        Assert.False(layers.AreTouching(player, decor));
+        _hero.Unit.State.Attributes.TryRemove(UnitAttributesUtility.WallRunning);
+        Run(Vector2.UnitY, 1);
+        Assert.True(layers.AreTouching(player, decor));
+    }
+
+    private string State => _hero.Doing.Split(' ')[1];
+
+    private void ClimbTo(float height)
+    {
+        for (var i = 0; _hero.Position.Y < height; i++)
+        {
+            Assert.True(i < 300, $"He is {_hero.Doing} at {_hero.Position}.");
+            Run(Vector2.UnitY, 1);
+        }
+    }
+
+    /// <summary>The camera looks at the house all the time.</summary>
+    private void Run(Vector2 stick, int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _hero.Hold(stick);
+            Game.Frame(FrameTime);
+        }
+    }
+}
