@@ -21,7 +21,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
           --size 1280x720       the window's size
           --frames N            leaves after N frames, each 1/60 s of game time, without sound
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
-          --scene NAME          begins in this scene: City or StreetCorner
+          --scene NAME          shows this scene instead of the game: City, StreetCorner or Gallery
           --evening             lights the city's windows
           --look X,Y,Z,HEADING,PITCH[:FILE]  shows a scene from there and writes a PNG; may be given several times
           --fly SPEED           flies from look to look at so many metres a second

@@ -1,7 +1,9 @@
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Lighting;
+using Skyline.Content.Startup;
 using Skyline.Content.StreetCorner;
+using Skyline.Content.Windows.Gallery;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
@@ -18,9 +20,17 @@ if (options.Scene == CityScene.Name)
     runtime.Cameras.Output.Far = 4000f;
     runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
 }
-else
+else if (options.Scene == StreetCornerScene.Name)
 {
     StreetCornerScene.Open(runtime);
+}
+else if (options.Scene == WindowGallery.Name)
+{
+    WindowGallery.Open(runtime);
+}
+else
+{
+    GameStart.Begin(runtime, data);
 }
 
 if (options.Tour.Count > 0)

@@ -1,23 +1,80 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
+using Skyline.App.Settings;
+using Skyline.Combat.Counters;
+using Skyline.Combat.Equipment;
+using Skyline.Combat.Handlers;
+using Skyline.Content.Characters;
+using Skyline.Content.Characters.Figures;
+using Skyline.Content.City;
+using Skyline.Content.Combat;
 using Skyline.Content.Configuration.Pictures;
 using Skyline.Content.Controls;
+using Skyline.Content.Movement;
+using Skyline.Content.Sounds;
+using Skyline.Content.Units;
 using Skyline.Content.Windows;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Running;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow;
+using Skyline.Movement;
+using Skyline.Movement.Anchors;
+using Skyline.Presentation.Input;
+using Skyline.Services.Analytics;
+using Skyline.Services.Audio;
+using Skyline.Units.Presets;
+using Skyline.Utilities.Effects;
 
 namespace Skyline.Content.Configuration;
 
 /// <summary>Makes all configuration assets of one started game.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => new()
+    public static ConfigData Make() => Make(new SoundCatalogue());
+
+    public static ConfigData Make(SoundCatalogue sounds) => Make(
+        sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));
+
+    private static ConfigData Make(SoundCatalogue sounds, UnitCatalogue units) => new()
     {
+        BuildSprites = GameWindows.StartPictures(),
+        AttributionEventsConfig = new AttributionEventsConfig(),
+        LevelsGenerator = MakeLevels(new SceneId(CityScene.Name)),
+        MusicSettings = GameSounds.MainThemes(),
+        SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = GameConfigDocument.Read(),
-        AssetDatabase = MakeAssets(new WindowIcons()),
+        AssetDatabase = MakeAssets(new WindowIcons(), units),
         PlayerInputSettings = ControlTable.Make(),
+        GameSettings = new GameSettings(),
+        AttackPowerSettings = new AttackPowerSettings(),
+        PrefabsSettings = UnitTemplates.Make(),
+        UnitSettings = SharedUnitSettings.Make(),
+        LayersConfig = MovementLayers.Make(Runtime.Current.Physics.Layers),
+        WebInteractionConfig = WebNumbers.Make(Runtime.Current.Physics.Layers),
+        UnitsDatabase = units.Units,
+        SkillsDictionary = units.Skills,
+        SceneAttributeConfigs = new SceneAttributeConfigs(),
+        DamageSendersConfig = HitRules.MakeSenders(),
+        DamageHandlersConfig = HitRules.MakeHandlers(),
+        CounterReactionsConfig = new CounterReactionsConfig(),
+        FocusMultiplicationConfig = HitRules.MakeFocus(),
+        ImpactEffectsSettings = HitRules.MakeImpact(),
+        CombatMessagesViewSettings = HitRules.MakeMessages(),
+        EquipmentSetConfig = new EquipmentSetConfig(),
+        EffectsDictionaryStorage = new EffectsDictionaryStorage(),
     };
 
-    private static AssetDatabase MakeAssets(WindowIcons icons) => new()
+    private static LevelsGeneratorConfig MakeLevels(SceneId city) => new()
     {
+        LevelsSet = [new CampaignMissionDatabase("Campaign", city)],
+        SideMissions = new SideMissionDatabase { DefaultScene = city },
+    };
+
+    private static AssetDatabase MakeAssets(WindowIcons icons, UnitCatalogue units) => new()
+    {
+        ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillSigns.Make(), .. CityPictures.Make(icons), .. ProgressionPictures.Make(icons), .. HeroPortraits.Make()],
     };
 }

@@ -19,6 +19,8 @@ namespace Skyline.Content.StreetCorner;
 /// </summary>
 public sealed class StreetCornerScene
 {
+    public const string Name = "StreetCorner";
+
     private const float Pavement = 0.16f;
 
     private readonly Runtime _runtime;

@@ -15,6 +15,9 @@ public sealed class DrawLists
 
     public DrawQuality Quality { get; } = new();
 
+    /// <summary>Whether a graphics card draws; without one it is the processor, or nobody looks.</summary>
+    public bool HasGraphicsCard { get; set; }
+
     public IReadOnlyList<MeshRenderer> Meshes => _meshes;
 
     public IReadOnlyList<SkinnedRenderer> Bodies => _bodies;

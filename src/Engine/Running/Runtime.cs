@@ -155,7 +155,7 @@ public sealed class Runtime : IDisposable
             Tell(Quitting);
             Sequences.StopAll();
             Tasks.Dispose();
-            Scenes.End();
+            Scenes.Clear();
             Physics.Dispose();
         }
         finally

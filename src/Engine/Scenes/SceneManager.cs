@@ -179,8 +179,8 @@ public sealed class SceneManager
         Return(affected);
     }
 
-    /// <summary>Ends every scene, with the last callbacks of all objects.</summary>
-    internal void End()
+    /// <summary>Ends every object of the game, those that outlive scenes too, with their last callbacks.</summary>
+    public void Clear()
     {
         Empty(Current);
         Empty(Lasting);

@@ -16,6 +16,8 @@ namespace Skyline.Content.Windows.Gallery;
 /// <summary>Every piece of the windows' style on one screen, to look at and to try out.</summary>
 public sealed class WindowGallery
 {
+    public const string Name = "Gallery";
+
     private readonly LocalizedFrasesDatabase _phrases = PhraseBook.Load();
     private readonly WindowKit _kit;
     private readonly LanguageController _language;

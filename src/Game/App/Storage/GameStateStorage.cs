@@ -83,6 +83,13 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
         return restored;
     }
 
+    public void SetAside()
+    {
+        _preferences.SetProtected(Key + DamagedKeySuffix, _preferences.GetText(Key));
+        _preferences.Delete(Key);
+        (_gameState, _isChanged) = (null, false);
+    }
+
     private GameState ReadStored()
     {
         var text = _preferences.GetText(Key);

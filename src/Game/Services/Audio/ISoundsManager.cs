@@ -8,4 +8,6 @@ public interface ISoundsManager
     void Play(string sfxName);
 
     void Play(string sfxName, Vector3 position);
+
+    void StopAll();
 }

@@ -1,44 +1,99 @@
 using System.Numerics;
+using Skyline.App.Configuration;
+using Skyline.App.Startup;
+using Skyline.App.Storage;
+using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sound;
-using Skyline.Utilities.Randomness;
+using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Services.Audio;
 
 /// <inheritdoc cref="ISoundsManager"/>
-public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager
+public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, IAudioManager, INeedInitialize
 {
-    private static readonly SoundSpace Street = new(Near: 6f, Far: 90f);
+    /// <summary>Names the player's switch and the group of all sounds but music.</summary>
+    public const string SoundsKey = "Sounds";
 
-    private readonly List<SoundSource> _sources = [];
+    private readonly BoolStorageData _isOn = new(SoundsKey, defaultValue: true);
+    private readonly Dictionary<string, SoundController> _players = [];
+    private IConfigProviderService _configProviderService = null!;
+    private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
 
-    /// <summary>For each key the takes that it is drawn from.</summary>
-    public IReadOnlyDictionary<string, SoundClip[]> Sounds { get; set; } = new Dictionary<string, SoundClip[]>();
-
-    public void Play(string sfxName) => Play(sfxName, Object.Position, null);
-
-    public void Play(string sfxName, Vector3 position) => Play(sfxName, position, Street);
-
-    private void Play(string sfxName, Vector3 position, SoundSpace? space)
+    public bool Enabled
     {
-        if (Sounds.GetValueOrDefault(sfxName) is not { Length: > 0 } takes)
+        get => _isOn.Value && _gameFeaturesConfiguration.IsSoundsEnabled;
+        set
         {
-            return;
+            _isOn.Value = value;
+            ApplySwitch();
         }
-
-        var source = _sources.Find(static s => !s.IsPlaying) ?? AddSource();
-        source.Object.Position = position;
-        source.Space = space;
-        source.Clip = takes[RandomServiceProvider.GetDefault().Range(0, takes.Length)];
-        source.Play();
     }
 
-    private SoundSource AddSource()
+    private SoundGroup Group => Runtime.Sound.Group(SoundsKey);
+
+    [Inject]
+    public void Construct(IConfigProviderService configProviderService, IGameFeaturesConfiguration gameFeaturesConfiguration)
     {
-        var source = new SceneObject("Sound", Object).Add<SoundSource>();
-        source.Group = Runtime.Sound.Group("Sounds");
-        _sources.Add(source);
-        return source;
+        _configProviderService = configProviderService;
+        _gameFeaturesConfiguration = gameFeaturesConfiguration;
+    }
+
+    /// <summary>The game's own setting counts until the player has one.</summary>
+    public void Initialize()
+    {
+        if (!Runtime.Preferences.Has(SoundsKey))
+        {
+            _isOn.Value = _gameFeaturesConfiguration.SoundEnabled;
+        }
+
+        ApplySwitch();
+    }
+
+    public void Mute() => Group.Gain = SoundGroup.Silence;
+
+    public void UnMute() => Group.Gain = 0f;
+
+    public void Play(string sfxName) => Play(sfxName, Vector3.Zero);
+
+    public void Play(string sfxName, Vector3 position)
+    {
+        if (_players.TryGetValue(sfxName, out var player) && Enabled)
+        {
+            player.Play(position);
+        }
+    }
+
+    public void StopAll()
+    {
+        foreach (var player in _players.Values)
+        {
+            player.Stop();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var settings in _configProviderService.Get<SoundsDatabase>()?.Sounds ?? [])
+        {
+            var player = Runtime.Scenes.Place(new SceneObject(settings.Key), Object).Add<SoundController>();
+            player.InitializeSettings(settings);
+            _players.TryAdd(settings.Key, player);
+        }
+
+        ApplySwitch();
+    }
+
+    private void ApplySwitch()
+    {
+        if (_isOn.Value)
+        {
+            UnMute();
+        }
+        else
+        {
+            Mute();
+        }
     }
 }

@@ -7,4 +7,7 @@ public interface IGameStateRecovery
 
     /// <summary>Makes the last good copy the player's game again.</summary>
     GameState RestoreLastGoodCopy();
+
+    /// <summary>Makes room for a new game. The old one's text is kept under another name.</summary>
+    void SetAside();
 }

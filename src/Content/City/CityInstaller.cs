@@ -1,0 +1,9 @@
+using Skyline.Engine.Composition;
+
+namespace Skyline.Content.City;
+
+/// <summary>Binds what happens in the city by itself.</summary>
+public sealed class CityInstaller : IInstaller
+{
+    public void InstallBindings(Bindings bindings) => bindings.Bind<CityOverview>().AsInterfaces();
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Skyline.App.Startup;
+using Skyline.Content.Windows;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Windows.Layout;
+using Skyline.Ui.Framework.Common.Styles;
+
+namespace Skyline.Content.Windows.Startup;
+
+/// <inheritdoc cref="IStartFailureWindow"/>
+internal sealed class StartFailureWindow(Runtime runtime, WindowKit kit) : IStartFailureWindow
+{
+    private const int LongestError = 240;
+
+    public void Show(string phraseKey, Exception error, params IReadOnlyList<StartFailureChoice> choices)
+    {
+        var tree = new SceneObject("StartFailure");
+        var canvas = tree.Add(new Canvas { Order = int.MaxValue });
+        WindowKit.Shape(canvas, "Shade", new BoxStyle { Fill = Palette.Ink with { A = 0.8f } }).Fill();
+        var panel = kit.Panel(canvas, "Panel", "startup.failed.title", Palette.Coral).Pin(Spot.Center, 0f, 0f, 1080f, 460f);
+        var text = kit.Phrase(panel, "Text", TextRole.Body, phraseKey);
+        (text.Size, text.Alignment) = (28f, Spot.Center);
+        text.Element.Fill(new Margins(48f, 56f, 48f, 230f));
+        var details = kit.Text(panel, "Details", TextRole.Caption, Shorten(error.Message));
+        details.Alignment = Spot.Center;
+        details.Element.Fill(new Margins(48f, 220f, 48f, 130f));
+
+        var row = WindowKit.Stack(panel, "Choices", isColumn: false, 26f, new Margins(44f, 0f));
+        row.Pin(Spot.Bottom, 0f, 36f, 1080f, 80f);
+        foreach (var choice in choices)
+        {
+            var button = kit.Button(row, choice.PhraseKey, ButtonStyleType.CTA, choice.PhraseKey);
+            button.Object.Add(new LayoutHint { Preferred = new Vector2(1f, 0f), Flexible = new Vector2(1f, 0f) });
+            button.Clicked += () =>
+            {
+                tree.Destroy();
+                choice.Choose();
+            };
+        }
+
+        runtime.Scenes.Place(tree, scene: runtime.Scenes.Lasting, inject: false);
+    }
+
+    private static string Shorten(string message) => message.Length > LongestError ? $"{message[..LongestError]}…" : message;
+}

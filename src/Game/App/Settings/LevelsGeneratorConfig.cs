@@ -1,0 +1,17 @@
+using Skyline.Missions.Flow;
+
+namespace Skyline.App.Settings;
+
+/// <summary>The collections of missions that the game is made of.</summary>
+public sealed class LevelsGeneratorConfig
+{
+    /// <summary>At least one campaign; a saved game keeps the one it began with.</summary>
+    public required List<CampaignMissionDatabase> LevelsSet { get; init; }
+
+    public required SideMissionDatabase SideMissions { get; init; }
+
+    public bool HasLevels(string? id) => !string.IsNullOrEmpty(id) && LevelsSet.Exists(levels => levels.Id == id);
+
+    /// <summary>The campaign of that id, else the first.</summary>
+    public CampaignMissionDatabase GetLevels(string? id) => LevelsSet.Find(levels => levels.Id == id) ?? LevelsSet[0];
+}

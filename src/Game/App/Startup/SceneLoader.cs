@@ -1,0 +1,35 @@
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Signals;
+using Skyline.Metagame.Core.Configuration.Quality;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Services.Analytics;
+using Skyline.Services.Device;
+
+namespace Skyline.App.Startup;
+
+/// <summary>Loads scenes by their ids; a weak device may get a lighter one, which everybody knows by the id that was asked for.</summary>
+public sealed class SceneLoader(
+    SceneManager scenes, SignalBus signalBus, IQualitySettingsConfiguration qualitySettingsConfiguration,
+    IPerformanceService performanceService)
+{
+    public async Task Load(SceneId sceneId, bool reloadCurrentScene)
+    {
+        if (scenes.Current.Name == sceneId.ToString() && !reloadCurrentScene)
+        {
+            return;
+        }
+
+        TechFunnelLogger.WriteEventOnes("LoadScene.Begin");
+        await scenes.LoadAsync(ChooseScene(sceneId).ToString());
+        TechFunnelLogger.WriteEventOnes("LoadScene.End");
+        signalBus.Fire(new SceneLoadedSignal(sceneId.ToString()));
+    }
+
+    private SceneId ChooseScene(SceneId sceneId) =>
+        qualitySettingsConfiguration.IsLowQualitySceneFallbackEnabled
+        && performanceService.CurrentQualityLevel == QualityLevel.Low
+        && qualitySettingsConfiguration.TryGetLowQualitySceneFallback(sceneId, out var fallback)
+            ? fallback
+            : sceneId;
+}

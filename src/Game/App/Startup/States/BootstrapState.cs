@@ -1,0 +1,18 @@
+using Skyline.Services.Analytics;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.App.Startup.States;
+
+/// <summary>The first step: the player sees that the game starts.</summary>
+public sealed class BootstrapState(GameStateMachine stateMachine, IWindowProvider windowProvider)
+    : AbstractGameState(stateMachine), IState
+{
+    public void Enter()
+    {
+        TechFunnelLogger.WriteEvent("BootstrapState.Enter");
+        windowProvider.ShowProgress(0.3f);
+        StateMachine.Enter<ServicesInitializeState>();
+    }
+
+    public void Exit() => TechFunnelLogger.WriteEvent("BootstrapState.Exit");
+}

@@ -1,0 +1,16 @@
+using Skyline.Engine.Composition;
+using Skyline.Services.Analytics;
+
+namespace Skyline.App.Startup.States;
+
+/// <summary>Begins the game once all its services are bound.</summary>
+public sealed class Game(GameStateMachine stateMachine) : IInitialize
+{
+    public GameStateMachine StateMachine { get; } = stateMachine;
+
+    public void Initialize()
+    {
+        TechFunnelLogger.WriteEvent("Game.Initialize");
+        StateMachine.Enter<BootstrapState>();
+    }
+}

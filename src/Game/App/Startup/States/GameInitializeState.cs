@@ -1,0 +1,64 @@
+using Skyline.App.Migration;
+using Skyline.App.Settings;
+using Skyline.App.Storage;
+using Skyline.Metagame.Core.Configuration.Missions;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+using Skyline.Services.Analytics;
+
+namespace Skyline.App.Startup.States;
+
+/// <summary>Makes the player's game, or brings the saved one up to date.</summary>
+public sealed class GameInitializeState(
+    GameStateMachine stateMachine, ICampaignConfiguration campaignConfiguration, LevelsGeneratorConfig levelsGeneratorConfig,
+    IGameService gameService, IGameMigrateService gameMigrateService, IDeviceSettingsProvider deviceSettingsProvider,
+    IGameStateStorage gameStateStorage)
+    : AbstractGameState(stateMachine), IState
+{
+    private const string FirstNickname = "Player";
+
+    public void Enter()
+    {
+        TechFunnelLogger.WriteEvent("GameInitializeState.Enter");
+        if (gameService.IsGameCreated)
+        {
+            gameMigrateService.Migrate(gameStateStorage.Get());
+        }
+        else
+        {
+            CreateGame();
+        }
+
+        UpdateLevelsDatabaseId();
+        StateMachine.Enter<PreloadedState>();
+    }
+
+    public void Exit() => TechFunnelLogger.WriteEvent("GameInitializeState.Exit");
+
+    private void CreateGame() => gameService.CreateGame(new CreateGameData
+    {
+        DeviceId = deviceSettingsProvider.GetDeviceId(),
+        ApplicationStore = deviceSettingsProvider.GetApplicationStore(),
+        Nickname = FirstNickname,
+        ClientVersion = AppVersion.Current,
+    });
+
+    private void UpdateLevelsDatabaseId()
+    {
+        var gameState = gameStateStorage.Get();
+        gameState.LevelsDatabaseId = FindLevelsDatabaseId(gameState.LevelsDatabaseId);
+        gameStateStorage.Save(gameState);
+    }
+
+    /// <summary>A saved game keeps its missions, whatever the configuration says, as long as they exist.</summary>
+    private string FindLevelsDatabaseId(string? saved)
+    {
+        if (levelsGeneratorConfig.HasLevels(saved))
+        {
+            return saved!;
+        }
+
+        var configured = campaignConfiguration.LevelsDatabaseId;
+        return levelsGeneratorConfig.HasLevels(configured) ? configured : levelsGeneratorConfig.LevelsSet[0].Id;
+    }
+}

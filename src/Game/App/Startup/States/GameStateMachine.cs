@@ -1,0 +1,36 @@
+using Skyline.App.Configuration;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.App.Startup.States;
+
+/// <summary>Leads the game from its boot to the player's login: each state does its work and enters the next one itself.</summary>
+public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunner coroutineRunner, IConfigProviderService configs)
+{
+    public ICoroutineRunner CoroutineRunner { get; } = coroutineRunner;
+
+    public IConfigProviderService Configs { get; } = configs;
+
+    /// <summary>The state that was entered last.</summary>
+    public IExitableState? ActiveState { get; private set; }
+
+    public void Enter<TState>() where TState : class, IState => ChangeState<TState>().Enter();
+
+    /// <summary>Enters a state after some seconds of game time, never within the call.</summary>
+    public void Enter<TState>(float delay) where TState : class, IState =>
+        CoroutineRunner.StartCoroutine(CoroutineExtention.WaitAndStart(delay, Enter<TState>));
+
+    public void Enter<TState, TPayload>(TPayload payload) where TState : class, IPayloadState<TPayload> =>
+        ChangeState<TState>().Enter(payload);
+
+    /// <inheritdoc cref="Enter{TState}(float)"/>
+    public void Enter<TState, TPayload>(TPayload payload, float delay) where TState : class, IPayloadState<TPayload> =>
+        CoroutineRunner.StartCoroutine(CoroutineExtention.WaitAndStart(delay, () => Enter<TState, TPayload>(payload)));
+
+    private TState ChangeState<TState>() where TState : class, IExitableState
+    {
+        ActiveState?.Exit();
+        var state = factory.GetState<TState>();
+        ActiveState = state;
+        return state;
+    }
+}

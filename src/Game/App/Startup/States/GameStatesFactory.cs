@@ -1,0 +1,9 @@
+using Skyline.Engine.Composition;
+
+namespace Skyline.App.Startup.States;
+
+/// <inheritdoc cref="IGameStatesFactory"/>
+public sealed class GameStatesFactory(Container container) : IGameStatesFactory
+{
+    public TState GetState<TState>() where TState : class, IExitableState => container.Instantiate<TState>();
+}

@@ -1,0 +1,24 @@
+using Skyline.Engine.Signals;
+using Skyline.Engine.Tasks;
+using Skyline.Guidance.Actions;
+using Skyline.Missions.Flow;
+
+namespace Skyline.App.Startup.States;
+
+/// <summary>Runs what was put off until the player is in the game, and says that he is.</summary>
+public sealed class LoginGameState(
+    GameStateMachine stateMachine, ITriggerableActionsQueueController triggerableActions, SignalBus signalBus, TaskPump tasks)
+    : AbstractGameState(stateMachine), IState
+{
+    public void Enter() => tasks.Run(Login(), nameof(LoginGameState));
+
+    public void Exit()
+    {
+    }
+
+    private async Task Login()
+    {
+        await triggerableActions.Trigger(TriggerableActionTriggerType.Login);
+        signalBus.Fire(new LoginCompleteSignal());
+    }
+}

@@ -1,0 +1,37 @@
+using Skyline.Engine.Composition;
+using Skyline.Metagame.Core.Services;
+using Skyline.Services.Analytics;
+using Skyline.Services.Device;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.App.Startup.States;
+
+/// <summary>Starts every service that needs the saved game.</summary>
+public sealed class PreloadedState(
+    GameStateMachine stateMachine, Container container, IWindowProvider windowProvider, IPlayerTagsService playerTagsService)
+    : AbstractGameState(stateMachine), IState
+{
+    private const string SuspectTag = "Suspect";
+
+    public void Enter()
+    {
+        TechFunnelLogger.WriteEvent("PreloadedState.Enter");
+        if (!playerTagsService.IsTagExist(SuspectTag))
+        {
+            playerTagsService.SetTagActive(SuspectTag, !Network.IsReachable);
+        }
+
+        foreach (var service in container.ResolveAll<INeedInitialize>())
+        {
+            service.Initialize();
+        }
+
+        StateMachine.Enter<LoadLevelState>();
+    }
+
+    public void Exit()
+    {
+        TechFunnelLogger.WriteEvent("PreloadedState.Exit");
+        windowProvider.ShowProgress(0.7f);
+    }
+}

@@ -1,0 +1,44 @@
+using Skyline.Engine.Composition;
+using Skyline.Utilities.Diagnostics;
+
+namespace Skyline.Guidance.Actions;
+
+/// <inheritdoc cref="ITriggerableActionsQueueController"/>
+public sealed class TriggerableActionsQueueController(Container container) : ITriggerableActionsQueueController
+{
+    private readonly Dictionary<TriggerableActionTriggerType, List<Type>> _actions = [];
+
+    public void RegisterAction<T>(TriggerableActionTriggerType triggerType) where T : class, ITriggerableAction
+    {
+        if (!_actions.TryGetValue(triggerType, out var types))
+        {
+            _actions[triggerType] = types = [];
+        }
+
+        types.Add(typeof(T));
+    }
+
+    public void ClearActions(TriggerableActionTriggerType triggerType) => _actions.GetValueOrDefault(triggerType)?.Clear();
+
+    public async Task Trigger(TriggerableActionTriggerType triggerType)
+    {
+        if (_actions.GetValueOrDefault(triggerType) is not { Count: > 0 } types)
+        {
+            return;
+        }
+
+        try
+        {
+            // All are made before the first one starts: what it registers belongs to the next time.
+            var actions = types.Select(type => (ITriggerableAction)container.Instantiate(type)).ToArray();
+            foreach (var action in actions.OrderByDescending(static action => action.Priority))
+            {
+                await action.Trigger();
+            }
+        }
+        catch (Exception error)
+        {
+            DevLogs.LogException(error);
+        }
+    }
+}

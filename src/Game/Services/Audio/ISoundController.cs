@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Skyline.Services.Audio;
+
+/// <summary>Plays one sound of the game, also several times at once.</summary>
+public interface ISoundController
+{
+    string SoundKey { get; }
+
+    void InitializeSettings(SoundSettings settings);
+
+    void Play(Vector3 position);
+
+    void Stop();
+}

@@ -1,0 +1,52 @@
+using Skyline.App.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Signals;
+using Skyline.Missions.Flow;
+
+namespace Skyline.Services.Audio;
+
+/// <summary>Plays the city's theme from the login on, softer or louder as missions begin and end.</summary>
+public sealed class MusicController(
+    SignalBus signalBus, IMusicManager musicManager, ISoundsManager soundsManager, IConfigProviderService configProviderService)
+    : IInitialize, IDisposable
+{
+    private const float FirstFadeDuration = 0.2f;
+
+    private MainThemesSettings Settings => configProviderService.Get<MainThemesSettings>()!;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<LoginCompleteSignal>(OnLogin);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(FadeToLobby);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(soundsManager.StopAll);
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<LoginCompleteSignal>(OnLogin);
+        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
+        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(FadeToLobby);
+        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(soundsManager.StopAll);
+    }
+
+    private void OnLogin()
+    {
+        musicManager.Play(Settings.MainTheme);
+        musicManager.SetVolume(Settings.LobbyVolume, FirstFadeDuration);
+    }
+
+    private void OnCampaignStateChanged(CampaignStateChangedSignal signal)
+    {
+        if (signal.State == BattleLoopState.Started)
+        {
+            musicManager.SetVolume(Settings.BattleVolume, Settings.SwitchVolumeDuration);
+        }
+        else
+        {
+            FadeToLobby();
+        }
+    }
+
+    private void FadeToLobby() => musicManager.SetVolume(Settings.LobbyVolume, Settings.SwitchVolumeDuration);
+}

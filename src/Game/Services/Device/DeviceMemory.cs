@@ -1,0 +1,18 @@
+namespace Skyline.Services.Device;
+
+/// <summary>The computer's memory in whole megabytes.</summary>
+public static class DeviceMemory
+{
+    private const int BytesPerMegabyte = 1024 * 1024;
+
+    /// <summary>As the last look at the memory found it.</summary>
+    public static int GetDeviceAvailableMemoryMb()
+    {
+        var memory = GC.GetGCMemoryInfo();
+        return InMegabytes(memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes);
+    }
+
+    public static int GetDeviceTotalMemoryMb() => InMegabytes(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes);
+
+    private static int InMegabytes(long bytes) => (int)(bytes / BytesPerMegabyte);
+}

@@ -1,0 +1,22 @@
+using Skyline.Metagame.Core.Configuration.Quality;
+using Skyline.Metagame.Core.Info;
+
+namespace Skyline.Services.Device;
+
+/// <summary>Adapts the game's looks to what the device can do, or to what the player chose.</summary>
+public interface IPerformanceService
+{
+    event Action<PerformanceSettingsData>? OnSettingsUpdated;
+
+    QualityLevel CurrentQualityLevel { get; }
+
+    PerformanceSettingsData CurrentPerformanceSettings { get; }
+
+    /// <summary>Battles and menus have frame rates of their own.</summary>
+    void SetIsBattleStarted(bool isBattleStarted);
+
+    /// <summary>Remembers the player's choice and applies it.</summary>
+    void SetQualityLevel(QualityLevel qualityLevel);
+
+    void SetPerformanceSettings(PerformanceSettingsData performanceSettings);
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Engine.Signals;
+using Skyline.Services.Analytics;
+
+namespace Skyline.Services.Sessions;
+
+/// <summary>Counts the time that the game has the player's attention, and keeps the sum over all runs.</summary>
+public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus) : ISessionsInfoProvider, IInitialize, IDisposable
+{
+    private const string TotalPlayTimeKey = "TotalPlayTime";
+
+    private readonly GameSession _currentSession = new(runtime.Clock);
+
+    public long TotalGameTime => StoredPlayTime + CurrentSessionLasted;
+
+    public long CurrentSessionLasted => _currentSession.Duration;
+
+    private long StoredPlayTime
+    {
+        get => long.Parse(runtime.Preferences.GetText(TotalPlayTimeKey, "0"), CultureInfo.InvariantCulture);
+        set => runtime.Preferences.SetProtected(TotalPlayTimeKey, value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public void Initialize()
+    {
+        runtime.FocusChanged += OnFocusChanged;
+        runtime.Quitting += OnQuitting;
+        if (runtime.HasFocus)
+        {
+            _currentSession.Start();
+        }
+    }
+
+    public void Dispose()
+    {
+        runtime.FocusChanged -= OnFocusChanged;
+        runtime.Quitting -= OnQuitting;
+    }
+
+    private void OnFocusChanged()
+    {
+        if (runtime.HasFocus)
+        {
+            _currentSession.Start();
+        }
+        else
+        {
+            StopAndSave();
+        }
+    }
+
+    private void OnQuitting()
+    {
+        signalBus.Fire(new AnalyticEventSignal(LevelPlayAction.Fail, "GameClosed"));
+        StopAndSave();
+    }
+
+    private void StopAndSave()
+    {
+        _currentSession.Stop();
+        StoredPlayTime += _currentSession.Duration;
+        _currentSession.Reset();
+    }
+}
