@@ -1,5 +1,6 @@
 using System.Globalization;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 
 /// <summary>What the command line asks for.</summary>
 internal sealed record Options(WindowSettings Window, string? DataFolder)
@@ -8,6 +9,9 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
     public string? Scene { get; private init; }
 
     public bool IsEvening { get; private init; }
+
+    /// <summary>A text that plays instead of the player's hands.</summary>
+    public InputScript? Script { get; private init; }
 
     /// <summary>The stops of a tour of the camera, each with the picture that is wanted there.</summary>
     public IReadOnlyList<(Viewpoint View, string? File)> Tour { get; private init; } = [];
@@ -21,6 +25,8 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
           --size 1280x720       the window's size
           --frames N            leaves after N frames, each 1/60 s of game time, without sound
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
+          --script FILE         plays keys, mouse and gamepad from a text, with lines such as "30 press W" or "90 tap Mouse.Left"
+          --fullscreen          fills the display; F11 changes to a window and back
           --scene NAME          shows this scene instead of the game: City, StreetCorner or Gallery
           --evening             lights the city's windows
           --look X,Y,Z,HEADING,PITCH[:FILE]  shows a scene from there and writes a PNG; may be given several times
@@ -33,6 +39,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         var window = new WindowSettings();
         string? folder = null;
         string? scene = null;
+        InputScript? script = null;
         var speed = 0;
         var isEvening = false;
         var tour = new List<(Viewpoint View, string? File)>();
@@ -53,6 +60,12 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                 case "--picture":
                     var parts = Next().Split(':', 2);
                     pictures.Add(parts.Length == 2 ? (Number(parts[0]), parts[1]) : (0, parts[0]));
+                    break;
+                case "--script":
+                    script = ReadScript(Next());
+                    break;
+                case "--fullscreen":
+                    window = window with { IsFullScreen = true };
                     break;
                 case "--scene":
                     scene = Next();
@@ -81,10 +94,24 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         return new Options(window with { Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder)
         {
             Scene = scene,
+            Script = script,
             IsEvening = isEvening,
             Tour = tour,
             TourSpeed = speed,
         };
+    }
+
+    private static InputScript? ReadScript(string file)
+    {
+        try
+        {
+            return new InputScript(File.ReadAllText(file));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException)
+        {
+            Leave(error.Message);
+            return null;
+        }
     }
 
     private static int Number(string text) =>

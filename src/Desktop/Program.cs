@@ -33,6 +33,7 @@ else
     GameStart.Begin(runtime, data);
 }
 
+options.Script?.Play(runtime);
 if (options.Tour.Count > 0)
 {
     CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);

@@ -7,6 +7,7 @@ using Skyline.Engine.Desktop.Input;
 using Skyline.Engine.Desktop.Sound;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Input;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 
@@ -40,6 +41,11 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         }
 
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (settings.IsFullScreen)
+        {
+            Raylib.ToggleBorderlessWindowed();
+        }
+
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
@@ -47,6 +53,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Windows, camera);
         runtime.Input.Device = new InputDevice();
         OpenSound();
+        runtime.On(FramePhase.Input, ChangeSize);
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
@@ -92,6 +99,14 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world.Dispose();
         _pictures.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private void ChangeSize()
+    {
+        if (_runtime.Input.WentDown(Key.F11))
+        {
+            Raylib.ToggleBorderlessWindowed();
+        }
     }
 
     private void LimitFrames()

@@ -9,6 +9,8 @@ public sealed record WindowSettings
 
     public int Height { get; init; } = 720;
 
+    public bool IsFullScreen { get; init; }
+
     /// <summary>Leaves after so many frames; 0 plays on until the window is closed.</summary>
     public int Frames { get; init; }
 

@@ -11,6 +11,6 @@ public sealed class StreetCornerScenarios
     public void A_street_corner_can_be_looked_at() => Stage.Play(new Scenario("A street corner")
         .Do("open it", static () => StreetCornerScene.Open(Runtime.Current))
         .Wait(1)
-        .Expect("something is there to be drawn", static () => Runtime.Current.Drawing.InstanceSets.Count > 0)
+        .Expect("something is there to be drawn", static () => Runtime.Current.Drawing.InstanceSets.Length > 0)
         .Picture("after a second"));
 }

@@ -20,7 +20,7 @@ public sealed class Props
     private readonly Lazy<MeshLevels> _bench = new(static () => new MeshLevels(Bench(), 70f));
     private readonly Lazy<MeshLevels> _bin = new(static () => new MeshLevels(Bin(), 60f));
     private readonly Lazy<MeshLevels> _awning = new(static () => new MeshLevels(Awning(), 120f));
-    private readonly Lazy<MeshLevels> _waterTower = new(static () => new MeshLevels(WaterTower(), 700f));
+    private readonly Lazy<MeshLevels> _waterTower = new(static () => new MeshLevels((WaterTower(), 90f), (FarWaterTower(), 700f)));
     private readonly Lazy<MeshLevels> _roofUnit = new(static () => new MeshLevels(RoofUnit(), 260f));
     private readonly Lazy<MeshLevels> _crate = new(static () => new MeshLevels(WoodenCrate(), 120f));
     private readonly Lazy<MeshLevels> _tree = new(static () => new MeshLevels((Tree(5, 8), 45f), (Tree(4, 6), 110f), (FarTree(), 420f)));
@@ -161,6 +161,16 @@ public sealed class Props
         builder.Color = Color.Hex(0x4A4650);
         builder.Column(new Vector3(0f, 3.4f, 0f), 0.1f, 1.63f, 1.63f, 12).Column(new Vector3(0f, 4.7f, 0f), 0.1f, 1.58f, 1.58f, 12);
         return builder.Column(new Vector3(0f, 5.7f, 0f), 1.1f, 1.75f, 0.05f, 12).Build("Water tower");
+    }
+
+    private static Mesh FarWaterTower()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x3B3A40) };
+        builder.Walls(new Vector3(0f, 1.3f, 0f), new Vector3(2f, 2.6f, 2f));
+        builder.Color = Color.Hex(0x9A6440);
+        builder.Walls(new Vector3(0f, 4.2f, 0f), new Vector3(2.7f, 3f, 2.7f));
+        builder.Color = Color.Hex(0x4A4650);
+        return builder.Column(new Vector3(0f, 5.7f, 0f), 1.1f, 1.75f, 0f, 6).Build("Far water tower");
     }
 
     private static Mesh RoofUnit()

@@ -50,7 +50,12 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
     public void Gather(DrawLists lists, Camera camera, StreamBuffer<GpuInstance> instances, BodyBender bodies)
     {
         var toSun = Vector3.Normalize(lists.Daylight.SunDirection);
-        var version = lists.InstanceSets.Sum(static s => s.IsVisible ? s.Version + 1 : 0);
+        var version = 0;
+        foreach (var set in lists.InstanceSets)
+        {
+            version += set.IsVisible ? set.Version + 1 : 0;
+        }
+
         var isChanged = version != _version || toSun != _toSun;
         (_version, _toSun) = (version, toSun);
 

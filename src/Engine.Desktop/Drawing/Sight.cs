@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
@@ -8,6 +9,9 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// <summary>What one view sees of the world, gathered in batches from near to far.</summary>
 internal sealed class Sight
 {
+    /// <summary>What is smaller than this share of its distance covers hardly a pixel.</summary>
+    private const float Smallest = 0.002f;
+
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
     private readonly Dictionary<(Mesh, Material, bool IsFar), DrawBatch> _shared = [];
@@ -21,9 +25,9 @@ internal sealed class Sight
     /// <summary>Multiplies the distances at which things lose detail.</summary>
     public float DetailBias { get; set; } = 1f;
 
-    public IReadOnlyList<DrawBatch> Batches => _batches;
+    public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
 
-    public IReadOnlyList<SeenBody> Bodies => _bodies;
+    public ReadOnlySpan<SeenBody> Bodies => CollectionsMarshal.AsSpan(_bodies);
 
     public long Triangles => (_batches.Sum(static b => (long)b.Count * b.Mesh.Indices.Length) + _bodies.Sum(static b => (long)b.Body.Mesh.Indices.Length)) / 3;
 
@@ -37,7 +41,11 @@ internal sealed class Sight
         _bodies.Clear();
         _frustum = new Frustum(viewProjection);
         _eye = eye;
-        _batches.ForEach(_free.Push);
+        foreach (var batch in _batches)
+        {
+            _free.Push(batch);
+        }
+
         _batches.Clear();
         _shared.Clear();
     }
@@ -160,7 +168,7 @@ internal sealed class Sight
         {
             var distance = DistanceTo(bounds[i]);
             var level = source.Levels.At(distance / DetailBias);
-            if (level >= 0 && _frustum.Sees(bounds[i]))
+            if (level >= 0 && bounds[i].Radius * DetailBias > distance * Smallest && _frustum.Sees(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];
                 Shared(source.Levels[level], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);

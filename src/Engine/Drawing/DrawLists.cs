@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Skyline.Engine.Drawing.Effects;
 
 namespace Skyline.Engine.Drawing;
@@ -18,14 +19,14 @@ public sealed class DrawLists
     /// <summary>Whether a graphics card draws; without one it is the processor, or nobody looks.</summary>
     public bool HasGraphicsCard { get; set; }
 
-    public IReadOnlyList<MeshRenderer> Meshes => _meshes;
+    public ReadOnlySpan<MeshRenderer> Meshes => CollectionsMarshal.AsSpan(_meshes);
 
-    public IReadOnlyList<SkinnedRenderer> Bodies => _bodies;
+    public ReadOnlySpan<SkinnedRenderer> Bodies => CollectionsMarshal.AsSpan(_bodies);
 
-    public IReadOnlyList<InstanceSet> InstanceSets => _instanceSets;
+    public ReadOnlySpan<InstanceSet> InstanceSets => CollectionsMarshal.AsSpan(_instanceSets);
 
     /// <summary>Lines, trails, particles, sprites and ground shadows.</summary>
-    public IReadOnlyList<Effect> Effects => _effects;
+    public ReadOnlySpan<Effect> Effects => CollectionsMarshal.AsSpan(_effects);
 
     /// <summary>Materials that the finished picture of the world is drawn through, one after the other.</summary>
     public IReadOnlyList<Material> ScreenPasses => _screenPasses;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
@@ -17,7 +18,7 @@ public sealed class InstanceBatch(MeshLevels levels, Material material, bool cas
 
     public bool CastsShadow { get; } = castsShadow;
 
-    public IReadOnlyList<InstanceCell> Cells => _ordered;
+    public ReadOnlySpan<InstanceCell> Cells => CollectionsMarshal.AsSpan(_ordered);
 
     internal void Add(in Instance instance)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 
@@ -14,7 +15,7 @@ public sealed class InstanceSet : Component
     private readonly List<InstanceBatch> _ordered = [];
 
     /// <summary>All batches, in the order in which they were begun.</summary>
-    public IReadOnlyList<InstanceBatch> Batches => _ordered;
+    public ReadOnlySpan<InstanceBatch> Batches => CollectionsMarshal.AsSpan(_ordered);
 
     public bool IsVisible { get; set; } = true;
 

@@ -31,7 +31,18 @@ public sealed class MaterialValues
     public Color GetColor(string name, Color otherwise = default) =>
         TryGet(name, out var value) ? new Color(value.X, value.Y, value.Z, value.W) : otherwise;
 
-    public Picture? GetPicture(string name) => _pictures.Find(p => p.Name == name).Value;
+    public Picture? GetPicture(string name)
+    {
+        foreach (var entry in _pictures)
+        {
+            if (entry.Name == name)
+            {
+                return entry.Value;
+            }
+        }
+
+        return null;
+    }
 
     public bool TryGet(string name, out Vector4 value)
     {

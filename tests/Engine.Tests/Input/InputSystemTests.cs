@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Engine.Running;
 
@@ -44,6 +45,25 @@ public class InputSystemTests : GameTest
         Frames(2);
         Assert.Equal("frame:down", Told());
         Assert.True(Game.Input.IsDown(Key.Space));
+    }
+
+    [Fact]
+    public void AScriptPlaysKeysPointerAndSticksAtTheirFrames()
+    {
+        new InputScript("""
+            1 press W # runs off
+            3 tap Space
+            3 left-stick 0.5 1
+            2 pointer 10 20
+            """).Play(Game);
+        Frames(1);
+        Assert.True(Game.Input.IsDown(Key.W));
+        Frames(1);
+        Assert.Equal((new Vector2(10f, 20f), new Vector2(10f, 20f)), (Game.Input.Pointer, Game.Input.PointerMove));
+        Frames(3);
+        Assert.Equal("step:down frame:down step:up frame:up", Told());
+        Assert.Equal(new Vector2(0.5f, 1f), Game.Input.LeftStick);
+        Assert.Contains("10 jump W", Assert.Throws<FormatException>(() => new InputScript("10 jump W")).Message);
     }
 
     private void Note(string moment)

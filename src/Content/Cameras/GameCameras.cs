@@ -1,0 +1,63 @@
+using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Cameras;
+using Skyline.Units.Attributes;
+using Skyline.Units.Cameras;
+using Skyline.World;
+
+namespace Skyline.Content.Cameras;
+
+/// <summary>All cameras of the game and what they do to the picture.</summary>
+public static class GameCameras
+{
+    public static Template<SingleCameraManager> Make() => new("Cameras", Build);
+
+    public static CameraEffectsConfig MakeEffects() => new()
+    {
+        AnimeSpeedEffect = new Material("Lines of speed", Surface.SpeedLines),
+        SpeedEffectDisableAttributes = [UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle],
+    };
+
+    private static SceneObject Build()
+    {
+        var root = new SceneObject("Cameras");
+        root.Add(new SingleCameraManager
+        {
+            CameraContainers =
+            [
+                new(CameraType.Game, MakeGameCamera(root)),
+                new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.6f, height: 1.2f)),
+                new(CameraType.Static, MakeOwnCamera(root, "Static", distance: 0f)),
+                new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
+                new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 9f)),
+            ],
+            CameraConfigSet = CameraModes.Make(),
+            MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing()],
+            WallLayers = [WorldLayers.Environment, WorldLayers.Stage],
+            TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
+            SetOrbitsSpeed = 2.4f,
+            SetFOVSpeed = 16f,
+            SetDampingSpeed = 0.8f,
+        });
+        return root;
+    }
+
+    private static ThirdPersonCamera MakeGameCamera(SceneObject root)
+    {
+        var camera = new SceneObject("Game camera", root);
+        camera.Add(new FreeLookCamera { Damping = new Vector3(0.25f, 0.35f, 0.3f), LookAhead = 0.22f, BlendTime = 0.7f });
+        camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
+        return camera.Add(new ThirdPersonCamera());
+    }
+
+    private static ThirdPersonVirtualCamera MakeOwnCamera(SceneObject root, string name, float distance, float height = 1.4f)
+    {
+        var camera = new SceneObject(name, root) { IsActive = false };
+        camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, BlendTime = 0.9f });
+        camera.Add(new CamShake());
+        return camera.Add(new ThirdPersonVirtualCamera());
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>A camera that stands still, or keeps what it follows in the picture.</summary>
+public abstract class AbscractVirtualCamera : AbstractCamera
+{
+    private FramingCamera? _camera;
+
+    public override Vector2 AxisRotations
+    {
+        get => Camera.PointOfView is { } pov ? new Vector2(pov.Horizontal, pov.Vertical) : Vector2.Zero;
+        set
+        {
+            if (Camera.PointOfView is { } pov)
+            {
+                (pov.Horizontal, pov.Vertical) = (value.X, value.Y);
+            }
+        }
+    }
+
+    public override Vector2 AxisRotationsInput
+    {
+        get => Camera.PointOfView is { } pov ? new Vector2(pov.HorizontalInput, pov.VerticalInput) : Vector2.Zero;
+        set
+        {
+            if (EnabledInput && Camera.PointOfView is { } pov)
+            {
+                (pov.HorizontalInput, pov.VerticalInput) = (value.X, value.Y);
+            }
+        }
+    }
+
+    public override float FOV => Camera.FieldOfView;
+
+    protected FramingCamera Camera => _camera ??= Object.Require<FramingCamera>();
+
+    public override void SetFOV(float fov) => Camera.FieldOfView = fov;
+
+    public override void SetCameraDistance(float distanceToTarget) => Camera.Distance = distanceToTarget;
+
+    protected override void SetLookAtTarget(SceneObject target) => Camera.LookAt = target;
+
+    protected override void SetFollowTargetTransform(SceneObject target) => Camera.Follow = target;
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Skyline.App.Startup;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Signals;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+using Skyline.Units.Player;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>Turns the events of the game into the work of its cameras.</summary>
+public sealed class CameraController(
+    SignalBus signalBus,
+    ICameraManager cameraManager,
+    IPlayerProvider playerProvider,
+    ISpawnPointsProvider spawnPointsProvider,
+    ICameraEffectsService cameraEffectsService,
+    ICameraEffectsConfiguration cameraEffectsConfiguration,
+    UnitTransformFollower unitTransformFollower,
+    ICurrentMissionInfoProvider currentMissionInfoProvider) : INeedInitialize, ITick, IDisposable
+{
+    /// <summary>Metres that the camera stands behind the player when it looks at the mission.</summary>
+    private const float DistanceToPlayer = 3f;
+
+    private const float SecondsToShowTarget = 0.3f;
+
+    private bool _isInitialized;
+    private bool _isRestartingLevel;
+    private bool _isSpeedEffectDisabled;
+    private IUnit? _currentPlayer;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionStart);
+        signalBus.Subscribe<LoginCompleteSignal>(TurnCameraToMission);
+        signalBus.Subscribe<PrepareCameraSignal>(PrepareCamera);
+        signalBus.Subscribe<MissionRestartSignal>(RestartMission);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
+        playerProvider.Subscribe<SkillStartSignal>(SkillStarted);
+        playerProvider.OnSpawnPlayer += OnSpawnPlayer;
+        cameraManager.OnCameraActivate += SetCamera;
+        _isInitialized = true;
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<CampaignStateChangedSignal>(CampaignMissionStart);
+        signalBus.Unsubscribe<LoginCompleteSignal>(TurnCameraToMission);
+        signalBus.Unsubscribe<PrepareCameraSignal>(PrepareCamera);
+        signalBus.Unsubscribe<MissionRestartSignal>(RestartMission);
+        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
+        playerProvider.Unsubscribe<SkillStartSignal>(SkillStarted);
+        playerProvider.OnSpawnPlayer -= OnSpawnPlayer;
+        cameraManager.OnCameraActivate -= SetCamera;
+    }
+
+    public void Tick()
+    {
+        if (_isInitialized)
+        {
+            cameraEffectsService.AnimeSpeedEffectPower = CalculateCameraSpeedEffect();
+        }
+    }
+
+    /// <summary>How strongly the lines of speed show: by how much faster than a run the player moves away from the camera.</summary>
+    private float CalculateCameraSpeedEffect()
+    {
+        if (_isSpeedEffectDisabled || playerProvider.Player is not { IsExist: true } player
+            || cameraManager.GetCamera(CameraType.Game) is not { } camera)
+        {
+            return 0f;
+        }
+
+        var runSpeed = player.Movement.RunSpeed;
+        var runs = runSpeed > 0f ? CameraSpeed.Of(player.Body, camera.Transform) / runSpeed : 0f;
+        return Math.Clamp((runs - cameraEffectsConfiguration.BeginEffectRunScale) / cameraEffectsConfiguration.MaxEffectRunScaleLength, 0f, 1f);
+    }
+
+    private void CampaignMissionStart(CampaignStateChangedSignal signal)
+    {
+        if (signal.State != BattleLoopState.Started)
+        {
+            return;
+        }
+
+        _isRestartingLevel = false;
+        TurnCameraToMission();
+        var isOnWall = playerProvider.Player!.State.Attributes.Has(UnitAttributesUtility.WallRunning);
+        Follow(isOnWall ? CameraType.GameClimb : CameraType.Game);
+    }
+
+    private void PrepareCamera() => Follow(CameraType.Game);
+
+    private void Follow(CameraType mode)
+    {
+        cameraManager.SetTarget(unitTransformFollower.FollowTransform);
+        cameraManager.SetCamera(mode);
+    }
+
+    private void TurnCameraToMission()
+    {
+        Follow(CameraType.Static);
+        cameraManager.CompleteCurrentBlend();
+        var body = playerProvider.Player!.Body;
+        var camera = cameraManager.GetCamera(CameraType.Static)!.Transform;
+        camera.Position = body.Position;
+        if (currentMissionInfoProvider.CurrentMissionInfo is not { } mission)
+        {
+            var ahead = body.Forward.Normalized();
+            camera.Position = body.Position - ahead * DistanceToPlayer + Maths.Up * body.Height;
+            camera.Forward = ahead;
+        }
+        else if (mission.PlayerEntryPoint is not { DisableTurnPlayerToMission: true })
+        {
+            var way = (spawnPointsProvider.Get(mission.MissionStartPoint).Position - body.Position).Normalized();
+            camera.Position = body.Position - way * DistanceToPlayer;
+            camera.Forward = way;
+        }
+    }
+
+    private void RestartMission() => _isRestartingLevel = true;
+
+    private void OnCampaignMissionCompleting()
+    {
+        var camera = cameraManager.GetCamera(CameraType.LevelComplete)!;
+        camera.SetFollowTarget(unitTransformFollower.FollowTransform);
+        camera.SetTargets([unitTransformFollower.FollowTransform]);
+    }
+
+    /// <summary>Until the new mission starts, nobody is to see the camera fly through the city.</summary>
+    private void SetCamera(VirtualCamera? next, VirtualCamera? last)
+    {
+        if (_isRestartingLevel)
+        {
+            cameraManager.CompleteCurrentBlend();
+        }
+    }
+
+    private void SkillStarted(SkillStartSignal signal)
+    {
+        if (signal.Skill.SkillTarget is { HasTarget: true, IsCameraRotationBlocked: false, Target: { } target } aim)
+        {
+            var way = (aim.TargetPosition - signal.Skill.Owner.Body.Position).Flat().Normalized();
+            cameraManager.PlayerCamera.MoveTargetToFrame(target, way, SecondsToShowTarget);
+        }
+    }
+
+    private void OnSpawnPlayer(IUnit unit)
+    {
+        if (_currentPlayer is not null)
+        {
+            _currentPlayer.State.Attributes.OnAttributesChanged -= OnPlayerAttributeChanged;
+        }
+
+        _currentPlayer = unit;
+        unit.State.Attributes.OnAttributesChanged += OnPlayerAttributeChanged;
+        OnPlayerAttributeChanged();
+    }
+
+    private void OnPlayerAttributeChanged() =>
+        _isSpeedEffectDisabled = _currentPlayer!.State.Attributes.HasAny(cameraEffectsConfiguration.AttributesDisableSpeedEffect);
+}

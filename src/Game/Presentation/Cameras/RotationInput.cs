@@ -1,0 +1,48 @@
+using System.Numerics;
+using Skyline.Debugging;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Reactive;
+using Skyline.Engine.Running;
+using Skyline.Presentation.Input;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>Reads the player's wish to look around from the mouse and the right stick, and hands it to the player's camera.</summary>
+public sealed class RotationInput(
+    IDevelopmentSettings developmentSettings, IPlayerInputActivator playerInputActivator, ICameraManager cameraManager) : IRotationInput, ITick
+{
+    private const float FramesASecond = 60f;
+
+    /// <summary>Degrees for a pixel of the mouse's way.</summary>
+    private const float PointerSpeed = 0.12f;
+
+    /// <summary>Degrees for 1/60 s with the stick held fully.</summary>
+    private const float StickSpeed = 2.2f;
+
+    private readonly ReactiveProperty<Vector2> _swipe = new();
+    private readonly ReactiveProperty<bool> _isScreenTouched = new();
+
+    public IReactiveProperty<Vector2> Swipe => _swipe;
+
+    public IReadOnlyReactiveProperty<bool> IsScreenTouched => _isScreenTouched;
+
+    public void Tick()
+    {
+        _swipe.Value = playerInputActivator.IsActivePlayerInput ? ReadTurn() : Vector2.Zero;
+        _isScreenTouched.Value = _swipe.Value != Vector2.Zero;
+        cameraManager.PlayerCamera.AxisRotationsInput = _swipe.Value;
+        cameraManager.IsControlledByJoystick = _isScreenTouched.Value;
+    }
+
+    /// <summary>
+    /// The mouse tells how far it went in this frame, the stick how fast it wants to turn.
+    /// To the side the camera itself multiplies by the frame's length.
+    /// </summary>
+    private Vector2 ReadTurn()
+    {
+        var runtime = Runtime.Current;
+        var frames = runtime.Clock.FrameTime > 0f ? runtime.Clock.FrameTime * FramesASecond : 1f;
+        var turn = runtime.Input.PointerMove * PointerSpeed + runtime.Input.RightStick * (StickSpeed * frames);
+        return new Vector2(turn.X * (1f + developmentSettings.CameraSensitivity) / frames, -turn.Y);
+    }
+}

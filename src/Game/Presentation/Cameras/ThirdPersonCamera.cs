@@ -1,0 +1,94 @@
+using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>The camera of play: it circles the hero on three orbits.</summary>
+public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera
+{
+    private const float SecondsToLook = 0.2f;
+
+    private FreeLookCamera? _freeLook;
+
+    /// <summary>The share of the picture, around its middle, in which a thing counts as seen.</summary>
+    public Vector2 DeadZone { get; init; } = new(0.8f, 0.8f);
+
+    /// <summary>How many degrees beside a thing the camera may look and still show it.</summary>
+    public float FrameAngle { get; init; } = 20f;
+
+    public FreeLookCamera FreeLookCamera => _freeLook ??= Object.Require<FreeLookCamera>();
+
+    public VirtualCamera? VirtualCamera => null;
+
+    public IThirdPersonCameraConfig Config { get; private set; } = null!;
+
+    public override Vector2 AxisRotations
+    {
+        get => new(FreeLookCamera.Horizontal, FreeLookCamera.Vertical);
+        set => (FreeLookCamera.Horizontal, FreeLookCamera.Vertical) = (value.X, value.Y);
+    }
+
+    public override Vector2 AxisRotationsInput
+    {
+        get => new(FreeLookCamera.HorizontalInput, FreeLookCamera.VerticalInput);
+        set
+        {
+            if (EnabledInput)
+            {
+                (FreeLookCamera.HorizontalInput, FreeLookCamera.VerticalInput) = (value.X, value.Y);
+            }
+        }
+    }
+
+    public override float FOV => FreeLookCamera.FieldOfView;
+
+    public Vector3 Damping
+    {
+        get => FreeLookCamera.Damping;
+        set => FreeLookCamera.Damping = value;
+    }
+
+    public override void SetFOV(float fov) => FreeLookCamera.FieldOfView = fov;
+
+    public void SetConfig(IThirdPersonCameraConfig config)
+    {
+        if (!config.Equals(Config))
+        {
+            Config = config;
+            FreeLookCamera.Orbits = config.Orbits;
+        }
+    }
+
+    public void SetLookDirection(Vector3 direction) =>
+        RotateToAngle(SecondsToLook, AxisRotations, new Vector2(Maths.Heading(direction), AxisRotations.Y));
+
+    /// <summary>Turns by no more than it takes to have a thing in the picture.</summary>
+    public void MoveTargetToFrame(SceneObject target, Vector3 directionToTarget, float duration)
+    {
+        if (IsOnScreen(target.Position))
+        {
+            return;
+        }
+
+        var beside = Maths.DeltaAngle(Maths.Heading(Object.Forward), Maths.Heading(directionToTarget));
+        if (MathF.Abs(beside) > FrameAngle)
+        {
+            var turn = beside - MathF.CopySign(FrameAngle, beside);
+            RotateToAngle(duration, AxisRotations, AxisRotations + new Vector2(turn, 0f));
+        }
+    }
+
+    protected override void SetFollowTargetTransform(SceneObject target) => FreeLookCamera.Follow = target;
+
+    /// <summary>What it follows it looks at anyway, and ahead of it; a fixed point would take that away.</summary>
+    protected override void SetLookAtTarget(SceneObject target) =>
+        FreeLookCamera.LookAt = target == FreeLookCamera.Follow ? null : target;
+
+    private bool IsOnScreen(Vector3 point)
+    {
+        var seen = Runtime.Cameras.Output.ToPicture(point);
+        return seen.Z > 0f && MathF.Abs(seen.X - 0.5f) <= DeadZone.X * 0.5f && MathF.Abs(seen.Y - 0.5f) <= DeadZone.Y * 0.5f;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Cameras;
+
+namespace Skyline.Tests.Presentation.Cameras;
+
+public sealed class CameraManagerTests : CameraTest
+{
+    private IThirdPersonCamera Game3D => Cameras.GetCamera(CameraType.Game)!;
+
+    [Fact]
+    public void One_camera_serves_all_ways_to_play_and_own_cameras_take_turns_with_it()
+    {
+        Play(CameraType.Game);
+        foreach (var mode in new[] { CameraType.Battle, CameraType.Air, CameraType.WebSwing, CameraType.GameClimb, CameraType.None })
+        {
+            Cameras.SetCamera(mode);
+            Assert.Same(Game3D, Cameras.PlayerCamera);
+            Assert.True(Game3D.IsActive);
+        }
+
+        Frames(1);
+        Cameras.SetCamera(CameraType.Static);
+        Frames(1);
+        Assert.Same(Cameras.GetCamera(CameraType.Static)!.VirtualCamera, Game.Cameras.Active);
+        Assert.False(Game3D.IsActive);
+    }
+
+    [Fact]
+    public void A_still_camera_keeps_the_view_and_the_players_camera_goes_on_in_its_direction()
+    {
+        Play(CameraType.Game);
+        Frames(2);
+        var view = Game.Cameras.Output.Position;
+        Cameras.SetCamera(CameraType.Static);
+        Cameras.CompleteCurrentBlend();
+        Frames(2);
+        Assert.Equal(0f, Vector3.Distance(view, Game.Cameras.Output.Position), 0.01f);
+
+        Cameras.GetCamera(CameraType.Static)!.Transform.Forward = Vector3.UnitX;
+        Cameras.SetCamera(CameraType.Game);
+        Cameras.CompleteCurrentBlend();
+        Frames(2);
+        Assert.True(Game.Cameras.Output.Forward.X > 0.9f);
+    }
+
+    [Theory]
+    [InlineData(0f, 0f)]
+    [InlineData(-30f, 0f)]
+    [InlineData(60f, 1f)]
+    public void The_view_widens_and_falls_back_as_the_player_flies_away_from_it(float speed, float share)
+    {
+        Play(CameraType.Game);
+        Frames(1);
+        Fly(Game.Cameras.Output.Forward * speed);
+        Frames(240);
+
+        Assert.Equal(54f + share * 12f, Game3D.FOV, 0.5f);
+        Assert.Equal(4.5f + share * 1.9f, Game3D.FreeLookCamera!.Orbits[1].Radius, 0.1f);
+    }
+
+    [Fact]
+    public void Being_pressed_to_the_ground_is_no_speed()
+    {
+        Play(CameraType.Game);
+        Game3D.AxisRotations = new Vector2(0f, 1f);
+        Dummy.Set(Body, "IsGrounded", true);
+        Fly(new Vector3(0f, -48f, 0f));
+        Frames(120);
+        Assert.Equal(54f, Game3D.FOV, 0.5f);
+    }
+
+    [Fact]
+    public void Only_the_game_cameras_damping_can_be_set()
+    {
+        Play(CameraType.Game);
+        Frames(1);
+        Cameras.SetCameraDamping(CameraType.Battle, Vector3.One * 3f, setImmediately: true);
+        Frames(1);
+        Assert.Equal(0.25f, Game3D.Damping.X, 0.01f);
+        Cameras.SetCameraDamping(CameraType.Game, Vector3.One * 3f, setImmediately: true);
+        Frames(1);
+        Assert.Equal(3f, Game3D.Damping.X);
+    }
+
+    [Fact]
+    public void A_blend_ends_at_once_and_so_does_the_one_that_is_about_to_start()
+    {
+        Play(CameraType.Game);
+        Frames(2);
+        Cameras.SetCamera(CameraType.LevelComplete);
+        Cameras.CompleteCurrentBlend();
+        Assert.False(Game.Cameras.IsBlending);
+        Frames(2);
+        Assert.False(Game.Cameras.IsBlending);
+    }
+
+    [Theory]
+    [InlineData(170f, -170f, 20f)]
+    [InlineData(100f, 60f, -40f)]
+    public void The_camera_turns_the_shorter_way(float from, float to, float way)
+    {
+        Play(CameraType.Game);
+        Game3D.AxisRotations = new Vector2(from, 0.5f);
+        ((ThirdPersonCamera)Game3D).SetLookDirection(Vector3.Transform(Vector3.UnitZ, Engine.Numerics.Maths.Euler(0f, to, 0f)));
+        Assert.False(Game3D.EnabledInput);
+        Frames(6);
+        Assert.Equal(0f, Engine.Numerics.Maths.DeltaAngle(from + way * 0.5f, Game3D.AxisRotations.X), 0.5f);
+        Frames(10);
+        Assert.True(Game3D.EnabledInput);
+    }
+
+    [Theory]
+    [InlineData(10f, 0f)]
+    [InlineData(90f, 70f)]
+    [InlineData(-150f, -130f)]
+    public void A_thing_out_of_sight_is_brought_into_the_picture_by_the_least_turn(float heading, float turn)
+    {
+        Play(CameraType.Game);
+        Frames(2);
+        var way = Vector3.Transform(Vector3.UnitZ, Engine.Numerics.Maths.Euler(0f, heading, 0f));
+        var target = Game.Scenes.Place(new SceneObject("Target") { Position = way * 20f });
+        Game3D.MoveTargetToFrame(target, way, 0.3f);
+        Frames(25);
+        Assert.Equal(turn, Game3D.AxisRotations.X, 8f);
+    }
+
+    [Fact]
+    public void The_players_own_orbits_are_kept_and_shared_with_the_camera()
+    {
+        var config = new ThirdPersonCameraConfig(new(4f, 3f), new(2f, 4f), new(0f, 3f)) { LoadConfigsFromPrefs = true };
+        Game3D.SetConfig(config);
+        config.TopOrbit = new(9f, 8f);
+
+        Assert.Equal(new(9f, 8f), Game3D.FreeLookCamera!.Orbits[0]);
+        Assert.Equal(8f, Game.Preferences.GetFloat("CameratopOrbit_radius"));
+        Assert.Equal(new(4f, 3f), config.Clone().TopOrbit);
+        Assert.Equal(config.Clone(), new ThirdPersonCameraConfig(new(4f, 3f), new(2f, 4f), new(0f, 3f)));
+        Assert.Equal(config.Clone().GetHashCode(), config.GetHashCode());
+    }
+}
