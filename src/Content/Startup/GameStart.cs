@@ -1,5 +1,6 @@
 using Skyline.App.Installers;
 using Skyline.App.Startup;
+using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Configuration;
@@ -69,6 +70,7 @@ public sealed class GameStart : IGameHost
                 LanguageController = Language(phrases),
                 MusicManager = GameSounds.MusicManager(sounds),
                 SoundManager = GameSounds.SoundsManager(),
+                Cameras = GameCameras.Make(),
             },
             new UIInstaller(windows.Screens, windows.Popups, windows.Components),
             new ViewMediatorInstaller(),
