@@ -1,5 +1,6 @@
 using Skyline.App.Installers;
 using Skyline.App.Startup;
+using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Lighting;
@@ -51,6 +52,7 @@ public sealed class GameStart : IGameHost
                 LanguageController = Language(content.Phrases),
                 MusicManager = GameSounds.MusicManager(content.Sounds),
                 SoundManager = GameSounds.SoundsManager(),
+                Cameras = GameCameras.Make(),
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
