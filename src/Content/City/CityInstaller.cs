@@ -5,5 +5,10 @@ namespace Skyline.Content.City;
 /// <summary>Binds what happens in the city by itself.</summary>
 public sealed class CityInstaller : IInstaller
 {
-    public void InstallBindings(Bindings bindings) => bindings.Bind<CityOverview>().AsInterfaces();
+    public void InstallBindings(Bindings bindings)
+    {
+        bindings.Bind<RoamingInfo>().AsInterfaces();
+        bindings.Bind<FreeRoaming>().AsInterfaces();
+        bindings.Bind<StreetGangs>().AsInterfaces();
+    }
 }
