@@ -1,9 +1,16 @@
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Composition;
 
 namespace Skyline.Content.City;
 
-/// <summary>Binds what happens in the city by itself.</summary>
-public sealed class CityInstaller : IInstaller
+/// <summary>Binds the city and what happens in it by itself.</summary>
+public sealed class CityInstaller(CityPlan plan) : IInstaller
 {
-    public void InstallBindings(Bindings bindings) => bindings.Bind<CityOverview>().AsInterfaces();
+    public void InstallBindings(Bindings bindings)
+    {
+        bindings.BindInstance(plan).AsSelf();
+        bindings.Bind<CitySpawnPoints>().AsInterfaces();
+        bindings.Bind<RoamingInfo>().AsInterfaces();
+        bindings.Bind<FreeRoaming>().AsInterfaces();
+    }
 }

@@ -4,6 +4,7 @@ using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
+using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.City;
@@ -47,6 +48,7 @@ public static class ConfigurationAssets
         GameConfig = GameConfigDocument.Read(),
         AssetDatabase = MakeAssets(new WindowIcons(), units),
         PlayerInputSettings = ControlTable.Make(),
+        CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),
         AttackPowerSettings = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),

@@ -61,7 +61,8 @@ public sealed class GameStart : IGameHost
         var kit = new WindowKit(phrases, new WindowIcons());
         var sounds = new SoundCatalogue();
         var windows = new GameWindows(kit);
-        CityScene.Declare(_runtime, CityPlanner.Make(), new CityPalettes().Day);
+        var plan = CityPlanner.Make();
+        CityScene.Declare(_runtime, plan, new CityPalettes().Day);
         _container = Container.Start(
             _runtime,
             new ServicesInstaller(_folder),
@@ -74,7 +75,7 @@ public sealed class GameStart : IGameHost
             },
             new UIInstaller(windows.Screens, windows.Popups, windows.Components),
             new ViewMediatorInstaller(),
-            new CityInstaller(),
+            new CityInstaller(plan),
             new EntryPointInstaller(this, new StartFailureWindow(_runtime, kit)));
     }
 

@@ -93,5 +93,6 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindInstance(configData.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
         bindings.Bind<IConfigProviderService, ConfigProviderService>();
         bindings.BindInstance(configData.LevelsGenerator).AsSelf();
+        bindings.BindInstance(configData.AssetDatabase).AsInterfaces();
     }
 }

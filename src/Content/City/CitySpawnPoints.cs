@@ -1,0 +1,47 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Missions.Phases;
+using Skyline.Utilities.Randomness;
+
+namespace Skyline.Content.City;
+
+/// <summary>The named places of the city's plan.</summary>
+public sealed class CitySpawnPoints : ISpawnPointsProvider
+{
+    private readonly Dictionary<SpawnPointId, Point> _points;
+    private readonly Point[] _all;
+
+    public CitySpawnPoints(CityPlan plan, SceneManager scenes)
+    {
+        _all = [.. plan.SpawnPlaces.Select(place => new Point(place, scenes))];
+        _points = _all.ToDictionary(static point => point.Id);
+    }
+
+    public ISpawnPoint Get(SpawnPointId id) =>
+        _points.TryGetValue(id, out var point) ? point : throw new ArgumentException($"The city has no place with the id '{id}'.");
+
+    public ISpawnPoint GetRandom() => RandomUtility.GetRandom(_all);
+
+    private sealed class Point(SpawnPlace place, SceneManager scenes) : ISpawnPoint
+    {
+        private SceneObject? _transform;
+
+        public SpawnPointId Id { get; } = new(place.Id);
+
+        public Vector3 Position => place.Position;
+
+        public Quaternion Rotation => Maths.Euler(0f, place.Heading, 0f);
+
+        /// <summary>Most places are never stood on: an object comes at the first request.</summary>
+        public SceneObject Transform => _transform ??= MakeTransform();
+
+        private SceneObject MakeTransform()
+        {
+            var transform = scenes.Place(new SceneObject(place.Id), scene: scenes.Lasting);
+            transform.SetPlace(Position, Rotation);
+            return transform;
+        }
+    }
+}
