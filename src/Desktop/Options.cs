@@ -91,7 +91,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         }
 
         var last = window.Frames == 0 ? 60 : window.Frames;
-        return new Options(window with { Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder)
+        return new Options(window with { IsSharp = tour.Count + pictures.Count > 0, Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder)
         {
             Scene = scene,
             Script = script,

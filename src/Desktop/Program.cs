@@ -12,25 +12,28 @@ using Skyline.Engine.Time;
 var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
+var game = options.Scene is null ? new GameStart(runtime, data) : null;
 using var window = new GameWindow(runtime, options.Window);
-if (options.Scene == CityScene.Name)
+switch (options.Scene)
 {
-    var palettes = new CityPalettes();
-    CityScene.Declare(runtime, CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
-    runtime.Cameras.Output.Far = 4000f;
-    runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
-}
-else if (options.Scene == StreetCornerScene.Name)
-{
-    StreetCornerScene.Open(runtime);
-}
-else if (options.Scene == WindowGallery.Name)
-{
-    WindowGallery.Open(runtime);
-}
-else
-{
-    GameStart.Begin(runtime, data);
+    case null:
+        game!.Begin();
+        break;
+    case CityScene.Name:
+        var palettes = new CityPalettes();
+        CityScene.Declare(runtime, static () => CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
+        runtime.Cameras.Output.Far = 4000f;
+        runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
+        break;
+    case StreetCornerScene.Name:
+        StreetCornerScene.Open(runtime);
+        break;
+    case WindowGallery.Name:
+        WindowGallery.Open(runtime);
+        break;
+    default:
+        Console.Error.WriteLine($"There is no scene named '{options.Scene}'.");
+        return 2;
 }
 
 options.Script?.Play(runtime);
@@ -40,3 +43,4 @@ if (options.Tour.Count > 0)
 }
 
 window.Run();
+return 0;

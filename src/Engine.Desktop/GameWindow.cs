@@ -24,6 +24,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly PassTimes _times;
     private readonly WindowRenderer _windows;
     private SoundDevice? _sound;
+    private readonly Pace _pace = new();
     private double _lastFrame;
     private int _frameRate;
 
@@ -46,6 +47,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             Raylib.ToggleBorderlessWindowed();
         }
 
+        runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times);
@@ -84,7 +86,13 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             _runtime.ChangeFocus(Raylib.IsWindowFocused());
         }
 
-        _runtime.Frame(_settings.FrameTime ?? (float)(now - _lastFrame));
+        var seconds = (float)(now - _lastFrame);
+        if (_settings is { FrameTime: null, IsSharp: false })
+        {
+            _pace.Count(seconds);
+        }
+
+        _runtime.Frame(_settings.FrameTime ?? seconds);
         _lastFrame = now;
     }
 
@@ -143,7 +151,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             _world.DrawToPicture(_runtime.Drawing, other, time);
         }
 
-        _world.DrawToScreen(_runtime.Drawing, camera, time);
+        _world.DrawToScreen(_runtime.Drawing, camera, _pace.Scale, time);
         _windows.DrawOnScreen(_runtime.Windows);
         _times.End("windows");
         foreach (var (frame, file) in _settings.Pictures)

@@ -20,6 +20,9 @@ public sealed record WindowSettings
     /// <summary>PNG files to write, each after the frame of that number was drawn.</summary>
     public IReadOnlyList<(int Frame, string File)> Pictures { get; init; } = [];
 
+    /// <summary>Never draws the world in fewer pixels to save time, as befits whoever takes pictures.</summary>
+    public bool IsSharp { get; init; }
+
     /// <summary>Plays without sound, as scripts and tests do.</summary>
     public bool IsSilent { get; init; }
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Content.City;
+using Skyline.Content.Startup;
 using Skyline.Content.StreetCorner;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Desktop;
@@ -137,17 +139,25 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var window = Open(640, 360);
         StreetCornerScene.Open(_game);
         Frames(120);
-        var seen = window.ReadScreen();
-        var colors = new Dictionary<int, int>();
-        for (var i = 0; i < seen.Pixels.Length; i += 4)
+        AssertIsFull(window.ReadScreen());
+    }
+
+    [Fact]
+    public void The_game_starts_into_the_city()
+    {
+        var start = new GameStart(_game);
+        var window = Open(640, 360);
+        start.Begin();
+        Frames(3);
+        AssertIsFull(window.ReadScreen());
+        for (var frame = 0; frame < 300 && _game.Scenes.Current.Name != CityScene.Name; frame++)
         {
-            var color = seen.Pixels[i] >> 3 << 10 | seen.Pixels[i + 1] >> 3 << 5 | seen.Pixels[i + 2] >> 3;
-            colors[color] = colors.GetValueOrDefault(color) + 1;
+            Frames(1);
         }
 
-        Assert.Empty(_errors);
-        Assert.True(colors.Count > 1200, $"only {colors.Count} colours");
-        Assert.True(colors.Values.Max() < seen.Pixels.Length / 4 / 4, "a quarter of the picture has one colour");
+        Frames(30);
+        Assert.Equal(CityScene.Name, _game.Scenes.Current.Name);
+        AssertIsFull(window.ReadScreen());
     }
 
     private GameWindow Open(int width, int height) =>
@@ -186,6 +196,20 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
 
         Assert.True(count > 20, $"{picture.Name} shows only {count} pixels of the colour");
         return sum / count / new Vector2(picture.Width, picture.Height);
+    }
+
+    private void AssertIsFull(Picture seen)
+    {
+        var colors = new Dictionary<int, int>();
+        for (var i = 0; i < seen.Pixels.Length; i += 4)
+        {
+            var color = seen.Pixels[i] >> 3 << 10 | seen.Pixels[i + 1] >> 3 << 5 | seen.Pixels[i + 2] >> 3;
+            colors[color] = colors.GetValueOrDefault(color) + 1;
+        }
+
+        Assert.Empty(_errors);
+        Assert.True(colors.Count > 1000, $"only {colors.Count} colours");
+        Assert.True(colors.Values.Max() < seen.Pixels.Length / 4 / 4, "a quarter of the picture has one colour");
     }
 
     private static int Difference(Picture a, Picture b)

@@ -4,7 +4,7 @@ using Skyline.Engine.Composition;
 namespace Skyline.Content.City;
 
 /// <summary>Binds the city and what happens in it by itself.</summary>
-public sealed class CityInstaller(CityPlan plan) : IInstaller
+public sealed class CityInstaller(Lazy<CityPlan> plan) : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {

@@ -2,6 +2,7 @@ using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;
 using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
 using Skyline.World;
 
@@ -12,10 +13,25 @@ public static class CityScene
 {
     public const string Name = "City";
 
-    /// <summary>Declares the scene; it is built from the plan whenever it is loaded, in the light of a palette.</summary>
-    public static void Declare(Runtime runtime, CityPlan plan, Palette palette)
+    /// <summary>
+    /// Declares the scene; it is built from the plan whenever it is loaded, in the light of a palette. Other threads begin with the
+    /// first one at once, while the game starts.
+    /// </summary>
+    public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette)
     {
-        WorldLayers.NameAll(runtime.Physics.Layers);
-        runtime.Scenes.Declare(Name, () => [new SolidBuilder(plan, runtime.Physics.Layers).Build(), CityDrawer.Build(plan, palette)]);
+        var layers = runtime.Physics.Layers;
+        WorldLayers.NameAll(layers);
+        var plan = new Lazy<CityPlan>(makePlan);
+        var next = Prepare();
+        runtime.Tasks.Run(Task.Run(() => Parallel.ForEach(next, static part => _ = part.Value)), "Building the city ahead");
+        runtime.Scenes.Declare(Name, () =>
+        {
+            var city = next;
+            next = Prepare();
+            return city.Select(static part => part.Value);
+        });
+
+        Lazy<SceneObject>[] Prepare() =>
+            [new(() => new SolidBuilder(plan.Value, layers).Build()), new(() => CityDrawer.Build(plan.Value, palette))];
     }
 }

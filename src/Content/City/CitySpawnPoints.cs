@@ -8,21 +8,14 @@ using Skyline.Utilities.Randomness;
 namespace Skyline.Content.City;
 
 /// <summary>The named places of the city's plan.</summary>
-public sealed class CitySpawnPoints : ISpawnPointsProvider
+public sealed class CitySpawnPoints(Lazy<CityPlan> plan, SceneManager scenes) : ISpawnPointsProvider
 {
-    private readonly Dictionary<SpawnPointId, Point> _points;
-    private readonly Point[] _all;
+    private readonly Lazy<Point[]> _points = new(() => [.. plan.Value.SpawnPlaces.Select(place => new Point(place, scenes))]);
 
-    public CitySpawnPoints(CityPlan plan, SceneManager scenes)
-    {
-        _all = [.. plan.SpawnPlaces.Select(place => new Point(place, scenes))];
-        _points = _all.ToDictionary(static point => point.Id);
-    }
+    public ISpawnPoint Get(SpawnPointId id) => Array.Find(_points.Value, point => point.Id == id)
+        ?? throw new ArgumentException($"The city has no place with the id '{id}'.");
 
-    public ISpawnPoint Get(SpawnPointId id) =>
-        _points.TryGetValue(id, out var point) ? point : throw new ArgumentException($"The city has no place with the id '{id}'.");
-
-    public ISpawnPoint GetRandom() => RandomUtility.GetRandom(_all);
+    public ISpawnPoint GetRandom() => RandomUtility.GetRandom(_points.Value);
 
     private sealed class Point(SpawnPlace place, SceneManager scenes) : ISpawnPoint
     {

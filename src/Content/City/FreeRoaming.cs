@@ -24,7 +24,7 @@ public sealed class FreeRoaming(
     IWebHandlesScanner webHandlesScanner,
     ICameraManager cameraManager,
     UnitTransformFollower follower,
-    CityPlan plan) : IInitialize, IDisposable
+    Lazy<CityPlan> plan) : IInitialize, IDisposable
 {
     public void Initialize() => signalBus.Subscribe<LoginCompleteSignal>(Begin);
 
@@ -32,7 +32,7 @@ public sealed class FreeRoaming(
 
     private void Begin()
     {
-        var place = plan.SpawnPlaces[0];
+        var place = plan.Value.SpawnPlaces[0];
         playerFactory.SpawnPlayer(heroesSquadService.SelectedMember);
         var player = playerProvider.Player!;
         player.Body.Transform!.SetPlace(place.Position, Maths.Euler(0f, place.Heading, 0f));

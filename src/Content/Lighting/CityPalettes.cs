@@ -25,7 +25,7 @@ public sealed class CityPalettes
         Ambient = new Color(0.34f, 0.32f, 0.5f),
         Light = new DirectionLightPreset(new Vector3(18f, 121f, 0f), 0.68f, new Color(1f, 0.5f, 0.27f)),
         Skybox = new SkyPreset(
-            Zenith: Color.Hex(0x2F3068), Horizon: Color.Hex(0xA87592), SunnyHorizon: Color.Hex(0xFFA765),
-            GroundLight: new Color(0.32f, 0.25f, 0.34f), Haze: 0.6f),
+            Zenith: Color.Hex(0x2F3068), Horizon: Color.Hex(0x8E6A92), SunnyHorizon: Color.Hex(0xFFA765),
+            GroundLight: new Color(0.32f, 0.25f, 0.34f), Haze: 0.42f),
     };
 }

@@ -3,11 +3,9 @@ using Skyline.App.Startup;
 using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
-using Skyline.Content.Configuration;
 using Skyline.Content.Lighting;
-using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
-using Skyline.Content.Windows;
+using Skyline.Content.Webs;
 using Skyline.Content.Windows.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
@@ -23,61 +21,49 @@ public sealed class GameStart : IGameHost
 {
     private readonly Runtime _runtime;
     private readonly DataFolder? _folder;
-    private Container? _container;
+    private Lazy<GameContent> _content = null!;
+    private Lazy<CityPlan> _plan = null!;
 
-    private GameStart(Runtime runtime, DataFolder? folder)
+    /// <summary>Begins to make the content on other threads, so that the window can open meanwhile.</summary>
+    /// <param name="folder">The user's folder, in which remote values may lie.</param>
+    public GameStart(Runtime runtime, DataFolder? folder = null)
     {
         _runtime = runtime;
         _folder = folder;
-        runtime.Quitting += () => _container?.Dispose();
+        runtime.Quitting += () => Services?.Dispose();
+        Prepare();
     }
 
-    /// <summary>The services of the game that runs now; none while it could not be put together.</summary>
-    public Container? Services => _container;
+    /// <summary>The services of the game that runs now.</summary>
+    public Container? Services { get; private set; }
 
-    /// <summary>Starts the game.</summary>
-    /// <param name="folder">The user's folder, in which remote values may lie.</param>
-    public static GameStart Begin(Runtime runtime, DataFolder? folder = null)
+    /// <summary>Opens the loading window, behind which the game starts.</summary>
+    public void Begin()
     {
-        var start = new GameStart(runtime, folder);
-        start.Compose();
-        return start;
+        var content = _content.Value;
+        if (_runtime.Sound.Device is not null)
+        {
+            _runtime.Tasks.Run(content.Sounds.ComposeAsync(), "Composing sounds");
+        }
+
+        Services = Container.Start(
+            _runtime,
+            new ServicesInstaller(_folder),
+            new GlobalInstaller(_runtime, content.Configuration)
+            {
+                LanguageController = Language(content.Phrases),
+                MusicManager = GameSounds.MusicManager(content.Sounds),
+                SoundManager = GameSounds.SoundsManager(),
+                Cameras = GameCameras.Make(),
+                Strands = Strands.MakeSpawner(),
+            },
+            new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
+            new ViewMediatorInstaller(),
+            new CityInstaller(_plan),
+            new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
     }
 
     public void Restart() => _runtime.Tasks.Run(RestartAfterFrame(), "Starting the game anew");
-
-    private async Task RestartAfterFrame()
-    {
-        await _runtime.Tasks.EndOfFrame();
-        _container?.Dispose();
-        _container = null;
-        _runtime.Scenes.Clear();
-        Compose();
-    }
-
-    private void Compose()
-    {
-        var phrases = PhraseBook.Load();
-        var kit = new WindowKit(phrases, new WindowIcons());
-        var sounds = new SoundCatalogue();
-        var windows = new GameWindows(kit);
-        var plan = CityPlanner.Make();
-        CityScene.Declare(_runtime, plan, new CityPalettes().Day);
-        _container = Container.Start(
-            _runtime,
-            new ServicesInstaller(_folder),
-            new GlobalInstaller(_runtime, ConfigurationAssets.Make(sounds))
-            {
-                LanguageController = Language(phrases),
-                MusicManager = GameSounds.MusicManager(sounds),
-                SoundManager = GameSounds.SoundsManager(),
-                Cameras = GameCameras.Make(),
-            },
-            new UIInstaller(windows.Screens, windows.Popups, windows.Components),
-            new ViewMediatorInstaller(),
-            new CityInstaller(plan),
-            new EntryPointInstaller(this, new StartFailureWindow(_runtime, kit)));
-    }
 
     private static Template<LanguageController> Language(LocalizedFrasesDatabase phrases) => new("Language", () =>
     {
@@ -85,4 +71,22 @@ public sealed class GameStart : IGameHost
         tree.Add(new LanguageController { Databases = [phrases] });
         return tree;
     });
+
+    private void Prepare()
+    {
+        var plan = _plan = new Lazy<CityPlan>(static () => CityPlanner.Make());
+        CityScene.Declare(_runtime, () => plan.Value, new CityPalettes().Day);
+        var content = _content = new Lazy<GameContent>(static () => new GameContent());
+        _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
+    }
+
+    private async Task RestartAfterFrame()
+    {
+        await _runtime.Tasks.EndOfFrame();
+        Services?.Dispose();
+        Services = null;
+        _runtime.Scenes.Clear();
+        Prepare();
+        Begin();
+    }
 }

@@ -50,9 +50,9 @@ internal sealed class WorldRenderer : IDisposable
     public event Action<Camera>? WorldDrawn;
 
     /// <summary>Fills the window with what the camera sees.</summary>
-    public void DrawToScreen(DrawLists lists, Camera camera, float time)
+    public void DrawToScreen(DrawLists lists, Camera camera, float scale, float time)
     {
-        var size = camera.Size * lists.Quality.ResolutionScale;
+        var size = camera.Size * (lists.Quality.ResolutionScale * scale);
         _target = FrameTarget.Fit(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
         DrawWorld(lists, camera, _target, time, withShadows: true);
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);

@@ -22,11 +22,7 @@ public sealed class Painter(Picture picture)
         var (first, last) = (Math.Max(0, (int)MathF.Round(y)), Math.Min(Picture.Height, (int)MathF.Round(y + height)));
         for (var row = first; row < last; row++)
         {
-            var color = Color.Lerp(top, bottom, (row + 0.5f - y) / height);
-            for (var column = left; column < right; column++)
-            {
-                Picture[column, row] = color;
-            }
+            Picture.FillRow(row, left, right, Color.Lerp(top, bottom, (row + 0.5f - y) / height));
         }
 
         return this;

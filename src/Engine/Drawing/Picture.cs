@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
@@ -61,6 +62,17 @@ public sealed class Picture
             Pixels[at + 1] = ToByte(value.G);
             Pixels[at + 2] = ToByte(value.B);
             Pixels[at + 3] = ToByte(value.A);
+        }
+    }
+
+    /// <summary>Gives the same colour to the pixels of a row from one column up to another.</summary>
+    public void FillRow(int row, int from, int to, Color color)
+    {
+        if (from < to)
+        {
+            this[from, row] = color;
+            var pixels = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Slice(row * Width + from, to - from);
+            pixels.Fill(pixels[0]);
         }
     }
 

@@ -184,6 +184,7 @@ public sealed class SceneManager
     {
         Empty(Current);
         Empty(Lasting);
+        Current = new Scene("");
     }
 
     private static void Prepare(SceneObject tree, IInjector? injector)

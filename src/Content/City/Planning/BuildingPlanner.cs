@@ -58,11 +58,29 @@ internal sealed class BuildingPlanner(Random random)
     private Building OnGroundFloor(Lot lot, BuildingKind kind, float height, Facade facade, Color[] tints, Facade groundFloor)
     {
         var tint = Pick(tints);
-        return new Building(lot, kind,
-        [
-            new Volume(lot.Area, 0f, GroundFloor, groundFloor, tint),
-            new Volume(lot.Area, GroundFloor, GroundFloor + height, facade, tint),
-        ]);
+        List<Volume> volumes = [new Volume(lot.Area, 0f, GroundFloor, groundFloor, tint)];
+        var (top, area) = (GroundFloor + height, lot.Area);
+        var roll = lot.Block.District == District.Business && MathF.Min(area.Width, area.Depth) > 24f ? random.NextSingle() : 1f;
+        if (roll < 0.3f)
+        {
+            // Two wings of different height.
+            var (first, second) = area.Cut(0.42f + random.NextSingle() * 0.16f);
+            var (low, high) = random.Next(2) == 0 ? (first, second) : (second, first);
+            volumes.Add(new Volume(low, GroundFloor, GroundFloor + height * (0.6f + random.NextSingle() * 0.2f), facade, tint));
+            volumes.Add(new Volume(high, GroundFloor, top, facade, tint));
+        }
+        else
+        {
+            volumes.Add(new Volume(area, GroundFloor, top, facade, tint));
+        }
+
+        if (roll is >= 0.3f and < 0.65f)
+        {
+            // A recessed top with a terrace around it.
+            volumes.Add(new Volume(area.Shrunk(4f + random.NextSingle() * 2f), top, top + 3.5f * (1 + random.Next(3)), facade, tint));
+        }
+
+        return new Building(lot, kind, volumes);
     }
 
     private Building Glass(Lot lot, float height)

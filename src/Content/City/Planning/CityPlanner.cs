@@ -17,7 +17,7 @@ public sealed class CityPlanner
         _builder = new BuildingPlanner(_random);
     }
 
-    public static CityPlan Make(int seed = 2107) => new CityPlanner(seed).Make();
+    public static CityPlan Make(int seed = 4) => new CityPlanner(seed).Make();
 
     private CityPlan Make()
     {

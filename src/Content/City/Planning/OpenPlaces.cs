@@ -17,11 +17,11 @@ internal sealed class OpenPlaces(Random random)
                     PlanPark(block);
                     break;
                 case BlockUse.Plaza:
-                    Add(PropKind.Fountain, block.Inner.Center, 0f);
-                    Surround(block.Inner, 12f, PropKind.Tree, PropKind.Bench);
+                    PlanSquare(block.Inner);
                     break;
                 case BlockUse.Landmark or BlockUse.Temple:
                     Surround(block.Inner, 9f, PropKind.Tree, PropKind.Planter);
+                    Surround(block.Inner.Shrunk(8f), 12f, PropKind.Bench, PropKind.Lamp);
                     break;
                 case BlockUse.Market:
                     PlanMarket(block.Inner);
@@ -41,6 +41,22 @@ internal sealed class OpenPlaces(Random random)
         }
 
         return _props;
+    }
+
+    /// <summary>A fountain in a ring of benches, rows of trees around, and a few kiosks and tables.</summary>
+    private void PlanSquare(Area area)
+    {
+        Add(PropKind.Fountain, area.Center, 0f);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4f);
+            Add(i % 2 == 0 ? PropKind.Bench : PropKind.Planter, area.Center + new Vector2(sin, cos) * 9f, MathF.Round(i * 45f / 90f) * 90f + 180f);
+        }
+
+        Surround(area, 8f, PropKind.Tree, PropKind.Lamp);
+        Surround(area.Shrunk(9f), 11f, PropKind.Tree, PropKind.Planter);
+        Surround(area.Shrunk(18f), 15f, PropKind.Cafe, PropKind.Kiosk);
+        Add(PropKind.Statue, area.Center + new Vector2(0f, area.Depth * 0.3f), 180f);
     }
 
     private void PlanPark(Block block)

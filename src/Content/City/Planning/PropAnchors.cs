@@ -14,7 +14,7 @@ internal static class PropAnchors
                 yield return prop.Position + Vector3.UnitY * 5.9f;
                 break;
             case PropKind.Statue:
-                yield return prop.Position + Vector3.UnitY * 6.6f;
+                yield return prop.Position + Vector3.UnitY * 6.25f;
                 break;
             case PropKind.WaterTank:
                 yield return prop.Position + Vector3.UnitY * 6.8f;
@@ -23,7 +23,7 @@ internal static class PropAnchors
                 yield return prop.Position + Vector3.UnitY * PropSolid.ArchHeight;
                 break;
             case PropKind.Gate:
-                yield return prop.Position + Vector3.UnitY * 12.8f;
+                yield return prop.Position + Vector3.UnitY * 12.7f;
                 break;
             case PropKind.Crane:
                 // On the jib, near the tower and at both ends.

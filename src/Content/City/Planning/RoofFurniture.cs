@@ -52,7 +52,7 @@ internal sealed class RoofFurniture(Random random)
                 Put(building, PropKind.Fan, 0.6f);
                 break;
             case BuildingKind.GlassTower or BuildingKind.RibbedTower or BuildingKind.Landmark:
-                Put(building, PropKind.Mast, 0.8f, building.Height * 0.16f);
+                Put(building, PropKind.Mast, building.Kind == BuildingKind.Landmark ? 1f : 0.8f, building.Height * 0.16f);
                 break;
         }
 
@@ -107,7 +107,7 @@ internal sealed class RoofFurniture(Random random)
     private void PlanCranes(Building building)
     {
         var area = building.Lot.Area.Shrunk(-4f);
-        _props.Add(new Prop(PropKind.Crane, new Vector3(area.MinX, 0f, area.MinZ), 60f, 78f));
-        _props.Add(new Prop(PropKind.Crane, new Vector3(area.MaxX, 0f, area.MaxZ), 200f, 66f));
+        _props.Add(new Prop(PropKind.Crane, new Vector3(area.MinX, 0f, area.MinZ), 90f, 78f));
+        _props.Add(new Prop(PropKind.Crane, new Vector3(area.MaxX, 0f, area.MaxZ), 180f, 66f));
     }
 }

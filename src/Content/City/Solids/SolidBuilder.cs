@@ -105,27 +105,25 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
 
     private void AddProps()
     {
-        var groups = new Dictionary<PropKind, SceneObject>();
+        var groups = new Dictionary<(PropKind, bool), SceneObject>();
         foreach (var prop in plan.Props)
         {
-            if (PropSolid.Of(prop) is not { } solid)
+            foreach (var solid in PropSolid.Of(prop))
             {
-                continue;
-            }
+                if (!groups.TryGetValue((prop.Kind, solid.IsFirm), out var group))
+                {
+                    group = Group(prop.Kind.ToString(), solid.IsFirm ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, "");
+                    groups.Add((prop.Kind, solid.IsFirm), group);
+                }
 
-            if (!groups.TryGetValue(prop.Kind, out var group))
-            {
-                group = Group(prop.Kind.ToString(), solid.IsFirm ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, "");
-                groups.Add(prop.Kind, group);
+                // All that is not square stands along one of the axes.
+                var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
+                group.Add(new BoxCollider
+                {
+                    Center = prop.Position + Vector3.Transform(solid.Foot, turn) + Vector3.UnitY * (solid.Size.Y * 0.5f),
+                    Size = Vector3.Abs(Vector3.Transform(solid.Size, turn)),
+                });
             }
-
-            // All that is not square stands along one of the axes.
-            var isTurned = MathF.Abs(MathF.Sin(prop.Heading * Maths.DegreesToRadians)) > 0.5f;
-            group.Add(new BoxCollider
-            {
-                Center = prop.Position + Vector3.UnitY * (solid.Foot + solid.Size.Y * 0.5f),
-                Size = isTurned ? new Vector3(solid.Size.Z, solid.Size.Y, solid.Size.X) : solid.Size,
-            });
         }
     }
 

@@ -6,25 +6,29 @@ uniform vec4 IsFlipped;
 
 out vec4 result;
 
-float brightness(ivec2 pixel)
+vec4 seen(vec2 place, ivec2 offset)
 {
-    return dot(texelFetch(Picture, pixel, 0).rgb, vec3(0.3, 0.59, 0.11));
+#ifdef SCALED
+    return texture(Picture, place + vec2(offset) * Pixel.xy);
+#else
+    return texelFetch(Picture, ivec2(place * Pixel.zw) + offset, 0);
+#endif
+}
+
+float brightness(vec2 place, ivec2 offset)
+{
+    return dot(seen(place, offset).rgb, vec3(0.3, 0.59, 0.11));
 }
 
 // Smooths the stairs of slanted edges: mixes along the edge, where a pixel differs from its neighbours.
 void main()
 {
     vec2 place = IsFlipped.x > 0.0 ? vec2(spot.x, 1.0 - spot.y) : spot;
-    ivec2 pixel = ivec2(place * Pixel.zw);
-#ifdef SCALED
-    vec4 middle = texture(Picture, place);
-#else
-    vec4 middle = texelFetch(Picture, pixel, 0);
-#endif
-    float upLeft = brightness(pixel + ivec2(-1, 1));
-    float upRight = brightness(pixel + ivec2(1, 1));
-    float downLeft = brightness(pixel + ivec2(-1, -1));
-    float downRight = brightness(pixel + ivec2(1, -1));
+    vec4 middle = seen(place, ivec2(0));
+    float upLeft = brightness(place, ivec2(-1, 1));
+    float upRight = brightness(place, ivec2(1, 1));
+    float downLeft = brightness(place, ivec2(-1, -1));
+    float downRight = brightness(place, ivec2(1, -1));
     float low = min(min(upLeft, upRight), min(downLeft, downRight));
     float high = max(max(upLeft, upRight), max(downLeft, downRight));
 

@@ -16,7 +16,7 @@ void main()
 #ifdef CLOUDS
     vec4 cloud = texture(Picture, panorama);
     float cover = cloud.a * step(0.0, panorama.y) * step(panorama.y, 1.0);
-    seen = mix(seen, cloud.rgb * mix(vec3(1.0), horizonToward(toward), 0.3), cover * (0.55 + 0.4 * smoothstep(0.0, 0.2, toward.y)));
+    seen = mix(seen, cloud.rgb * min(SkyLight.rgb * 0.8 + SunLight.rgb * 0.75, vec3(1.0)), cover * (0.55 + 0.4 * smoothstep(0.0, 0.2, toward.y)));
 #endif
     result = vec4(seen, 1.0);
 }

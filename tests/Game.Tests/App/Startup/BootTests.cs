@@ -1,8 +1,10 @@
+using Skyline.App.Storage;
 using Skyline.Content.City;
 using Skyline.Content.Startup;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
+using Skyline.Engine.Windows.Controls;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Services.Analytics;
 
@@ -20,6 +22,8 @@ public sealed class BootTests : IDisposable
 
     public BootTests() => Log.Written += Hear;
 
+    private DataFolder Folder => new(_place.FullName);
+
     public void Dispose()
     {
         Log.Written -= Hear;
@@ -28,14 +32,15 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
-    public void A_first_start_makes_a_game_and_the_next_one_continues_it()
+    public void A_first_start_goes_step_by_step_and_the_next_one_continues_its_game()
     {
         TechFunnelLogger.IsEnabled = true;
-        var createdAt = Play(static game => game.CreatedAt);
+        Play(static game => game.Player.Nickname = "Ada");
         Assert.Equal(
             [
                 "ServicesInstaller.Begin", "ServicesInstaller.End", "GlobalInstaller.Begin", "GlobalInstaller.End",
-                "EntryPointInstaller.Begin", "EntryPointInstaller.End", "AttributionService.Begin", "AttributionService.End",
+                "ViewMediatorInstaller.Begin", "ViewMediatorInstaller.End", "EntryPointInstaller.Begin", "EntryPointInstaller.End",
+                "AttributionService.Begin", "AttributionService.End",
                 "Game.Initialize", "BootstrapState.Enter", "BootstrapState.Exit",
                 "ServicesInitializeState.Enter", "AnalyticsApp.Begin", "AnalyticsApp.End", "LoadRemoteData.Begin", "LoadRemoteData.End",
                 "ModifyGameConfig.Begin", "ModifyGameConfig.End", "ServicesInitializeState.Exit",
@@ -45,23 +50,62 @@ public sealed class BootTests : IDisposable
             _lines.Where(static line => line.StartsWith("[TechFunnelLogger]: TF.", StringComparison.Ordinal))
                 .Select(static line => line["[TechFunnelLogger]: TF.".Length..line.IndexOf('=')]));
 
-        Assert.Equal(createdAt, Play(static game => game.CreatedAt));
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname));
         Assert.Empty(_errors);
     }
 
-    /// <summary>Starts the game, waits until the player is in the city, looks at the saved game and leaves.</summary>
-    private T Play<T>(Func<GameState, T> look)
+    [Fact]
+    public void A_damaged_game_can_be_replaced_by_its_last_copy_or_by_a_new_one()
     {
-        var folder = new DataFolder(_place.FullName);
-        using var runtime = new Runtime(preferences: new Preferences(folder));
-        var start = GameStart.Begin(runtime, folder);
-        for (var frame = 0; frame < MostFrames && runtime.Scenes.Current.Name != CityScene.Name; frame++)
+        Play(static game => game.Player.Nickname = "Ada");
+        Play(static _ => { });
+        Damage();
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.restore");
+        Damage();
+        Play(static game => Assert.Equal("Player", game.Player.Nickname), "startup.failed.new");
+    }
+
+    [Fact]
+    public void A_start_that_fails_on_the_way_can_be_tried_again()
+    {
+        Play(static _ => { }, "startup.failed.again", static runtime => runtime.Scenes.Declare(CityScene.Name, static () => throw new IOException("No city")));
+        Assert.Contains("No city", Assert.Single(_errors));
+    }
+
+    /// <summary>Starts the game, makes a choice if the start fails, waits until the player is in the city, and looks at his game.</summary>
+    private void Play(Action<GameState> look, string? choice = null, Action<Runtime>? spoil = null)
+    {
+        using var runtime = new Runtime(preferences: new Preferences(Folder));
+        var start = new GameStart(runtime, Folder);
+        spoil?.Invoke(runtime);
+        start.Begin();
+        if (choice is not null)
         {
-            runtime.Frame(FrameTime);
+            Wait(() => runtime.Scenes.FindAll<Button>().Exists(button => button.Object.Name == choice));
+            runtime.Scenes.FindAll<Button>().Single(button => button.Object.Name == choice).Click();
         }
 
-        Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
-        return look(start.Services!.Resolve<IGameStateStorage>().Get());
+        Wait(() => runtime.Scenes.Current.Name == CityScene.Name && runtime.Scenes.Current.Roots.Count > 0);
+        var storage = start.Services!.Resolve<IGameStateStorage>();
+        look(storage.Get());
+        storage.Save(storage.Get());
+
+        void Wait(Func<bool> condition)
+        {
+            for (var frame = 0; frame < MostFrames && !condition(); frame++)
+            {
+                runtime.Frame(FrameTime);
+            }
+
+            Assert.True(condition(), $"The game did not get that far. {string.Join(Environment.NewLine, _errors)}");
+        }
+    }
+
+    private void Damage()
+    {
+        var preferences = new Preferences(Folder);
+        preferences.SetProtected(GameStateStorage.GameStateKey(preferences.GetText("DeviceId")), "{ half a ga");
+        preferences.Save();
     }
 
     private void Hear(LogLevel level, string line) => (level == LogLevel.Error ? _errors : _lines).Add(line);

@@ -17,7 +17,7 @@ public sealed class CitySceneTests : GameTest
 
     public CitySceneTests()
     {
-        CityScene.Declare(Runtime.Current, Plan, new CityPalettes().Day);
+        CityScene.Declare(Runtime.Current, () => Plan, new CityPalettes().Day);
         var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {
@@ -72,6 +72,13 @@ public sealed class CitySceneTests : GameTest
             }
         }
     }
+
+    [Fact]
+    public void Every_anchor_can_be_stood_on() => Assert.All(Plan.Anchors, anchor =>
+    {
+        Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit), $"{anchor} hangs in the air");
+        Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
+    });
 
     private void AssertCanSwing(Vector3 head, Vector3 ahead, StreetSection street)
     {

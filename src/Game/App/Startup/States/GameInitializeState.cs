@@ -4,6 +4,8 @@ using Skyline.App.Storage;
 using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Services.Analytics;
 
 namespace Skyline.App.Startup.States;
@@ -12,7 +14,7 @@ namespace Skyline.App.Startup.States;
 public sealed class GameInitializeState(
     GameStateMachine stateMachine, ICampaignConfiguration campaignConfiguration, LevelsGeneratorConfig levelsGeneratorConfig,
     IGameService gameService, IGameMigrateService gameMigrateService, IDeviceSettingsProvider deviceSettingsProvider,
-    IGameStateStorage gameStateStorage)
+    IGameStateStorage gameStateStorage, IDistrictService districtService, ICharacterSkinService characterSkinService)
     : AbstractGameState(stateMachine), IState
 {
     private const string FirstNickname = "Player";
@@ -30,6 +32,10 @@ public sealed class GameInitializeState(
         }
 
         UpdateLevelsDatabaseId();
+        districtService.RefreshDistricts();
+        districtService.RefreshProgressions();
+        districtService.RefreshProgressionCounters();
+        characterSkinService.RefreshSkinUnlockers();
         StateMachine.Enter<PreloadedState>();
     }
 

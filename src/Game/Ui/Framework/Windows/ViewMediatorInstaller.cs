@@ -1,4 +1,5 @@
 using Skyline.Engine.Composition;
+using Skyline.Services.Analytics;
 using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Ui.Framework.Windows;
@@ -8,9 +9,11 @@ public sealed class ViewMediatorInstaller : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {
+        TechFunnelLogger.WriteEvent("ViewMediatorInstaller.Begin");
         bindings.Bind<LoadingScreenViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<CinematicFadePopupMediator>().AsInterfacesAndSelf();
         bindings.Bind<FadePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
+        TechFunnelLogger.WriteEvent("ViewMediatorInstaller.End");
     }
 }
