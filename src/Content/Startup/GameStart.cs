@@ -5,12 +5,14 @@ using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Lighting;
 using Skyline.Content.Sounds;
+using Skyline.Content.Webs;
 using Skyline.Content.Windows.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
+using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Startup;
@@ -53,6 +55,7 @@ public sealed class GameStart : IGameHost
                 MusicManager = GameSounds.MusicManager(content.Sounds),
                 SoundManager = GameSounds.SoundsManager(),
                 Cameras = GameCameras.Make(),
+                Strands = Strands.MakeSpawner(),
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),

@@ -10,6 +10,7 @@ using Skyline.Guidance.Actions;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Webs;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Services.Device;
@@ -28,6 +29,8 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
     public required ITemplate<SoundsManager> SoundManager { get; init; }
 
     public required ITemplate<SingleCameraManager> Cameras { get; init; }
+
+    public required ITemplate<MathWebSpawner> Strands { get; init; }
 
     public void InstallBindings(Bindings bindings)
     {
@@ -48,6 +51,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindMetagameServices();
         bindings.BindUnitServices();
         bindings.BindCameras(Cameras);
+        bindings.BindWebs(Strands);
         bindings.BindObject(new Template<AttributionBootstrapper>("Attribution", StartAttribution)).AsSelf();
         bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
