@@ -1,3 +1,4 @@
+using Skyline.App.Storage;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Lighting;
@@ -12,6 +13,7 @@ using Skyline.Engine.Time;
 var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
+runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
 var game = options.Scene is null ? new GameStart(runtime, data) : null;
 using var window = new GameWindow(runtime, options.Window);
 switch (options.Scene)

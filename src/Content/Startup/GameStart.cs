@@ -60,6 +60,7 @@ public sealed class GameStart : IGameHost
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
             new CityInstaller(),
+            new ContentInstaller(content.Sounds),
             new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
     }
 

@@ -2,6 +2,7 @@ using Skyline.Content.Sounds;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sound;
 using Skyline.Engine.Windows.Controls;
+using Skyline.Services.Audio;
 
 namespace Skyline.Content.Windows;
 
@@ -25,7 +26,12 @@ public sealed class ControlSounds(SoundCatalogue sounds) : Component
 
     private void Add(ControlAct act, string sound, float volume)
     {
-        var source = new SceneObject(sound, Object).Add(new SoundSource { Clip = sounds.Takes[sound][0], Volume = volume });
+        var source = new SceneObject(sound, Object).Add(new SoundSource
+        {
+            Clip = sounds.Takes[sound][0],
+            Volume = volume,
+            Group = Runtime.Sound.Group(SoundsManager.SoundsKey),
+        });
         Runtime.Scenes.Place(source.Object, Object);
         _sources[act] = source;
     }

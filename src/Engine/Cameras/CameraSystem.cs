@@ -17,19 +17,20 @@ public sealed class CameraSystem
     private float _widening;
     private float _blendTime;
     private float _blended;
+    private Camera _output;
 
     internal CameraSystem(Runtime runtime)
     {
         _runtime = runtime;
-        Output = new Camera(runtime.Scenes.Place(new SceneObject("Main camera"), scene: runtime.Scenes.Lasting));
+        _output = MakeOutput();
         runtime.On(FramePhase.Cameras, Update);
     }
 
     /// <summary>Another virtual camera is shown: the new one, and the one before if there was any.</summary>
     public event Action<VirtualCamera, VirtualCamera?>? Activated;
 
-    /// <summary>What the screen shows; its object stays the same for the whole game.</summary>
-    public Camera Output { get; }
+    /// <summary>What the screen shows; its object stays the same until the game is cleared away, and the next one gets its own.</summary>
+    public Camera Output => _output.Object.Exists() ? _output : _output = MakeOutput();
 
     /// <summary>Further views that are drawn every frame before the screen, each into its own picture.</summary>
     public IReadOnlyList<Camera> Others => _others;
@@ -79,6 +80,8 @@ public sealed class CameraSystem
             }
         }
     }
+
+    private Camera MakeOutput() => new(_runtime.Scenes.Place(new SceneObject("Main camera"), scene: _runtime.Scenes.Lasting));
 
     private void Update()
     {

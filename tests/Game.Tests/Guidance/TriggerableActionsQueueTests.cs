@@ -1,0 +1,73 @@
+using Skyline.Engine.Composition;
+using Skyline.Guidance.Actions;
+
+namespace Skyline.Tests.Guidance;
+
+public sealed class TriggerableActionsQueueTests : GameTest, IInstaller
+{
+    private readonly ITriggerableActionsQueueController _queue;
+
+    public TriggerableActionsQueueTests() => _queue = Container.Start(Game, this).Resolve<ITriggerableActionsQueueController>();
+
+    public void InstallBindings(Bindings bindings)
+    {
+        bindings.BindInstance(Story).AsSelf();
+        bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
+    }
+
+    [Fact]
+    public async Task Actions_run_one_after_another_the_urgent_first_and_what_they_add_comes_next_time()
+    {
+        Assert.True(_queue.Trigger(TriggerableActionTriggerType.Login).IsCompletedSuccessfully);
+        _queue.RegisterAction<Calm>(TriggerableActionTriggerType.GameLoaded);
+        _queue.RegisterAction<Urgent>(TriggerableActionTriggerType.GameLoaded);
+        _queue.RegisterAction<UrgentToo>(TriggerableActionTriggerType.GameLoaded);
+        var run = _queue.Trigger(TriggerableActionTriggerType.GameLoaded);
+        Assert.Equal("Urgent", Told());
+        Frames(2);
+        await run;
+        Assert.Equal("UrgentToo Calm", Told());
+    }
+
+    [Fact]
+    public async Task An_error_ends_the_run_but_not_its_caller()
+    {
+        _queue.RegisterAction<Broken>(TriggerableActionTriggerType.Login);
+        _queue.RegisterAction<Calm>(TriggerableActionTriggerType.Login);
+        await _queue.Trigger(TriggerableActionTriggerType.Login);
+        Assert.Empty(Story);
+        Assert.Contains("It broke", Assert.Single(Logged));
+        _queue.ClearActions(TriggerableActionTriggerType.Login);
+        await _queue.Trigger(TriggerableActionTriggerType.Login);
+        Assert.Single(Logged);
+    }
+
+    private abstract class Noted(List<string> story, int priority) : ITriggerableAction
+    {
+        public int Priority => priority;
+
+        public virtual Task Trigger()
+        {
+            story.Add(GetType().Name);
+            return Task.CompletedTask;
+        }
+    }
+
+    private sealed class Calm(List<string> story) : Noted(story, 0);
+
+    private sealed class Urgent(List<string> story) : Noted(story, 9)
+    {
+        public override async Task Trigger()
+        {
+            await base.Trigger();
+            await Skyline.Engine.Running.Runtime.Current.Tasks.NextFrame();
+        }
+    }
+
+    private sealed class UrgentToo(List<string> story) : Noted(story, 9);
+
+    private sealed class Broken(List<string> story) : Noted(story, 20)
+    {
+        public override Task Trigger() => throw new InvalidOperationException("It broke");
+    }
+}

@@ -1,0 +1,48 @@
+using Skyline.Engine.Drawing;
+using Skyline.Metagame.Core.Configuration.Quality;
+using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Core.Services;
+using Skyline.Services.Device;
+
+namespace Skyline.Tests.Services.Device;
+
+public sealed class PerformanceServiceTests
+{
+    private readonly DrawLists _drawing = new();
+    private readonly IQualitySettingsService _quality = Dummy.Of<IQualitySettingsService>();
+    private readonly IQualitySettingsConfiguration _configuration = Dummy.Of<IQualitySettingsConfiguration>((
+        nameof(IQualitySettingsConfiguration.GetPerformanceSettings),
+        static (QualityLevel level) => new PerformanceSettingsData([])
+        {
+            UIFramerate = Framerate.Low,
+            BattleFramerate = Framerate.High,
+            ResolutionScale = level == QualityLevel.Low ? 0.5f : 0f,
+            LodBias = (int)level + 1f,
+            UnitsOutline = level != QualityLevel.Low,
+        }));
+
+    [Theory]
+    [InlineData(2000, 50, 8, 2400, 16000, 1920, 1080, 246.9f)]
+    [InlineData(2000, 50, 8, 0, 16000, 1920, 1080, 102.9f)]
+    [InlineData(0, 50, 8, 2400, 16000, 1920, 1080, 0f)]
+    public void The_score_follows_from_the_devices_figures(
+        int graphicsMemory, int shaders, int processors, int frequency, int memory, int width, int height, float score) =>
+        Assert.Equal(score, new DeviceFigures(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
+
+    [Fact]
+    public void A_level_sets_how_the_game_is_drawn_and_battles_have_their_own_frame_rate()
+    {
+        var service = new PerformanceService(_quality, _configuration, new DeviceFigures(1, 1, 1, 1, 1, 1, 1), _drawing);
+        var told = new List<float>();
+        service.OnSettingsUpdated += settings => told.Add(settings.LodBias);
+        service.Initialize();
+        var look = _drawing.Quality;
+        Assert.Equal((0.5f, 1f, false, 30), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
+        service.SetIsBattleStarted(true);
+        Assert.Equal(60, look.FrameRate);
+        service.SetQualityLevel(QualityLevel.High);
+        Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
+        Assert.Contains("SetQualityLevel(High)", Dummy.Calls(_quality));
+        Assert.Equal([1f, 3f], told);
+    }
+}
