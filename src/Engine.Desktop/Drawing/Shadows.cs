@@ -25,8 +25,8 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
     private readonly ShadowMap _standing = new(NearWidth);
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copydepth.frag");
-    private readonly Sight _nearSight = new();
-    private readonly Sight _farSight = new();
+    private readonly Sight _nearSight = new() { LevelsCoarser = 1, LeastRadius = 0.3f };
+    private readonly Sight _farSight = new() { LevelsCoarser = 9, LeastRadius = 6f };
     private readonly Sight _movingSight = new();
     private Vector3 _farCenter = new(float.NaN);
     private Vector3 _toSun;
@@ -119,7 +119,7 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         sight.Begin(map.ViewProjection, camera.Position);
         if (isStale)
         {
-            sight.AddStandingThings(lists, shadowsOnly: true);
+            sight.AddStandingThings(lists, camera.Layers, shadowsOnly: true);
             sight.Finish(instances);
         }
     }

@@ -25,6 +25,12 @@ internal sealed class Sight
     /// <summary>Multiplies the distances at which things lose detail.</summary>
     public float DetailBias { get; set; } = 1f;
 
+    /// <summary>How many levels of detail are skipped, for shadows, which show no more than an outline.</summary>
+    public int LevelsCoarser { get; init; }
+
+    /// <summary>Standing things whose radius is no larger are left out.</summary>
+    public float LeastRadius { get; init; }
+
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
 
     public ReadOnlySpan<SeenBody> Bodies => CollectionsMarshal.AsSpan(_bodies);
@@ -50,11 +56,11 @@ internal sealed class Sight
         _shared.Clear();
     }
 
-    public void AddStandingThings(DrawLists lists, bool shadowsOnly)
+    public void AddStandingThings(DrawLists lists, LayerMask layers, bool shadowsOnly)
     {
         foreach (var set in lists.InstanceSets)
         {
-            if (!set.IsVisible)
+            if (!set.IsVisible || !layers.Contains(set.Object.Layer))
             {
                 continue;
             }
@@ -168,8 +174,10 @@ internal sealed class Sight
         {
             var distance = DistanceTo(bounds[i]);
             var level = source.Levels.At(distance / DetailBias);
-            if (level >= 0 && bounds[i].Radius * DetailBias > distance * Smallest && _frustum.Sees(bounds[i]))
+            var radius = bounds[i].Radius;
+            if (level >= 0 && radius > LeastRadius && radius * DetailBias > distance * Smallest && _frustum.Sees(bounds[i]))
             {
+                level = Math.Min(level + LevelsCoarser, source.Levels.Count - 1);
                 ref readonly var instance = ref instances[i];
                 Shared(source.Levels[level], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
             }

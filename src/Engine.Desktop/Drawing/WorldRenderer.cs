@@ -186,7 +186,7 @@ internal sealed class WorldRenderer : IDisposable
         _bender.BeginFrame();
         _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
         _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
-        _sight.AddStandingThings(lists, shadowsOnly: false);
+        _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
         _sight.AddMovingThings(lists, camera.Layers, _bender, shadowsOnly: false);
         _sight.Finish(_instances);
         if (withShadows)
