@@ -1,16 +1,14 @@
-using Skyline.Content.City.Planning;
 using Skyline.Engine.Composition;
 
 namespace Skyline.Content.City;
 
-/// <summary>Binds the city and what happens in it by itself.</summary>
-public sealed class CityInstaller(Lazy<CityPlan> plan) : IInstaller
+/// <summary>Binds what happens in the city by itself.</summary>
+public sealed class CityInstaller : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {
-        bindings.BindInstance(plan).AsSelf();
-        bindings.Bind<CitySpawnPoints>().AsInterfaces();
         bindings.Bind<RoamingInfo>().AsInterfaces();
         bindings.Bind<FreeRoaming>().AsInterfaces();
+        bindings.Bind<StreetGangs>().AsInterfaces();
     }
 }

@@ -16,17 +16,19 @@ using Skyline.Content.Sounds;
 using Skyline.Content.Units;
 using Skyline.Content.Windows;
 using Skyline.Engine.Animation.Authoring;
-using Skyline.Engine.Running;
+using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Effects;
+using Skyline.World;
 
 namespace Skyline.Content.Configuration;
 
@@ -53,8 +55,8 @@ public static class ConfigurationAssets
         AttackPowerSettings = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),
         UnitSettings = SharedUnitSettings.Make(),
-        LayersConfig = MovementLayers.Make(Runtime.Current.Physics.Layers),
-        WebInteractionConfig = WebNumbers.Make(Runtime.Current.Physics.Layers),
+        LayersConfig = MovementLayers.Make(NameLayers()),
+        WebInteractionConfig = WebNumbers.Make(NameLayers()),
         UnitsDatabase = units.Units,
         SkillsDictionary = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
@@ -67,6 +69,13 @@ public static class ConfigurationAssets
         EquipmentSetConfig = new EquipmentSetConfig(),
         EffectsDictionaryStorage = new EffectsDictionaryStorage(),
     };
+
+    private static LayerTable NameLayers()
+    {
+        var layers = new LayerTable();
+        WorldLayers.NameAll(layers);
+        return layers;
+    }
 
     private static LevelsGeneratorConfig MakeLevels(SceneId city) => new()
     {

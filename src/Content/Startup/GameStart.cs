@@ -12,6 +12,7 @@ using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
+using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Startup;
@@ -22,7 +23,6 @@ public sealed class GameStart : IGameHost
     private readonly Runtime _runtime;
     private readonly DataFolder? _folder;
     private Lazy<GameContent> _content = null!;
-    private Lazy<CityPlan> _plan = null!;
 
     /// <summary>Begins to make the content on other threads, so that the window can open meanwhile.</summary>
     /// <param name="folder">The user's folder, in which remote values may lie.</param>
@@ -59,7 +59,7 @@ public sealed class GameStart : IGameHost
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
-            new CityInstaller(_plan),
+            new CityInstaller(),
             new ContentInstaller(content.Sounds),
             new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
     }
@@ -75,8 +75,7 @@ public sealed class GameStart : IGameHost
 
     private void Prepare()
     {
-        var plan = _plan = new Lazy<CityPlan>(static () => CityPlanner.Make());
-        CityScene.Declare(_runtime, () => plan.Value, new CityPalettes().Day);
+        CityScene.Declare(_runtime, static () => CityPlanner.Make(), new CityPalettes().Day);
         var content = _content = new Lazy<GameContent>(static () => new GameContent());
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }

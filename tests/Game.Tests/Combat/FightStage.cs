@@ -6,6 +6,7 @@ using Skyline.App.Signals;
 using Skyline.App.Startup;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Composition;
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
@@ -32,6 +33,7 @@ internal sealed class FightStage : IInstaller, IDisposable
 
     public FightStage()
     {
+        Log.Written += Hear;
         WorldLayers.NameAll(_runtime.Physics.Layers);
         var ground = new SceneObject("Ground") { Position = new Vector3(0f, -0.5f, 0f), Layer = _runtime.Physics.Layers[WorldLayers.Environment] };
         ground.Add(new BoxCollider { Size = new Vector3(200f, 1f, 200f) });
@@ -43,6 +45,9 @@ internal sealed class FightStage : IInstaller, IDisposable
             service.Initialize();
         }
     }
+
+    /// <summary>All errors that the game logged.</summary>
+    public List<string> Errors { get; } = [];
 
     public T Get<T>() where T : class => _container.Resolve<T>();
 
@@ -102,7 +107,20 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindUnitControllers();
     }
 
-    public void Dispose() => _container.Dispose();
+    public void Dispose()
+    {
+        _container.Dispose();
+        _runtime.Dispose();
+        Log.Written -= Hear;
+    }
+
+    private void Hear(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error)
+        {
+            Errors.Add(line);
+        }
+    }
 
     private UnitPreset PresetOf(string id) => Get<IUnitsDatabase>().Get(new UnitId(id));
 }

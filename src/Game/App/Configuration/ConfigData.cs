@@ -30,7 +30,7 @@ public sealed class ConfigData
     public required GameConfig GameConfig;
     public required AssetDatabase AssetDatabase;
     public PlayerInputSettings? PlayerInputSettings;
-    public CameraEffectsConfig? CameraEffectsConfig;
+    public required CameraEffectsConfig CameraEffectsConfig;
     public required GameSettings GameSettings;
     public required AttackPowerSettings AttackPowerSettings;
     public required UnitPrefabsSettings PrefabsSettings;
