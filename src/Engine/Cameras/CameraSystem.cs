@@ -17,20 +17,19 @@ public sealed class CameraSystem
     private float _widening;
     private float _blendTime;
     private float _blended;
-    private Camera _output;
 
     internal CameraSystem(Runtime runtime)
     {
         _runtime = runtime;
-        _output = MakeOutput();
+        PlaceOutput();
         runtime.On(FramePhase.Cameras, Update);
     }
 
     /// <summary>Another virtual camera is shown: the new one, and the one before if there was any.</summary>
     public event Action<VirtualCamera, VirtualCamera?>? Activated;
 
-    /// <summary>What the screen shows; its object stays the same until the game is cleared away, and the next one gets its own.</summary>
-    public Camera Output => _output.Object.Exists() ? _output : _output = MakeOutput();
+    /// <summary>What the screen shows; its object outlives scenes.</summary>
+    public Camera Output { get; } = new();
 
     /// <summary>Further views that are drawn every frame before the screen, each into its own picture.</summary>
     public IReadOnlyList<Camera> Others => _others;
@@ -61,6 +60,14 @@ public sealed class CameraSystem
 
     internal PhysicsWorld World => _runtime.Physics;
 
+    /// <summary>Gives the output an object of its own, at the place from which it was seen last.</summary>
+    internal void PlaceOutput()
+    {
+        var place = new SceneObject("Main camera");
+        place.SetPlace(Output.Position, Output.Rotation);
+        Output.Object = _runtime.Scenes.Place(place, scene: _runtime.Scenes.Lasting);
+    }
+
     internal void Add(VirtualCamera camera)
     {
         _virtualCameras.Add(camera);
@@ -80,8 +87,6 @@ public sealed class CameraSystem
             }
         }
     }
-
-    private Camera MakeOutput() => new(_runtime.Scenes.Place(new SceneObject("Main camera"), scene: _runtime.Scenes.Lasting));
 
     private void Update()
     {
