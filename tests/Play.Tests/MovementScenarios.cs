@@ -41,7 +41,12 @@ public sealed class MovementScenarios
     [Fact]
     public void A_jump_out_of_a_run_goes_on_into_the_run()
     {
+        var street = Roamer.Plan.Streets.First(static street => street is { IsBridge: false, Length: > 90f });
+        var direction = new Vector3(street.Direction.X, 0f, street.Direction.Y);
+        var middle = new Vector3(street.Roadway.Center.X, 0f, street.Roadway.Center.Y);
         Stage.Play(_player.Begin("A jump")
+            .Do("stand in a street", () => _player.Put(middle - direction * 40f, direction))
+            .Wait(0.3)
             .Do("run", () => Roamer.Press(Key.W))
             .Wait(0.6)
             .Do("jump", () => Roamer.Press(Key.Space))
