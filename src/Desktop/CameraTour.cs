@@ -22,7 +22,7 @@ internal sealed class CameraTour
     private CameraTour(Runtime runtime, IPictureTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed)
     {
         (_runtime, _window, _stops, _speed) = (runtime, window, stops, speed);
-        runtime.On(FramePhase.LateCallbacks, Move);
+        runtime.On(FramePhase.Cameras, Move);
     }
 
     /// <summary>Begins a tour; without a speed it leaps from stop to stop.</summary>

@@ -43,6 +43,17 @@ internal sealed class Duel(Animator hero, Animator opponent) : Component
             _effects.Add(effect);
             Runtime.Scenes.Place(effect.Object, Object);
         }
+
+        foreach (var hand in new[] { HumanBone.LeftHand, HumanBone.RightHand })
+        {
+            var trail = new Trail
+            {
+                Lifetime = 0.11f, Spacing = 0.04f, Width = 0.2f, Glow = 0.5f,
+                WidthCurve = Curve.Linear((0f, 1f), (1f, 0f)),
+                Colors = new Gradient((0f, Color.Hex(0xFFE9A8, 0.85f)), (1f, Color.Hex(0xFFB23A, 0f))),
+            };
+            Runtime.Scenes.Place(new SceneObject("Swish").Add(trail).Object, hero.GetBone(hand));
+        }
     }
 
     protected override void OnEnabled() => hero.EventRaised += Hit;

@@ -66,9 +66,9 @@ public sealed class StreetCornerScene
 
     private void AddFighters()
     {
-        var hero = Person(_looks["Velkar"], _heroes["Velkar"], new Vector3(-0.6f, 0f, 1.2f), 40f);
-        var opponent = Person(_looks["Scrapper"], _common.Set, new Vector3(0.28f, 0f, 2.25f), 220f);
-        foreach (var fighter in new[] { hero, opponent, Person(_looks["Crusher"], _common.Set, new Vector3(3.4f, 0f, 4.4f), 232f) })
+        var hero = Person(_looks["Velkar"], _heroes["Velkar"], new Vector3(-0.9f, 0f, 1.4f), 84f);
+        var opponent = Person(_looks["Scrapper"], _common.Set, new Vector3(0.46f, 0f, 1.54f), 264f);
+        foreach (var fighter in new[] { hero, opponent, Person(_looks["Crusher"], _common.Set, new Vector3(2.7f, 0f, 3.6f), 240f) })
         {
             fighter.SetInt("IdleStyleId", CommonAnimations.GuardIdle);
         }
@@ -76,7 +76,7 @@ public sealed class StreetCornerScene
         Place("Duel", Vector3.Zero, 0f).Add(new Duel(hero, opponent));
         var camera = Place("Camera", new Vector3(-3f, 2f, -6f), 0f).Add(new FreeLookCamera
         {
-            Follow = hero.Object, LookAt = hero.Object, Horizontal = 16f, Vertical = 0.5f, FieldOfView = 60f,
+            Follow = hero.Object, LookAt = hero.Object, Horizontal = 10f, Vertical = 0.42f, FieldOfView = 60f,
             Orbits = [new(5f, 3.6f), new(1.7f, 4.4f), new(0.35f, 4f)],
         });
         camera.Object.Add(new CameraHand(camera));

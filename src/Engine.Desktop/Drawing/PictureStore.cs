@@ -3,47 +3,29 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
-/// <summary>Keeps each picture's copy on the graphics card, and renews it when its pixels change.</summary>
+/// <summary>Finds what a picture shows on the graphics card: its own pixels, or what a camera has drawn into it.</summary>
 internal sealed class PictureStore : IDisposable
 {
-    private readonly Dictionary<Picture, (uint Id, int Version)> _textures = [];
-    private readonly Dictionary<Picture, FrameTarget> _targets = [];
+    private readonly CardCopies<Picture, CardPicture> _pictures = new(static p => new CardPicture(p));
+    private readonly CardCopies<Picture, FrameTarget> _targets = new(static p => new FrameTarget(p.Width, p.Height));
 
     public uint this[Picture picture]
     {
         get
         {
-            if (_targets.TryGetValue(picture, out var target))
+            if (_targets.TryGet(picture, out var target))
             {
                 return target.Color;
             }
 
-            if (!_textures.TryGetValue(picture, out var texture))
-            {
-                texture = (Load(picture), picture.Version);
-                _textures.Add(picture, texture);
-            }
-            else if (texture.Version != picture.Version)
-            {
-                Update(texture.Id, picture);
-                _textures[picture] = texture with { Version = picture.Version };
-            }
-
-            return texture.Id;
+            var copy = _pictures[picture];
+            copy.Follow(picture);
+            return copy.Id;
         }
     }
 
     /// <summary>What to draw into, so that whoever shows the picture shows that.</summary>
-    public FrameTarget Target(Picture picture)
-    {
-        if (!_targets.TryGetValue(picture, out var target))
-        {
-            target = new FrameTarget(picture.Width, picture.Height);
-            _targets.Add(picture, target);
-        }
-
-        return target;
-    }
+    public FrameTarget Target(Picture picture) => _targets[picture];
 
     /// <summary>Fetches what was drawn into a picture.</summary>
     public unsafe void ReadBack(Picture picture)
@@ -53,51 +35,16 @@ internal sealed class PictureStore : IDisposable
         Raylib.MemFree(pixels);
     }
 
+    /// <summary>Lets go of what nobody can show any more.</summary>
+    public void Tidy()
+    {
+        _pictures.Tidy();
+        _targets.Tidy();
+    }
+
     public void Dispose()
     {
-        foreach (var target in _targets.Values)
-        {
-            target.Dispose();
-        }
-
-        foreach (var (id, _) in _textures.Values)
-        {
-            Rlgl.UnloadTexture(id);
-        }
-    }
-
-    private static unsafe uint Load(Picture picture)
-    {
-        uint id;
-        fixed (byte* pixels = picture.Pixels)
-        {
-            id = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        }
-
-        MakeLevels(id, picture);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, picture.IsScaled ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
-        return id;
-    }
-
-    private static unsafe void Update(uint id, Picture picture)
-    {
-        fixed (byte* pixels = picture.Pixels)
-        {
-            Rlgl.UpdateTexture(id, 0, 0, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
-        }
-
-        MakeLevels(id, picture);
-    }
-
-    private static unsafe void MakeLevels(uint id, Picture picture)
-    {
-        if (picture.IsScaled)
-        {
-            int levels;
-            Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        }
+        _pictures.Dispose();
+        _targets.Dispose();
     }
 }

@@ -3,6 +3,7 @@ using Raylib_cs;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Camera = Skyline.Engine.Cameras.Camera;
+using Mesh = Skyline.Engine.Drawing.Mesh;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
@@ -84,7 +85,7 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         _movingSight.Finish(instances);
     }
 
-    public void Draw(MeshStore meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    public void Draw(CardCopies<Mesh, GpuMesh> meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
     {
         if (_isFarStale)
         {
@@ -123,7 +124,7 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         }
     }
 
-    private void Redraw(ShadowMap map, Sight sight, MeshStore meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    private void Redraw(ShadowMap map, Sight sight, CardCopies<Mesh, GpuMesh> meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
     {
         map.Begin();
         Rlgl.ClearScreenBuffers();

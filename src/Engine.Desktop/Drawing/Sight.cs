@@ -126,7 +126,7 @@ internal sealed class Sight
     }
 
     /// <summary>Draws everything with the shader in use, without materials.</summary>
-    public void DrawPlain(MeshStore meshes, StreamBuffer<GpuInstance> instances, BodyBender bender)
+    public void DrawPlain(CardCopies<Mesh, GpuMesh> meshes, StreamBuffer<GpuInstance> instances, BodyBender bender)
     {
         foreach (var batch in _batches)
         {

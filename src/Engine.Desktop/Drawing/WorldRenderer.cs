@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 using Skyline.Engine.Drawing;
 using Camera = Skyline.Engine.Cameras.Camera;
@@ -17,7 +18,7 @@ internal sealed class WorldRenderer : IDisposable
 
     private readonly PictureStore _pictures;
     private readonly PassTimes _times;
-    private readonly MeshStore _meshes = new();
+    private readonly CardCopies<Mesh, GpuMesh> _meshes = new(static m => new GpuMesh(m));
     private readonly ScreenTriangle _screen = new();
     private readonly Shadows _shadows;
     private readonly SurfaceShaders _shaders;
@@ -28,7 +29,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly BodyBender _bender = new();
     private readonly Sight _sight = new();
     private readonly List<(Highlight, object)> _highlighted = [];
-    private readonly Dictionary<InstanceSet, int> _preloaded = [];
+    private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram _clearSky = new("sky.vert", "sky.frag");
     private readonly ShaderProgram _cloudySky = new("sky.vert", "sky.frag", "CLOUDS");
@@ -58,6 +59,8 @@ internal sealed class WorldRenderer : IDisposable
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
+        _meshes.Tidy();
+        _pictures.Tidy();
         _passes.Finish(picture, isFlipped: false, isScaled: picture.Width != (int)camera.Size.X);
         EndWorld();
         _times.End("finish");
@@ -153,12 +156,13 @@ internal sealed class WorldRenderer : IDisposable
     {
         foreach (var set in lists.InstanceSets)
         {
-            if (_preloaded.TryGetValue(set, out var version) && version == set.Version)
+            var version = _preloaded.GetValue(set, static _ => new StrongBox<int>(-1));
+            if (version.Value == set.Version)
             {
                 continue;
             }
 
-            _preloaded[set] = set.Version;
+            version.Value = set.Version;
             foreach (var batch in set.Batches)
             {
                 for (var level = 0; level < batch.Levels.Count; level++)

@@ -15,6 +15,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
     public SoundDevice()
     {
+        QuietAlsa.Hush();
         Raylib.InitAudioDevice();
         Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
     }

@@ -16,7 +16,8 @@ internal sealed class BuildingDrawer
     /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
     private const float Overhang = 0.3f;
 
-    private static readonly Color[] RoofTints = [Color.Hex(0x9A9C9E), Color.Hex(0xB3A797), Color.Hex(0x7F858B), Color.Hex(0xA58E7C), Color.Hex(0xC4C0B6)];
+    private static readonly Color[] RoofTints = [Color.Hex(0x9A9C9E), Color.Hex(0xB3A797), Color.Hex(0x7F858B), Color.Hex(0xA58E7C),
+        Color.Hex(0xC4C0B6)];
 
     private readonly CityPlan _plan;
     private readonly Canvas _canvas;
@@ -33,7 +34,8 @@ internal sealed class BuildingDrawer
         (_plan, _canvas) = (plan, canvas);
         _random = new Random(plan.Seed);
         _walls = WallPictures.PaintAll().ToDictionary(
-            static p => p.Key, static p => new Material(p.Key.ToString(), Surface.Facade).With("Picture", p.Value).With("Lit", p.Key >= Facade.Lobby ? 1f : 0f));
+            static p => p.Key, static p =>
+                new Material(p.Key.ToString(), Surface.Facade).With("Picture", p.Value).With("Lit", p.Key >= Facade.Lobby ? 1f : 0f));
     }
 
     public void Draw()
@@ -75,12 +77,14 @@ internal sealed class BuildingDrawer
                 _canvas.Fill(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
                 var rim = volume.Area.Shrunk(-Overhang);
                 var inside = Area.Around(rim.Center, rim.Width * Shapes.RoofInside, rim.Depth * Shapes.RoofInside);
-                _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod, Color.Lerp(tint, RoofTints[_random.Next(RoofTints.Length)], 0.6f));
+                _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod,
+                    Color.Lerp(tint, RoofTints[_random.Next(RoofTints.Length)], 0.6f));
                 DrawEaves(building, volume);
             }
             else
             {
-                _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.25f, volume.Top + 0.2f, volume.Tint, castsShadow: false);
+                _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.25f, volume.Top + 0.2f, volume.Tint,
+                    castsShadow: false);
             }
         }
     }
@@ -106,7 +110,8 @@ internal sealed class BuildingDrawer
     {
         var (storey, bay, ledges) = MeasuresOf(volume.Facade);
         var isGroundFloor = volume.Facade >= Facade.Lobby;
-        var parameters = new Vector4(storey, bay, _random.Next(WallPictures.CellsAcross) + _random.NextSingle(), _random.Next(WallPictures.CellsAcross) + 1);
+        var parameters = new Vector4(storey, bay, _random.Next(WallPictures.CellsAcross) + _random.NextSingle(),
+            _random.Next(WallPictures.CellsAcross) + 1);
         _canvas.Fill(_canvas.Walls, _walls[volume.Facade], volume.Area, volume.Bottom, volume.Top, volume.Tint, parameters);
         var count = Math.Max(1, (int)((volume.Top - volume.Bottom) / storey + 0.5f));
         for (var i = ledges; ledges > 0 && !isGroundFloor && i < count; i += ledges)

@@ -18,11 +18,17 @@ internal sealed class Canvas
 
     /// <summary>Ground that lies level, its picture repeated every so many metres.</summary>
     public void Lay(Area area, float height, Material material, float period, Color? tint = null) => Set.Add(
-        Floor, material, Matrix4x4.CreateScale(area.Width, 1f, area.Depth) * Matrix4x4.CreateTranslation(area.At(height)), tint ?? Color.White,
+        Floor, material, Matrix4x4.CreateScale(area.Width, 1f, area.Depth) * Matrix4x4.CreateTranslation(area.At(height)),
+        tint ?? Color.White,
         new Vector4(area.Width / period, area.Depth / period, 0f, 0f), castsShadow: false);
 
     /// <summary>A shape of unit size that fills a box.</summary>
-    public void Fill(MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default, bool castsShadow = true) => Set.Add(
-        shape, material, Matrix4x4.CreateScale(area.Width, top - bottom, area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f)),
-        tint, parameters, castsShadow);
+    public void Fill(
+        MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default,
+            bool castsShadow = true)
+    {
+        var place = Matrix4x4.CreateScale(area.Width, top - bottom,
+            area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f));
+        Set.Add(shape, material, place, tint, parameters, castsShadow);
+    }
 }

@@ -71,7 +71,8 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
 
         void Lay(Material material, float along, float length, float degrees, float period)
         {
-            var place = Matrix4x4.CreateScale(street.Profile.RoadWidth, 1f, length) * Matrix4x4.CreateRotationY(degrees * Maths.DegreesToRadians);
+            var place = Matrix4x4.CreateScale(street.Profile.RoadWidth, 1f, length)
+                * Matrix4x4.CreateRotationY(degrees * Maths.DegreesToRadians);
             place.Translation = middle + new Vector3(street.Direction.X, 0f, street.Direction.Y) * along;
             canvas.Set.Add(canvas.Floor, material, place, Color.White, new Vector4(1f, length / period, 0f, 0f), castsShadow: false);
         }
@@ -82,7 +83,8 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         var pavement = block.District == District.Business ? _slabs : _bricks;
         if (block.Use != BlockUse.Park)
         {
-            canvas.Lay(block.Area, 0f, block.Use is BlockUse.Buildings or BlockUse.Promenade ? pavement : _plaza, GroundPictures.SlabPeriod);
+            var ground = block.Use is BlockUse.Buildings or BlockUse.Promenade ? pavement : _plaza;
+            canvas.Lay(block.Area, 0f, ground, GroundPictures.SlabPeriod);
             return;
         }
 
@@ -114,7 +116,8 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         var isWest = pier.MinX < land.MinX;
         canvas.Lay(isWest ? pier with { MaxX = land.MinX } : pier with { MinX = land.MaxX }, 0f, _slabs, GroundPictures.SlabPeriod);
         var rest = isWest ? pier with { MinX = land.MinX } : pier with { MaxX = land.MaxX };
-        canvas.Lay(pier.MinZ < land.MinZ ? rest with { MaxZ = land.MinZ } : rest with { MinZ = land.MaxZ }, 0f, _slabs, GroundPictures.SlabPeriod);
+        rest = pier.MinZ < land.MinZ ? rest with { MaxZ = land.MinZ } : rest with { MinZ = land.MaxZ };
+        canvas.Lay(rest, 0f, _slabs, GroundPictures.SlabPeriod);
     }
 
     /// <summary>Many pieces, since the haze is worked out at their corners.</summary>

@@ -11,7 +11,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
 {
     private static readonly Color[] CarColors =
     [
-        Color.Hex(0xF2B632), Color.Hex(0xC8452F), Color.Hex(0x2F6E9E), Color.Hex(0xE9E6DF), Color.Hex(0x3E4653), Color.Hex(0x4F8F7B), Color.Hex(0x9AA3AB),
+        Color.Hex(0xF2B632), Color.Hex(0xC8452F), Color.Hex(0x2F6E9E), Color.Hex(0xE9E6DF), Color.Hex(0x3E4653), Color.Hex(0x4F8F7B),
+        Color.Hex(0x9AA3AB),
         Color.Hex(0xF2B632), Color.Hex(0x7C3B45),
     ];
 
@@ -23,7 +24,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
     private readonly Material _signs = Sign(SignPictures.Upright(), lights);
     private readonly Material _advertisements = Sign(SignPictures.Advertisements(), lights);
     private readonly MeshLevels _pool = new(new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Pool"), 190f);
-    private readonly MeshLevels _bulb = new(new MeshBuilder().Box(new Vector3(0f, 5.66f, 1.3f), new Vector3(0.3f, 0.12f, 0.62f)).Build("Bulb"), 400f);
+    private readonly MeshLevels _bulb = new(
+        new MeshBuilder().Box(new Vector3(0f, 5.66f, 1.3f), new Vector3(0.3f, 0.12f, 0.62f)).Build("Bulb"), 400f);
     private readonly MeshLevels _billboard = new(RoofMeshes.BillboardFace(), 900f);
 
     public void Draw()
@@ -70,8 +72,14 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
                 Shine(prop, new Vector3(13f, 1f, 13f), 1.3f, Color.White);
                 lights.Pools.Add(_bulb, lights.Bulbs, PlaceOf(prop, Vector3.One), Color.Hex(0xFFE9B8), castsShadow: false);
                 break;
+            case PropKind.Wheel:
+                Add(prop, Vector3.One, Color.White);
+                lights.Pools.Add(new MeshLevels(LandmarkMeshes.WheelLamps()), lights.Bulbs, PlaceOf(prop, Vector3.One),
+                    Color.Hex(0xFFD98A), castsShadow: false);
+                break;
             case PropKind.WallSign:
-                Add(prop, Vector3.One, Color.White, _signs, new Vector4(1f / SignPictures.UprightCount, 1f, variant % SignPictures.UprightCount / (float)SignPictures.UprightCount, 0f));
+                var column = variant % SignPictures.UprightCount / (float)SignPictures.UprightCount;
+                Add(prop, Vector3.One, Color.White, _signs, new Vector4(1f / SignPictures.UprightCount, 1f, column, 0f));
                 break;
             case PropKind.Mast:
                 Add(prop, new Vector3(1f, size, 1f), Color.White);
@@ -80,7 +88,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
                 Add(prop, new Vector3(size, 1f, 1f), Color.White);
                 canvas.Set.Add(
                     _billboard, _advertisements, PlaceOf(prop, new Vector3(size, 1f, 1f)), Color.White,
-                    new Vector4(1f, 1f / SignPictures.AdvertisementCount, 0f, variant % SignPictures.AdvertisementCount / (float)SignPictures.AdvertisementCount));
+                    new Vector4(1f, 1f / SignPictures.AdvertisementCount, 0f,
+                        variant % SignPictures.AdvertisementCount / (float)SignPictures.AdvertisementCount));
                 break;
             default:
                 Add(prop, Vector3.One, Color.White);
@@ -106,7 +115,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
     /// <summary>Things whose length matters have a shape for each length.</summary>
     private MeshLevels ModelOf(in Prop prop)
     {
-        var length = prop.Kind is PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane ? (int)MathF.Round(prop.Size) : 0;
+        var length = prop.Kind is PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane
+            ? (int)MathF.Round(prop.Size) : 0;
         if (!_models.TryGetValue((prop.Kind, length), out var model))
         {
             _models.Add((prop.Kind, length), model = Make(prop.Kind, length));
@@ -134,6 +144,9 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
         PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),
         PropKind.Railing => new MeshLevels(StreetMeshes.Railing(length), 250f),
+        PropKind.Wheel => new MeshLevels(LandmarkMeshes.Wheel(), 1500f),
+        PropKind.ClockTower => new MeshLevels(LandmarkMeshes.ClockTower(), 1200f),
+        PropKind.Lighthouse => new MeshLevels(LandmarkMeshes.Lighthouse(), 1500f),
         PropKind.Arch => new MeshLevels(StreetMeshes.Arch(length), 900f),
         PropKind.Boat => new MeshLevels(StreetMeshes.Boat(), 400f),
         PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(length, 8), 50f), (OldTownMeshes.Lanterns(length, 4), 220f)),

@@ -15,13 +15,15 @@ internal sealed class BuildingPlanner(Random random)
     private static readonly Color[] GlassTints = [Color.Hex(0x9FB6C6), Color.Hex(0x8FA7AE), Color.Hex(0xB6C3CB), Color.Hex(0x7E97AB)];
     private static readonly Color[] BrickTints = [Color.Hex(0xA9604A), Color.Hex(0x93503F), Color.Hex(0xB5775A), Color.Hex(0x8A5B4B)];
     private static readonly Color[] PaleTints = [Color.Hex(0xCBC7BE), Color.Hex(0xB7BDBF), Color.Hex(0xD8D2C6), Color.Hex(0xA9ADB0)];
-    private static readonly Color[] PlasterTints = [Color.Hex(0xD9A35B), Color.Hex(0xC8664C), Color.Hex(0x7FA08C), Color.Hex(0xDCC18C), Color.Hex(0xB8564B), Color.Hex(0x8DA9A8)];
+    private static readonly Color[] PlasterTints = [Color.Hex(0xD9A35B), Color.Hex(0xC8664C), Color.Hex(0x7FA08C), Color.Hex(0xDCC18C),
+        Color.Hex(0xB8564B), Color.Hex(0x8DA9A8)];
     private static readonly Color[] WoodTints = [Color.Hex(0x9C3B2C), Color.Hex(0x7E4632), Color.Hex(0xA8472F)];
 
     public Building Plan(Lot lot) => lot.Block.Use switch
     {
         BlockUse.Landmark => Landmark(lot),
-        BlockUse.Construction => new Building(lot, BuildingKind.BuildingSite, [new Volume(lot.Area, 0f, 52f, Facade.Frame, Color.Hex(0xB9B4AA))]),
+        BlockUse.Construction => new Building(lot, BuildingKind.BuildingSite,
+            [new Volume(lot.Area, 0f, 52f, Facade.Frame, Color.Hex(0xB9B4AA))]),
         BlockUse.Temple => Pagoda(lot),
         _ when lot.Block.District == District.Business => Downtown(lot),
         _ => OldTown(lot),
@@ -37,9 +39,28 @@ internal sealed class BuildingPlanner(Random random)
         return height switch
         {
             > 95f when !isSlender => roll < 0.4f ? Glass(lot, height) : roll < 0.75f ? Steps(lot, height) : Ribs(lot, height),
-            > 60f => roll < 0.25f ? Glass(lot, height) : roll < 0.5f ? Steps(lot, height) : roll < 0.7f ? Ribs(lot, height) : roll < 0.85f ? Hotel(lot, height) : Offices(lot, height),
-            > 38f => roll < 0.3f ? Offices(lot, height) : roll < 0.55f ? Apartments(lot, height) : roll < 0.75f ? Loft(lot, height * 0.8f) : Hotel(lot, height),
-            _ => roll < 0.35f ? Loft(lot, height) : roll < 0.65f ? Apartments(lot, height) : roll < 0.92f ? Offices(lot, height) : CarPark(lot),
+            > 60f => roll switch
+            {
+                < 0.25f => Glass(lot, height),
+                < 0.5f => Steps(lot, height),
+                < 0.7f => Ribs(lot, height),
+                < 0.85f => Hotel(lot, height),
+                _ => Offices(lot, height),
+            },
+            > 38f => roll switch
+            {
+                < 0.3f => Offices(lot, height),
+                < 0.55f => Apartments(lot, height),
+                < 0.75f => Loft(lot, height * 0.8f),
+                _ => Hotel(lot, height),
+            },
+            _ => roll switch
+            {
+                < 0.35f => Loft(lot, height),
+                < 0.65f => Apartments(lot, height),
+                < 0.92f => Offices(lot, height),
+                _ => CarPark(lot),
+            },
         };
     }
 
@@ -119,11 +140,13 @@ internal sealed class BuildingPlanner(Random random)
         ]);
     }
 
-    private Building Offices(Lot lot, float height) => OnGroundFloor(lot, BuildingKind.Offices, height, Facade.Bands, PaleTints, Facade.Shops);
+    private Building Offices(Lot lot, float height) =>
+        OnGroundFloor(lot, BuildingKind.Offices, height, Facade.Bands, PaleTints, Facade.Shops);
 
     private Building Loft(Lot lot, float height) => OnGroundFloor(lot, BuildingKind.Loft, height, Facade.Brick, BrickTints, Facade.Shops);
 
-    private Building Apartments(Lot lot, float height) => OnGroundFloor(lot, BuildingKind.Apartments, height, Facade.Balconies, StoneTints, Facade.Shops);
+    private Building Apartments(Lot lot, float height) =>
+        OnGroundFloor(lot, BuildingKind.Apartments, height, Facade.Balconies, StoneTints, Facade.Shops);
 
     private Building Hotel(Lot lot, float height) => OnGroundFloor(lot, BuildingKind.Hotel, height, Facade.Stone, StoneTints, Facade.Lobby);
 
@@ -147,7 +170,8 @@ internal sealed class BuildingPlanner(Random random)
     {
         var tint = Color.Hex(0xA5372A);
         return new Building(lot, BuildingKind.Pagoda,
-            [.. Enumerable.Range(0, 7).Select(i => new Volume(lot.Area.Shrunk(2f + i * 0.85f), i * 6.5f, (i + 1) * 6.5f, Facade.Lattice, tint))]);
+            [.. Enumerable.Range(0, 7)
+                .Select(i => new Volume(lot.Area.Shrunk(2f + i * 0.85f), i * 6.5f, (i + 1) * 6.5f, Facade.Lattice, tint))]);
     }
 
     private Color Pick(Color[] colors) => colors[random.Next(colors.Length)];

@@ -94,7 +94,8 @@ public sealed class CityPlan
     /// <summary>Piers where two shores meet at a corner of the land.</summary>
     public IEnumerable<Area> Bastions => Land.SelectMany(static land => new[]
     {
-        new Vector2(land.MinX, land.MinZ), new Vector2(land.MaxX, land.MinZ), new Vector2(land.MinX, land.MaxZ), new Vector2(land.MaxX, land.MaxZ),
+        new Vector2(land.MinX, land.MinZ), new Vector2(land.MaxX, land.MinZ),
+        new Vector2(land.MinX, land.MaxZ), new Vector2(land.MaxX, land.MaxZ),
     }).Select(static corner => Area.Around(corner, ShoreWidth * 2f, ShoreWidth * 2f));
 
     /// <summary>All small things, from parked cars to water tanks.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Skyline.Content.City.Planning;
 
 /// <summary>Makes the plan of the city; the same seed gives the same city.</summary>
@@ -25,7 +27,9 @@ public sealed class CityPlanner
         foreach (var (area, pavement, place, isWest) in grid.Blocks())
         {
             var district = isWest ? District.Business : District.Chinatown;
-            var (name, use) = place < 0 ? ($"{district} block", BlockUse.Buildings) : (CityLayout.Places[place].Name, CityLayout.Places[place].Use);
+            var (name, use) = place < 0
+                ? ($"{district} block", BlockUse.Buildings)
+                : (CityLayout.Places[place].Name, CityLayout.Places[place].Use);
             Add(name, district, use, area, area.Shrunk(pavement));
         }
 
@@ -35,6 +39,8 @@ public sealed class CityPlanner
         var buildings = _blocks.SelectMany(static b => b.Lots).Where(static l => l.Use == LotUse.Building).Select(_builder.Plan).ToList();
         List<Prop> props =
         [
+            new Prop(PropKind.Lighthouse, new Vector3(land[0].MinX, 0f, land[0].MinZ), 0f),
+            new Prop(PropKind.Lighthouse, new Vector3(land[1].MaxX, 0f, land[1].MaxZ), 0f),
             .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
             .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
         ];

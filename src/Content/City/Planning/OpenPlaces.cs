@@ -50,13 +50,14 @@ internal sealed class OpenPlaces(Random random)
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4f);
-            Add(i % 2 == 0 ? PropKind.Bench : PropKind.Planter, area.Center + new Vector2(sin, cos) * 9f, MathF.Round(i * 45f / 90f) * 90f + 180f);
+            var kind = i % 2 == 0 ? PropKind.Bench : PropKind.Planter;
+            Add(kind, area.Center + new Vector2(sin, cos) * 9f, MathF.Round(i * 45f / 90f) * 90f + 180f);
         }
 
         Surround(area, 8f, PropKind.Tree, PropKind.Lamp);
         Surround(area.Shrunk(9f), 11f, PropKind.Tree, PropKind.Planter);
         Surround(area.Shrunk(18f), 15f, PropKind.Cafe, PropKind.Kiosk);
-        Add(PropKind.Statue, area.Center + new Vector2(0f, area.Depth * 0.3f), 180f);
+        Add(PropKind.ClockTower, area.Center + new Vector2(0f, area.Depth * 0.28f), 0f);
     }
 
     private void PlanPark(Block block)
@@ -74,6 +75,18 @@ internal sealed class OpenPlaces(Random random)
         }
 
         Add(PropKind.Statue, block.Inner.Center, random.Next(4) * 90f);
+        if (block.Name == "Linden Park")
+        {
+            PutWheel(block.Inner.Center + new Vector2(-34f, 50f));
+        }
+    }
+
+    /// <summary>The lawn below the wheel is kept free.</summary>
+    private void PutWheel(Vector2 place)
+    {
+        var lawn = Area.Around(place, FerrisWheel.Radius * 2f + 8f, 14f);
+        _props.RemoveAll(p => lawn.Contains(new Vector2(p.Position.X, p.Position.Z)));
+        Add(PropKind.Wheel, place, 0f);
     }
 
     /// <summary>Scattered, but never into each other; some ground stays open.</summary>
@@ -118,7 +131,8 @@ internal sealed class OpenPlaces(Random random)
             var place = isAlongX ? new Vector2(alley.MinX + way, alley.Center.Y) : new Vector2(alley.Center.X, alley.MinZ + way);
             if (district == District.Chinatown)
             {
-                _props.Add(new Prop(PropKind.Lanterns, new Vector3(place.X, 5.6f, place.Y), isAlongX ? 90f : 0f, MathF.Min(alley.Width, alley.Depth)));
+                var width = MathF.Min(alley.Width, alley.Depth);
+                _props.Add(new Prop(PropKind.Lanterns, new Vector3(place.X, 5.6f, place.Y), isAlongX ? 90f : 0f, width));
                 continue;
             }
 
@@ -138,10 +152,12 @@ internal sealed class OpenPlaces(Random random)
             if (block.Name == "Canal promenade" && random.NextSingle() < 0.16f)
             {
                 var side = block.District == District.Business ? 1f : -1f;
-                _props.Add(new Prop(PropKind.Boat, new Vector3(area.Center.X + side * 12f, CityPlan.WaterHeight - 0.4f, area.MinZ + way), random.Next(2) * 180f, 1f, random.Next(1000)));
+                _props.Add(new Prop(PropKind.Boat, new Vector3(area.Center.X + side * 12f, CityPlan.WaterHeight - 0.4f, area.MinZ + way),
+                    random.Next(2) * 180f, 1f, random.Next(1000)));
             }
 
-            Add(kind, isAlongX ? new Vector2(area.MinX + way, area.Center.Y) : new Vector2(area.Center.X, area.MinZ + way), isAlongX ? 0f : 90f);
+            var place = isAlongX ? new Vector2(area.MinX + way, area.Center.Y) : new Vector2(area.Center.X, area.MinZ + way);
+            Add(kind, place, isAlongX ? 0f : 90f);
         }
     }
 
@@ -151,8 +167,10 @@ internal sealed class OpenPlaces(Random random)
         var edge = area.Shrunk(2f);
         foreach (var (from, to, heading) in new[]
         {
-            (new Vector2(edge.MinX, edge.MinZ), new Vector2(edge.MaxX, edge.MinZ), 0f), (new Vector2(edge.MaxX, edge.MinZ), new Vector2(edge.MaxX, edge.MaxZ), -90f),
-            (new Vector2(edge.MaxX, edge.MaxZ), new Vector2(edge.MinX, edge.MaxZ), 180f), (new Vector2(edge.MinX, edge.MaxZ), new Vector2(edge.MinX, edge.MinZ), 90f),
+            (new Vector2(edge.MinX, edge.MinZ), new Vector2(edge.MaxX, edge.MinZ), 0f),
+            (new Vector2(edge.MaxX, edge.MinZ), new Vector2(edge.MaxX, edge.MaxZ), -90f),
+            (new Vector2(edge.MaxX, edge.MaxZ), new Vector2(edge.MinX, edge.MaxZ), 180f),
+            (new Vector2(edge.MinX, edge.MaxZ), new Vector2(edge.MinX, edge.MinZ), 90f),
         })
         {
             var count = (int)(Vector2.Distance(from, to) / distance);

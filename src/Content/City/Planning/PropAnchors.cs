@@ -22,6 +22,22 @@ internal static class PropAnchors
             case PropKind.Arch:
                 yield return prop.Position + Vector3.UnitY * PropSolid.ArchHeight;
                 break;
+            case PropKind.ClockTower:
+                yield return prop.Position + Vector3.UnitY * 35f;
+                yield return prop.Position + new Vector3(3.8f, 27f, 3.8f);
+                yield return prop.Position + new Vector3(-3.8f, 27f, -3.8f);
+                break;
+            case PropKind.Lighthouse:
+                yield return prop.Position + new Vector3(2.8f, 22.6f, 2.8f);
+                yield return prop.Position + new Vector3(-2.8f, 22.6f, -2.8f);
+                break;
+            case PropKind.Wheel:
+                foreach (var cabin in FerrisWheel.Cabins)
+                {
+                    yield return prop.Position + cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y;
+                }
+
+                break;
             case PropKind.Gate:
                 yield return prop.Position + Vector3.UnitY * 12.7f;
                 break;

@@ -45,4 +45,9 @@ public enum PropKind
     /// <summary>Carries a bridge; its size is the length of the span.</summary>
     Arch,
     Boat,
+
+    /// <summary>Things that are seen from afar and tell where one is.</summary>
+    Wheel,
+    ClockTower,
+    Lighthouse,
 }

@@ -61,7 +61,8 @@ internal sealed class RoofFurniture(Random random)
             Put(building, PropKind.Fan, 0.6f);
         }
 
-        if (building.Kind is BuildingKind.Hotel || (building.Lot.Block.District == District.Business && building.Height < 60f && random.NextSingle() < 0.35f))
+        if (building.Kind is BuildingKind.Hotel
+            || (building.Lot.Block.District == District.Business && building.Height < 60f && random.NextSingle() < 0.35f))
         {
             PlanBillboard(building);
         }
@@ -89,7 +90,8 @@ internal sealed class RoofFurniture(Random random)
         }
 
         var index = random.Next(_free.Count);
-        _props.Add(new Prop(kind, new Vector3(_free[index].X, building.Height, _free[index].Y), random.Next(4) * 90f, size, random.Next(1000)));
+        _props.Add(new Prop(kind, new Vector3(_free[index].X, building.Height, _free[index].Y), random.Next(4) * 90f, size,
+            random.Next(1000)));
         _free.RemoveAt(index);
     }
 

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds places to begin something at: squares and parks by their names, street corners, alleys and broad roofs by number.</summary>
+/// <summary>Finds places to begin something at: squares and parks by their names, street corners, alleys and broad roofs by
+/// number.</summary>
 internal static class SpawnPlaces
 {
     private const float RoofSize = 24f;
@@ -30,7 +31,8 @@ internal static class SpawnPlaces
             if (roof is not null && MathF.Min(roof.Volumes[^1].Area.Width, roof.Volumes[^1].Area.Depth) > RoofSize)
             {
                 var corner = roof.Volumes[^1].Area.Shrunk(2f);
-                yield return new SpawnPlace($"{block.District}.Roof{block.Number}", new Vector3(corner.MinX, roof.Height, corner.MinZ), 45f);
+                yield return new SpawnPlace($"{block.District}.Roof{block.Number}", new Vector3(corner.MinX, roof.Height, corner.MinZ),
+                    45f);
             }
         }
     }

@@ -79,7 +79,8 @@ public sealed class StreamingGrid
             if ((cuts[i] - cuts[i - 1]) * length >= ShortestSpan)
             {
                 var middle = Vector3.Lerp(start, end, (cuts[i] + cuts[i - 1]) * 0.5f);
-                yield return (Cells[(int)((middle.X - _ground.MinX) / CellSize), (int)((middle.Z - _ground.MinZ) / CellSize)], cuts[i - 1], cuts[i]);
+                yield return (Cells[(int)((middle.X - _ground.MinX) / CellSize), (int)((middle.Z - _ground.MinZ) / CellSize)], cuts[i - 1],
+                    cuts[i]);
             }
         }
     }

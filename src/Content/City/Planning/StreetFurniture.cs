@@ -61,7 +61,8 @@ internal sealed class StreetFurniture(Random random)
             }
             else if (random.NextSingle() < 0.3f && isBroad)
             {
-                PropKind[] kinds = [PropKind.Bench, PropKind.Bin, PropKind.Hydrant, PropKind.Bench, PropKind.Bin, PropKind.Kiosk, PropKind.Planter];
+                PropKind[] kinds = [PropKind.Bench, PropKind.Bin, PropKind.Hydrant, PropKind.Bench, PropKind.Bin, PropKind.Kiosk,
+                    PropKind.Planter];
                 var kind = kinds[random.Next(kinds.Length)];
                 Add(kind, way, kerb + (kind == PropKind.Kiosk ? 1.4f : 0.9f), kind == PropKind.Bench ? toRoad + 180f : toRoad);
             }
@@ -116,7 +117,8 @@ internal sealed class StreetFurniture(Random random)
         var edge = street.Profile.RoadWidth * 0.5f + CityPlan.BridgePavement - 0.2f;
         foreach (var side in new[] { -1f, 1f })
         {
-            _props.Add(new Prop(PropKind.Railing, PlaceOn(street, street.Length * 0.5f, edge * side), 0f, street.Length - 2f * CityLayout.PromenadeWidth));
+            _props.Add(new Prop(PropKind.Railing, PlaceOn(street, street.Length * 0.5f, edge * side), 0f,
+                street.Length - 2f * CityLayout.PromenadeWidth));
             var span = street.Length - 2f * CityLayout.PromenadeWidth;
             _props.Add(new Prop(PropKind.Arch, PlaceOn(street, street.Length * 0.5f, (edge - 1.2f) * side), 0f, span));
             foreach (var way in new[] { 0.3f, 0.7f })

@@ -106,7 +106,8 @@ internal sealed class StreetGrid
             Crossing? last = null;
             for (var column = 0; column < ColumnCount; column++)
             {
-                last = Connect(last, _crossings[column, row], RunsAlongX(column - 1, row), ProfileOf(column - 1, row), column - 1 == CityLayout.WestQuay);
+                last = Connect(last, _crossings[column, row], RunsAlongX(column - 1, row), ProfileOf(column - 1, row),
+                    column - 1 == CityLayout.WestQuay);
             }
         }
 
@@ -115,7 +116,8 @@ internal sealed class StreetGrid
             Crossing? last = null;
             for (var row = 0; row < RowCount; row++)
             {
-                last = Connect(last, _crossings[column, row], RunsAlongZ(column, row - 1), CityLayout.Columns[column].Profile, isBridge: false);
+                last = Connect(last, _crossings[column, row], RunsAlongZ(column, row - 1), CityLayout.Columns[column].Profile,
+                    isBridge: false);
             }
         }
     }

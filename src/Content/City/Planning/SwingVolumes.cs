@@ -42,7 +42,7 @@ internal sealed class SwingVolumes(CityPlan plan, BuildingIndex index)
     private bool HasGap(StreetSection street, out float height)
     {
         var roadway = street.Roadway;
-        var start = new Vector2(roadway.MinX, roadway.MinZ) + (street.IsAlongX ? new Vector2(0f, roadway.Depth) : new Vector2(roadway.Width, 0f)) * 0.5f;
+        var start = street.IsAlongX ? new Vector2(roadway.MinX, roadway.Center.Y) : new Vector2(roadway.Center.X, roadway.MinZ);
         var roofs = index.Near(roadway.Center, street.Length * 0.5f + 10f).Select(static b => b.Height).DefaultIfEmpty(0f).Average();
         height = MathF.Max(10f, roofs * 2f / 3f);
         for (var way = 0f; way <= street.Length; way += 5f)
@@ -63,7 +63,8 @@ internal sealed class SwingVolumes(CityPlan plan, BuildingIndex index)
         {
             foreach (var volume in building.Volumes)
             {
-                var nearest = Vector2.Clamp(point + ahead * Reach * 0.5f, new Vector2(volume.Area.MinX, volume.Area.MinZ), new Vector2(volume.Area.MaxX, volume.Area.MaxZ));
+                var nearest = Vector2.Clamp(point + ahead * Reach * 0.5f, new Vector2(volume.Area.MinX, volume.Area.MinZ),
+                    new Vector2(volume.Area.MaxX, volume.Area.MaxZ));
                 if (volume.Top >= height && Vector2.Dot(nearest - point, ahead) > 2f && Vector2.Distance(nearest, point) <= Reach)
                 {
                     return true;

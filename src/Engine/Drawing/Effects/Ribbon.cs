@@ -15,6 +15,9 @@ public abstract class Ribbon : Effect
     /// <summary>The colours from the first point to the last.</summary>
     public Gradient Colors { get; set; } = new((0f, Color.White));
 
+    /// <summary>Fades the whole ribbon, down to 0.</summary>
+    public float Opacity { get; set; } = 1f;
+
     /// <summary>How often the picture repeats along the path.</summary>
     public float Repeats { get; set; } = 1f;
 
@@ -47,6 +50,7 @@ public abstract class Ribbon : Effect
         var share = index / (path.Length - 1f);
         var way = path[Math.Min(index + 1, path.Length - 1)] - path[Math.Max(index - 1, 0)];
         var side = Vector3.Cross(way, eye - path[index]).Normalized() * (Width * 0.5f * (WidthCurve?.Evaluate(share) ?? 1f));
-        return (side, share * Repeats + TextureOffset, Colors.Evaluate(share));
+        var color = Colors.Evaluate(share);
+        return (side, share * Repeats + TextureOffset, color.WithAlpha(color.A * Opacity));
     }
 }

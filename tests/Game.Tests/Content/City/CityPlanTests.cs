@@ -18,7 +18,8 @@ public sealed class CityPlanTests
                 for (var z = land.MinZ + 0.5f; z < land.MaxZ; z += 3f)
                 {
                     var spot = new Vector2(x, z);
-                    Assert.True(ground.Count(a => a.Contains(spot)) == 1, $"{spot} belongs to {ground.Count(a => a.Contains(spot))} pieces of ground");
+                    Assert.True(ground.Count(a => a.Contains(spot)) == 1,
+                        $"{spot} belongs to {ground.Count(a => a.Contains(spot))} pieces of ground");
                     if (Plan.BlockAt(spot) is { } block && block.Inner.Contains(spot))
                     {
                         Assert.True(block.Lots.Count(l => l.Area.Contains(spot)) == 1, $"{spot} in {block}");
@@ -42,7 +43,8 @@ public sealed class CityPlanTests
     [Fact]
     public void A_seed_gives_the_same_city_every_time()
     {
-        static string Describe(CityPlan plan) => string.Join('\n', plan.Buildings.Select(b => $"{b.Kind} {b.Lot.Area} {string.Join(' ', b.Volumes)}"));
+        static string Describe(CityPlan plan) =>
+            string.Join('\n', plan.Buildings.Select(b => $"{b.Kind} {b.Lot.Area} {string.Join(' ', b.Volumes)}"));
         Assert.Equal(Describe(Plan), Describe(CityPlanner.Make()));
         Assert.NotEqual(Describe(Plan), Describe(CityPlanner.Make(5)));
     }
@@ -54,7 +56,8 @@ public sealed class CityPlanTests
         Assert.All(Plan.Roads, road => Assert.All(road.Lanes.Append(road.Roadside), lane =>
         {
             var (from, along) = (lane.Input - road.Street.Roadway.At(0f), lane.Output - lane.Input);
-            Assert.True(Vector3.Cross(Vector3.UnitY, along).X * from.X + Vector3.Cross(Vector3.UnitY, along).Z * from.Z > 0f, $"{road} drives on the left");
+            Assert.True(Vector3.Cross(Vector3.UnitY, along).X * from.X + Vector3.Cross(Vector3.UnitY, along).Z * from.Z > 0f,
+                $"{road} drives on the left");
         }));
     }
 

@@ -34,10 +34,13 @@ public sealed class CitySceneTests : GameTest
         foreach (var street in Plan.Streets.Where(s => !s.IsBridge))
         {
             var roadway = street.Roadway;
-            var roofs = Plan.Buildings.Where(b => b.Lot.Area.DistanceTo(roadway.Center) < street.Length * 0.5f + 10f).Select(b => b.Height).DefaultIfEmpty(0f).Average();
+            var roofs = Plan.Buildings.Where(b => b.Lot.Area.DistanceTo(roadway.Center) < street.Length * 0.5f + 10f).Select(b => b.Height)
+                .DefaultIfEmpty(0f).Average();
             for (var way = 5f; way < street.Length; way += 15f)
             {
-                var spot = street.IsAlongX ? new Vector2(roadway.MinX + way, roadway.Center.Y) : new Vector2(roadway.Center.X, roadway.MinZ + way);
+                var spot = street.IsAlongX
+                    ? new Vector2(roadway.MinX + way, roadway.Center.Y)
+                    : new Vector2(roadway.Center.X, roadway.MinZ + way);
                 for (var height = 6f; height <= MathF.Max(6f, roofs * 2f / 3f); height += 8f)
                 {
                     AssertCanSwing(new Vector3(spot.X, height, spot.Y), new Vector3(street.Direction.X, 0f, street.Direction.Y), street);
@@ -50,7 +53,8 @@ public sealed class CitySceneTests : GameTest
     [Fact]
     public void Nobody_falls_out_of_the_city_and_every_way_into_the_water_leads_out_again()
     {
-        var hero = new SceneObject("Hero") { Layer = Runtime.Current.Physics.Layers[WorldLayers.Player], Position = new Vector3(-560f, 1.5f, 610f) };
+        var hero = new SceneObject("Hero") { Position = new Vector3(-560f, 1.5f, 610f) };
+        hero.Layer = Runtime.Current.Physics.Layers[WorldLayers.Player];
         var body = hero.Add(new CharacterController { Height = 1.8f, Radius = 0.35f, Center = new Vector3(0f, 0.9f, 0f) });
         Runtime.Current.Scenes.Place(hero);
 
@@ -76,7 +80,8 @@ public sealed class CitySceneTests : GameTest
     [Fact]
     public void Every_anchor_can_be_stood_on() => Assert.All(Plan.Anchors, anchor =>
     {
-        Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit), $"{anchor} hangs in the air");
+        Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit),
+            $"{anchor} hangs in the air");
         Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
     });
 

@@ -31,7 +31,8 @@ internal static class GroundPictures
             var parking = middle - profile.ParkingWidth;
             for (var z = 0f; z < StreetPeriod; z += 6f)
             {
-                Stripe(middle + side * (parking + profile.ParkingWidth * 0.5f - 0.1f), z + 0.05f, profile.ParkingWidth - 0.3f, 0.1f, Paint * 0.85f);
+                Stripe(middle + side * (parking + profile.ParkingWidth * 0.5f - 0.1f), z + 0.05f, profile.ParkingWidth - 0.3f, 0.1f,
+                    Paint * 0.85f);
             }
 
             Stripe(middle + side * parking, StreetPeriod * 0.5f, 0.09f, StreetPeriod, Paint * 0.7f);
@@ -46,7 +47,8 @@ internal static class GroundPictures
 
         for (var z = 0.5f; profile.MedianWidth > 0f && z < StreetPeriod; z += 1.5f)
         {
-            painter.Line(new Vector2(middle - 0.55f, z + 0.4f) * scale, new Vector2(middle + 0.55f, z - 0.3f) * scale, 0.12f * scale.X, Yellow * 0.9f);
+            painter.Line(new Vector2(middle - 0.55f, z + 0.4f) * scale, new Vector2(middle + 0.55f, z - 0.3f) * scale, 0.12f * scale.X,
+                Yellow * 0.9f);
         }
 
         return painter.Picture;
@@ -64,7 +66,8 @@ internal static class GroundPictures
             painter.Rectangle(x * scale.X, 0.5f * scale.Y, 0.52f * scale.X, 3.4f * scale.Y, Paint);
         }
 
-        painter.Rectangle(profile.RoadWidth * 0.5f * scale.X, 4.7f * scale.Y, (profile.RoadWidth * 0.5f - 0.4f) * scale.X, 0.45f * scale.Y, Paint);
+        painter.Rectangle(profile.RoadWidth * 0.5f * scale.X, 4.7f * scale.Y, (profile.RoadWidth * 0.5f - 0.4f) * scale.X, 0.45f * scale.Y,
+            Paint);
         return painter.Picture;
     }
 
@@ -104,7 +107,8 @@ internal static class GroundPictures
                 for (var half = 0; half < 2; half++)
                 {
                     var (dx, dy) = isFlat ? (0, half * brick / 2) : (half * brick / 2, 0);
-                    painter.Rectangle(x * brick + dx + 1, y * brick + dy + 1, (isFlat ? brick : brick / 2) - 2, (isFlat ? brick / 2 : brick) - 2, color * (1f - 0.08f * half));
+                    painter.Rectangle(x * brick + dx + 1, y * brick + dy + 1, (isFlat ? brick : brick / 2) - 2,
+                        (isFlat ? brick / 2 : brick) - 2, color * (1f - 0.08f * half));
                 }
             }
         }

@@ -29,7 +29,8 @@ internal static class OldTownMeshes
                 builder.Color = Red;
                 builder.Ball(next - Vector3.UnitY * 0.42f, new Vector3(0.36f, 0.3f, 0.36f), corners / 2, corners);
                 builder.Color = Gold;
-                builder.Box(next - Vector3.UnitY * 0.11f, new Vector3(0.2f, 0.08f, 0.2f)).Box(next - Vector3.UnitY * 0.82f, new Vector3(0.07f, 0.26f, 0.07f));
+                builder.Box(next - Vector3.UnitY * 0.11f, new Vector3(0.2f, 0.08f, 0.2f))
+                    .Box(next - Vector3.UnitY * 0.82f, new Vector3(0.07f, 0.26f, 0.07f));
             }
 
             last = next;
@@ -100,7 +101,8 @@ internal static class OldTownMeshes
         builder.Box(new Vector3(0f, 0.5f, 0f), new Vector3(2.6f, 1f, 1.3f));
         foreach (var x in new[] { -1.25f, 1.25f })
         {
-            builder.Box(new Vector3(x, 1.2f, -0.6f), new Vector3(0.08f, 2.4f, 0.08f)).Box(new Vector3(x, 1.1f, 0.6f), new Vector3(0.08f, 2.2f, 0.08f));
+            builder.Box(new Vector3(x, 1.2f, -0.6f), new Vector3(0.08f, 2.4f, 0.08f))
+                .Box(new Vector3(x, 1.1f, 0.6f), new Vector3(0.08f, 2.2f, 0.08f));
         }
 
         Color[] goods = [Color.Hex(0xE8893A), Color.Hex(0x7FAE4A), Color.Hex(0xD9453A), Color.Hex(0xF0D060)];
@@ -126,7 +128,8 @@ internal static class OldTownMeshes
         var builder = new MeshBuilder { Color = Color.Hex(0x2B2E35) };
         for (var y = 0f; y < height - storey * 0.6f; y += storey)
         {
-            builder.Box(new Vector3(0f, y + 0.1f, 0.22f), new Vector3(5f, 0.07f, 0.44f)).Box(new Vector3(0f, y + 1.05f, 0.43f), new Vector3(5f, 0.05f, 0.04f));
+            builder.Box(new Vector3(0f, y + 0.1f, 0.22f), new Vector3(5f, 0.07f, 0.44f))
+                .Box(new Vector3(0f, y + 1.05f, 0.43f), new Vector3(5f, 0.05f, 0.04f));
             builder.Box(new Vector3(0f, y + 0.6f, 0.43f), new Vector3(5f, 0.03f, 0.03f));
             builder.Polygon(new(-2f, y + 0.1f, 0.3f), new(-1.6f, y + 0.1f, 0.3f), new(1.9f, y + storey, 0.3f), new(1.5f, y + storey, 0.3f));
             builder.Polygon(new(-1.6f, y + 0.1f, 0.3f), new(-2f, y + 0.1f, 0.3f), new(1.5f, y + storey, 0.3f), new(1.9f, y + storey, 0.3f));
@@ -141,7 +144,8 @@ internal static class OldTownMeshes
         Vector3[] low = [new(-0.5f, 0.12f, -0.5f), new(-0.5f, 0.12f, 0.5f), new(0.5f, 0.12f, 0.5f), new(0.5f, 0.12f, -0.5f)];
         var (left, right) = (new Vector3(-0.36f, 1f, 0f), new Vector3(0.36f, 1f, 0f));
         builder.Color = Tiles;
-        builder.Polygon(low[1], low[2], right, left).Polygon(low[3], low[0], left, right).Polygon(low[0], low[1], left).Polygon(low[2], low[3], right);
+        builder.Polygon(low[1], low[2], right, left).Polygon(low[3], low[0], left, right).Polygon(low[0], low[1], left)
+            .Polygon(low[2], low[3], right);
         builder.Color = Gold;
         builder.Polygon(low[0], low[3], low[2], low[1]);
         builder.Box(new Vector3(0f, 1f, 0f), new Vector3(0.8f, 0.1f, 0.06f));

@@ -38,7 +38,8 @@ internal static class RoofMeshes
         var builder = new MeshBuilder { Color = Color.Hex(0xC9CDD2) };
         builder.Column(Vector3.Zero, 0.55f, 0.7f, 0.45f, 6).Column(new Vector3(0f, 0.55f, 0f), 0.45f, 0.22f, 0.05f, 5);
         builder.Color = Color.Hex(0xD8503C);
-        return builder.Column(new Vector3(0f, 0.52f, 0f), 0.03f, 0.8f, 0.8f, 6).Column(new Vector3(0f, 0.76f, 0f), 0.02f, 0.4f, 0.4f, 6).Build("Mast");
+        return builder.Column(new Vector3(0f, 0.52f, 0f), 0.03f, 0.8f, 0.8f, 6).Column(new Vector3(0f, 0.76f, 0f), 0.02f, 0.4f, 0.4f, 6)
+            .Build("Mast");
     }
 
     public static Mesh Garden()
@@ -86,13 +87,17 @@ internal static class RoofMeshes
 
         for (var y = 2f; y < height; y += 4f)
         {
-            builder.Box(new Vector3(0f, y, -half), new Vector3(1.7f, 0.12f, 0.1f)).Box(new Vector3(0f, y, half), new Vector3(1.7f, 0.12f, 0.1f));
-            builder.Box(new Vector3(-half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f)).Box(new Vector3(half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f));
+            builder.Box(new Vector3(0f, y, -half), new Vector3(1.7f, 0.12f, 0.1f))
+                .Box(new Vector3(0f, y, half), new Vector3(1.7f, 0.12f, 0.1f));
+            builder.Box(new Vector3(-half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f))
+                .Box(new Vector3(half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f));
         }
 
-        builder.Box(new Vector3(0f, height + 0.6f, 16f), new Vector3(1.3f, 1f, 42f)).Box(new Vector3(0f, height + 4f, 0f), new Vector3(0.5f, 7f, 0.5f));
+        builder.Box(new Vector3(0f, height + 0.6f, 16f), new Vector3(1.3f, 1f, 42f))
+            .Box(new Vector3(0f, height + 4f, 0f), new Vector3(0.5f, 7f, 0.5f));
         builder.Color = Color.Hex(0x6A6E75);
-        builder.Box(new Vector3(0f, height - 0.4f, -7f), new Vector3(2.2f, 2.6f, 3f)).Box(new Vector3(0f, height - 8f, 28f), new Vector3(0.08f, 16f, 0.08f));
+        builder.Box(new Vector3(0f, height - 0.4f, -7f), new Vector3(2.2f, 2.6f, 3f))
+            .Box(new Vector3(0f, height - 8f, 28f), new Vector3(0.08f, 16f, 0.08f));
         builder.Color = Color.Hex(0xF2F0EA);
         return builder.Box(new Vector3(1.2f, height - 0.6f, 1f), new Vector3(1.4f, 2f, 2f)).Build("Crane");
     }

@@ -41,11 +41,14 @@ internal static class SignPictures
         Word("FIZZLE", 0, Color.Hex(0xFFF6E0));
         Backdrop(1, Color.Hex(0x2C7C86), Color.Hex(0x174A66));
         painter.Ellipse(830f, 480f, 110f, 60f, Color.Hex(0xF27B45)).Ellipse(800f, 468f, 12f, 12f, Color.Black);
-        painter.Line(new Vector2(930f, 480f), new Vector2(990f, 430f), 34f, Color.Hex(0xF27B45)).Line(new Vector2(930f, 480f), new Vector2(990f, 530f), 34f, Color.Hex(0xF27B45));
+        painter.Line(new Vector2(930f, 480f), new Vector2(990f, 430f), 34f, Color.Hex(0xF27B45))
+            .Line(new Vector2(930f, 480f), new Vector2(990f, 530f), 34f, Color.Hex(0xF27B45));
         Word("KOIMARU", 1, Color.Hex(0xF6EBD0));
         Backdrop(2, Color.Hex(0xE9E0CF), Color.Hex(0xCDBFA8));
-        painter.Rectangle(760f, 690f, 210f, 54f, Color.Hex(0xD2402F)).Ellipse(800f, 850f, 50f, 50f, Color.Hex(0x2B2D33)).Ellipse(930f, 850f, 50f, 50f, Color.Hex(0x2B2D33));
-        painter.Line(new Vector2(800f, 850f), new Vector2(880f, 740f), 12f, Color.Hex(0xD2402F)).Line(new Vector2(930f, 850f), new Vector2(880f, 740f), 12f, Color.Hex(0xD2402F));
+        painter.Rectangle(760f, 690f, 210f, 54f, Color.Hex(0xD2402F)).Ellipse(800f, 850f, 50f, 50f, Color.Hex(0x2B2D33))
+            .Ellipse(930f, 850f, 50f, 50f, Color.Hex(0x2B2D33));
+        painter.Line(new Vector2(800f, 850f), new Vector2(880f, 740f), 12f, Color.Hex(0xD2402F))
+            .Line(new Vector2(930f, 850f), new Vector2(880f, 740f), 12f, Color.Hex(0xD2402F));
         Word("TRAMLO", 2, Color.Hex(0x2B2D33));
         Backdrop(3, Color.Hex(0x5B3B7A), Color.Hex(0xC4487A));
         for (var i = 0; i < 5; i++)

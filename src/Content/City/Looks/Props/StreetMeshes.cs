@@ -47,7 +47,8 @@ internal static class StreetMeshes
         builder.Column(Vector3.Zero, 2.3f, 0.05f, 0.04f, 5).Column(new Vector3(0f, 0.72f, 0f), 0.05f, 0.45f, 0.45f, 8);
         foreach (var (x, z) in new[] { (0.75f, 0f), (-0.75f, 0.1f) })
         {
-            builder.Box(new Vector3(x, 0.44f, z), new Vector3(0.4f, 0.05f, 0.4f)).Box(new Vector3(x * 1.24f, 0.65f, z), new Vector3(0.05f, 0.45f, 0.4f));
+            builder.Box(new Vector3(x, 0.44f, z), new Vector3(0.4f, 0.05f, 0.4f))
+                .Box(new Vector3(x * 1.24f, 0.65f, z), new Vector3(0.05f, 0.45f, 0.4f));
             builder.Box(new Vector3(x, 0.21f, z), new Vector3(0.3f, 0.42f, 0.3f));
         }
 
@@ -75,7 +76,8 @@ internal static class StreetMeshes
         builder.Box(new Vector3(0f, 2.9f, 0f), new Vector3(2.4f, 0.24f, 2.4f));
         builder.Color = Bronze;
         builder.Column(new Vector3(-0.24f, 3f, 0f), 1.3f, 0.2f, 0.24f, 7).Column(new Vector3(0.24f, 3f, 0.14f), 1.3f, 0.2f, 0.24f, 7);
-        builder.Column(new Vector3(0f, 4f, 0.05f), 1.5f, 0.62f, 0.42f, 8).Ball(new Vector3(0f, 5.85f, 0.08f), new Vector3(0.3f, 0.36f, 0.32f), 5, 8);
+        builder.Column(new Vector3(0f, 4f, 0.05f), 1.5f, 0.62f, 0.42f, 8)
+            .Ball(new Vector3(0f, 5.85f, 0.08f), new Vector3(0.3f, 0.36f, 0.32f), 5, 8);
         builder.Column(new Vector3(0f, 6.05f, 0.08f), 0.18f, 0.46f, 0.3f, 8);
         builder.Place = Matrix4x4.CreateRotationX(1.1f) * Matrix4x4.CreateTranslation(0.5f, 5.3f, 0.1f);
         return builder.Column(Vector3.Zero, 1.2f, 0.15f, 0.1f, 6).Build("Statue");
@@ -121,14 +123,16 @@ internal static class StreetMeshes
         builder.Color = Color.Hex(0x2C4257);
         builder.Box(new Vector3(0f, 2.05f, -1.6f), new Vector3(2.26f, 0.6f, 3f));
         builder.Color = Color.Hex(0x8E5B3C);
-        return builder.Box(new Vector3(0f, 2.68f, -1.6f), new Vector3(2.6f, 0.14f, 4.2f)).Column(new Vector3(0f, 2.7f, 0f), 2.4f, 0.07f, 0.04f, 5).Build("Boat");
+        return builder.Box(new Vector3(0f, 2.68f, -1.6f), new Vector3(2.6f, 0.14f, 4.2f))
+            .Column(new Vector3(0f, 2.7f, 0f), 2.4f, 0.07f, 0.04f, 5).Build("Boat");
     }
 
     /// <summary>A low wall with posts, so many metres long.</summary>
     public static Mesh Railing(float length)
     {
         var builder = new MeshBuilder { Color = Color.Hex(0x4E7C78) };
-        builder.Box(new Vector3(0f, 1f, 0f), new Vector3(length, 0.1f, 0.14f)).Box(new Vector3(0f, 0.55f, 0f), new Vector3(length, 0.06f, 0.06f));
+        builder.Box(new Vector3(0f, 1f, 0f), new Vector3(length, 0.1f, 0.14f))
+            .Box(new Vector3(0f, 0.55f, 0f), new Vector3(length, 0.06f, 0.06f));
         var count = (int)(length / 3f);
         for (var i = 0; i <= count; i++)
         {

@@ -84,7 +84,8 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         {
             case < 0.2f:
                 Gradient(x, y, width * 0.28f, height, new Color(0.72f, 0.66f, 0.58f, 0.3f), new Color(0.6f, 0.54f, 0.48f, 0.3f));
-                Gradient(x + width * 0.76f, y, width * 0.24f, height, new Color(0.72f, 0.66f, 0.58f, 0.3f), new Color(0.6f, 0.54f, 0.48f, 0.3f));
+                Gradient(x + width * 0.76f, y, width * 0.24f, height, new Color(0.72f, 0.66f, 0.58f, 0.3f),
+                    new Color(0.6f, 0.54f, 0.48f, 0.3f));
                 break;
             case < 0.36f when depth < 0.5f:
                 for (var line = 0f; line < height; line += 0.025f)

@@ -2,7 +2,8 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Walls;
 
-/// <summary>Characters of the old quarter's signs that are made of straight strokes only: middle, mountain, sun, field and the like.</summary>
+/// <summary>Characters of the old quarter's signs that are made of straight strokes only: middle, mountain, sun, field and the
+/// like.</summary>
 internal static class Glyphs
 {
     // Each stroke is a rectangle: x, y, width and height in tenths.

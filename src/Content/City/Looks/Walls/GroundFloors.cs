@@ -14,7 +14,8 @@ internal static class GroundFloors
     ];
 
     private static readonly string[] ShopNames =
-        ["DELI", "TAILOR", "FRUIT", "DINER", "RADIO", "TEAROOM", "OPTIK", "MARKET", "MELON", "RAMEN", "ATELIER", "DISKO", "PETSTORE", "TOOLS", "NOODLE", "KAFFE"];
+        ["DELI", "TAILOR", "FRUIT", "DINER", "RADIO", "TEAROOM", "OPTIK", "MARKET", "MELON", "RAMEN", "ATELIER", "DISKO", "PETSTORE",
+         "TOOLS", "NOODLE", "KAFFE"];
 
     public static void Paint(Facade facade, Cell cell, int row, int column)
     {
@@ -35,8 +36,10 @@ internal static class GroundFloors
     /// <summary>A hall behind tall glass: a lit ceiling, a back wall with something on it, doors of brass here and there.</summary>
     private static void Lobby(Cell cell, int row)
     {
-        cell.Masonry(6, 2, Cell.WallTone, 0.05f, 0.85f).Rectangle(0f, 0f, 0.12f, 1f, Cell.Tone(0.95f)).Rectangle(0.12f, 0f, 0.02f, 1f, Cell.Tone(0.5f));
-        cell.Rectangle(0f, 0f, 1f, 0.1f, Cell.Tone(1f)).Rectangle(0f, 0.1f, 1f, 0.02f, Cell.Tone(0.5f)).Rectangle(0f, 0.94f, 0.14f, 0.06f, Cell.Tone(0.55f));
+        cell.Masonry(6, 2, Cell.WallTone, 0.05f, 0.85f).Rectangle(0f, 0f, 0.12f, 1f, Cell.Tone(0.95f))
+            .Rectangle(0.12f, 0f, 0.02f, 1f, Cell.Tone(0.5f));
+        cell.Rectangle(0f, 0f, 1f, 0.1f, Cell.Tone(1f)).Rectangle(0f, 0.1f, 1f, 0.02f, Cell.Tone(0.5f))
+            .Rectangle(0f, 0.94f, 0.14f, 0.06f, Cell.Tone(0.55f));
         var brass = new Color(0.8f, 0.6f, 0.3f, 0.5f);
         var frame = row % 2 == 0 ? new Color(0.2f, 0.23f, 0.27f, 0.55f) : brass;
         cell.Rectangle(0.16f, 0.14f, 0.82f, 0.86f, frame);
@@ -55,7 +58,8 @@ internal static class GroundFloors
             cell.Rectangle(0.18f + i * 0.193f, 0.38f, 0.02f, 0.62f, brass);
         }
 
-        cell.Rectangle(0.545f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f)).Rectangle(0.59f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f));
+        cell.Rectangle(0.545f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f))
+            .Rectangle(0.59f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f));
     }
 
     private static void Hall(Cell cell, float x, float y, float width, float height, int row)
@@ -77,13 +81,15 @@ internal static class GroundFloors
             case 1:
                 for (var leaf = 0; leaf < 5; leaf++)
                 {
-                    cell.Rectangle(at + leaf * 0.035f, y + 0.5f - (leaf % 2 * 0.06f), 0.03f, 0.2f, new Color(0.25f, 0.5f, 0.27f, behindGlass));
+                    cell.Rectangle(at + leaf * 0.035f, y + 0.5f - (leaf % 2 * 0.06f), 0.03f, 0.2f,
+                        new Color(0.25f, 0.5f, 0.27f, behindGlass));
                 }
 
                 cell.Rectangle(at + 0.03f, y + 0.66f, 0.11f, 0.1f, new Color(0.8f, 0.78f, 0.72f, behindGlass));
                 break;
             default:
-                cell.Rectangle(at, y + 0.54f, 0.34f, 0.2f, wall * 0.5f).Rectangle(at, y + 0.52f, 0.34f, 0.025f, Cell.Tone(0.92f, behindGlass));
+                cell.Rectangle(at, y + 0.54f, 0.34f, 0.2f, wall * 0.5f)
+                    .Rectangle(at, y + 0.52f, 0.34f, 0.025f, Cell.Tone(0.92f, behindGlass));
                 break;
         }
     }
@@ -94,11 +100,13 @@ internal static class GroundFloors
         var isBright = sign.R + sign.G + sign.B > 1.6f;
         cell.Fill(Cell.Tone(0.7f)).Rectangle(0f, 0f, 0.07f, 1f, Cell.Tone(0.9f)).Rectangle(0.07f, 0f, 0.015f, 1f, Cell.Tone(0.4f));
         cell.Rectangle(0.1f, 0.04f, 0.88f, 0.2f, sign * 0.8f).Rectangle(0.11f, 0.05f, 0.86f, 0.17f, sign);
-        Name(cell, name, 0.16f, 0.075f, 0.76f, 0.12f, isBright ? new Color(0.15f, 0.14f, 0.16f, 0.5f) : new Color(0.97f, 0.94f, 0.86f, 0.5f));
+        var letters = isBright ? new Color(0.15f, 0.14f, 0.16f, 0.5f) : new Color(0.97f, 0.94f, 0.86f, 0.5f);
+        Name(cell, name, 0.16f, 0.075f, 0.76f, 0.12f, letters);
         cell.Rectangle(0.1f, 0.26f, 0.88f, 0.74f, sign * 0.45f);
         var doorOnLeft = cell.Random.NextSingle() < 0.5f;
         Display(cell, doorOnLeft ? 0.36f : 0.12f, 0.29f, 0.6f, 0.58f);
-        cell.Gradient(doorOnLeft ? 0.12f : 0.75f, 0.29f, 0.21f, 0.69f, new Color(0.5f, 0.44f, 0.34f, 0.3f), new Color(0.24f, 0.24f, 0.27f, 0.3f));
+        var door = doorOnLeft ? 0.12f : 0.75f;
+        cell.Gradient(door, 0.29f, 0.21f, 0.69f, new Color(0.5f, 0.44f, 0.34f, 0.3f), new Color(0.24f, 0.24f, 0.27f, 0.3f));
         cell.Rectangle(doorOnLeft ? 0.3f : 0.77f, 0.62f, 0.012f, 0.1f, new Color(0.9f, 0.8f, 0.5f, 0.5f));
     }
 

@@ -65,7 +65,8 @@ internal static class UpperFloors
         {
             var inside = cell.Random.NextSingle() * 1.6f;
             cell.Pane(i * 0.5f + 0.02f, 0.02f, 0.46f, 0.72f, 0.25f, inside);
-            cell.Gradient(i * 0.5f + 0.02f, 0.77f, 0.46f, 0.21f, new Color(0.24f, 0.32f, 0.4f, 0.35f), new Color(0.3f, 0.38f, 0.46f, 0.35f));
+            cell.Gradient(i * 0.5f + 0.02f, 0.77f, 0.46f, 0.21f, new Color(0.24f, 0.32f, 0.4f, 0.35f),
+                new Color(0.3f, 0.38f, 0.46f, 0.35f));
         }
     }
 
@@ -80,9 +81,11 @@ internal static class UpperFloors
     private static void Ribs(Cell cell)
     {
         cell.Fill(Cell.Tone(Wall));
-        cell.Pane(0.16f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f).Pane(0.52f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f);
+        cell.Pane(0.16f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f)
+            .Pane(0.52f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f);
         cell.Gradient(0.16f, 0.74f, 0.7f, 0.26f, Cell.Tone(0.46f), Cell.Tone(0.56f));
-        cell.Rectangle(0f, 0f, 0.13f, 1f, Cell.Tone(1f)).Rectangle(0.13f, 0f, 0.03f, 1f, Cell.Tone(0.42f)).Rectangle(0.86f, 0f, 0.14f, 1f, Cell.Tone(0.9f));
+        cell.Rectangle(0f, 0f, 0.13f, 1f, Cell.Tone(1f)).Rectangle(0.13f, 0f, 0.03f, 1f, Cell.Tone(0.42f))
+            .Rectangle(0.86f, 0f, 0.14f, 1f, Cell.Tone(0.9f));
     }
 
     private static void Bands(Cell cell)
@@ -104,7 +107,8 @@ internal static class UpperFloors
         cell.Window(0.14f, 0.14f, 0.44f, 0.74f, 2, 1, WhiteFrame, hasSill: false).Window(0.66f, 0.2f, 0.2f, 0.4f, 1, 2, WhiteFrame);
         if (cell.Random.NextSingle() < 0.3f)
         {
-            cell.Rectangle(0.64f, 0.68f, 0.24f, 0.09f, new Color(0.2f, 0.42f, 0.2f, 0.5f)).Rectangle(0.64f, 0.77f, 0.24f, 0.03f, new Color(0.5f, 0.3f, 0.2f, 0.5f));
+            cell.Rectangle(0.64f, 0.68f, 0.24f, 0.09f, new Color(0.2f, 0.42f, 0.2f, 0.5f))
+                .Rectangle(0.64f, 0.77f, 0.24f, 0.03f, new Color(0.5f, 0.3f, 0.2f, 0.5f));
         }
 
         cell.Rectangle(0f, 0.6f, 0.62f, 0.02f, Cell.Tone(0.25f, 0.8f));

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks.Props;
+
+/// <summary>Shapes that are seen from afar.</summary>
+internal static class LandmarkMeshes
+{
+    private const int Pieces = 28;
+
+    private static readonly Color White = Color.Hex(0xF0EADC);
+    private static readonly Color Red = Color.Hex(0xCF4A36);
+
+    public static Mesh Wheel()
+    {
+        var builder = new MeshBuilder { Color = White };
+        var hub = new Vector3(0f, FerrisWheel.HubHeight, 0f);
+        foreach (var side in new[] { -1.1f, 1.1f })
+        {
+            for (var i = 0; i < Pieces; i++)
+            {
+                Bar(builder, At(i, side), At(i + 1, side), 0.4f);
+                if (i % 2 == 0)
+                {
+                    Bar(builder, hub + Vector3.UnitZ * side, At(i, side), 0.14f);
+                }
+            }
+
+            Bar(builder, new Vector3(-9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
+            Bar(builder, new Vector3(9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
+        }
+
+        builder.Color = Red;
+        Bar(builder, hub - Vector3.UnitZ * 2.4f, hub + Vector3.UnitZ * 2.4f, 2f);
+        Color[] colors = [Red, Color.Hex(0xE9B23E), Color.Hex(0x2F8C86), Color.Hex(0x3E6EA6)];
+        for (var i = 0; i < FerrisWheel.Cabins.Length; i++)
+        {
+            var size = FerrisWheel.CabinSize;
+            builder.Color = colors[i % colors.Length];
+            builder.Box(FerrisWheel.Cabins[i] + Vector3.UnitY * size.Y * 0.25f, size with { Y = size.Y * 0.5f });
+            builder.Box(FerrisWheel.Cabins[i] + Vector3.UnitY * (size.Y - 0.12f), size with { Y = 0.24f });
+            builder.Color = Color.Hex(0x33485A);
+            builder.Box(FerrisWheel.Cabins[i] + Vector3.UnitY * size.Y * 0.7f, new Vector3(size.X * 0.86f, size.Y * 0.42f, size.Z * 0.86f));
+        }
+
+        return builder.Build("Wheel");
+    }
+
+    /// <summary>The wheel's lamps, for the evening.</summary>
+    public static Mesh WheelLamps()
+    {
+        var builder = new MeshBuilder();
+        for (var i = 0; i < Pieces; i++)
+        {
+            builder.Box(At(i, -1.4f), new Vector3(0.95f)).Box(At(i, 1.4f), new Vector3(0.95f));
+        }
+
+        return builder.Build("Wheel lamps");
+    }
+
+    public static Mesh ClockTower()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xB98E6C) };
+        builder.Box(new Vector3(0f, 13f, 0f), new Vector3(7f, 26f, 7f));
+        builder.Color = White * 0.9f;
+        foreach (var (x, z) in new[] { (-1f, -1f), (1f, -1f), (-1f, 1f), (1f, 1f) })
+        {
+            builder.Box(new Vector3(x * 3.4f, 13f, z * 3.4f), new Vector3(1f, 26f, 1f));
+        }
+
+        builder.Box(new Vector3(0f, 0.8f, 0f), new Vector3(8.2f, 1.6f, 8.2f)).Box(new Vector3(0f, 17f, 0f), new Vector3(7.5f, 0.5f, 7.5f));
+        builder.Box(new Vector3(0f, 26.5f, 0f), new Vector3(8.4f, 1f, 8.4f));
+        builder.Color = Color.Hex(0xA67A5C);
+        builder.Box(new Vector3(0f, 29f, 0f), new Vector3(5f, 4f, 5f));
+        builder.Color = Color.Hex(0x4C8577);
+        builder.Column(new Vector3(0f, 31f, 0f), 4f, 3.7f, 0.1f, 8);
+        for (var side = 0; side < 4; side++)
+        {
+            builder.Place = Matrix4x4.CreateRotationX(MathF.PI / 2f) * Matrix4x4.CreateTranslation(0f, 21.5f, 3.5f)
+                * Matrix4x4.CreateRotationY(side * MathF.PI / 2f);
+            builder.Color = Color.Hex(0x3A3F46);
+            builder.Column(Vector3.Zero, 0.2f, 2.5f, 2.5f, 16);
+            builder.Color = Color.Hex(0xFFF4DA);
+            builder.Column(Vector3.Zero, 0.25f, 2.2f, 2.2f, 16);
+            builder.Color = Color.Hex(0x2B2D33);
+            builder.Box(new Vector3(0f, 0.28f, -0.75f), new Vector3(0.22f, 0.06f, 1.7f)).Box(new Vector3(0.5f, 0.28f, 0f), new Vector3(1.2f, 0.06f, 0.26f));
+        }
+
+        builder.Place = Matrix4x4.Identity;
+        return builder.Build("Clock tower");
+    }
+
+    public static Mesh Lighthouse()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xA9A195) };
+        builder.Column(Vector3.Zero, 1.5f, 3.6f, 3.2f, 12);
+        for (var i = 0; i < 5; i++)
+        {
+            builder.Color = i % 2 == 0 ? White : Red;
+            builder.Column(new Vector3(0f, 1.5f + i * 4.1f, 0f), 4.1f, 2.7f - i * 0.16f, 2.54f - i * 0.16f, 12);
+        }
+
+        builder.Color = Color.Hex(0x3A3F46);
+        builder.Column(new Vector3(0f, 22f, 0f), 0.6f, 3.2f, 3.2f, 12);
+        builder.Color = Color.Hex(0xFFE9A8);
+        builder.Column(new Vector3(0f, 22.6f, 0f), 2.4f, 1.3f, 1.3f, 8);
+        builder.Color = Red;
+        return builder.Column(new Vector3(0f, 25f, 0f), 1.6f, 1.9f, 0.1f, 12).Build("Lighthouse");
+    }
+
+    private static Vector3 At(int piece, float side)
+    {
+        var (sin, cos) = MathF.SinCos(piece * MathF.Tau / Pieces);
+        return new Vector3(sin * FerrisWheel.Radius, FerrisWheel.HubHeight + cos * FerrisWheel.Radius, side);
+    }
+
+    private static void Bar(MeshBuilder builder, Vector3 from, Vector3 to, float thickness)
+    {
+        var way = to - from;
+        builder.Place = Matrix4x4.CreateScale(thickness, thickness, way.Length())
+            * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way)) * Matrix4x4.CreateTranslation((from + to) * 0.5f);
+        builder.Box(Vector3.Zero, Vector3.One);
+        builder.Place = Matrix4x4.Identity;
+    }
+}

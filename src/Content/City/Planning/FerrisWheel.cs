@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>The measures of the big wheel in the park; it stands across x.</summary>
+internal static class FerrisWheel
+{
+    public const float Radius = 21f;
+
+    public const float HubHeight = 25f;
+
+    public static readonly Vector3 CabinSize = new(2.4f, 2.3f, 2.4f);
+
+    /// <summary>The middle of each cabin's floor, from the foot of the wheel.</summary>
+    public static Vector3[] Cabins { get; } = [.. Enumerable.Range(0, 14).Select(static i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14f);
+        return new Vector3(sin * Radius, HubHeight + cos * Radius - CabinSize.Y - 0.4f, 0f);
+    })];
+}

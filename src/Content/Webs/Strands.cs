@@ -1,0 +1,89 @@
+using System.Numerics;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Webs;
+
+namespace Skyline.Content.Webs;
+
+/// <summary>The woven thread that comes off a courier's reels, and the knot that holds it to a wall.</summary>
+public static class Strands
+{
+    private const float KnotHeight = 0.28f;
+    private const int KnotThreads = 7;
+
+    public static Template<MathWebSpawner> MakeSpawner()
+    {
+        var thread = PaintThread();
+        var knot = BuildKnot();
+        var material = new Material("Thread").With("Tint", Color.Hex(0xF6F1E2)).With("Gloss", 0.2f);
+        var strand = new Template<MathWeb>("Strand", () => Build(thread, knot, material));
+        return new Template<MathWebSpawner>("Strands", () =>
+        {
+            var spawner = new SceneObject("Strands");
+            spawner.Add(new MathWebSpawner { WebPrefab = strand, Presets = new MathWebConfig(StrandLooks.Thrown, StrandLooks.LetGo) });
+            return spawner;
+        });
+    }
+
+    private static SceneObject Build(Picture thread, Mesh knot, Material material)
+    {
+        var strand = new SceneObject("Strand");
+        var cone = new SceneObject("Knot", strand) { IsActive = false };
+        var mesh = cone.Add(new MeshRenderer(knot, material) { Outline = 0.008f });
+        var line = strand.Add(new Line { Picture = thread });
+        strand.Add(new MathWeb
+        {
+            Line = line,
+            LineWidth = 0.07f,
+            WebCone = cone.Add(new WebConeEffect
+            {
+                ConeMesh = mesh,
+                Height = KnotHeight,
+                AnimationDuration = 0.09f,
+                SpawnKeys = new WebConeAnimationData(new Vector3(0.2f, 0.2f, 1.6f), Vector3.One, Curve.Linear((0f, 0f), (0.6f, 1.15f), (1f, 1f))),
+                DestroyKeys = new WebConeAnimationData(Vector3.One, new Vector3(0f, 0f, 0.3f), Curve.Smooth((0f, 0f), (1f, 1f))),
+            }),
+        });
+        return strand;
+    }
+
+    /// <summary>Two yarns twisted about each other between dark edges, one turn a picture.</summary>
+    private static Picture PaintThread()
+    {
+        const int length = 64, width = 16;
+        var picture = new Picture("Thread", length, width);
+        var (light, shade, edge) = (Color.Hex(0xFFFBF0), Color.Hex(0xCFC7B0), Color.Hex(0x23343A));
+        for (var y = 0; y < width; y++)
+        {
+            var across = (y + 0.5f) / width * 2f - 1f;
+            for (var x = 0; x < length; x++)
+            {
+                var twist = MathF.Sin((x / (float)length + across * 0.18f) * MathF.Tau * 2f);
+                picture[x, y] = MathF.Abs(across) > 0.72f ? edge : twist > -0.35f ? light : shade;
+            }
+        }
+
+        return picture;
+    }
+
+    /// <summary>Threads that splay from the strand's end, at the origin, to the wall ahead.</summary>
+    private static Mesh BuildKnot()
+    {
+        var builder = new MeshBuilder();
+        builder.Ball(Vector3.Zero, new Vector3(0.045f), 4, 6);
+        for (var i = 0; i < KnotThreads; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / KnotThreads);
+            var reach = i % 2 == 0 ? 0.26f : 0.17f;
+            var foot = new Vector3(cos * reach, sin * reach, KnotHeight);
+            builder.Place = Matrix4x4.CreateFromQuaternion(Maths.LookRotation(foot) * Maths.Euler(90f, 0f, 0f));
+            builder.Column(Vector3.Zero, foot.Length(), 0.022f, 0.014f, 5);
+            builder.Place = Matrix4x4.CreateTranslation(foot);
+            builder.Ball(Vector3.Zero, new Vector3(0.05f, 0.05f, 0.02f), 3, 6);
+        }
+
+        return builder.Build("Knot");
+    }
+}

@@ -1,0 +1,212 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Effects;
+using Skyline.Utilities.Randomness;
+
+namespace Skyline.Presentation.Webs;
+
+/// <summary>A strand that a hero shoots: it flies out, holds, and falls slack when it is let go.</summary>
+public sealed class MathWeb : AbstractMathWeb, IWebRenderer
+{
+    private IMathWebData? _spawnData;
+    private IMathWebData? _destroyData;
+    private IWebSpawner _webSpawner = null!;
+    private EffectsPoolsManger _effectsPoolsManger = null!;
+    private SceneObject? _startTransform;
+    private SceneObject? _finishTransform;
+    private SceneObject? _spawnedTarget;
+    private Vector3 _despawnStart;
+    private Vector3 _despawnFinish;
+    private float _duration;
+    private float _stateDuration;
+    private bool _detachStart = true;
+    private bool _detachFinish = true;
+    private bool _isDestroyed;
+    private Action? _destroyed;
+
+    public event Action? OnSpawnComplete;
+
+    event Action? IWebRenderer.OnDestroyed
+    {
+        add => _destroyed += value;
+        remove => _destroyed -= value;
+    }
+
+    protected override IMathWebData? Data => State == WebState.Destroy ? _destroyData : _spawnData;
+
+    public void Init(IMathWebData spawnData, IMathWebData destroyData, IWebSpawner webSpawner, EffectsPoolsManger effectsPoolsManger)
+    {
+        (_spawnData, _destroyData) = (spawnData, destroyData);
+        (_webSpawner, _effectsPoolsManger) = (webSpawner, effectsPoolsManger);
+    }
+
+    public void Shoot(SceneObject from, SceneObject to)
+    {
+        if (_isDestroyed)
+        {
+            return;
+        }
+
+        (_startTransform, _finishTransform) = (from, to);
+        _duration = CalculateSpawnDuration(from, to);
+        _stateDuration = 0f;
+        State = WebState.Spawn;
+    }
+
+    public void Shoot(SceneObject from, Vector3 point)
+    {
+        _spawnedTarget?.Destroy();
+        _spawnedTarget = Runtime.Scenes.Place(new SceneObject($"WebTarget_{point}") { Position = point });
+        Shoot(from, _spawnedTarget);
+    }
+
+    public void SetTargetConstraint(SceneObject target) => _finishTransform = target;
+
+    public void Despawn(bool detachStart, bool detachFinish)
+    {
+        (_detachStart, _detachFinish) = (detachStart, detachFinish);
+        var duration = _destroyData?.SpawnDuration ?? Vector2.Zero;
+        Destroy(RandomServiceProvider.GetDefault().Range(duration.X, duration.Y));
+    }
+
+    public void Destroy(float duration)
+    {
+        if (_isDestroyed)
+        {
+            return;
+        }
+
+        if (!_webSpawner.IsWebVisible)
+        {
+            Remove();
+            return;
+        }
+
+        State = WebState.None;
+        if (_startTransform.Exists() && _finishTransform.Exists())
+        {
+            _despawnStart = _startTransform.Position;
+            _despawnFinish = BeforeCone(_despawnStart, _finishTransform.Position);
+        }
+
+        (_startTransform, _finishTransform) = (null, null);
+        (_duration, _stateDuration) = (duration, 0f);
+        WebCone?.DespawnAnimation(duration);
+        State = WebState.Destroy;
+    }
+
+    public void Destroy()
+    {
+        if (!_isDestroyed)
+        {
+            Remove();
+            _destroyed?.Invoke();
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (State == WebState.None || Data is null)
+        {
+            return;
+        }
+
+        _stateDuration += Runtime.Clock.FrameTime;
+        if (!_webSpawner.IsWebVisible)
+        {
+            RemoveUnseen();
+            return;
+        }
+
+        if (_stateDuration >= _duration && State == WebState.Destroy)
+        {
+            Destroy();
+            return;
+        }
+
+        if (_stateDuration >= _duration && State == WebState.Spawn)
+        {
+            CompleteSpawn();
+        }
+
+        if (Data is { } data && !_isDestroyed)
+        {
+            Draw(data);
+        }
+    }
+
+    private static float CalculateShare(float duration, float length) => length > 0f ? Math.Clamp(duration / length, 0f, 1f) : 1f;
+
+    private void Draw(IMathWebData data)
+    {
+        if (State == WebState.Destroy)
+        {
+            var fallen = Maths.Up * (data.Gravity * _stateDuration);
+            var (start, finish) = (_detachStart ? fallen : Vector3.Zero, _detachFinish ? fallen : Vector3.Zero);
+            UpdateState(data, 1f - CalculateShare(_stateDuration, _duration), _duration, _despawnStart + start, _despawnFinish + finish);
+            return;
+        }
+
+        var from = PlaceOf(_startTransform);
+        var to = BeforeCone(from, PlaceOf(_finishTransform));
+        if (State == WebState.Spawn)
+        {
+            var progress = CalculateShare(_stateDuration, _duration);
+            UpdateState(data, progress, _duration, from, Vector3.Lerp(from, to, progress));
+        }
+        else
+        {
+            UpdateState(data, _stateDuration / ScaleWidthDuration, ScaleWidthDuration, from, to);
+        }
+    }
+
+    private static Vector3 PlaceOf(SceneObject? end) => end.Exists() ? end.Position : Vector3.Zero;
+
+    private Vector3 BeforeCone(Vector3 from, Vector3 to) => WebCone is null ? to : to - (to - from).Normalized() * WebCone.Height;
+
+    /// <summary>A longer way takes longer, within the strand's own bounds.</summary>
+    private float CalculateSpawnDuration(SceneObject from, SceneObject to)
+    {
+        if (_spawnData is not { } data)
+        {
+            return 0f;
+        }
+
+        var share = Maths.InverseLerp(data.SpawnDistance.X, data.SpawnDistance.Y, Vector3.Distance(from.Position, to.Position));
+        return Maths.Lerp(data.SpawnDuration.X, data.SpawnDuration.Y, share);
+    }
+
+    private void CompleteSpawn()
+    {
+        State = WebState.Spawned;
+        _stateDuration = 0f;
+        if (Data?.ConnectWebEffect is { Length: > 0 } effect)
+        {
+            _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(effect, element =>
+            {
+                element.Object.SetParent(null);
+                element.Object.Position = LastPoint ?? PlaceOf(_finishTransform);
+            });
+        }
+
+        OnSpawnComplete?.Invoke();
+    }
+
+    /// <summary>Nobody sees this strand, so nobody hears of it either: it only must not stay for ever.</summary>
+    private void RemoveUnseen()
+    {
+        if (State != WebState.Spawned && _stateDuration >= _duration)
+        {
+            Remove();
+        }
+    }
+
+    private void Remove()
+    {
+        _isDestroyed = true;
+        State = WebState.None;
+        _webSpawner.Destroy(this);
+        _spawnedTarget?.Destroy();
+    }
+}
