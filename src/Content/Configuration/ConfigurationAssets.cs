@@ -6,9 +6,12 @@ using Skyline.Content.Configuration.Pictures;
 using Skyline.Content.Controls;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
 using Skyline.Services.Analytics;
+using Skyline.Ui.Framework.Common.Items;
 
 namespace Skyline.Content.Configuration;
 
@@ -21,6 +24,7 @@ public static class ConfigurationAssets
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
+        ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name)),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
@@ -33,6 +37,17 @@ public static class ConfigurationAssets
     {
         LevelsSet = [new CampaignMissionDatabase("Campaign", city)],
         SideMissions = new SideMissionDatabase { DefaultScene = city },
+    };
+
+    private static ResourcesViewSettings MakeResourceIcons(WindowIcons icons) => new()
+    {
+        DefaultIcon = icons.Burst,
+        ResourceViewConfigs =
+        [
+            new(new ResourceContent(new Cash()), icons.Cash),
+            new(new ResourceContent(new HeroToken()), icons.Star),
+            new(new ResourceContent(new AdToken()), icons.Play),
+        ],
     };
 
     private static AssetDatabase MakeAssets(WindowIcons icons) => new()

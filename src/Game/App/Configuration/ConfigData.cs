@@ -5,6 +5,7 @@ using Skyline.Metagame.Core.Configuration;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
+using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.App.Configuration;
@@ -14,6 +15,7 @@ public sealed class ConfigData
 {
     public required BuildSpritesConfig BuildSprites;
     public required AttributionEventsConfig AttributionEventsConfig;
+    public required ResourcesViewSettings ResourcesViewSettings;
     public required LevelsGeneratorConfig LevelsGenerator;
     public required MainThemesSettings MusicSettings;
     public required SoundsDatabase SoundsDatabase;

@@ -35,6 +35,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindObject(LanguageController).AsSelf();
         BindConfigs(bindings);
         bindings.Bind<SceneLoader>().AsInterfacesAndSelf();
+        bindings.BindWindowServices();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.BindLocalServices(runtime);
         bindings.Bind<IGameConfigModifier, GameConfigModifier>().PerRequest();
@@ -87,5 +88,6 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindInstance(configData.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
         bindings.Bind<IConfigProviderService, ConfigProviderService>();
         bindings.BindInstance(configData.LevelsGenerator).AsSelf();
+        bindings.BindInstance(configData.AssetDatabase).AsInterfaces();
     }
 }
