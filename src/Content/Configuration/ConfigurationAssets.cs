@@ -1,17 +1,35 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
 using Skyline.App.Settings;
+using Skyline.Combat.Counters;
+using Skyline.Combat.Equipment;
+using Skyline.Combat.Handlers;
+using Skyline.Content.Characters;
+using Skyline.Content.Characters.Figures;
 using Skyline.Content.City;
+using Skyline.Content.Combat;
 using Skyline.Content.Configuration.Pictures;
 using Skyline.Content.Controls;
+using Skyline.Content.Movement;
 using Skyline.Content.Sounds;
+using Skyline.Content.Units;
 using Skyline.Content.Windows;
 using Skyline.Metagame.Core.Contents;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Physics;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
+using Skyline.Movement;
+using Skyline.Movement.Anchors;
+using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Ui.Framework.Common.Items;
+using Skyline.Services.Audio;
+using Skyline.Units.Presets;
+using Skyline.Utilities.Effects;
+using Skyline.World;
 
 namespace Skyline.Content.Configuration;
 
@@ -20,7 +38,10 @@ public static class ConfigurationAssets
 {
     public static ConfigData Make() => Make(new SoundCatalogue());
 
-    public static ConfigData Make(SoundCatalogue sounds) => new()
+    public static ConfigData Make(SoundCatalogue sounds) => Make(
+        sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));
+
+    private static ConfigData Make(SoundCatalogue sounds, UnitCatalogue units) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
@@ -29,9 +50,33 @@ public static class ConfigurationAssets
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = GameConfigDocument.Read(),
-        AssetDatabase = MakeAssets(new WindowIcons()),
+        AssetDatabase = MakeAssets(new WindowIcons(), units),
         PlayerInputSettings = ControlTable.Make(),
+        GameSettings = new GameSettings(),
+        AttackPowerSettings = new AttackPowerSettings(),
+        PrefabsSettings = UnitTemplates.Make(),
+        UnitSettings = SharedUnitSettings.Make(),
+        LayersConfig = MovementLayers.Make(NameLayers()),
+        WebInteractionConfig = WebNumbers.Make(NameLayers()),
+        UnitsDatabase = units.Units,
+        SkillsDictionary = units.Skills,
+        SceneAttributeConfigs = new SceneAttributeConfigs(),
+        DamageSendersConfig = HitRules.MakeSenders(),
+        DamageHandlersConfig = HitRules.MakeHandlers(),
+        CounterReactionsConfig = new CounterReactionsConfig(),
+        FocusMultiplicationConfig = HitRules.MakeFocus(),
+        ImpactEffectsSettings = HitRules.MakeImpact(),
+        CombatMessagesViewSettings = HitRules.MakeMessages(),
+        EquipmentSetConfig = new EquipmentSetConfig(),
+        EffectsDictionaryStorage = new EffectsDictionaryStorage(),
     };
+
+    private static LayerTable NameLayers()
+    {
+        var layers = new LayerTable();
+        WorldLayers.NameAll(layers);
+        return layers;
+    }
 
     private static LevelsGeneratorConfig MakeLevels(SceneId city) => new()
     {
@@ -50,8 +95,9 @@ public static class ConfigurationAssets
         ],
     };
 
-    private static AssetDatabase MakeAssets(WindowIcons icons) => new()
+    private static AssetDatabase MakeAssets(WindowIcons icons, UnitCatalogue units) => new()
     {
+        ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillSigns.Make(), .. CityPictures.Make(icons), .. ProgressionPictures.Make(icons), .. HeroPortraits.Make()],
     };
 }

@@ -20,7 +20,7 @@ public sealed class Camera
     public Camera(SceneObject? place = null) => Object = place;
 
     /// <summary>The object that carries the camera, if any.</summary>
-    public SceneObject? Object { get; }
+    public SceneObject? Object { get; internal set; }
 
     public Vector3 Position
     {

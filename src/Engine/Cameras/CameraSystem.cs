@@ -21,15 +21,15 @@ public sealed class CameraSystem
     internal CameraSystem(Runtime runtime)
     {
         _runtime = runtime;
-        Output = new Camera(runtime.Scenes.Place(new SceneObject("Main camera"), scene: runtime.Scenes.Lasting));
+        PlaceOutput();
         runtime.On(FramePhase.Cameras, Update);
     }
 
     /// <summary>Another virtual camera is shown: the new one, and the one before if there was any.</summary>
     public event Action<VirtualCamera, VirtualCamera?>? Activated;
 
-    /// <summary>What the screen shows; its object stays the same for the whole game.</summary>
-    public Camera Output { get; }
+    /// <summary>What the screen shows; its object outlives scenes.</summary>
+    public Camera Output { get; } = new();
 
     /// <summary>Further views that are drawn every frame before the screen, each into its own picture.</summary>
     public IReadOnlyList<Camera> Others => _others;
@@ -59,6 +59,14 @@ public sealed class CameraSystem
     public void Hide(Camera camera) => _others.Remove(camera);
 
     internal PhysicsWorld World => _runtime.Physics;
+
+    /// <summary>Gives the output an object of its own, at the place from which it was seen last.</summary>
+    internal void PlaceOutput()
+    {
+        var place = new SceneObject("Main camera");
+        place.SetPlace(Output.Position, Output.Rotation);
+        Output.Object = _runtime.Scenes.Place(place, scene: _runtime.Scenes.Lasting);
+    }
 
     internal void Add(VirtualCamera camera)
     {

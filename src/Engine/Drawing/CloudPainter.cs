@@ -30,13 +30,10 @@ public static class CloudPainter
 
     private static void Heap(Painter painter, Random random, float x, float y, float size)
     {
-        var lobes = new (float X, float Y, float Radius)[7 + random.Next(5)];
-        for (var i = 0; i < lobes.Length; i++)
-        {
-            var along = (i + 0.5f) / lobes.Length * 2f - 1f;
-            var radius = size * (0.42f + (1f - along * along) * 0.42f + random.NextSingle() * 0.2f);
-            lobes[i] = (x + along * size * 2.3f, y - radius * 0.35f - random.NextSingle() * size * 0.2f * (1f - along * along), radius);
-        }
+        var lobes = new List<(float X, float Y, float Radius)>();
+        AddRow(5 + random.Next(4), 2.1f, 0f, 0.62f);
+        AddRow(3 + random.Next(2), 1.1f, 0.5f, 0.66f);
+        AddRow(1 + random.Next(2), 0.45f, 0.95f, 0.6f);
 
         foreach (var (lobeX, lobeY, radius) in lobes)
         {
@@ -45,7 +42,18 @@ public static class CloudPainter
 
         foreach (var (lobeX, lobeY, radius) in lobes)
         {
-            Lobe(painter, lobeX - radius * 0.1f, lobeY - radius * 0.16f, radius * 0.84f, Light);
+            Lobe(painter, lobeX - radius * 0.08f, lobeY - radius * 0.13f, radius * 0.87f, Light);
+        }
+
+        // Rows grow shorter toward the top, and each is lower at its ends.
+        void AddRow(int count, float reach, float height, float radius)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var along = (i + 0.3f + random.NextSingle() * 0.4f) / count * 2f - 1f;
+                var own = size * radius * (0.72f + (1f - along * along) * 0.3f + random.NextSingle() * 0.22f);
+                lobes.Add((x + along * size * reach, y - size * height - own * 0.3f, own));
+            }
         }
     }
 
@@ -56,7 +64,7 @@ public static class CloudPainter
         {
             if (x + turn + radius > 0f && x + turn - radius < Width)
             {
-                painter.Ellipse(x + turn, y, radius, radius * 0.72f, color);
+                painter.Ellipse(x + turn, y, radius, radius * 0.86f, color);
             }
         }
     }

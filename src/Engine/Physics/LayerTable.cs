@@ -8,7 +8,7 @@ public sealed class LayerTable
     private readonly string[] _names = new string[Count];
     private readonly uint[] _touching = new uint[Count];
 
-    internal LayerTable() => Array.Fill(_touching, uint.MaxValue);
+    public LayerTable() => Array.Fill(_touching, uint.MaxValue);
 
     internal event Action<int, int>? Switched;
 

@@ -28,7 +28,6 @@ public sealed class Runtime : IDisposable
     private readonly ITimeSource _time;
     private double _owedStepTime;
 
-    /// <summary>Starts a game; without preferences of its own it forgets them at its end.</summary>
     /// <summary>Starts a game. Unless it is told otherwise, its time moves by its frames only and its preferences are forgotten at its end.</summary>
     public Runtime(ITimeSource? time = null, Preferences? preferences = null, Guid? seed = null)
     {
@@ -155,7 +154,7 @@ public sealed class Runtime : IDisposable
             Tell(Quitting);
             Sequences.StopAll();
             Tasks.Dispose();
-            Scenes.Clear();
+            Scenes.End();
             Physics.Dispose();
         }
         finally

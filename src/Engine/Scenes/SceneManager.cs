@@ -179,8 +179,15 @@ public sealed class SceneManager
         Return(affected);
     }
 
-    /// <summary>Ends every object of the game, those that outlive scenes too, with their last callbacks.</summary>
+    /// <summary>Ends every object, those that outlive scenes too, so that the game can begin anew.</summary>
     public void Clear()
+    {
+        End();
+        _runtime.Cameras.PlaceOutput();
+    }
+
+    /// <summary>Ends every object with its last callbacks.</summary>
+    internal void End()
     {
         Empty(Current);
         Empty(Lasting);

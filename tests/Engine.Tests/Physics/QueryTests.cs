@@ -97,8 +97,8 @@ public class QueryTests : PhysicsScene
         for (var x = 1f; x < 40f; x += 7f)
         {
             parent.Position = new Vector3(x, 0f, 0f);
-            Assert.True(World.Raycast(new Vector3(x, 0f, 0f), Vector3.UnitZ, 10f, All, out _));
             Assert.Equal(x, box.Bounds.Center.X, 4);
+            Assert.True(World.Raycast(new Vector3(x, 0f, 0f), Vector3.UnitZ, 10f, All, out _));
         }
 
         Assert.False(World.Raycast(Vector3.Zero, Vector3.UnitZ, 10f, All, out _));

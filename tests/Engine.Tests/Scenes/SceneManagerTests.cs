@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Skyline.Engine.Scenes;
 
@@ -56,6 +57,20 @@ public sealed class SceneManagerTests : GameTest
             thing.Require<Probe>().Act = ("destroyed", _ => Respawn());
             Game.Scenes.Place(thing);
         }
+    }
+
+    [Fact]
+    public void A_game_that_begins_anew_finds_nothing_but_a_camera_that_works()
+    {
+        var old = Game.Scenes.Place(One("lasting"), scene: Game.Scenes.Lasting);
+        var camera = Game.Cameras.Output;
+
+        Game.Scenes.Clear();
+        camera.Position = Vector3.One;
+
+        Assert.False(old.IsAlive);
+        Assert.Same(camera.Object, Assert.Single(Game.Scenes.Lasting.Roots));
+        Assert.Equal(Vector3.One, camera.Position);
     }
 
     private SceneObject One(string name)

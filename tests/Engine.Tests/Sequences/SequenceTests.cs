@@ -161,15 +161,22 @@ public sealed class SequenceTests : GameTest
         using var log = new LogLines();
         var failing = Game.Sequences.Start(Fail());
         var waiting = Game.Sequences.Start(WaitFor(failing, "never"));
+        var bereft = Game.Sequences.Start(WaitFor(FailAsync(), "never"));
         var asking = Game.Sequences.Start(After(Wait.Until(static () => throw new InvalidOperationException("bad question")), "never"));
         var other = Game.Sequences.Start(Repeat("on"));
         Told();
         Frames(2);
         Assert.Equal("cleaned on on", Told());
-        Assert.Equal((SequenceState.Failed, SequenceState.Failed, SequenceState.Failed), (failing.State, waiting.State, asking.State));
+        Assert.All([failing, waiting, bereft, asking], static sequence => Assert.Equal(SequenceState.Failed, sequence.State));
         Assert.True(other.IsRunning);
-        Assert.Equal(2, log.Count);
+        Assert.Equal(3, log.Count);
         Assert.Contains(nameof(Fail), log[0]);
+
+        async Task FailAsync()
+        {
+            await Game.Tasks.NextFrame();
+            throw new InvalidOperationException("failed task");
+        }
     }
 
     [Fact]
@@ -209,6 +216,17 @@ public sealed class SequenceTests : GameTest
         Assert.Throws<InvalidOperationException>(() => owner.StartSequence(Pause(1)));
         Frames(1);
         Assert.Equal("shared", Told());
+    }
+
+    [Fact]
+    public void All_that_run_can_be_stopped_at_once()
+    {
+        Game.Sequences.Start(Repeat("one"));
+        Game.Sequences.Start(Repeat("two"));
+        Told();
+        Game.Sequences.StopAll();
+        Frames(1);
+        Assert.Empty(Story);
     }
 
     [Theory]
@@ -271,9 +289,9 @@ public sealed class SequenceTests : GameTest
         Story.Add(word);
     }
 
-    private IEnumerator WaitFor(Sequence sequence, string word)
+    private IEnumerator WaitFor(object end, string word)
     {
-        yield return sequence;
+        yield return end;
         Story.Add(word);
     }
 

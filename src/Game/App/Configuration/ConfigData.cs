@@ -1,12 +1,21 @@
 using System.Reflection;
 using Skyline.App.Configuration.Assets;
 using Skyline.App.Settings;
+using Skyline.Combat.Counters;
+using Skyline.Combat.Equipment;
+using Skyline.Combat.Handlers;
+using Skyline.Combat.Senders;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Movement;
+using Skyline.Movement.Anchors;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Common.Items;
+using Skyline.Skills.Framework.Usage;
 using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Units.Presets;
+using Skyline.Utilities.Effects;
 
 namespace Skyline.App.Configuration;
 
@@ -22,6 +31,23 @@ public sealed class ConfigData
     public required GameConfig GameConfig;
     public required AssetDatabase AssetDatabase;
     public PlayerInputSettings? PlayerInputSettings;
+    public required GameSettings GameSettings;
+    public required AttackPowerSettings AttackPowerSettings;
+    public required UnitPrefabsSettings PrefabsSettings;
+    public required UnitSettings UnitSettings;
+    public required LayersConfig LayersConfig;
+    public required WebInteractionConfig WebInteractionConfig;
+    public required AllUnitsDatabase UnitsDatabase;
+    public required UnitsSkillsDictionary SkillsDictionary;
+    public required SceneAttributeConfigs SceneAttributeConfigs;
+    public required UnitDamageSendersConfig DamageSendersConfig;
+    public required UnitDamageHandlersConfig DamageHandlersConfig;
+    public required CounterReactionsConfig CounterReactionsConfig;
+    public required FocusMultiplicationConfig FocusMultiplicationConfig;
+    public required ImpactEffectsSettings ImpactEffectsSettings;
+    public required CombatMessagesViewSettings CombatMessagesViewSettings;
+    public required EquipmentSetConfig EquipmentSetConfig;
+    public required EffectsDictionaryStorage EffectsDictionaryStorage;
 
     /// <summary>The class and the asset of every field, in the order of declaration.</summary>
     public IReadOnlyList<KeyValuePair<Type, object?>> GetListOfConfigs() =>

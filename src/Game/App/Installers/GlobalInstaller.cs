@@ -1,8 +1,8 @@
 using Skyline.App.Configuration;
 using Skyline.App.Settings;
 using Skyline.App.Signals;
-using Skyline.App.Storage;
 using Skyline.App.Startup;
+using Skyline.App.Storage;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;

@@ -14,7 +14,6 @@ using Skyline.Metagame.Core.Configuration.Monitoring;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Json;
-using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Core.Timers;
 using Skyline.Metagame.Features.Campaign;

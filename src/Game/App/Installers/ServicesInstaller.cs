@@ -3,7 +3,6 @@ using Skyline.App.Configuration.Remote;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Storage;
 using Skyline.Services.Analytics;
-using Skyline.Services.Device;
 using Skyline.Services.Sessions;
 using Skyline.Utilities.Sequences;
 using Skyline.Utilities.Timers;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Skyline.Engine.Sequences;
+using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
@@ -50,7 +51,7 @@ public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReac
         Unit.CombatManager.ActiveSkills.InterruptAll();
         SetOpacity(1f);
         Unit.Animator.SetElementState(Data.AvatarMeshElement, true);
-        if (Data.StunnInfo.ParameterName.Length > 0)
+        if (HasClip(Data.StunnInfo))
         {
             yield return Wait.Seconds(Unit.Animator.SetTrigger(Data.StunnInfo));
         }
@@ -58,7 +59,11 @@ public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReac
         var idle = IdleDuration();
         if (idle > 0f)
         {
-            Unit.Animator.SetTrigger(Data.IdleInfo);
+            if (HasClip(Data.IdleInfo))
+            {
+                Unit.Animator.SetTrigger(Data.IdleInfo);
+            }
+
             yield return Wait.Seconds(idle);
         }
 
@@ -68,7 +73,7 @@ public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReac
     private IEnumerator FallOff()
     {
         _canStopReaction = false;
-        var fade = Unit.Animator.SetTrigger(Data.IdleExitInfo);
+        var fade = HasClip(Data.IdleExitInfo) ? Unit.Animator.SetTrigger(Data.IdleExitInfo) : 0f;
         if (fade > 0f)
         {
             yield return CoroutineExtention.StartLerp(fade, progress => SetOpacity(1f - progress));
@@ -78,10 +83,14 @@ public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReac
         Complete();
     }
 
+    private static bool HasClip(AnimatorTriggerInfo clip) => clip.ParameterName.Length > 0;
+
+    private float LengthOf(AnimatorTriggerInfo clip) => HasClip(clip) ? Unit.Animator.GetDuration(clip) : 0f;
+
     private float IdleDuration()
     {
         var recovery = (1f - Unit.Stats.GetStat(StatsUtility.WEB_DISABLE_RESISTANCE_FACTOR)) * Data.DisableDuration;
-        return recovery - Unit.Animator.GetDuration(Data.StunnInfo) - Unit.Animator.GetDuration(Data.IdleExitInfo);
+        return recovery - LengthOf(Data.StunnInfo) - LengthOf(Data.IdleExitInfo);
     }
 
     private void SetOpacity(float opacity) =>

@@ -3,6 +3,7 @@ using Skyline.Engine.Numerics;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Effects;
 using Skyline.Utilities.Haptics;
 using Skyline.Utilities.Sequences;
 

@@ -4,7 +4,6 @@ using Skyline.Engine.Numerics;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Presentation.Cameras;
-using Skyline.Skills.Graph;
 using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
 using Skyline.Units.Presets;
@@ -17,7 +16,6 @@ public sealed class PlayerFactory(
     IUnitFactory unitFactory,
     IPlayerProvider playerProvider,
     IUnitsDatabase unitsDatabase,
-    ISkillContextPool skillContextPool,
     EffectsPoolsManger effectsPoolsManager,
     IHeroSquadConfiguration heroSquadConfiguration,
     IBotTargetsStorage botTargetsStorage,
@@ -72,7 +70,6 @@ public sealed class PlayerFactory(
         }
 
         var player = playerProvider.Player!;
-        skillContextPool.Release(player);
         botTargetsStorage.Remove(player);
         player.CombatManager.Clear();
         player.Body.Destroy();

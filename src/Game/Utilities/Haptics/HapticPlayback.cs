@@ -40,6 +40,8 @@ public static class HapticPlayback
             HapticPreset.LightImpact => 15,
             HapticPreset.MediumImpact => 30,
             HapticPreset.HeavyImpact => 50,
+            HapticPreset.RigidImpact => 20,
+            HapticPreset.SoftImpact => 40,
             _ => 0,
         },
         amplitude);

@@ -10,4 +10,6 @@ public enum HapticPreset
     LightImpact = 4,
     MediumImpact = 5,
     HeavyImpact = 6,
+    RigidImpact = 7,
+    SoftImpact = 8,
 }

@@ -1,27 +1,28 @@
 using System.Buffers.Binary;
+using Skyline.Engine.Running;
 
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>The seed of all chance in the game's rules. Whoever sets it anew starts the same sequence again.</summary>
+/// <summary>
+/// The seed of all chance in the game's rules: the running game's own, until somebody sets another.
+/// Each setting starts the sequence from its beginning.
+/// </summary>
 public static class RandomSeedProvider
 {
-    private static Guid? _guid;
+    private static Guid _guid = Guid.NewGuid();
+    private static Runtime? _game;
 
-    /// <summary>Made at random on first use.</summary>
     public static Guid GuidSeed
     {
         get
         {
-            if (_guid is null)
-            {
-                GuidSeed = Guid.NewGuid();
-            }
-
-            return _guid.GetValueOrDefault();
+            FollowGame();
+            return _guid;
         }
 
         set
         {
+            _game = RunningGame;
             _guid = value;
             RandomServiceProvider.RegenerateDefault();
         }
@@ -40,6 +41,17 @@ public static class RandomSeedProvider
             }
 
             return seed;
+        }
+    }
+
+    private static Runtime? RunningGame => Runtime.IsRunning ? Runtime.Current : null;
+
+    /// <summary>Takes the seed of a game that has started since the last look.</summary>
+    internal static void FollowGame()
+    {
+        if (RunningGame is { } game && game != _game)
+        {
+            GuidSeed = game.Seed;
         }
     }
 }

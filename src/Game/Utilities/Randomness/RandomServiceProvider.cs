@@ -7,26 +7,10 @@ public static class RandomServiceProvider
     private static IRandomService? _globalService;
 
     /// <summary>The source of the game's rules.</summary>
-    public static IRandomService GetDefault()
-    {
-        if (_defaultService is null)
-        {
-            RegenerateDefault();
-        }
-
-        return _defaultService!;
-    }
+    public static IRandomService GetDefault() => Ready(ref _defaultService);
 
     /// <summary>A second source from the same seed: what draws from it never shifts the sequence of the rules.</summary>
-    public static IRandomService GetGlobal()
-    {
-        if (_globalService is null)
-        {
-            RegenerateDefault();
-        }
-
-        return _globalService!;
-    }
+    public static IRandomService GetGlobal() => Ready(ref _globalService);
 
     /// <summary>Starts both shared sequences from the beginning.</summary>
     public static void RegenerateDefault()
@@ -37,4 +21,15 @@ public static class RandomServiceProvider
     }
 
     public static IRandomService Create(int seed) => new DefaultRandomService(seed);
+
+    private static IRandomService Ready(ref IRandomService? service)
+    {
+        RandomSeedProvider.FollowGame();
+        if (service is null)
+        {
+            RegenerateDefault();
+        }
+
+        return service!;
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Running;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Tests.Utilities.Randomness;
@@ -24,6 +25,20 @@ public sealed class RandomServiceTests
         static int[] Draw()
         {
             RandomServiceProvider.GetGlobal().Range(0, 10);
+            return [.. Enumerable.Range(0, 10).Select(static _ => RandomServiceProvider.GetDefault().Range(0, 1000))];
+        }
+    }
+
+    [Fact]
+    public void Games_of_one_seed_are_dealt_the_same_chance()
+    {
+        var seed = Guid.NewGuid();
+
+        Assert.Equal(Deal(seed), Deal(seed));
+
+        static int[] Deal(Guid seed)
+        {
+            using var game = new Runtime(seed: seed);
             return [.. Enumerable.Range(0, 10).Select(static _ => RandomServiceProvider.GetDefault().Range(0, 1000))];
         }
     }

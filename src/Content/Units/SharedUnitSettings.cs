@@ -1,0 +1,48 @@
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes;
+using Skyline.Content.Movement;
+using Skyline.Skills.Framework;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Units;
+
+/// <summary>What all units can do in which state.</summary>
+public static class SharedUnitSettings
+{
+    private static readonly UnitAttribute[] Helpless =
+    [
+        UnitAttributesUtility.Dying, UnitAttributesUtility.Dead, UnitAttributesUtility.Stunned, UnitAttributesUtility.Laying,
+        UnitAttributesUtility.StandingUp, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
+        UnitAttributesUtility.LaunchingUp, UnitAttributesUtility.Spawning,
+    ];
+
+    public static UnitSettings Make() => new()
+    {
+        CanTakeDamage = UnitRules.LacksAll(
+            UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading, UnitAttributesUtility.Spawning),
+        CanDamagePierce = new CanPierceDamageCondition
+        {
+            AttributesCondition = UnitRules.Has(UnitAttributesUtility.Laying),
+            AttackCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.CanAttackLayingTargets },
+        },
+        CanRunSkill = UnitRules.LacksAll(
+            [.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.DisableSkills, UnitAttributesUtility.CinematicPlaying]),
+        CanMove = UnitRules.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
+        SkillFamilyAvailabilitySet =
+        [
+            // A dodge gets a hero out of a flurry of blows.
+            new SkillFamilyAvailabilitySettings { FamilySet = [SkillFamilies.Evade], IsAvailable = UnitRules.LacksAll(Helpless) },
+        ],
+        MovementStateMachineConfig = MovementMachines.Make(),
+        MaxFallSpeed = MovementNumbers.MaxFallSpeed,
+        GravityAcceleration = MovementNumbers.Gravity,
+        AttributesToSaveForCharacter =
+        [
+            UnitAttributesUtility.InBattle, UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.InDelivery,
+            UnitAttributesUtility.HasCustomScenarioBehaviour, UnitAttributesUtility.DisableSkills,
+        ],
+        AttributesToExcludeForSkin = [UnitAttributesUtility.UsingSkill, UnitAttributesUtility.TakingDamage],
+    };
+}

@@ -1,0 +1,61 @@
+using Skyline.Ai;
+using Skyline.Content.Characters.Figures;
+using Skyline.Content.Clips;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Movement;
+using Skyline.Units.Presets;
+using Skyline.Units.Stats;
+
+namespace Skyline.Content.Units;
+
+/// <summary>The people who make trouble in the streets: light, armed and heavy ones.</summary>
+public static class StreetFighters
+{
+    private static readonly MovementStats Pace = new()
+    {
+        WalkSpeed = 2f, RunSpeed = 4.5f, RotateAcceleration = 480f, MovementSpeedAcceleration = 14f, MovementSpeedFading = 18f,
+    };
+
+    private static readonly MovementStats HeavyPace = new()
+    {
+        WalkSpeed = 1.6f, RunSpeed = 3.4f, RotateAcceleration = 300f, MovementSpeedAcceleration = 9f, MovementSpeedFading = 14f,
+    };
+
+    public static IEnumerable<UnitPreset> Make(FigureTemplates figures)
+    {
+        foreach (var id in new[] { "City_Melee_GangRed", "City_Melee_GangBlue", "City_Melee_GangGreen", "Chinatown_Melee" })
+        {
+            yield return Fighter(figures, id, Pace, forward: 5f, up: 7f, secondsDown: 0.8f);
+        }
+
+        foreach (var id in new[] { "City_Pistol_Bandit", "Chinatown_Ranged" })
+        {
+            yield return Fighter(figures, id, Pace, forward: 6f, up: 7f, secondsDown: 1.1f);
+        }
+
+        foreach (var id in new[] { "City_Baton_Jock", "Chinatown_Baton_Jock" })
+        {
+            yield return Fighter(figures, id, HeavyPace, forward: 3f, up: 5f, secondsDown: 0.5f, radius: 0.45f);
+        }
+    }
+
+    private static UnitPreset Fighter(
+        FigureTemplates figures, string id, MovementStats pace, float forward, float up, float secondsDown, float radius = 0f) => new()
+    {
+        SecretUniqueKey = id,
+        Id = new UnitId(id),
+        Skin = new Skin(id, figures[id]),
+        IdleStyle = CommonAnimations.GuardIdle,
+        EnableRelaxStyle = true,
+        IdleRelaxSpecial = [2, 3, 4],
+        ColliderRadius = radius,
+        Movement = pace,
+        Stats = new UnitStats
+        {
+            StaticStats = UnitCatalogue.Weight(forward, up),
+            DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
+        },
+        BehaviourConfig = new EnemyBehaviourConfig(),
+    };
+}

@@ -1,0 +1,68 @@
+using Skyline.App.Configuration.Assets;
+using Skyline.Content.Characters.Figures;
+using Skyline.Content.Clips;
+using Skyline.Content.Heroes.Quillon;
+using Skyline.Content.Heroes.Velkar;
+using Skyline.Content.Movement;
+using Skyline.Content.Sounds;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Movement;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Units.Presets;
+using Skyline.Units.Stats;
+
+namespace Skyline.Content.Units;
+
+/// <summary>Everybody who can be met in the city, with what they wear and can do. Made once for each started game.</summary>
+public sealed class UnitCatalogue
+{
+    private readonly FigureTemplates _figures;
+    private readonly VelkarSkills _velkarSkills = new();
+    private readonly QuillonSkills _quillonSkills = new();
+
+    public UnitCatalogue(FigureTemplates figures)
+    {
+        _figures = figures;
+        var velkar = MakeHero(
+            "Velkar", MovementNumbers.Velkar, _velkarSkills.Jump, _velkarSkills.BeginWallRun, _velkarSkills.WallJump,
+            _velkarSkills.RoofWebJump, _velkarSkills.WallWebJump);
+        var quillon = MakeHero("Quillon", MovementNumbers.Quillon, _quillonSkills.BeginWallRun, _quillonSkills.WallJump);
+        Units = new AllUnitsDatabase { Units = [velkar, quillon, .. StreetFighters.Make(figures)] };
+        Skills = new UnitsSkillsDictionary { SkinDecoders = [_velkarSkills.MakeDecoder(velkar), _quillonSkills.MakeDecoder(quillon)] };
+    }
+
+    public AllUnitsDatabase Units { get; }
+
+    public UnitsSkillsDictionary Skills { get; }
+
+    /// <summary>The suits that heroes can change into.</summary>
+    public IEnumerable<ConfigurationAsset> Skins => [Suit("velkar_default", "Velkar"), Suit("quillon_default", "Quillon")];
+
+    private ConfigurationAsset Suit(string name, string look) =>
+        new(new ConfigurationAssetId($"Skin.{name}"), new Skin(name, _figures[look]));
+
+    private UnitPreset MakeHero(string id, MovementStats movement, params IEnumerable<ActiveSkillModel> moves) => new()
+    {
+        SecretUniqueKey = id,
+        Id = new UnitId(id),
+        Skin = new Skin(id, _figures[id]),
+        DeathSound = SoundName.HeavyStrike,
+        IdleStyle = CommonAnimations.GuardIdle,
+        EnableRelaxStyle = true,
+        IdleRelaxSpecial = [2, 3, 4],
+        Movement = movement,
+        Stats = new UnitStats { StaticStats = Weight(forward: 4f, up: 7f) },
+        Skills = new SkillsList { ActiveSkills = [.. moves.Select(static move => new ActiveSkillContainer(move))] },
+    };
+
+    /// <summary>How far a blow that fells somebody throws.</summary>
+    internal static List<Stat> Weight(float forward, float up) =>
+    [
+        new(StaticStatsUtility.HIT_Z_RANGE, 1.5f),
+        new(StaticStatsUtility.ATTACK_Z_RANGE, 1.5f),
+        new(StaticStatsUtility.KNOCK_DOWN_FORWARD_FORCE, forward),
+        new(StaticStatsUtility.KNOCK_DOWN_UP_FORCE, up),
+    ];
+}

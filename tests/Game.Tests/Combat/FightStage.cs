@@ -1,0 +1,126 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.App.Configuration;
+using Skyline.App.Installers;
+using Skyline.App.Signals;
+using Skyline.App.Startup;
+using Skyline.Content.Configuration;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Services;
+using Skyline.Missions.Flow;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Webs;
+using Skyline.Units;
+using Skyline.Units.Creation;
+using Skyline.Units.Presets;
+using Skyline.World;
+
+namespace Skyline.Tests.Combat;
+
+/// <summary>An empty square with the game's real units, rules and saved game; only camera and strands are stand-ins.</summary>
+internal sealed class FightStage : IInstaller, IDisposable
+{
+    private const float FrameTime = 1f / 60f;
+
+    private readonly Runtime _runtime = new();
+    private readonly Container _container;
+
+    public FightStage()
+    {
+        Log.Written += Hear;
+        WorldLayers.NameAll(_runtime.Physics.Layers);
+        var ground = new SceneObject("Ground") { Position = new Vector3(0f, -0.5f, 0f), Layer = _runtime.Physics.Layers[WorldLayers.Environment] };
+        ground.Add(new BoxCollider { Size = new Vector3(200f, 1f, 200f) });
+        _runtime.Scenes.Place(ground);
+        _container = Container.Start(_runtime, this);
+        Get<IGameService>().CreateGame(new CreateGameData { Nickname = "Player", ClientVersion = "1" });
+        foreach (var service in _container.ResolveAll<INeedInitialize>())
+        {
+            service.Initialize();
+        }
+    }
+
+    /// <summary>All errors that the game logged.</summary>
+    public List<string> Errors { get; } = [];
+
+    public T Get<T>() where T : class => _container.Resolve<T>();
+
+    public IUnit SpawnHero(string id = "Velkar", Vector3 position = default)
+    {
+        var hero = Get<IUnitFactory>().SpawnPlayer(PresetOf(id), position, Quaternion.Identity, 1f, 0f);
+        hero.IsActive = true;
+        Get<IBotTargetsStorage>().Add(hero);
+        return hero;
+    }
+
+    public IUnit SpawnEnemy(string id, Vector3 position)
+    {
+        var enemy = Get<IUnitFactory>().SpawnEnemy(
+            PresetOf(id), position, Quaternion.Identity, new BotsBrainId("Test"), new EnemyGroupId("Test"), activateGameObject: true);
+        enemy.IsActive = true;
+        return enemy;
+    }
+
+    public void Play(float seconds)
+    {
+        for (var t = 0f; t < seconds; t += FrameTime)
+        {
+            _runtime.Frame(FrameTime);
+        }
+    }
+
+    /// <summary>Lets time pass until something holds; false if it doesn't in time.</summary>
+    public bool PlayUntil(Func<bool> condition, float seconds = 10f)
+    {
+        for (var t = 0f; t < seconds && !condition(); t += FrameTime)
+        {
+            _runtime.Frame(FrameTime);
+        }
+
+        return condition();
+    }
+
+    public void InstallBindings(Bindings bindings)
+    {
+        var assets = ConfigurationAssets.Make();
+        SignalsBindingUtility.DeclareSignals(bindings.Signals);
+        bindings.Bind<GameSignalBus>().AsInterfaces();
+        bindings.BindInstance(assets.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
+        bindings.Bind<IConfigProviderService, ConfigProviderService>();
+        bindings.BindInstance(assets.AssetDatabase).AsInterfaces();
+        bindings.BindInstance(Dummy.Of<IGameConfigProvider>((nameof(IGameConfigProvider.Get), assets.GameConfig))).As<IGameConfigProvider>();
+        bindings.BindLocalServices(_runtime);
+        bindings.BindConfigurationViews();
+        bindings.BindMetagameServices();
+        bindings.BindInstance(Dummy.Of<ICampaignMissionDataProvider>()).As<ICampaignMissionDataProvider>();
+        bindings.BindInstance(Dummy.Of<ISceneService>((nameof(ISceneService.CurrentSceneId), new SceneId("Stage")))).As<ISceneService>();
+        bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();
+        bindings.BindInstance(Dummy.Of<ICameraManager>(
+            (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
+        bindings.BindUnitServices();
+        bindings.BindUnitControllers();
+    }
+
+    public void Dispose()
+    {
+        _container.Dispose();
+        _runtime.Dispose();
+        Log.Written -= Hear;
+    }
+
+    private void Hear(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error)
+        {
+            Errors.Add(line);
+        }
+    }
+
+    private UnitPreset PresetOf(string id) => Get<IUnitsDatabase>().Get(new UnitId(id));
+}

@@ -1,0 +1,201 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Content.Heroes;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework.Passive;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+using Skyline.Units.Player;
+
+namespace Skyline.Tests.Combat;
+
+public sealed class FightTests : IDisposable
+{
+    private const string Thug = "City_Melee_GangRed";
+    private const string Gunman = "City_Pistol_Bandit";
+    private const string Heavy = "City_Baton_Jock";
+
+    private readonly FightStage _stage = new();
+
+    private static UnitReactionData[] Reactions =>
+    [
+        new HitReactionData(),
+        new HitReactionData { DisableControlDistance = false, BlockDeath = true },
+        new HitAndStandUpReactionData(),
+        new PoisonHitReactionData { Duration = 0.5f },
+        new StunnReactionData { RecoveryDuration = 1f, StunnAnimation = new AnimatorTriggerInfo("Stun") },
+        new KnockdownReactionData(),
+        new LaunchUpReactionData { HitInfo = new AnimatorTriggerInfo("KnockDown_Up") },
+        new FallDownReactionData(),
+        new GravityLandReactionData(),
+        new GroundHitReactionData(),
+        new StandUpReactionData { StandUpDelay = 0.2f },
+        new TweenedLandReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down") },
+        new TweenFallDownReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down"), FallDuration = 0.4f },
+        new SetGravityReactionData { Gravity = true },
+        new WebDisableReactionData { DisableDuration = 2f, StunnInfo = new AnimatorTriggerInfo("Stun") },
+        new CheckDeathReactionData(),
+        new DropWeaponReactionData { DropAll = true },
+        new ChangeAttributeReactionData { AddAttributes = [UnitAttributesUtility.Boss], RemoveAttributes = [UnitAttributesUtility.Boss] },
+        new PassiveSkillReactionData { Skill = new AddAttributesModel() },
+        new WaitForSecondsReactionData { Duration = 0.5f },
+    ];
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void Every_reaction_runs_its_course_and_leaves_the_unit_as_it_was()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.5f);
+        var before = $"{enemy.State.Attributes}";
+        var told = "";
+        enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, status) => told += $" {reaction.GetType().Name} {status}";
+        foreach (var reaction in Reactions)
+        {
+            told = "";
+            enemy.CombatManager.TakeHit(Damage(hero, 0f, reaction));
+            Assert.StartsWith($" {reaction.ReactionType.Name} Running", told);
+            Assert.True(_stage.PlayUntil(() => !enemy.CombatManager.ReactionManager.HasActive), told);
+            Assert.Contains($" {reaction.ReactionType.Name} Success", told);
+            Assert.DoesNotContain("Failed", told);
+            _stage.Play(0.1f);
+            Assert.Equal(before, $"{enemy.State.Attributes}");
+            Assert.Equal(0f, enemy.Body.Position.Y, 0.02f);
+            Assert.True(enemy.CanMove, told);
+        }
+
+        Assert.Empty(_stage.Errors);
+    }
+
+    [Fact]
+    public void A_sequence_plays_one_after_another_until_a_hit_breaks_it_off()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.1f);
+        var reactions = enemy.CombatManager.ReactionManager;
+        enemy.CombatManager.TakeHit(Damage(
+            hero, 0f, new WaitForSecondsReactionData { Duration = 0.3f }, new StunnReactionData { RecoveryDuration = 2f }, new KnockdownReactionData()));
+        Assert.Equal(["StunnReaction", "KnockdownReaction"], reactions.StoredSequence.Select(static reaction => reaction.GetType().Name));
+        _stage.Play(0.5f);
+        Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Stunned));
+
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, new HitReactionData()));
+        Assert.Equal(["HitReaction"], reactions.ActiveReactions.Select(static reaction => reaction.GetType().Name));
+        Assert.Empty(reactions.StoredSequence);
+        Assert.False(enemy.State.Attributes.Has(UnitAttributesUtility.Stunned));
+    }
+
+    [Fact]
+    public void A_blow_hits_whoever_stands_in_front_of_the_hero()
+    {
+        var hero = _stage.SpawnHero();
+        var near = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 1.2f));
+        var behind = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, -1.2f));
+        _stage.Play(0.1f);
+        Assert.Equal([near], hero.CombatManager.TrySendDamage(Blows.Light(0, 10f, 0)));
+        Assert.True(near.Health.CurrentHp < near.Health.MaxHp);
+        Assert.Equal(behind.Health.MaxHp, behind.Health.CurrentHp);
+        Assert.True(near.State.Attributes.Has(UnitAttributesUtility.TakingDamage));
+        Assert.False(near.CanUseSkill);
+        Assert.True(hero.State.AttackPower.Value > 0f);
+        Assert.Equal([near], hero.Stats.LastAttack.Targets);
+        // Friends never hurt each other.
+        Assert.False(behind.CombatManager.CanTakeDamage(Damage(near, 5f)));
+        Assert.False(hero.CombatManager.CanTakeDamage(Damage(hero, 5f)));
+    }
+
+    [Theory]
+    [InlineData(7.9f, 7, 8)]
+    [InlineData(2.5f, 2, 2)]
+    [InlineData(3.5f, 3, 4)]
+    public void Damage_counts_in_whole_points(float damage, int fromHero, int fromEnemy)
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        hero.CombatManager.TakeHit(Damage(enemy, damage));
+        enemy.CombatManager.TakeHit(Damage(hero, damage));
+        Assert.Equal(hero.Health.MaxHp - fromHero, hero.Health.CurrentHp);
+        Assert.Equal(enemy.Health.MaxHp - fromEnemy, enemy.Health.CurrentHp);
+    }
+
+    [Fact]
+    public void A_shield_of_health_takes_hits_down_to_its_last_bit()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        hero.State.SetAbsorbHealth(30f);
+        hero.CombatManager.TakeHit(Damage(enemy, 29.95f));
+        hero.CombatManager.TakeHit(Damage(enemy, 20f));
+        Assert.Equal(0f, hero.State.AbsorbHealth.Value);
+        Assert.Equal(hero.Health.MaxHp - 19f, hero.Health.CurrentHp);
+    }
+
+    [Fact]
+    public void Ten_enemies_of_three_kinds_go_down_and_disappear()
+    {
+        var hero = _stage.SpawnHero();
+        IUnit[] enemies =
+        [
+            .. Enumerable.Range(0, 10).Select(i => _stage.SpawnEnemy(
+                i % 5 == 4 ? Heavy : i % 3 == 2 ? Gunman : Thug, Vector3.Transform(new Vector3(0f, 0f, 6f), Quaternion.CreateFromYawPitchRoll(i * 0.6f, 0f, 0f)))),
+        ];
+        var deaths = new List<IUnit>();
+        foreach (var enemy in enemies)
+        {
+            enemy.Events.Subscribe<UnitDeathSignal>(signal => deaths.Add(signal.Unit));
+        }
+
+        _stage.Play(0.2f);
+        foreach (var enemy in enemies)
+        {
+            // Some die on their feet, some are thrown down first.
+            var blow = deaths.Count % 2 == 0 ? Blows.Light(0, 500f, 0) : Blows.Final(4, 500f);
+            blow.TemporaryData.Inflictor = hero;
+            hero.CombatManager.SendDamage(blow, [enemy]);
+            Assert.True(_stage.PlayUntil(() => deaths.Contains(enemy)));
+        }
+
+        Assert.Equal(enemies, deaths);
+        Assert.True(_stage.PlayUntil(() => Array.TrueForAll(enemies, static enemy => !enemy.Body.Transform!.IsActive)));
+        Assert.Empty(hero.CombatManager.EnemyAround);
+        Assert.Empty(_stage.Errors);
+    }
+
+    [Fact]
+    public void A_dead_hero_comes_back_and_cannot_be_hurt_at_first()
+    {
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        var hero = _stage.SpawnHero();
+        _stage.Play(0.2f);
+        hero.CombatManager.TakeHit(Damage(enemy, 5000f));
+        Assert.True(hero.State.Attributes.Has(UnitAttributesUtility.Dead));
+        Assert.False(hero.CombatManager.CanTakeDamage(Damage(enemy, 1f)));
+        _stage.Play(1f);
+        Assert.Equal(0f, _stage.Get<IHeroesSquadService>().SelectedMember.HealthNormalized.Value);
+
+        hero.DeathHandler.Revive();
+        _stage.Play(0.1f);
+        Assert.Equal(hero.Health.MaxHp, hero.Health.CurrentHp);
+        Assert.Equal(1f, _stage.Get<IHeroesSquadService>().SelectedMember.HealthNormalized.Value);
+        Assert.False(hero.CombatManager.CanTakeDamage(Damage(enemy, 1f)));
+        _stage.Play(2.2f);
+        Assert.True(hero.CombatManager.CanTakeDamage(Damage(enemy, 1f)));
+        Assert.True(hero.CanMove);
+        Assert.Empty(_stage.Errors);
+    }
+
+    private static DamageObject Damage(IUnit from, float amount, params UnitReactionData[] reactions)
+    {
+        var damage = new DamageObject
+        {
+            Data = new DamageData { Damage = amount }, Reactions = new ReactionsDataPack { Reactions = [.. reactions] },
+        };
+        damage.TemporaryData.Inflictor = from;
+        return damage;
+    }
+}
