@@ -23,15 +23,16 @@ public static class WebNumbers
         EnvironmentLayerMask = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage),
 
         SwingIdealWebLength = 30f,
-        SwingMinimalWebLength = 8f,
-        SwingIdealWebHorizontalAngle = 50f,
+        SwingMinimalWebLength = 10f,
+        SwingMinimalSteepness = 0.5f,
+        SwingIdealWebHorizontalAngle = 42f,
         SwingIdealWebVerticalAngle = 45f,
-        SwingTolerantHandDistance = 10f,
+        SwingTolerantHandDistance = 30f,
         SwingRaysCount = 6,
         UseMovementJoystickDirection = true,
         JoystickDirectionMaxAngle = 60f,
         WallDetectionSphereCastRadius = 2f,
-        WallDetectionSphereCastDistance = 28f,
+        WallDetectionSphereCastDistance = 17f,
         IsIdealSwingingPointFallbackEnabled = true,
         DefaultUnitConfig = new UnitWebInteractionConfig
         {

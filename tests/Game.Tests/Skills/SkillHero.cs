@@ -8,6 +8,7 @@ using Skyline.Content.Movement;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Composition;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
@@ -26,6 +27,7 @@ using Skyline.Tests.Units;
 using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Creation;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Tests.Skills;
 
@@ -38,6 +40,7 @@ public sealed class SkillHero
 
     private readonly Walker _walker;
     private readonly IUnitFactory _factory = Dummy.Of<IUnitFactory>();
+    private readonly HashSet<string> _pressed = [];
     private Action<string>? _listeners;
 
     public SkillHero(Vector3 position, UnitSkillsDecoder skills, string id = "Velkar")
@@ -49,7 +52,7 @@ public sealed class SkillHero
         Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
         Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
         Anchors = new WebPositionProvider(
-            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras, Dummy.Of<ICarChaseMissionConfiguration>());
+            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras, Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), 80f)));
         Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this)));
 
         // Walkers fill themselves, also the next one.
@@ -62,6 +65,13 @@ public sealed class SkillHero
         Input.States.OnSetState += Tasks.HandleEvent;
         Runtime.Current.Scenes.Place(new SceneObject("Movement")).Add<UnitsMovementManager>().Construct(_factory);
         Dummy.Raise(_factory, nameof(IUnitFactory.OnSpawnUnit), Unit);
+        Runtime.Current.On(FramePhase.Input, () =>
+        {
+            foreach (var family in _pressed)
+            {
+                Input.States.Press(family);
+            }
+        });
     }
 
     public StubUnit Unit => _walker.Unit;
@@ -85,17 +95,30 @@ public sealed class SkillHero
     /// <summary>The skill that runs and the movement state, by the words that tell them apart.</summary>
     public string Doing => $"{Skills.RunningSkill?.TypeName.Replace("Skill", "") ?? "-"} {_walker.State}";
 
-    /// <summary>To be called in every frame in which the button is down.</summary>
-    public void Press(string family) => Input.States.Press(family);
+    /// <summary>Holds a button down until it is released.</summary>
+    public void Press(string family) => _pressed.Add(family);
 
-    public void Release(string family) => Input.States.Release(family);
+    public void Release(string family)
+    {
+        _pressed.Remove(family);
+        Input.States.Release(family);
+    }
+
+    /// <summary>Looks at a place from behind the hero.</summary>
+    public void LookAt(Vector3 place)
+    {
+        var camera = Runtime.Current.Cameras.Output;
+        var way = Vector3.Normalize(place - Body.ColliderCenter);
+        (camera.Position, camera.Rotation) = (Body.ColliderCenter - way * 5f, Maths.LookRotation(way));
+        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Transform), camera.Object);
+        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Position), camera.Position);
+        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), way.ToHorizontalVector2().Normalized());
+    }
 
     /// <summary>Holds the stick in a direction of the world and looks there.</summary>
     public void Steer(Vector2 direction)
     {
-        var camera = Runtime.Current.Cameras.Output;
-        camera.Rotation = Engine.Numerics.Maths.LookRotation(new Vector3(direction.X, -0.15f, direction.Y));
-        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), direction);
+        LookAt(Body.ColliderCenter + new Vector3(direction.X, -0.15f, direction.Y) * 10f);
         _walker.Steer(direction.X, direction.Y);
     }
 

@@ -8,6 +8,7 @@ using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Skills.Traversal.Swinging;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Heroes.Velkar;
 
@@ -38,6 +39,7 @@ public static class VelkarSwing
         SkillFamily = SkillFamilies.WebSwing,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = 2,
+        RunSkillCondition = UnitRules.LacksAll(UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning),
         MaxYVelocityCondition = -8f,
         AutoSwinging = true,
         AngleForAutoWebSwinging = 46f,
@@ -67,8 +69,8 @@ public static class VelkarSwing
         VelocityLimit = 40f,
         VelocityChangeSpeed = 12f,
         TensionPower = 1.05f,
-        RopeLenghtChangeSpeed = 14f,
-        WebMinimalCutLength = 5f,
+        RopeLenghtChangeSpeed = 20f,
+        WebMinimalCutLength = 3f,
         CameraImpact = 360f,
         StickForce = 14f,
         RotationSpeed = 420f,
@@ -79,7 +81,7 @@ public static class VelkarSwing
         BuildingForcePattern = Curve.Linear((0f, 1f), (1f, 0f)),
         BuildingForceScalePattern = Curve.Linear((0f, 0.3f), (1f, 1f)),
 
-        FloorDetectDistance = 7f,
+        FloorDetectDistance = 10f,
         FloorReverseForce = 1f,
         FloorForcePattern = Curve.Linear((0f, 1f), (1f, 0.5f)),
     };

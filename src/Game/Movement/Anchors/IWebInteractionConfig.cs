@@ -32,6 +32,9 @@ public interface IWebInteractionConfig
 
     float SwingMinimalWebLength { get; }
 
+    /// <summary>How far above the hero a hold lies at least, for each metre that it lies to the side.</summary>
+    float SwingMinimalSteepness { get; }
+
     float SwingIdealWebHorizontalAngle { get; }
 
     float SwingIdealWebVerticalAngle { get; }

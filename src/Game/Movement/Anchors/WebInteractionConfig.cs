@@ -32,6 +32,8 @@ public sealed class WebInteractionConfig : IWebInteractionConfig
 
     public float SwingMinimalWebLength { get; init; }
 
+    public float SwingMinimalSteepness { get; init; }
+
     public float SwingIdealWebHorizontalAngle { get; init; }
 
     public float SwingIdealWebVerticalAngle { get; init; }

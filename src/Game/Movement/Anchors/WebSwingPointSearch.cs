@@ -87,7 +87,8 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         {
             var way = search.Ideal + direction * (step * i) - search.Head;
             if (Runtime.Current.Physics.Raycast(
-                search.Head, way, config.SwingIdealWebLength * 2f, config.EnvironmentLayerMask, out var hit, withTriggers: false))
+                search.Head, way, config.SwingIdealWebLength * 2f, config.EnvironmentLayerMask, out var hit, withTriggers: false)
+                && Carries(search, hit.Point))
             {
                 best = Nearer(best, new Hold(hit.Point, Vector3.Distance(hit.Point, search.Ideal)));
             }
@@ -98,6 +99,14 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
 
     private static Hold Nearer(Hold? best, Hold next) => best is { } known && known.Distance <= next.Distance ? known : next;
 
+    /// <summary>A low hold to the side would only drag the hero into the wall.</summary>
+    private bool Carries(in Search search, Vector3 point)
+    {
+        var way = point - search.Head;
+        var aside = way.Flat() - search.Ahead * Vector3.Dot(way, search.Ahead);
+        return way.Y > aside.Length() * config.SwingMinimalSteepness;
+    }
+
     private Hold? FindWall(in Search search, Vector3 direction)
     {
         var count = Runtime.Current.Physics.SphereCastAll(
@@ -106,7 +115,7 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         foreach (var hit in _swingCastHits.AsSpan(0, count))
         {
             var point = hit.Collider.ClosestPoint(search.Ideal);
-            if (hit.Object.Tag != WorldLayers.FloorTag && point.Y > search.Head.Y)
+            if (hit.Object.Tag != WorldLayers.FloorTag && Carries(search, point))
             {
                 return new Hold(point, Vector3.Distance(point, search.Ideal));
             }

@@ -124,7 +124,7 @@ public sealed class WebPositionProviderTests : GameTest
     [InlineData("right left", WebSwingHand.Left, WebSwingHand.Left)]
     [InlineData("right left", WebSwingHand.Right, WebSwingHand.Right)]
     [InlineData("right farLeft", WebSwingHand.Left, WebSwingHand.Right)]
-    [InlineData("farRight", WebSwingHand.Left, WebSwingHand.Right)]
+    [InlineData("farRight", WebSwingHand.Left, null)]
     [InlineData("low", WebSwingHand.Left, null)]
     public void A_swing_holds_on_to_the_houses(string houses, WebSwingHand preferred, WebSwingHand? hand)
     {
