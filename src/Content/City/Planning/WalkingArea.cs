@@ -18,7 +18,8 @@ public readonly record struct WalkingArea(Area Area, bool IsRoad)
 
         foreach (var block in plan.Blocks)
         {
-            foreach (var area in PavementsOf(block).Concat(block.Lots.Where(static l => l.Use != LotUse.Building).Select(static l => l.Area)))
+            foreach (var area in PavementsOf(block).Concat(block.Lots.Where(static l => l.Use != LotUse.Building)
+                .Select(static l => l.Area)))
             {
                 yield return new WalkingArea(area, IsRoad: false);
             }
