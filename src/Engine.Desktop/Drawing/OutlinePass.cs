@@ -7,7 +7,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class OutlinePass : IDisposable
 {
     /// <summary>Beyond this many metres a line would only blur a thing.</summary>
-    private const float Reach = 32f;
+    private const float Reach = 26f;
 
     private static readonly Vector4 Ink = new(0.07f, 0.06f, 0.11f, 1f);
 

@@ -12,7 +12,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly PictureStore _pictures;
     private readonly PassTimes _times;
     private readonly ScreenTriangle _screen = new();
-    private readonly ThingDrawer _things = new();
+    private readonly ThingDrawer _things;
     private readonly Shadows _shadows;
     private readonly SurfaceShaders _shaders;
     private readonly OutlinePass _outlines = new();
@@ -25,9 +25,11 @@ internal sealed class WorldRenderer : IDisposable
     private FrameTarget? _target;
     private FrameTarget? _pictureTarget;
 
-    public WorldRenderer(PictureStore pictures, PassTimes times)
+    /// <summary>Either what is seen for the first time is made beside the running frames, or each frame waits for it.</summary>
+    public WorldRenderer(PictureStore pictures, PassTimes times, bool waitsForThings)
     {
         (_pictures, _times) = (pictures, times);
+        _things = new ThingDrawer(new Workshop(waitsForThings));
         _shadows = new Shadows(_screen, _things);
         _shaders = new SurfaceShaders(pictures, _shadows);
         _sky = new SkyPass(pictures);
@@ -144,7 +146,7 @@ internal sealed class WorldRenderer : IDisposable
         _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
         _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
         _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
-        _sight.AddMovingThings(lists, camera.Layers, _things.Bodies, shadowsOnly: false);
+        _sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: false);
         _sight.Finish(_things.Instances);
         if (withShadows)
         {
