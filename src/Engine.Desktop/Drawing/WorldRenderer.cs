@@ -48,9 +48,7 @@ internal sealed class WorldRenderer : IDisposable
         _target = FrameTarget.Fit(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
         DrawWorld(lists, camera, _target, time, withShadows: true);
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
-        _passes.Finish(picture, isFlipped: false, isScaled: picture.Width != (int)camera.Size.X);
+        _passes.Show(picture, (int)camera.Size.X, (int)camera.Size.Y);
         EndWorld();
         _things.Meshes.Tidy();
         _pictures.Tidy();
@@ -64,7 +62,7 @@ internal sealed class WorldRenderer : IDisposable
         _pictureTarget = FrameTarget.Fit(_pictureTarget, picture.Width, picture.Height);
         DrawWorld(lists, camera, _pictureTarget, time, withShadows: false);
         _pictures.Target(picture).Begin(withDepth: false);
-        _passes.Finish(_pictureTarget, isFlipped: true);
+        _passes.Smooth(_pictureTarget, isFlipped: true);
         Rlgl.DisableFramebuffer();
         EndWorld();
         _times.End("pictures");
@@ -117,7 +115,7 @@ internal sealed class WorldRenderer : IDisposable
 
         target.Begin();
         Clear(camera.Background ?? Color.Black);
-        _shaders.Begin(lists.Daylight, camera, time);
+        _shaders.Begin(lists.Daylight, camera, time, target.Height);
         DrawThings(areTransparent: false);
         _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
