@@ -24,18 +24,19 @@ public static class GameCameras
     private static SceneObject Build()
     {
         var root = new SceneObject("Cameras");
+        var game = MakeGameCamera(root);
         root.Add(new SingleCameraManager
         {
             CameraContainers =
             [
-                new(CameraType.Game, MakeGameCamera(root)),
+                new(CameraType.Game, game),
                 new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.6f, height: 1.2f)),
                 new(CameraType.Static, MakeOwnCamera(root, "Static", distance: 0f)),
                 new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
                 new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 9f)),
             ],
             CameraConfigSet = CameraModes.Make(),
-            MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing()],
+            MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
             WallLayers = [WorldLayers.Environment, WorldLayers.Stage],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
             SetOrbitsSpeed = 2.4f,

@@ -32,6 +32,6 @@ public static class CityScene
         });
 
         Lazy<SceneObject>[] Prepare() =>
-            [new(() => new SolidBuilder(plan.Value, layers).Build()), new(() => CityDrawer.Build(plan.Value, palette))];
+            [new(() => new SolidBuilder(plan.Value, layers).Build()), new(() => CityDrawer.Build(plan.Value, palette)), new(() => PlaceBuilder.Build(plan.Value))];
     }
 }

@@ -4,6 +4,7 @@ using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
+using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.City;
@@ -21,6 +22,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
@@ -48,6 +50,7 @@ public static class ConfigurationAssets
         GameConfig = GameConfigDocument.Read(),
         AssetDatabase = MakeAssets(new WindowIcons(), units),
         PlayerInputSettings = ControlTable.Make(),
+        CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),
         AttackPowerSettings = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),

@@ -1,4 +1,3 @@
-using Skyline.Content.City;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
 using Skyline.Engine.Composition;
@@ -12,7 +11,6 @@ internal sealed class ContentInstaller(SoundCatalogue sounds) : IInstaller
     public void InstallBindings(Bindings bindings)
     {
         bindings.BindObject(new Template<ControlSounds>("Control sounds", MakeControlSounds)).AsSelf();
-        bindings.Bind<CityOverview>().AsInterfaces();
     }
 
     private SceneObject MakeControlSounds()

@@ -1,15 +1,18 @@
 using Skyline.App.Installers;
 using Skyline.App.Startup;
+using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Lighting;
 using Skyline.Content.Sounds;
+using Skyline.Content.Webs;
 using Skyline.Content.Windows.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
+using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Startup;
@@ -51,9 +54,12 @@ public sealed class GameStart : IGameHost
                 LanguageController = Language(content.Phrases),
                 MusicManager = GameSounds.MusicManager(content.Sounds),
                 SoundManager = GameSounds.SoundsManager(),
+                Cameras = GameCameras.Make(),
+                Strands = Strands.MakeSpawner(),
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
+            new CityInstaller(),
             new ContentInstaller(content.Sounds),
             new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
     }

@@ -42,20 +42,20 @@ public static class StreetFighters
 
     private static UnitPreset Fighter(
         FigureTemplates figures, string id, MovementStats pace, float forward, float up, float secondsDown, float radius = 0f) => new()
-    {
-        SecretUniqueKey = id,
-        Id = new UnitId(id),
-        Skin = new Skin(id, figures[id]),
-        IdleStyle = CommonAnimations.GuardIdle,
-        EnableRelaxStyle = true,
-        IdleRelaxSpecial = [2, 3, 4],
-        ColliderRadius = radius,
-        Movement = pace,
-        Stats = new UnitStats
         {
-            StaticStats = UnitCatalogue.Weight(forward, up),
-            DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
-        },
-        BehaviourConfig = new EnemyBehaviourConfig(),
-    };
+            SecretUniqueKey = id,
+            Id = new UnitId(id),
+            Skin = new Skin(id, figures[id]),
+            IdleStyle = CommonAnimations.GuardIdle,
+            EnableRelaxStyle = true,
+            IdleRelaxSpecial = [2, 3, 4],
+            ColliderRadius = radius,
+            Movement = pace,
+            Stats = new UnitStats
+            {
+                StaticStats = UnitCatalogue.Weight(forward, up),
+                DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
+            },
+            BehaviourConfig = new EnemyBehaviourConfig(),
+        };
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Effects;
 using Skyline.Engine.Numerics;
 using Skyline.Presentation.Webs;
 using Skyline.Utilities.Effects;
@@ -20,7 +21,7 @@ public static class StrandLooks
         WaveFrequencyFadeFactor = Curve.Constant(1f),
         WaveFrequency = 2.2f,
         PointsDensity = 4,
-        AttachConeEffect = new EffectSelector("webAttachEffect"),
+        AttachConeEffect = new EffectSelector(EffectTags.ThreadEnd),
     };
 
     /// <summary>Loses its pull, curls and sinks.</summary>

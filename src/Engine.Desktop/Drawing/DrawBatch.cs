@@ -2,7 +2,7 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
-/// <summary>All copies of one mesh in one material that a view sees, drawn by one call.</summary>
+/// <summary>What one call draws: all copies of a mesh in one material that a view sees, or a single bent body.</summary>
 internal sealed class DrawBatch
 {
     private GpuInstance[] _instances = new GpuInstance[8];
@@ -12,29 +12,34 @@ internal sealed class DrawBatch
 
     public Material Material { get; private set; } = null!;
 
-    /// <summary>The values of the one object that this batch shows, if it has its own.</summary>
-    public MaterialValues? Own { get; private set; }
-
     /// <summary>Whether the copies lie beyond the fine shadows.</summary>
     public bool IsFar { get; private set; }
+
+    /// <summary>The object that this batch shows alone, where it is drawn in a way of its own.</summary>
+    public Renderer? Renderer { get; private set; }
+
+    /// <summary>The values of that object, if it has its own.</summary>
+    public MaterialValues? Own => Renderer is { HasValues: true } ? Renderer.Values : null;
 
     /// <summary>How far the nearest copy is from the eye.</summary>
     public float Nearest { get; private set; }
 
     public float Outline { get; set; }
 
-    /// <summary>The object that this batch shows alone, where it is drawn in a way of its own.</summary>
-    public Renderer? Renderer { get; set; }
+    /// <summary>Where a bent body's points begin in the frame's buffer; none for rigid things.</summary>
+    public int? FirstPoint { get; private set; }
 
     /// <summary>Where the copies begin in the frame's buffer of instances.</summary>
     public int First { get; private set; }
 
     public int Count { get; private set; }
 
-    public void Begin(Mesh mesh, Material material, MaterialValues? own, bool isFar)
+    public long Triangles => (long)Count * Mesh.Indices.Length / 3;
+
+    public void Begin(Mesh mesh, Material material, Renderer? renderer, bool isFar)
     {
-        (Mesh, Material, Own, IsFar) = (mesh, material, own, isFar);
-        (Nearest, Outline, Count, Renderer) = (float.PositiveInfinity, 0f, 0, null);
+        (Mesh, Material, Renderer, IsFar) = (mesh, material, renderer, isFar);
+        (Nearest, Outline, FirstPoint, First, Count) = (float.PositiveInfinity, 0f, null, 0, 0);
     }
 
     public void Add(in GpuInstance instance, float distance)
@@ -50,10 +55,21 @@ internal sealed class DrawBatch
         Nearest = MathF.Min(Nearest, distance);
     }
 
+    /// <summary>Makes this batch the one bent body.</summary>
+    public void Show(BentBody body, float distance)
+    {
+        (FirstPoint, First, Count) = (body.FirstPoint, GpuInstance.PlainPlace, 1);
+        Nearest = distance;
+    }
+
+    /// <summary>Puts the copies into the frame's buffer, the near ones first.</summary>
     public void CopyTo(StreamBuffer<GpuInstance> stream)
     {
-        First = stream.Count;
-        Array.Sort(_distances, _instances, 0, Count);
-        _instances.AsSpan(0, Count).CopyTo(stream.Take(Count));
+        if (FirstPoint is null)
+        {
+            First = stream.Count;
+            Array.Sort(_distances, _instances, 0, Count);
+            _instances.AsSpan(0, Count).CopyTo(stream.Take(Count));
+        }
     }
 }

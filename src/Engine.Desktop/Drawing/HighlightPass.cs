@@ -17,49 +17,27 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
     private readonly ShaderProgram _copy = new("screen.vert", "copy.frag");
     private FrameTarget? _sheet;
 
-    /// <summary>Adds one thing: draws it with the shader that is in use.</summary>
-    public delegate void DrawThing(object thing);
-
-    public void Draw(List<(Highlight Highlight, object Thing)> things, SurfaceShaders shaders, FrameTarget world, DrawThing draw)
+    public void Draw(ReadOnlySpan<DrawBatch> batches, SurfaceShaders shaders, ThingDrawer things, FrameTarget world)
     {
-        if (things.Count == 0)
+        var isBegun = false;
+        foreach (var batch in batches)
         {
-            return;
-        }
-
-        _sheet = FrameTarget.Fit(_sheet, world.Width, world.Height);
-        _sheet.Begin(withDepth: false);
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.DisableDepthTest();
-        Rlgl.ActiveTextureSlot(DistanceSlot);
-        Rlgl.EnableTexture(world.Depth);
-        Rlgl.ActiveTextureSlot(SurfaceShaders.PictureSlot);
-        foreach (var (highlight, thing) in things)
-        {
-            if (highlight.IsOutlined)
+            if (batch.Renderer?.Highlight is { IsOn: true } highlight)
             {
-                shaders.Use(_outline);
-                _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
-                _outline.Set("Thickness", highlight.OutlineWidth);
-                draw(thing);
-            }
+                if (!isBegun)
+                {
+                    Begin(world);
+                    isBegun = true;
+                }
 
-            shaders.Use(_shape);
-            _shape.SetSlot("Distances", DistanceSlot);
-            _shape.Set("HiddenColor", highlight.ShowsWhenHidden ? Vector(highlight.HiddenColor) : Vector4.Zero);
-            draw(thing);
+                Draw(batch, highlight, shaders, things);
+            }
         }
 
-        world.Begin();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        _copy.Use();
-        _copy.SetSlot("Picture", SurfaceShaders.PictureSlot);
-        Rlgl.EnableTexture(_sheet.Color);
-        screen.Draw();
-        Rlgl.DisableColorBlend();
-        Rlgl.EnableDepthTest();
+        if (isBegun)
+        {
+            LayOver(world);
+        }
     }
 
     public void Dispose()
@@ -73,4 +51,45 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
     private static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
 
     private static Vector4 Premultiplied(Color color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+
+    private void Begin(FrameTarget world)
+    {
+        _sheet = FrameTarget.Fit(_sheet, world.Width, world.Height);
+        _sheet.Begin(withDepth: false);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableDepthTest();
+        Rlgl.ActiveTextureSlot(DistanceSlot);
+        Rlgl.EnableTexture(world.Depth);
+        Rlgl.ActiveTextureSlot(SurfaceShaders.PictureSlot);
+    }
+
+    private void Draw(DrawBatch batch, Highlight highlight, SurfaceShaders shaders, ThingDrawer things)
+    {
+        if (highlight.IsOutlined)
+        {
+            shaders.Use(_outline);
+            _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
+            _outline.Set("Thickness", highlight.OutlineWidth);
+            things.Draw(batch);
+        }
+
+        shaders.Use(_shape);
+        _shape.SetSlot("Distances", DistanceSlot);
+        _shape.Set("HiddenColor", highlight.ShowsWhenHidden ? Vector(highlight.HiddenColor) : Vector4.Zero);
+        things.Draw(batch);
+    }
+
+    private void LayOver(FrameTarget world)
+    {
+        world.Begin();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _copy.Use();
+        _copy.SetSlot("Picture", SurfaceShaders.PictureSlot);
+        Rlgl.EnableTexture(_sheet!.Color);
+        screen.Draw();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableDepthTest();
+    }
 }

@@ -3,7 +3,6 @@ using Raylib_cs;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Camera = Skyline.Engine.Cameras.Camera;
-using Mesh = Skyline.Engine.Drawing.Mesh;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
@@ -11,7 +10,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// The sun's shadows. What stands is drawn once, into a fine map near the camera and a coarse one of the whole quarter;
 /// both stay until the camera has gone far. What moves is added to a copy of the fine map every frame.
 /// </summary>
-internal sealed class Shadows(ScreenTriangle screen) : IDisposable
+internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisposable
 {
     /// <summary>How far from the middle of the fine map things use it.</summary>
     public const float NearReach = 66f;
@@ -21,6 +20,9 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
     private const float Ahead = 26f;
     private const float NearDrift = 20f;
     private const float FarDrift = 300f;
+
+    /// <summary>The cosine of half a degree.</summary>
+    private const float SameSun = 0.99996f;
 
     private readonly ShadowMap _standing = new(NearWidth);
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
@@ -48,7 +50,7 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
     public long Triangles => _nearSight.Triangles + _farSight.Triangles + _movingSight.Triangles;
 
     /// <summary>Finds out what has to be drawn anew, and gathers it.</summary>
-    public void Gather(DrawLists lists, Camera camera, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    public void Gather(DrawLists lists, Camera camera)
     {
         var toSun = Vector3.Normalize(lists.Daylight.SunDirection);
         var version = 0;
@@ -57,8 +59,9 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
             version += set.IsVisible ? set.Version + 1 : 0;
         }
 
-        var isChanged = version != _version || toSun != _toSun;
-        (_version, _toSun) = (version, toSun);
+        // A sun that wanders moves its shadows in small steps, not every frame.
+        var isChanged = version != _version || !(Vector3.Dot(toSun, _toSun) > SameSun);
+        (_version, _toSun) = (version, isChanged ? toSun : _toSun);
 
         var focus = camera.Position + camera.Forward.Flat().Normalized() * Ahead;
         _isNearStale = isChanged || !(Vector3.Distance(focus, Center) < NearDrift);
@@ -66,42 +69,42 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         if (_isNearStale)
         {
             Center = focus;
-            Near.LookAt(focus, toSun);
-            _standing.LookAt(focus, toSun);
+            Near.LookAt(focus, _toSun);
+            _standing.LookAt(focus, _toSun);
         }
 
         if (_isFarStale)
         {
             _farCenter = focus;
-            Far.LookAt(focus, toSun);
+            Far.LookAt(focus, _toSun);
         }
 
-        GatherStanding(_nearSight, _standing, lists, camera, instances, _isNearStale);
-        GatherStanding(_farSight, Far, lists, camera, instances, _isFarStale);
+        GatherStanding(_nearSight, _standing, lists, camera, _isNearStale);
+        GatherStanding(_farSight, Far, lists, camera, _isFarStale);
 
         _moving = Near.ToPixels(focus);
-        _movingSight.Begin(ShadowMap.See(focus, toSun, MovingReach), camera.Position);
-        _movingSight.AddMovingThings(lists, camera.Layers, bodies, shadowsOnly: true);
-        _movingSight.Finish(instances);
+        _movingSight.Begin(ShadowMap.See(focus, _toSun, MovingReach), camera.Position);
+        _movingSight.AddMovingThings(lists, camera.Layers, things.Bodies, shadowsOnly: true);
+        _movingSight.Finish(things.Instances);
     }
 
-    public void Draw(CardCopies<Mesh, GpuMesh> meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    public void Draw()
     {
         if (_isFarStale)
         {
-            Redraw(Far, _farSight, meshes, instances, bodies);
+            Redraw(Far, _farSight);
         }
 
         if (_isNearStale)
         {
-            Redraw(_standing, _nearSight, meshes, instances, bodies);
+            Redraw(_standing, _nearSight);
         }
 
         Near.Begin();
         CopyStanding();
         _depth.Use();
         _depth.Set("ViewProjection", Near.ViewProjection);
-        _movingSight.DrawPlain(meshes, instances, bodies);
+        things.Draw(_movingSight.Batches);
     }
 
     public void Dispose()
@@ -113,24 +116,23 @@ internal sealed class Shadows(ScreenTriangle screen) : IDisposable
         _copy.Dispose();
     }
 
-    private static void GatherStanding(
-        Sight sight, ShadowMap map, DrawLists lists, Camera camera, StreamBuffer<GpuInstance> instances, bool isStale)
+    private void GatherStanding(Sight sight, ShadowMap map, DrawLists lists, Camera camera, bool isStale)
     {
         sight.Begin(map.ViewProjection, camera.Position);
         if (isStale)
         {
             sight.AddStandingThings(lists, camera.Layers, shadowsOnly: true);
-            sight.Finish(instances);
+            sight.Finish(things.Instances);
         }
     }
 
-    private void Redraw(ShadowMap map, Sight sight, CardCopies<Mesh, GpuMesh> meshes, StreamBuffer<GpuInstance> instances, BodyBender bodies)
+    private void Redraw(ShadowMap map, Sight sight)
     {
         map.Begin();
         Rlgl.ClearScreenBuffers();
         _depth.Use();
         _depth.Set("ViewProjection", map.ViewProjection);
-        sight.DrawPlain(meshes, instances, bodies);
+        things.Draw(sight.Batches);
     }
 
     /// <summary>Only where something can have moved: the rest still holds from the last full copy.</summary>

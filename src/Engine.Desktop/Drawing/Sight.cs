@@ -15,7 +15,6 @@ internal sealed class Sight
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
     private readonly Dictionary<(Mesh, Material, bool IsFar), DrawBatch> _shared = [];
-    private readonly List<SeenBody> _bodies = [];
     private readonly List<(float Distance, InstanceCell Cell)> _cells = [];
     private Frustum _frustum;
     private Vector3 _eye;
@@ -33,9 +32,7 @@ internal sealed class Sight
 
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
 
-    public ReadOnlySpan<SeenBody> Bodies => CollectionsMarshal.AsSpan(_bodies);
-
-    public long Triangles => (_batches.Sum(static b => (long)b.Count * b.Mesh.Indices.Length) + _bodies.Sum(static b => (long)b.Body.Mesh.Indices.Length)) / 3;
+    public long Triangles => _batches.Sum(static b => b.Triangles);
 
     /// <summary>
     /// Starts anew for a view; the distance that chooses levels of detail is measured from the eye.
@@ -44,7 +41,6 @@ internal sealed class Sight
     public void Begin(in Matrix4x4 viewProjection, Vector3 eye, Vector3 nearCenter = default, float nearReach = float.PositiveInfinity)
     {
         (_nearCenter, _nearReach) = (nearCenter, nearReach);
-        _bodies.Clear();
         _frustum = new Frustum(viewProjection);
         _eye = eye;
         foreach (var batch in _batches)
@@ -90,7 +86,10 @@ internal sealed class Sight
             var level = renderer.Levels.At(distance / DetailBias);
             if (level >= 0 && _frustum.Sees(bounds))
             {
-                _bodies.Add(new SeenBody(renderer, bender.Bend(renderer, renderer.Levels[level]), distance));
+                var body = bender.Bend(renderer, renderer.Levels[level]);
+                var batch = Begin(body.Mesh, renderer.Material, renderer, isFar: false);
+                batch.Show(body, distance);
+                batch.Outline = renderer.Outline;
             }
         }
 
@@ -112,10 +111,7 @@ internal sealed class Sight
 
             var mesh = renderer.Levels[level];
             var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
-            var batch = isSpecial
-                ? Begin(mesh, renderer.Material, renderer.HasValues ? renderer.Values : null, IsFar(bounds))
-                : Shared(mesh, renderer.Material, IsFar(bounds));
-            batch.Renderer = isSpecial ? renderer : null;
+            var batch = isSpecial ? Begin(mesh, renderer.Material, renderer, IsFar(bounds)) : Shared(mesh, renderer.Material, IsFar(bounds));
             batch.Outline = MathF.Max(batch.Outline, renderer.Outline);
             batch.Add(new GpuInstance(place, Color.White, Vector4.Zero), distance);
         }
@@ -128,20 +124,6 @@ internal sealed class Sight
         foreach (var batch in _batches)
         {
             batch.CopyTo(instances);
-        }
-    }
-
-    /// <summary>Draws everything with the shader in use, without materials.</summary>
-    public void DrawPlain(CardCopies<Mesh, GpuMesh> meshes, StreamBuffer<GpuInstance> instances, BodyBender bender)
-    {
-        foreach (var batch in _batches)
-        {
-            meshes[batch.Mesh].Draw(instances, batch.First, batch.Count);
-        }
-
-        foreach (var (_, body, _) in _bodies)
-        {
-            meshes[body.Mesh].DrawBent(bender.Points, body.FirstPoint, instances);
         }
     }
 
@@ -198,10 +180,10 @@ internal sealed class Sight
         return batch;
     }
 
-    private DrawBatch Begin(Mesh mesh, Material material, MaterialValues? own, bool isFar)
+    private DrawBatch Begin(Mesh mesh, Material material, Renderer? renderer, bool isFar)
     {
         var batch = _free.TryPop(out var free) ? free : new DrawBatch();
-        batch.Begin(mesh, material, own, isFar);
+        batch.Begin(mesh, material, renderer, isFar);
         _batches.Add(batch);
         return batch;
     }

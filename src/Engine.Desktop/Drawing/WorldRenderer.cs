@@ -1,49 +1,38 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using Raylib_cs;
 using Skyline.Engine.Drawing;
 using Camera = Skyline.Engine.Cameras.Camera;
 using Color = Skyline.Engine.Numerics.Color;
-using Mesh = Skyline.Engine.Drawing.Mesh;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
 /// <summary>Draws the world as a camera sees it.</summary>
 internal sealed class WorldRenderer : IDisposable
 {
-    /// <summary>Beyond this many metres an outline would only blur a thing.</summary>
-    private const float OutlineReach = 32f;
-
-    private static readonly Vector4 Ink = new(0.07f, 0.06f, 0.11f, 1f);
-
     private readonly PictureStore _pictures;
     private readonly PassTimes _times;
-    private readonly CardCopies<Mesh, GpuMesh> _meshes = new(static m => new GpuMesh(m));
     private readonly ScreenTriangle _screen = new();
+    private readonly ThingDrawer _things = new();
     private readonly Shadows _shadows;
     private readonly SurfaceShaders _shaders;
-    private readonly EffectRenderer _effects;
+    private readonly OutlinePass _outlines = new();
+    private readonly SkyPass _sky;
     private readonly HighlightPass _highlights;
+    private readonly EffectRenderer _effects;
     private readonly ScreenPasses _passes;
-    private readonly StreamBuffer<GpuInstance> _instances = new();
-    private readonly BodyBender _bender = new();
     private readonly Sight _sight = new();
-    private readonly List<(Highlight, object)> _highlighted = [];
     private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
-    private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
-    private readonly ShaderProgram _clearSky = new("sky.vert", "sky.frag");
-    private readonly ShaderProgram _cloudySky = new("sky.vert", "sky.frag", "CLOUDS");
-    private readonly Mesh _dome = new MeshBuilder().Ball(Vector3.Zero, new Vector3(100f), 12, 24).Build("Sky");
     private FrameTarget? _target;
     private FrameTarget? _pictureTarget;
 
     public WorldRenderer(PictureStore pictures, PassTimes times)
     {
         (_pictures, _times) = (pictures, times);
-        _shadows = new Shadows(_screen);
+        _shadows = new Shadows(_screen, _things);
         _shaders = new SurfaceShaders(pictures, _shadows);
-        _effects = new EffectRenderer(pictures);
+        _sky = new SkyPass(pictures);
         _highlights = new HighlightPass(_screen);
+        _effects = new EffectRenderer(pictures);
         _passes = new ScreenPasses(_screen);
     }
 
@@ -59,10 +48,10 @@ internal sealed class WorldRenderer : IDisposable
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
-        _meshes.Tidy();
-        _pictures.Tidy();
         _passes.Finish(picture, isFlipped: false, isScaled: picture.Width != (int)camera.Size.X);
         EndWorld();
+        _things.Meshes.Tidy();
+        _pictures.Tidy();
         _times.End("finish");
     }
 
@@ -83,18 +72,15 @@ internal sealed class WorldRenderer : IDisposable
     {
         _target?.Dispose();
         _pictureTarget?.Dispose();
-        _meshes.Dispose();
         _screen.Dispose();
+        _things.Dispose();
         _shadows.Dispose();
         _shaders.Dispose();
-        _effects.Dispose();
+        _outlines.Dispose();
+        _sky.Dispose();
         _highlights.Dispose();
+        _effects.Dispose();
         _passes.Dispose();
-        _instances.Dispose();
-        _bender.Dispose();
-        _outline.Dispose();
-        _clearSky.Dispose();
-        _cloudySky.Dispose();
     }
 
     private static void EndWorld()
@@ -103,6 +89,12 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.DisableDepthTest();
         Rlgl.DisableVertexArray();
         Rlgl.EnableColorBlend();
+    }
+
+    private static void Clear(Color color)
+    {
+        Rlgl.ClearColor((byte)(color.R * 255f), (byte)(color.G * 255f), (byte)(color.B * 255f), (byte)(color.A * 255f));
+        Rlgl.ClearScreenBuffers();
     }
 
     private void DrawWorld(DrawLists lists, Camera camera, FrameTarget target, float time, bool withShadows)
@@ -117,7 +109,7 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.DisableColorBlend();
         if (withShadows)
         {
-            _shadows.Draw(_meshes, _instances, _bender);
+            _shadows.Draw();
             _times.End("shadows", _times.IsOn ? _shadows.Triangles : 0);
         }
 
@@ -128,27 +120,39 @@ internal sealed class WorldRenderer : IDisposable
         _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
         {
-            DrawOutlines();
+            _outlines.Draw(_sight.Batches, _shaders, _things);
         }
 
         _times.End("outlines");
         if (camera.Background is null)
         {
-            DrawSky(lists.Daylight.Clouds);
+            _sky.Draw(lists.Daylight.Clouds, _shaders, _things);
             _times.End("sky");
         }
 
         DrawSeeThrough();
-        _highlights.Draw(_highlighted, _shaders, target, DrawAgain);
+        _highlights.Draw(_sight.Batches, _shaders, _things, target);
         _effects.Draw(camera.View * camera.Projection);
         WorldDrawn?.Invoke(camera);
         _times.End("effects");
     }
 
-    private static void Clear(Color color)
+    private void Gather(DrawLists lists, Camera camera, bool withShadows)
     {
-        Rlgl.ClearColor((byte)(color.R * 255f), (byte)(color.G * 255f), (byte)(color.B * 255f), (byte)(color.A * 255f));
-        Rlgl.ClearScreenBuffers();
+        Preload(lists);
+        _things.Begin();
+        _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
+        _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
+        _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
+        _sight.AddMovingThings(lists, camera.Layers, _things.Bodies, shadowsOnly: false);
+        _sight.Finish(_things.Instances);
+        if (withShadows)
+        {
+            _shadows.Gather(lists, camera);
+        }
+
+        _effects.Gather(lists, camera);
+        _things.Upload();
     }
 
     /// <summary>Hands over all that a new set can show at once, so that no flight through it stumbles over a first sight.</summary>
@@ -167,7 +171,7 @@ internal sealed class WorldRenderer : IDisposable
             {
                 for (var level = 0; level < batch.Levels.Count; level++)
                 {
-                    _ = _meshes[batch.Levels[level]];
+                    _ = _things.Meshes[batch.Levels[level]];
                 }
 
                 if (batch.Material.Values.GetPicture("Picture") is { } picture)
@@ -178,65 +182,14 @@ internal sealed class WorldRenderer : IDisposable
         }
     }
 
-    private void Gather(DrawLists lists, Camera camera, bool withShadows)
-    {
-        Preload(lists);
-        _instances.Clear();
-        _instances.Take(1)[0] = GpuInstance.Plain;
-        _bender.BeginFrame();
-        _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
-        _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
-        _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
-        _sight.AddMovingThings(lists, camera.Layers, _bender, shadowsOnly: false);
-        _sight.Finish(_instances);
-        if (withShadows)
-        {
-            _shadows.Gather(lists, camera, _instances, _bender);
-        }
-
-        _effects.Gather(lists, camera);
-        _instances.Upload();
-        _bender.Points.Upload();
-        GatherHighlights();
-    }
-
-    private void GatherHighlights()
-    {
-        _highlighted.Clear();
-        foreach (var body in _sight.Bodies)
-        {
-            if (body.Renderer.Highlight is { IsOn: true } highlight)
-            {
-                _highlighted.Add((highlight, body));
-            }
-        }
-
-        foreach (var batch in _sight.Batches)
-        {
-            if (batch.Renderer?.Highlight is { IsOn: true } highlight)
-            {
-                _highlighted.Add((highlight, batch));
-            }
-        }
-    }
-
     private void DrawThings(bool areTransparent)
     {
-        foreach (var body in _sight.Bodies)
-        {
-            if (body.Renderer.Material.IsTransparent == areTransparent)
-            {
-                _shaders.Wear(body.Renderer.Material, body.Renderer.HasValues ? body.Renderer.Values : null, isFar: false);
-                Draw(body);
-            }
-        }
-
         foreach (var batch in _sight.Batches)
         {
             if (batch.Material.IsTransparent == areTransparent)
             {
                 _shaders.Wear(batch.Material, batch.Own, batch.IsFar);
-                Draw(batch);
+                _things.Draw(batch);
             }
         }
     }
@@ -246,15 +199,6 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         DrawThings(areTransparent: true);
-        foreach (var body in _sight.Bodies)
-        {
-            foreach (var material in body.Renderer.Overlays)
-            {
-                _shaders.Wear(material, null, isFar: false);
-                Draw(body);
-            }
-        }
-
         foreach (var batch in _sight.Batches)
         {
             if (batch.Renderer is { Overlays: var overlays })
@@ -262,67 +206,11 @@ internal sealed class WorldRenderer : IDisposable
                 foreach (var material in overlays)
                 {
                     _shaders.Wear(material, null, batch.IsFar);
-                    Draw(batch);
+                    _things.Draw(batch);
                 }
             }
         }
 
         Rlgl.DisableColorBlend();
     }
-
-    private void DrawOutlines()
-    {
-        _shaders.Use(_outline);
-        _outline.Set("Ink", Ink);
-        Rlgl.SetCullFace(1);
-        foreach (var body in _sight.Bodies)
-        {
-            if (body.Renderer.Outline > 0f && body.Distance < OutlineReach)
-            {
-                _outline.Set("Thickness", body.Renderer.Outline);
-                Draw(body);
-            }
-        }
-
-        foreach (var batch in _sight.Batches)
-        {
-            if (batch.Outline > 0f && batch.Nearest < OutlineReach)
-            {
-                _outline.Set("Thickness", batch.Outline);
-                Draw(batch);
-            }
-        }
-
-        Rlgl.SetCullFace(0);
-    }
-
-    private void DrawSky(Picture? clouds)
-    {
-        var sky = clouds is null ? _clearSky : _cloudySky;
-        _shaders.Use(sky);
-        if (clouds is not null)
-        {
-            Rlgl.EnableTexture(_pictures[clouds]);
-        }
-
-        Rlgl.DisableBackfaceCulling();
-        _meshes[_dome].Draw(_instances, GpuInstance.PlainPlace, 1);
-        Rlgl.EnableBackfaceCulling();
-    }
-
-    private void DrawAgain(object thing)
-    {
-        if (thing is DrawBatch batch)
-        {
-            Draw(batch);
-        }
-        else
-        {
-            Draw((SeenBody)thing);
-        }
-    }
-
-    private void Draw(in SeenBody body) => _meshes[body.Body.Mesh].DrawBent(_bender.Points, body.Body.FirstPoint, _instances);
-
-    private void Draw(DrawBatch batch) => _meshes[batch.Mesh].Draw(_instances, batch.First, batch.Count);
 }

@@ -8,6 +8,7 @@ using Skyline.Combat.Senders;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
@@ -29,6 +30,7 @@ public sealed class ConfigData
     public required GameConfig GameConfig;
     public required AssetDatabase AssetDatabase;
     public PlayerInputSettings? PlayerInputSettings;
+    public required CameraEffectsConfig CameraEffectsConfig;
     public required GameSettings GameSettings;
     public required AttackPowerSettings AttackPowerSettings;
     public required UnitPrefabsSettings PrefabsSettings;

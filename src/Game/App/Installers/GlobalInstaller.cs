@@ -9,6 +9,8 @@ using Skyline.Engine.Scenes;
 using Skyline.Guidance.Actions;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Webs;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Services.Device;
@@ -25,6 +27,10 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
     public required ITemplate<MusicManager> MusicManager { get; init; }
 
     public required ITemplate<SoundsManager> SoundManager { get; init; }
+
+    public required ITemplate<SingleCameraManager> Cameras { get; init; }
+
+    public required ITemplate<MathWebSpawner> Strands { get; init; }
 
     public void InstallBindings(Bindings bindings)
     {
@@ -43,6 +49,9 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindConfigurationViews();
         BindAssets(bindings);
         bindings.BindMetagameServices();
+        bindings.BindUnitServices();
+        bindings.BindCameras(Cameras);
+        bindings.BindWebs(Strands);
         bindings.BindObject(new Template<AttributionBootstrapper>("Attribution", StartAttribution)).AsSelf();
         bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
@@ -64,6 +73,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
     private static void BindControllers(Bindings bindings)
     {
         bindings.Bind<MusicController>().AsInterfaces();
+        bindings.BindUnitControllers();
     }
 
     private SceneObject StartAttribution()
@@ -87,5 +97,6 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindInstance(configData.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
         bindings.Bind<IConfigProviderService, ConfigProviderService>();
         bindings.BindInstance(configData.LevelsGenerator).AsSelf();
+        bindings.BindInstance(configData.AssetDatabase).AsInterfaces();
     }
 }

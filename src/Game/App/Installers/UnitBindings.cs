@@ -9,6 +9,7 @@ using Skyline.Debugging;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
@@ -68,6 +69,7 @@ public static class UnitBindings
         bindings.Bind<PlayerSkillsObserver>().AsInterfacesAndSelf();
         bindings.Bind<EnemyGroupService>().AsInterfacesAndSelf();
         bindings.Bind<IPlayerFactory, PlayerFactory>();
+        bindings.Bind<SpawnPointsManager>().AsInterfacesAndSelf();
         bindings.Bind<TimeScaleService>().AsInterfacesAndSelf();
         bindings.Bind<HighlightUnitEffectService>().AsInterfaces();
         bindings.Bind<PlayerEnergeticShieldService>().AsInterfaces();

@@ -21,7 +21,6 @@ public sealed class CameraZoomController : Component
             yield break;
         }
 
-        FollowCamera.ZoomToPlayer = config.PlayerInFocus;
         var start = Runtime.Clock.RealTime;
         for (var t = 0f; t <= 1f; t = (float)(Runtime.Clock.RealTime - start) / config.Duration)
         {
@@ -30,6 +29,5 @@ public sealed class CameraZoomController : Component
         }
 
         FollowCamera.Zoom = 0f;
-        FollowCamera.ZoomToPlayer = false;
     }
 }

@@ -3,9 +3,6 @@ namespace Skyline.Presentation.Cameras;
 /// <summary>A camera that can come closer for a moment.</summary>
 public interface IZoomingCamera
 {
-    /// <summary>Metres that it comes closer.</summary>
+    /// <summary>How many metres nearer the picture looks.</summary>
     float Zoom { get; set; }
-
-    /// <summary>Whether it meanwhile looks at the player alone.</summary>
-    bool ZoomToPlayer { get; set; }
 }

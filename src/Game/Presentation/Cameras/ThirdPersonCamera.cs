@@ -6,11 +6,13 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Presentation.Cameras;
 
 /// <summary>The camera of play: it circles the hero on three orbits.</summary>
-public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera
+public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoomingCamera
 {
     private const float SecondsToLook = 0.2f;
 
     private FreeLookCamera? _freeLook;
+    private float _fov;
+    private float _zoom;
 
     /// <summary>The share of the picture, around its middle, in which a thing counts as seen.</summary>
     public Vector2 DeadZone { get; init; } = new(0.8f, 0.8f);
@@ -42,7 +44,18 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera
         }
     }
 
-    public override float FOV => FreeLookCamera.FieldOfView;
+    public override float FOV => _fov;
+
+    /// <summary>A narrower view stands in for the way, so that a zoom never pushes the camera into anything.</summary>
+    public float Zoom
+    {
+        get => _zoom;
+        set
+        {
+            _zoom = value;
+            SetFOV(_fov);
+        }
+    }
 
     public Vector3 Damping
     {
@@ -50,7 +63,12 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera
         set => FreeLookCamera.Damping = value;
     }
 
-    public override void SetFOV(float fov) => FreeLookCamera.FieldOfView = fov;
+    public override void SetFOV(float fov)
+    {
+        _fov = fov;
+        var nearer = Math.Clamp(1f - _zoom / FreeLookCamera.Orbits[1].Radius, 0.2f, 2f);
+        FreeLookCamera.FieldOfView = 2f * MathF.Atan(MathF.Tan(fov * 0.5f * Maths.DegreesToRadians) * nearer) * Maths.RadiansToDegrees;
+    }
 
     public void SetConfig(IThirdPersonCameraConfig config)
     {

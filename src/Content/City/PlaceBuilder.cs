@@ -1,0 +1,27 @@
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Input;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Missions.Phases;
+using Skyline.Units.Player;
+
+namespace Skyline.Content.City;
+
+/// <summary>Puts the named places of the plan into the scene, and those where the player can begin.</summary>
+internal static class PlaceBuilder
+{
+    public static SceneObject Build(CityPlan plan)
+    {
+        var root = new SceneObject("Places");
+        var points = new List<SpawnPoint>();
+        foreach (var place in plan.SpawnPlaces)
+        {
+            var thing = new SceneObject(place.Id, root);
+            thing.SetPlace(place.Position, Maths.Euler(0f, place.Heading, 0f));
+            points.Add(thing.Add(new SpawnPoint { Key = new SpawnPointId(place.Id) }));
+        }
+
+        root.Add(new PlayerSpawnPoint { SpawnPoints = points });
+        return root;
+    }
+}

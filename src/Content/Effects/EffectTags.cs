@@ -1,0 +1,22 @@
+namespace Skyline.Content.Effects;
+
+/// <summary>The names by which effects are asked for.</summary>
+public static class EffectTags
+{
+    public const string Hit = "hitEffect";
+    public const string HeavyHit = "heavyHitEffect";
+    public const string ThreadHit = "hitWebEffect";
+    public const string ThreadEnd = "webEndEffect";
+    public const string HeroChange = "heroChangeEffect";
+    public const string Shockwave = "shockwaveEffect";
+    public const string Explosion = "explosionEffect";
+
+    public const string Heal = "healthEffect";
+    public const string Vampirism = "vampirismEffect";
+    public const string Defend = "defendEffect";
+    public const string DustLand = "dustLandEffect";
+    public const string DustJump = "dustJumpEffect";
+    public const string CollectCash = "collectCashEffect";
+    public const string PistolFlash = "pistolFlash";
+    public const string RifleFlash = "rifleFlash";
+}

@@ -1,0 +1,61 @@
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Effects;
+using Skyline.Utilities.Pools;
+
+namespace Skyline.Content.Effects;
+
+/// <summary>Everything that flashes, sprays and puffs in the game.</summary>
+public static class GameEffects
+{
+    /// <summary>Effects that sit on somebody.</summary>
+    public static EffectsDictionaryStorage MakeEffects() => new(
+    [
+        On(EffectTags.Hit, Blows.Hit, front: Blows.Core(1.1f)),
+        On(EffectTags.HeavyHit, Blows.HeavyHit, front: Blows.Core(2f)),
+        On(EffectTags.ThreadHit, Blows.ThreadHit),
+        On(EffectTags.ThreadEnd, Blows.ThreadEnd),
+        On(EffectTags.HeroChange, Signs.HeroChange),
+        On(EffectTags.Shockwave, Blows.Shockwave),
+        On(EffectTags.Explosion, Blows.Explosion),
+    ]);
+
+    /// <summary>Effects that stay where they were set off.</summary>
+    public static IReadOnlyList<PoolableElementContainer> MakePools() =>
+    [
+        At(EffectTags.Heal, Signs.Heal),
+        At(EffectTags.Vampirism, Signs.Vampirism),
+        At(EffectTags.CollectCash, Signs.CollectCash),
+        At(EffectTags.Defend, Blows.Defend),
+        At(EffectTags.DustLand, Dust.Landing),
+        At(EffectTags.DustJump, Dust.Jump),
+        At(EffectTags.PistolFlash, Blows.ShotFrom(0.5f)),
+        At(EffectTags.RifleFlash, Blows.ShotFrom(0.8f)),
+    ];
+
+    private static EffectsDictionaryStorage.EffectContainer On(string tag, ParticlePlan[] plans, ParticlePlan? front = null) => new(
+        tag, new Template<EffectPoolableElement>(tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
+
+    private static PoolableElementContainer At(string tag, ParticlePlan[] plans) =>
+        new(tag, new Template<ProgressivePoolObject>(tag, () => Build(tag, plans, new ProgressivePoolObject { HideTime = SecondsOf(plans) })));
+
+    private static SceneObject Build(string tag, ParticlePlan[] plans, AbstractPoolableElement element, ParticlePlan? front = null)
+    {
+        var effect = new SceneObject(tag);
+        effect.Add(element);
+        foreach (var plan in plans)
+        {
+            effect.Add(new ParticleEffect(plan));
+        }
+
+        if (front is not null)
+        {
+            effect.Add(new ParticleEffect(front) { IsOnTop = true });
+        }
+
+        return effect;
+    }
+
+    /// <summary>Until the last particle is gone.</summary>
+    private static float SecondsOf(ParticlePlan[] plans) => plans.Max(static plan => plan.Duration + plan.Lifetime.Most) + 0.05f;
+}

@@ -1,0 +1,33 @@
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.Effects;
+
+/// <summary>What tells of a gain: it rises around a hero and glitters.</summary>
+internal static class Signs
+{
+    public static ParticlePlan[] Heal { get; } = Rising(Color.Hex(0xE8FFE0), Color.Hex(0x57D977));
+
+    public static ParticlePlan[] Vampirism { get; } = Rising(Color.Hex(0xFFE3E8), Color.Hex(0xE0355A));
+
+    public static ParticlePlan[] CollectCash { get; } = Rising(Color.Hex(0xFFFBE0), Color.Hex(0xFFC531));
+
+    /// <summary>One hero leaves in a cloud, the next one comes out of it.</summary>
+    public static ParticlePlan[] HeroChange { get; } =
+    [
+        Dust.Cloud(16, 4f) with { Size = (0.7f, 1.3f), Radius = 0.4f },
+        Blows.Ring(4f, 0.3f),
+        .. Rising(Color.White, Color.Hex(0x4FC9C4)),
+    ];
+
+    private static ParticlePlan[] Rising(Color light, Color color) =>
+    [
+        new ParticlePlan
+        {
+            Shape = EffectShape.Spark, Burst = 4, Rate = 34f, Duration = 0.45f, Lifetime = (0.4f, 0.75f), Speed = (0.2f, 0.7f), Size = (0.16f, 0.34f),
+            Radius = 0.55f, Gravity = -5f, Drag = 1.5f, SizeCurve = Curve.Smooth((0f, 0f), (0.25f, 1f), (1f, 0f)),
+            Colors = new Gradient((0f, light), (0.5f, color), (1f, color)),
+        },
+        Blows.Ring(1.9f, 0.35f) with { Colors = new Gradient((0f, light), (0.4f, color), (1f, color.WithAlpha(0f))) },
+    ];
+}
