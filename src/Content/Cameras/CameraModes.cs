@@ -16,8 +16,8 @@ internal static class CameraModes
         [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
 
         // From higher up, the ground below the falling hero comes into the picture.
-        [CameraType.Air] = Mode(60f, 74f, At(5.6f, 3.0f, 3.2f, 4.8f, 0.2f, 4.2f), At(7.0f, 3.8f, 4.0f, 6.0f, 0.0f, 5.2f)),
-        [CameraType.WebSwing] = Mode(60f, 76f, At(5.0f, 3.6f, 2.0f, 4.7f, -0.4f, 4.2f), At(5.4f, 4.2f, 1.7f, 5.3f, -0.8f, 4.8f)),
+        [CameraType.Air] = Mode(60f, 74f, At(5.6f, 3.0f, 3.2f, 4.7f, 0.2f, 4.2f), At(6.6f, 3.4f, 3.7f, 5.2f, 0.0f, 4.8f)),
+        [CameraType.WebSwing] = Mode(60f, 76f, At(5.0f, 3.6f, 2.0f, 4.6f, -0.4f, 4.2f), At(5.2f, 3.9f, 1.7f, 4.8f, -0.8f, 4.5f)),
         [CameraType.GameClimb] = Mode(
             60f, 70f, At(4.4f, 3.6f, 1.0f, 4.6f, -1.2f, 4.2f), At(4.6f, 4.2f, 0.6f, 5.2f, -1.8f, 4.8f), lookAhead: 0.06f),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
