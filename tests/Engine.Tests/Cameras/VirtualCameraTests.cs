@@ -213,6 +213,17 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
+    public void The_picture_trembles_only_while_its_camera_does()
+    {
+        var camera = Shoot(new FramingCamera());
+        Game.Frame(FrameTime);
+        Assert.Equal(camera.Object.Rotation, Output.Rotation);
+        camera.Noise.Amplitude = 1f;
+        Game.Frame(FrameTime);
+        Assert.NotEqual(camera.Object.Rotation, Output.Rotation);
+    }
+
+    [Fact]
     public void A_framing_camera_keeps_a_group_in_the_picture()
     {
         var (left, right) = (Hero(new Vector3(-9f, 0f, 0f)), Hero(new Vector3(9f, 0f, 0f)));
