@@ -1,8 +1,11 @@
+using Skyline.App.Diagnostics;
 using Skyline.App.Installers;
 using Skyline.App.Startup;
 using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Configuration;
+using Skyline.Content.Effects;
 using Skyline.Content.Lighting;
 using Skyline.Content.Sounds;
 using Skyline.Content.Webs;
@@ -31,6 +34,7 @@ public sealed class GameStart : IGameHost
         _runtime = runtime;
         _folder = folder;
         runtime.Quitting += () => Services?.Dispose();
+        DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
         Prepare();
     }
 
@@ -56,6 +60,7 @@ public sealed class GameStart : IGameHost
                 SoundManager = GameSounds.SoundsManager(),
                 Cameras = GameCameras.Make(),
                 Strands = Strands.MakeSpawner(),
+                Pools = GameEffects.MakePools(),
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
