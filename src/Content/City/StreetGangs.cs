@@ -14,7 +14,8 @@ using Skyline.Units.Presets;
 namespace Skyline.Content.City;
 
 /// <summary>Small gangs that hang about at some places of the city and keep an eye on whoever comes near.</summary>
-public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, IUnitsDatabase unitsDatabase, ISpawnPointsProvider places, IPlayerProvider playerProvider)
+public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, IUnitsDatabase unitsDatabase, ISpawnPointsProvider places,
+    IPlayerProvider playerProvider)
     : IInitialize, ITick, IDisposable
 {
     private const float Sight = 14f;
@@ -23,7 +24,7 @@ public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, I
     /// <summary>The place, how far ahead of it, and who.</summary>
     private static readonly (string Place, float Ahead, string[] Units)[] Gangs =
     [
-        ("MeridianPlaza", 24f, ["City_Melee_GangRed", "City_Melee_GangBlue", "City_Baton_Jock"]),
+        ("MeridianPlaza", 13f, ["City_Melee_GangRed", "City_Melee_GangBlue", "City_Baton_Jock"]),
         ("LindenPark", 12f, ["City_Melee_GangGreen", "City_Pistol_Bandit", "City_Melee_GangGreen", "City_Baton_Jock"]),
         ("FerrySquare", 12f, ["City_Pistol_Bandit", "City_Melee_GangBlue", "City_Melee_GangBlue"]),
         ("LanternMarket", 6f, ["Chinatown_Melee", "Chinatown_Melee", "Chinatown_Ranged", "Chinatown_Baton_Jock"]),

@@ -11,6 +11,7 @@ using Skyline.Content.City;
 using Skyline.Content.Combat;
 using Skyline.Content.Configuration.Pictures;
 using Skyline.Content.Controls;
+using Skyline.Content.Effects;
 using Skyline.Content.Movement;
 using Skyline.Content.Sounds;
 using Skyline.Content.Units;
@@ -77,7 +78,7 @@ public static class ConfigurationAssets
         ImpactEffectsSettings = HitRules.MakeImpact(),
         CombatMessagesViewSettings = HitRules.MakeMessages(),
         EquipmentSetConfig = new EquipmentSetConfig(),
-        EffectsDictionaryStorage = new EffectsDictionaryStorage(),
+        EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };
 
     private static LayerTable NameLayers()
