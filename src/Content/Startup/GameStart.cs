@@ -34,7 +34,6 @@ public sealed class GameStart : IGameHost
         _runtime = runtime;
         _folder = folder;
         _isSeen = isSeen;
-        runtime.Quitting += () => Services?.Dispose();
         Prepare();
     }
 
@@ -61,6 +60,10 @@ public sealed class GameStart : IGameHost
             new CityInstaller(),
             new ContentInstaller(content.Sounds),
             new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
+
+        // After all services have asked to hear of the end: they have something to say then.
+        _runtime.Quitting -= End;
+        _runtime.Quitting += End;
 
         // Not before: the loading window is to be there soon, also on a slow computer.
         if (_isSeen)
@@ -89,10 +92,15 @@ public sealed class GameStart : IGameHost
     private async Task RestartAfterFrame()
     {
         await _runtime.Tasks.EndOfFrame();
-        Services?.Dispose();
-        Services = null;
+        End();
         _runtime.Scenes.Clear();
         Prepare();
         Begin();
+    }
+
+    private void End()
+    {
+        Services?.Dispose();
+        Services = null;
     }
 }
