@@ -38,6 +38,9 @@ public sealed class Picture
 
     public byte[] Pixels => _pixels.Value;
 
+    /// <summary>Whether the pixels exist already; asking for them paints them.</summary>
+    public bool IsPainted => _pixels.IsValueCreated;
+
     /// <summary>Whether it is drawn in smaller sizes too, and needs smoothed copies for that.</summary>
     public bool IsScaled { get; init; } = true;
 
