@@ -31,7 +31,6 @@ using Skyline.Services.Analytics;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Services.Audio;
 using Skyline.Units.Presets;
-using Skyline.Utilities.Effects;
 using Skyline.World;
 
 namespace Skyline.Content.Configuration;

@@ -3,6 +3,7 @@ using Skyline.App.Startup;
 using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Effects;
 using Skyline.Content.Lighting;
 using Skyline.Content.Sounds;
 using Skyline.Content.Webs;
@@ -54,6 +55,7 @@ public sealed class GameStart : IGameHost
                 SoundManager = GameSounds.SoundsManager(),
                 Cameras = GameCameras.Make(),
                 Strands = Strands.MakeSpawner(),
+                Pools = GameEffects.MakePools(),
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
