@@ -18,6 +18,9 @@ public static class GameCameras
     public static CameraEffectsConfig MakeEffects() => new()
     {
         AnimeSpeedEffect = new Material("Lines of speed", Surface.SpeedLines),
+        // A common swing shows a few, a dive from a tower all of them.
+        BeginEffectRunScale = 3f,
+        MaxEffectRunScaleLength = 3f,
         SpeedEffectDisableAttributes = [UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle],
     };
 
@@ -30,7 +33,7 @@ public static class GameCameras
             CameraContainers =
             [
                 new(CameraType.Game, game),
-                new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.6f, height: 1.2f)),
+                new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.8f, height: 1.15f, fov: 42f)),
                 new(CameraType.Static, MakeOwnCamera(root, "Static", distance: 0f)),
                 new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
                 new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 9f)),
@@ -49,15 +52,15 @@ public static class GameCameras
     private static ThirdPersonCamera MakeGameCamera(SceneObject root)
     {
         var camera = new SceneObject("Game camera", root);
-        camera.Add(new FreeLookCamera { Damping = new Vector3(0.25f, 0.35f, 0.3f), LookAhead = 0.22f, BlendTime = 0.7f });
+        camera.Add(new FreeLookCamera { Damping = new Vector3(0.2f, 0.3f, 0.2f), LookAhead = 0.22f, BlendTime = 0.7f });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());
     }
 
-    private static ThirdPersonVirtualCamera MakeOwnCamera(SceneObject root, string name, float distance, float height = 1.4f)
+    private static ThirdPersonVirtualCamera MakeOwnCamera(SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)
     {
         var camera = new SceneObject(name, root) { IsActive = false };
-        camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, BlendTime = 0.9f });
+        camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, FieldOfView = fov, BlendTime = 0.9f });
         camera.Add(new CamShake());
         return camera.Add(new ThirdPersonVirtualCamera());
     }

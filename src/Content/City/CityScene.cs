@@ -32,6 +32,7 @@ public static class CityScene
         });
 
         Lazy<SceneObject>[] Prepare() =>
-            [new(() => new SolidBuilder(plan.Value, layers).Build()), new(() => CityDrawer.Build(plan.Value, palette)), new(() => PlaceBuilder.Build(plan.Value))];
+            [new(() => new SolidBuilder(plan.Value, layers).Build()), new(() => CityDrawer.Build(plan.Value, palette)),
+                new(() => PlaceBuilder.Build(plan.Value))];
     }
 }

@@ -14,7 +14,8 @@ using Skyline.Units.Presets;
 namespace Skyline.Content.City;
 
 /// <summary>Small gangs that hang about at some places of the city and keep an eye on whoever comes near.</summary>
-public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, IUnitsDatabase unitsDatabase, ISpawnPointsProvider places, IPlayerProvider playerProvider)
+public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, IUnitsDatabase unitsDatabase, ISpawnPointsProvider places,
+    IPlayerProvider playerProvider)
     : IInitialize, ITick, IDisposable
 {
     private const float Sight = 14f;

@@ -16,16 +16,19 @@ using Skyline.Content.Movement;
 using Skyline.Content.Sounds;
 using Skyline.Content.Units;
 using Skyline.Content.Windows;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
+using Skyline.Ui.Framework.Common.Items;
 using Skyline.Services.Audio;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Effects;
@@ -45,6 +48,7 @@ public static class ConfigurationAssets
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
+        ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name)),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
@@ -82,6 +86,17 @@ public static class ConfigurationAssets
     {
         LevelsSet = [new CampaignMissionDatabase("Campaign", city)],
         SideMissions = new SideMissionDatabase { DefaultScene = city },
+    };
+
+    private static ResourcesViewSettings MakeResourceIcons(WindowIcons icons) => new()
+    {
+        DefaultIcon = icons.Burst,
+        ResourceViewConfigs =
+        [
+            new(new ResourceContent(new Cash()), icons.Cash),
+            new(new ResourceContent(new HeroToken()), icons.Star),
+            new(new ResourceContent(new AdToken()), icons.Play),
+        ],
     };
 
     private static AssetDatabase MakeAssets(WindowIcons icons, UnitCatalogue units) => new()

@@ -67,6 +67,8 @@ public sealed class Binding
         return this;
     }
 
+    public override string ToString() => _type.Name;
+
     /// <summary>Whether the container calls the shared object at the moment that this interface stands for.</summary>
     internal bool TakesPart(Type hook) => !_isPerRequest && _contracts.Contains(hook);
 

@@ -84,6 +84,25 @@ public sealed class Container : IInjector, IDisposable
     /// <summary>All that is bound to a contract, in order of binding.</summary>
     public IReadOnlyList<T> ResolveAll<T>() where T : class => Unwrapped(_scope.Resolve<IReadOnlyList<T>>);
 
+    /// <summary>Makes an object of every binding and names each that can't be made, so that a missing one is found before it is needed.</summary>
+    public IReadOnlyList<string> FindFaults()
+    {
+        var faults = new List<string>();
+        foreach (var binding in _bindings.All)
+        {
+            try
+            {
+                Resolve<object>(binding);
+            }
+            catch (Exception error)
+            {
+                faults.Add($"{binding}: {error.Message}");
+            }
+        }
+
+        return faults;
+    }
+
     /// <summary>
     /// Makes a new object of a class that need not be bound. Given arguments go to the first constructor parameters that can take them.
     /// </summary>

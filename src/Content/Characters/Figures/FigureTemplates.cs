@@ -22,6 +22,8 @@ public sealed class FigureTemplates
     private static readonly (string Gear, AvatarMeshElement Element)[] Gear =
         [("Shield", AvatarMeshElement.Shield), ("Glider", AvatarMeshElement.Glider)];
 
+    private readonly ThreadWrap _wrap = new();
+    private readonly DangerSign _danger = new();
     private readonly CharacterLooks _looks;
     private readonly CommonAnimations _common;
     private readonly HeroAnimations _heroes;
@@ -71,23 +73,35 @@ public sealed class FigureTemplates
         {
             if (look.GearNames.Contains(gear))
             {
-                elements.Add(PutOn(figure, animator, look.Gear(gear), gear, element));
+                var thing = look.Gear(gear);
+                var mesh = new SkinnedRenderer { Levels = thing.Levels, Material = thing.Material, Animator = animator, Outline = 0.006f };
+                // The glider comes out only in the air.
+                elements.Add(Hang(figure, gear, element, mesh, isShown: element != AvatarMeshElement.Glider));
             }
         }
 
+        var isOpponent = set == _common.Set;
+        if (isOpponent)
+        {
+            elements.Add(Hang(figure, "Coils", AvatarMeshElement.Web, _wrap.Around(look, animator), isShown: false));
+        }
+
         figure.Add(new AnimatorWeaponEventsListener());
-        figure.Add(new Highlight { IsOutlined = false });
-        figure.Add(new UnitAnimator { Preset = Preset, ElementContainers = elements });
+        figure.Add(new Highlight());
+        figure.Add(new UnitAnimator
+        {
+            Preset = Preset,
+            ElementContainers = elements,
+            DangerIndicator = isOpponent ? _danger.Over(figure, look.Skeleton.Proportions.Height) : null,
+        });
         return figure;
     }
 
-    private static AvatarElementContainer PutOn(
-        SceneObject figure, Animator animator, CharacterLook gear, string name, AvatarMeshElement element)
+    private static AvatarElementContainer Hang(
+        SceneObject figure, string name, AvatarMeshElement element, SkinnedRenderer mesh, bool isShown)
     {
-        // The glider comes out only in the air.
-        var thing = new SceneObject(name, figure) { IsActive = element != AvatarMeshElement.Glider };
-        var mesh = thing.Add(new SkinnedRenderer { Levels = gear.Levels, Material = gear.Material, Animator = animator, Outline = 0.006f });
-        return new AvatarElementContainer { Type = element, Element = thing, Mesh = mesh };
+        var thing = new SceneObject(name, figure) { IsActive = isShown };
+        return new AvatarElementContainer { Type = element, Element = thing, Mesh = thing.Add(mesh) };
     }
 
     /// <summary>A hero's other suits move as the hero does; everybody else moves as people of the street.</summary>

@@ -139,7 +139,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.WaterTank => _common.RoofTank,
         PropKind.Fan => _common.RoofFan,
         PropKind.Kiosk => new MeshLevels(StreetMeshes.Kiosk(), 150f),
-        PropKind.Planter => new MeshLevels(StreetMeshes.Planter(), 120f),
+        PropKind.Planter => new MeshLevels((StreetMeshes.Planter(6, 10), 30f), (StreetMeshes.Planter(3, 6), 130f)),
         PropKind.Cafe => new MeshLevels(StreetMeshes.Cafe(), 130f),
         PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
         PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),

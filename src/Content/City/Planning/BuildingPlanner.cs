@@ -158,8 +158,8 @@ internal sealed class BuildingPlanner(Random random)
         var area = lot.Area;
         return new Building(lot, BuildingKind.Landmark,
         [
-            new Volume(area, 0f, 8f, Facade.Lobby, tint),
-            new Volume(area, 8f, 110f, Facade.Ribs, tint),
+            new Volume(area, 0f, 5.4f, Facade.Lobby, tint),
+            new Volume(area, 5.4f, 110f, Facade.Ribs, tint),
             new Volume(area.Shrunk(3.5f), 110f, 178f, Facade.Ribs, tint),
             new Volume(area.Shrunk(7f), 178f, 222f, Facade.Ribs, tint),
             new Volume(area.Shrunk(10.5f), 222f, 246f, Facade.Glass, tint),

@@ -24,7 +24,7 @@ internal sealed class StartFailureWindow(Runtime runtime, WindowKit kit) : IStar
         var text = kit.Phrase(panel, "Text", TextRole.Body, phraseKey);
         (text.Size, text.Alignment) = (28f, Spot.Center);
         text.Element.Fill(new Margins(48f, 56f, 48f, 230f));
-        var details = kit.Text(panel, "Details", TextRole.Caption, Shorten(error.Message));
+        var details = kit.Text(panel, "Details", TextRole.Note, Shorten(error.Message));
         details.Alignment = Spot.Center;
         details.Element.Fill(new Margins(48f, 220f, 48f, 130f));
 
@@ -32,7 +32,8 @@ internal sealed class StartFailureWindow(Runtime runtime, WindowKit kit) : IStar
         row.Pin(Spot.Bottom, 0f, 36f, 1080f, 80f);
         foreach (var choice in choices)
         {
-            var button = kit.Button(row, choice.PhraseKey, ButtonStyleType.CTA, choice.PhraseKey);
+            var style = choice == choices[0] ? ButtonStyleType.CTA : ButtonStyleType.Neutral;
+            var button = kit.Button(row, choice.PhraseKey, style, choice.PhraseKey);
             button.Object.Add(new LayoutHint { Preferred = new Vector2(1f, 0f), Flexible = new Vector2(1f, 0f) });
             button.Clicked += () =>
             {

@@ -12,6 +12,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
+using Skyline.Ui.Framework.Common.Items;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Units.Presets;
@@ -24,6 +25,7 @@ public sealed class ConfigData
 {
     public required BuildSpritesConfig BuildSprites;
     public required AttributionEventsConfig AttributionEventsConfig;
+    public required ResourcesViewSettings ResourcesViewSettings;
     public required LevelsGeneratorConfig LevelsGenerator;
     public required MainThemesSettings MusicSettings;
     public required SoundsDatabase SoundsDatabase;

@@ -41,6 +41,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindObject(LanguageController).AsSelf();
         BindConfigs(bindings);
         bindings.Bind<SceneLoader>().AsInterfacesAndSelf();
+        bindings.BindWindowServices();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.BindLocalServices(runtime);
         bindings.Bind<IGameConfigModifier, GameConfigModifier>().PerRequest();

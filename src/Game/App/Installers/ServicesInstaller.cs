@@ -23,6 +23,7 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
         bindings.Bind<GameSessionsManager>().AsInterfacesAndSelf();
         bindings.Bind<IAppAnalyticService, AppAnalyticService>();
         bindings.Bind<IAttributionSdk, LocalAttributionSdk>();
+        bindings.Bind<IAttributionEventsConfiguration, AttributionEventsConfiguration>().PerRequest();
         BindRemoteData(bindings);
         TechFunnelLogger.WriteEvent("ServicesInstaller.End");
     }

@@ -16,6 +16,12 @@ namespace Skyline.Movement.States;
 /// <summary>Falling: the player steers a little, catches walls, and lands once the ground is near.</summary>
 public sealed class FreeFallMovementState : AbstractFallMovementState
 {
+    /// <summary>
+    /// How long stick and view together have to be for the hero to turn. A stick held back brakes; what lies between it and
+    /// the view is a side that nobody has asked for.
+    /// </summary>
+    private const float LeastAgreement = 0.9f;
+
     private static readonly UnitAttribute[] WebJumpAttributes =
         [UnitAttributesUtility.PlayingWebJumpAnimation, UnitAttributesUtility.PlayingJumpAnimation];
 
@@ -152,7 +158,7 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
     private void Turn(Vector2 stick)
     {
         var target = stick.ToVector3() + UnitUtils.GetCameraDirection(Runtime.Current.Cameras.Output.Object);
-        if (target.Normalized() == Vector3.Zero || Body.Transform is not { } body)
+        if (target.Length() < LeastAgreement || Body.Transform is not { } body)
         {
             return;
         }

@@ -18,6 +18,9 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>Metres a second at which the hero closes the gap to the wall, so that he is never seen to jump there.</summary>
     private const float ApproachSpeed = 8f;
 
+    /// <summary>The share of the stick that has to point along the wall.</summary>
+    private const float LeastSteering = 0.5f;
+
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
         [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
 
@@ -200,6 +203,12 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         var steered = Vector3.Transform(stick, FromTo(normal, -Maths.Up));
         steered.Y = Math.Clamp(steered.Y, 0f, 1f);
+        if (Maths.ProjectOnPlane(steered, normal).Length() < LeastSteering)
+        {
+            // Away from the wall means no way along it; the small rest to the side is not meant.
+            return Vector3.Zero;
+        }
+
         var weight = _settings.LockDirection
             ? _settings.UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings.UnlockDirectionDuration)
             : 1f;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Skyline.App.Startup;
-using Skyline.App.Storage;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Sound;
@@ -15,9 +14,9 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
 {
     private const string MusicKey = "Music";
 
-    private readonly BoolStorageData _isOn = new(MusicKey, defaultValue: true);
     private readonly CoroutineContainer _fade = new();
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
+    private bool _isOnAtFirst = true;
 
     public required SoundSource Source { get; init; }
 
@@ -25,10 +24,10 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
 
     public bool Enabled
     {
-        get => _isOn.Value;
+        get => Runtime.Preferences.GetInt(MusicKey, _isOnAtFirst ? 1 : 0) != 0;
         set
         {
-            _isOn.Value = value;
+            Runtime.Preferences.Set(MusicKey, value ? 1 : 0);
             Source.IsMuted = !value;
         }
     }
@@ -36,9 +35,12 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
     [Inject]
     public void Construct(IGameFeaturesConfiguration gameFeaturesConfiguration) => _gameFeaturesConfiguration = gameFeaturesConfiguration;
 
-    /// <summary>The game's own setting counts until the player has one.</summary>
-    public void Initialize() =>
-        Enabled = Runtime.Preferences.Has(MusicKey) ? Enabled : _gameFeaturesConfiguration.MusicEnabled;
+    /// <summary>The game's own setting counts until the player has chosen.</summary>
+    public void Initialize()
+    {
+        _isOnAtFirst = _gameFeaturesConfiguration.MusicEnabled;
+        Source.IsMuted = !Enabled;
+    }
 
     public void Mute() => Source.IsMuted = true;
 

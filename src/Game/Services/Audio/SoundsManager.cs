@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.App.Configuration;
 using Skyline.App.Startup;
-using Skyline.App.Storage;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sound;
@@ -16,20 +15,22 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
     /// <summary>Names the player's switch and the group of all sounds but music.</summary>
     public const string SoundsKey = "Sounds";
 
-    private readonly BoolStorageData _isOn = new(SoundsKey, defaultValue: true);
     private readonly Dictionary<string, SoundController> _players = [];
     private IConfigProviderService _configProviderService = null!;
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
+    private bool _isOnAtFirst = true;
 
     public bool Enabled
     {
-        get => _isOn.Value && _gameFeaturesConfiguration.IsSoundsEnabled;
+        get => IsOn && _gameFeaturesConfiguration.IsSoundsEnabled;
         set
         {
-            _isOn.Value = value;
+            Runtime.Preferences.Set(SoundsKey, value ? 1 : 0);
             ApplySwitch();
         }
     }
+
+    private bool IsOn => Runtime.Preferences.GetInt(SoundsKey, _isOnAtFirst ? 1 : 0) != 0;
 
     private SoundGroup Group => Runtime.Sound.Group(SoundsKey);
 
@@ -40,14 +41,10 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
         _gameFeaturesConfiguration = gameFeaturesConfiguration;
     }
 
-    /// <summary>The game's own setting counts until the player has one.</summary>
+    /// <summary>The game's own setting counts until the player has chosen.</summary>
     public void Initialize()
     {
-        if (!Runtime.Preferences.Has(SoundsKey))
-        {
-            _isOn.Value = _gameFeaturesConfiguration.SoundEnabled;
-        }
-
+        _isOnAtFirst = _gameFeaturesConfiguration.SoundEnabled;
         ApplySwitch();
     }
 
@@ -87,7 +84,7 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
     private void ApplySwitch()
     {
-        if (_isOn.Value)
+        if (IsOn)
         {
             UnMute();
         }

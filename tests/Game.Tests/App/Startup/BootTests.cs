@@ -86,7 +86,9 @@ public sealed class BootTests : IDisposable
         }
 
         Wait(() => runtime.Scenes.Current.Name == CityScene.Name && runtime.Scenes.Current.Roots.Count > 0);
-        var storage = start.Services!.Resolve<IGameStateStorage>();
+        // Who counts a mission has to be told of one: that comes with the campaign.
+        Assert.DoesNotContain(start.Services!.FindFaults(), static fault => !fault.StartsWith("CampaignService:", StringComparison.Ordinal));
+        var storage = start.Services.Resolve<IGameStateStorage>();
         look(storage.Get());
         storage.Save(storage.Get());
 

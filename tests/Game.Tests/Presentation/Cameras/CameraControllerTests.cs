@@ -14,9 +14,9 @@ public sealed class CameraControllerTests : CameraTest
     private float Power => Services.Resolve<ICameraEffectsService>().AnimeSpeedEffectPower;
 
     [Theory]
-    [InlineData(20f, 0f)]
-    [InlineData(27.5f, 0.5f)]
-    [InlineData(40f, 1f)]
+    [InlineData(30f, 0f)]
+    [InlineData(45f, 0.5f)]
+    [InlineData(80f, 1f)]
     [InlineData(-40f, 0f)]
     public void Lines_show_how_much_faster_than_a_run_the_player_flies_away(float speed, float power)
     {

@@ -1,4 +1,5 @@
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Services;
@@ -6,7 +7,7 @@ using Skyline.Services.Device;
 
 namespace Skyline.Tests.Services.Device;
 
-public sealed class PerformanceServiceTests
+public sealed class PerformanceServiceTests : GameTest
 {
     private readonly DrawLists _drawing = new();
     private readonly IQualitySettingsService _quality = Dummy.Of<IQualitySettingsService>();
@@ -44,5 +45,25 @@ public sealed class PerformanceServiceTests
         Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
         Assert.Contains("SetQualityLevel(High)", Dummy.Calls(_quality));
         Assert.Equal([1f, 3f], told);
+    }
+
+    [Fact]
+    public void What_a_level_leaves_out_is_hidden_and_what_no_level_names_is_never_touched()
+    {
+        PerformanceSettingsData low = new([]), high = new(["Water"]);
+        Dummy.Set(_configuration, nameof(IQualitySettingsConfiguration.GetPerformanceSettings), (QualityLevel level) => level == QualityLevel.High ? high : low);
+        var service = Dummy.Of<IPerformanceService>((nameof(IPerformanceService.CurrentPerformanceSettings), low));
+        var tree = new SceneObject("Harbour");
+        var water = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", Surface.Water)));
+        var wall = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Wall", Surface.Matte)) { IsVisible = false });
+        tree.Add<PerformanceDependantRenderer>().Construct(service, _configuration);
+        Assert.False(water.IsVisible);
+        Dummy.Raise(service, nameof(IPerformanceService.OnSettingsUpdated), high);
+        Assert.Equal((true, false), (water.IsVisible, wall.IsVisible));
+        Game.Scenes.Place(tree, inject: false);
+        tree.Destroy();
+        Frames(1);
+        Dummy.Raise(service, nameof(IPerformanceService.OnSettingsUpdated), low);
+        Assert.True(water.IsVisible);
     }
 }

@@ -85,7 +85,8 @@ internal static class LandmarkMeshes
             builder.Color = Color.Hex(0xFFF4DA);
             builder.Column(Vector3.Zero, 0.25f, 2.2f, 2.2f, 16);
             builder.Color = Color.Hex(0x2B2D33);
-            builder.Box(new Vector3(0f, 0.28f, -0.75f), new Vector3(0.22f, 0.06f, 1.7f)).Box(new Vector3(0.5f, 0.28f, 0f), new Vector3(1.2f, 0.06f, 0.26f));
+            builder.Box(new Vector3(0f, 0.28f, -0.75f), new Vector3(0.22f, 0.06f, 1.7f))
+                .Box(new Vector3(0.5f, 0.28f, 0f), new Vector3(1.2f, 0.06f, 0.26f));
         }
 
         builder.Place = Matrix4x4.Identity;

@@ -28,14 +28,14 @@ internal static class StreetMeshes
         return builder.Box(new Vector3(0f, 2.62f, 0.1f), new Vector3(3f, 0.24f, 2.4f)).Build("Kiosk");
     }
 
-    public static Mesh Planter()
+    public static Mesh Planter(int rings, int corners)
     {
         var builder = new MeshBuilder { Color = Stone };
         builder.Box(new Vector3(0f, 0.3f, 0f), new Vector3(2.4f, 0.6f, 0.9f));
         for (var i = 0; i < 3; i++)
         {
             builder.Color = i == 1 ? Color.Hex(0xD9705A) : Color.Hex(0x6B9E48);
-            builder.Ball(new Vector3(-0.75f + i * 0.75f, 0.75f, 0f), new Vector3(0.45f, 0.36f, 0.4f), 3, 6);
+            builder.Ball(new Vector3(-0.75f + i * 0.75f, 0.75f, 0f), new Vector3(0.45f, 0.36f, 0.4f), rings, corners);
         }
 
         return builder.Build("Planter");

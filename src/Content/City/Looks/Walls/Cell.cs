@@ -28,6 +28,19 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         return this;
     }
 
+    /// <summary>A round spot, drawn line by line so that it keeps its colour's own opacity.</summary>
+    public Cell Disc(float x, float y, float radius, Color color)
+    {
+        var line = 1f / pixels;
+        for (var down = -radius; down < radius; down += line)
+        {
+            var half = MathF.Sqrt(radius * radius - down * down);
+            Rectangle(x - half, y + down, half * 2f, line, color);
+        }
+
+        return this;
+    }
+
     /// <summary>Rows of stones or bricks with a joint between them, each of a slightly different tone.</summary>
     public Cell Masonry(int rows, int stones, float tone, float variety, float joint)
     {

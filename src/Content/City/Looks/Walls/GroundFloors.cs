@@ -44,7 +44,7 @@ internal static class GroundFloors
         var frame = row % 2 == 0 ? new Color(0.2f, 0.23f, 0.27f, 0.55f) : brass;
         cell.Rectangle(0.16f, 0.14f, 0.82f, 0.86f, frame);
         Hall(cell, 0.18f, 0.16f, 0.78f, 0.82f, row);
-        var isDoor = cell.Random.NextSingle() < 0.35f;
+        var isDoor = cell.Random.NextSingle() < 0.2f;
         cell.Rectangle(0.16f, 0.34f, 0.82f, 0.018f, frame);
         if (!isDoor)
         {
@@ -79,15 +79,15 @@ internal static class GroundFloors
                 cell.Rectangle(at + 0.08f, y + 0.33f, 0.1f, 0.08f, SignColors[cell.Random.Next(SignColors.Length)].WithAlpha(behindGlass));
                 break;
             case 1:
-                for (var leaf = 0; leaf < 5; leaf++)
-                {
-                    cell.Rectangle(at + leaf * 0.035f, y + 0.5f - (leaf % 2 * 0.06f), 0.03f, 0.2f,
-                        new Color(0.25f, 0.5f, 0.27f, behindGlass));
-                }
-
-                cell.Rectangle(at + 0.03f, y + 0.66f, 0.11f, 0.1f, new Color(0.8f, 0.78f, 0.72f, behindGlass));
+                var leaves = new Color(0.3f, 0.55f, 0.3f, behindGlass);
+                cell.Disc(at + 0.06f, y + 0.5f, 0.08f, leaves * 0.8f).Disc(at + 0.17f, y + 0.47f, 0.09f, leaves).Disc(at + 0.11f,
+                    y + 0.38f, 0.08f, leaves * 1.1f);
+                cell.Rectangle(at + 0.1f, y + 0.52f, 0.02f, 0.16f, wall * 0.35f);
+                cell.Rectangle(at + 0.05f, y + 0.64f, 0.13f, 0.12f, Cell.Tone(0.9f, behindGlass));
                 break;
             default:
+                cell.Disc(at + 0.1f, y + 0.2f, 0.035f, new Color(1f, 0.92f, 0.7f, behindGlass)).Disc(at + 0.24f, y + 0.2f, 0.035f,
+                    new Color(1f, 0.92f, 0.7f, behindGlass));
                 cell.Rectangle(at, y + 0.54f, 0.34f, 0.2f, wall * 0.5f)
                     .Rectangle(at, y + 0.52f, 0.34f, 0.025f, Cell.Tone(0.92f, behindGlass));
                 break;

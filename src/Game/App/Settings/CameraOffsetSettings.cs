@@ -1,0 +1,29 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.App.Settings;
+
+/// <summary>Where a camera that looks at the scene from the side stands.</summary>
+public sealed record CameraOffsetSettings
+{
+    public float Depth { get; init; } = 10f;
+
+    public float HeightOffset { get; init; } = -2f;
+
+    public float ViewAngle { get; init; } = -6f;
+
+    public Vector2 VerticalBorders { get; init; }
+
+    /// <summary>The settings at a share of 0..1 of the way to others.</summary>
+    public CameraOffsetSettings Lerp(CameraOffsetSettings other, float share)
+    {
+        var t = Math.Clamp(share, 0f, 1f);
+        return new CameraOffsetSettings
+        {
+            Depth = Maths.Lerp(Depth, other.Depth, t),
+            HeightOffset = Maths.Lerp(HeightOffset, other.HeightOffset, t),
+            ViewAngle = Maths.Lerp(ViewAngle, other.ViewAngle, t),
+            VerticalBorders = Vector2.Lerp(VerticalBorders, other.VerticalBorders, t),
+        };
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Startup;
+using Skyline.Engine.Input;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Units.Player;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>Plays the real game in the city: keys go down and up, and the hero is asked how he fares.</summary>
+internal sealed class Roamer
+{
+    private static readonly Lazy<CityPlan> City = new(static () => CityPlanner.Make());
+
+    private GameStart? _game;
+    private float _stepTime;
+
+    public static CityPlan Plan => City.Value;
+
+    public IUnit Hero => Service<IPlayerProvider>().Player!;
+
+    public Vector3 Position => Hero.Body.Position;
+
+    /// <summary>The present movement state, without the words that all have in common.</summary>
+    public string State => Hero.Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
+
+    /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
+    public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;
+
+    public T Service<T>() where T : class => _game!.Services!.Resolve<T>();
+
+    /// <summary>A scenario that begins with the hero standing in the city.</summary>
+    public Scenario Begin(string name) => new Scenario(name)
+        .Do("start the game", () =>
+        {
+            _game = new GameStart(Runtime.Current);
+            _game.Begin();
+        })
+        .Until("the hero stands in the city", () => Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && State == "Grounded", within: 60);
+
+    /// <summary>Puts the hero somewhere, with the camera behind him.</summary>
+    public void Put(Vector3 place, Vector3 direction)
+    {
+        Hero.Body.Velocity = Vector3.Zero;
+        Hero.Body.Transform!.SetPlace(place, Maths.LookRotation(direction.Flat()));
+        Service<ICameraManager>().PlayerCamera.SetLookDirection(direction.Flat());
+        StartWatch();
+    }
+
+    public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;
+
+    public static void Press(params ReadOnlySpan<Key> keys) => Set(keys, true);
+
+    public static void Release(params ReadOnlySpan<Key> keys) => Set(keys, false);
+
+    /// <summary>Whether nothing stands within so many metres of a place in a direction.</summary>
+    public static bool IsFree(Vector2 place, Vector2 direction, float way)
+    {
+        for (var distance = 1f; distance < way; distance += 1f)
+        {
+            if (Plan.HeightAt(place + direction * distance) > 0f)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    private static void Set(ReadOnlySpan<Key> keys, bool isDown)
+    {
+        foreach (var key in keys)
+        {
+            Runtime.Current.Input.Set(key, isDown);
+        }
+    }
+}
