@@ -50,7 +50,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
-        _world = new WorldRenderer(_pictures, _times);
+        _world = new WorldRenderer(_pictures, _times, waitsForThings: settings.FrameTime is not null || settings.IsSharp);
         _windows = new WindowRenderer(_pictures);
         _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Windows, camera);
         runtime.Input.Device = new InputDevice();

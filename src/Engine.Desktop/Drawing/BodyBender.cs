@@ -9,7 +9,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// </summary>
 internal sealed class BodyBender : IDisposable
 {
-    private readonly Dictionary<SkinnedRenderer, BentBody> _bodies = [];
+    private readonly Dictionary<(SkinnedRenderer, Mesh), BentBody> _bodies = [];
     private Matrix4x4[] _bones = new Matrix4x4[64];
 
     public StreamBuffer<BentPoint> Points { get; } = new();
@@ -20,13 +20,13 @@ internal sealed class BodyBender : IDisposable
         Points.Clear();
     }
 
-    /// <summary>The body as it is bent in this frame; whoever asks first chooses its level of detail.</summary>
+    /// <summary>The body as it is bent in this frame, in one of its levels of detail.</summary>
     public BentBody Bend(SkinnedRenderer renderer, Mesh mesh)
     {
-        if (!_bodies.TryGetValue(renderer, out var body))
+        if (!_bodies.TryGetValue((renderer, mesh), out var body))
         {
             body = new BentBody(mesh, Points.Count);
-            _bodies.Add(renderer, body);
+            _bodies.Add((renderer, mesh), body);
             Bend(mesh, Bones(renderer), Points.Take(mesh.Positions.Length));
         }
 

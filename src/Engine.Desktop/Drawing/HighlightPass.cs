@@ -11,6 +11,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 {
     private const int DistanceSlot = 3;
+    private const float MostPixels = 6f;
 
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram _shape = new("world.vert", "highlight.frag", "DEPTH");
@@ -70,7 +71,7 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
         {
             shaders.Use(_outline);
             _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
-            _outline.Set("Thickness", highlight.OutlineWidth);
+            _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MostPixels, 0f, 0f));
             things.Draw(batch);
         }
 

@@ -7,7 +7,9 @@ namespace Skyline.Engine.Desktop.Drawing;
 internal sealed class OutlinePass : IDisposable
 {
     /// <summary>Beyond this many metres a line would only blur a thing.</summary>
-    private const float Reach = 32f;
+    private const float Reach = 26f;
+
+    private const float MostPixels = 2.4f;
 
     private static readonly Vector4 Ink = new(0.07f, 0.06f, 0.11f, 1f);
 
@@ -22,7 +24,7 @@ internal sealed class OutlinePass : IDisposable
         {
             if (batch.Outline > 0f && batch.Nearest < Reach && !batch.Material.IsTransparent)
             {
-                _program.Set("Thickness", batch.Outline);
+                _program.Set("Thickness", new Vector4(batch.Outline, MostPixels, 0f, 0f));
                 things.Draw(batch);
             }
         }

@@ -12,9 +12,10 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
     private const int DistanceSlot = 3;
 
     private readonly Dictionary<Surface, ShaderProgram> _programs = [];
-    private readonly ShaderProgram _finish = new("screen.vert", "finish.frag");
-    private readonly ShaderProgram _enlarge = new("screen.vert", "finish.frag", "SCALED");
+    private readonly ShaderProgram _smooth = new("screen.vert", "smooth.frag");
+    private readonly ShaderProgram _enlarge = new("screen.vert", "copy.frag");
     private FrameTarget? _spare;
+    private FrameTarget? _smoothed;
 
     /// <summary>Draws the world through each material; gives the target that holds the result.</summary>
     public FrameTarget Run(IReadOnlyList<Material> materials, FrameTarget world, Camera camera, float time)
@@ -38,14 +39,33 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
         return last;
     }
 
-    /// <summary>Smooths the edges and fills whatever is bound now, upside down for pictures, whose rows begin at the top.</summary>
-    public void Finish(FrameTarget picture, bool isFlipped, bool isScaled = false)
+    /// <summary>Smooths the edges and fills the window. A smaller picture is smoothed first and enlarged then.</summary>
+    public void Show(FrameTarget picture, int width, int height)
     {
-        var program = isScaled ? _enlarge : _finish;
-        program.Use();
-        program.SetSlot("Picture", SurfaceShaders.PictureSlot);
-        program.Set("IsFlipped", isFlipped ? 1f : 0f);
-        program.Set("Pixel", Pixel(picture));
+        if (picture.Width == width && picture.Height == height)
+        {
+            BindScreen(width, height);
+            Smooth(picture, isFlipped: false);
+            return;
+        }
+
+        _smoothed = FrameTarget.Fit(_smoothed, picture.Width, picture.Height);
+        _smoothed.Begin(withDepth: false);
+        Smooth(picture, isFlipped: false);
+        BindScreen(width, height);
+        _enlarge.Use();
+        _enlarge.SetSlot("Picture", SurfaceShaders.PictureSlot);
+        Rlgl.EnableTexture(_smoothed.Color);
+        screen.Draw();
+    }
+
+    /// <summary>Smooths the edges and fills whatever is bound now, upside down for pictures, whose rows begin at the top.</summary>
+    public void Smooth(FrameTarget picture, bool isFlipped)
+    {
+        _smooth.Use();
+        _smooth.SetSlot("Picture", SurfaceShaders.PictureSlot);
+        _smooth.Set("IsFlipped", isFlipped ? 1f : 0f);
+        _smooth.Set("Pixel", Pixel(picture));
         Rlgl.EnableTexture(picture.Color);
         screen.Draw();
     }
@@ -53,7 +73,8 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
     public void Dispose()
     {
         _spare?.Dispose();
-        _finish.Dispose();
+        _smoothed?.Dispose();
+        _smooth.Dispose();
         _enlarge.Dispose();
         foreach (var program in _programs.Values)
         {
@@ -68,6 +89,12 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
         Surface.Wave => material.Values.GetFloat("_Radius") <= 0f,
         _ => true,
     };
+
+    private static void BindScreen(int width, int height)
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+    }
 
     private static Vector4 Pixel(FrameTarget picture) => new(1f / picture.Width, 1f / picture.Height, picture.Width, picture.Height);
 

@@ -29,7 +29,7 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
     private readonly ShaderProgram _copy = new("screen.vert", "copydepth.frag");
     private readonly Sight _nearSight = new() { LevelsCoarser = 1, LeastRadius = 0.3f };
     private readonly Sight _farSight = new() { LevelsCoarser = 9, LeastRadius = 6f };
-    private readonly Sight _movingSight = new();
+    private readonly Sight _movingSight = new() { LevelsCoarser = 1 };
     private Vector3 _farCenter = new(float.NaN);
     private Vector3 _toSun;
     private int _version;
@@ -84,7 +84,7 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
 
         _moving = Near.ToPixels(focus);
         _movingSight.Begin(ShadowMap.See(focus, _toSun, MovingReach), camera.Position);
-        _movingSight.AddMovingThings(lists, camera.Layers, things.Bodies, shadowsOnly: true);
+        _movingSight.AddMovingThings(lists, camera.Layers, things, shadowsOnly: true);
         _movingSight.Finish(things.Instances);
     }
 

@@ -71,7 +71,7 @@ internal sealed class Sight
         }
     }
 
-    public void AddMovingThings(DrawLists lists, LayerMask layers, BodyBender bender, bool shadowsOnly)
+    public void AddMovingThings(DrawLists lists, LayerMask layers, ThingDrawer things, bool shadowsOnly)
     {
         foreach (var renderer in lists.Bodies)
         {
@@ -84,9 +84,9 @@ internal sealed class Sight
             var bounds = new Bounds(center, center).Grown(renderer.Reach);
             var distance = DistanceTo(bounds);
             var level = renderer.Levels.At(distance / DetailBias);
-            if (level >= 0 && _frustum.Sees(bounds))
+            if (level >= 0 && _frustum.Sees(bounds) && things.Workshop.IsReady(renderer.Levels, renderer.Material))
             {
-                var body = bender.Bend(renderer, renderer.Levels[level]);
+                var body = things.Bodies.Bend(renderer, renderer.Levels[Coarser(renderer.Levels, level)]);
                 var batch = Begin(body.Mesh, renderer.Material, renderer, isFar: false);
                 batch.Show(body, distance);
                 batch.Outline = renderer.Outline;
@@ -109,7 +109,7 @@ internal sealed class Sight
                 continue;
             }
 
-            var mesh = renderer.Levels[level];
+            var mesh = renderer.Levels[Coarser(renderer.Levels, level)];
             var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer, IsFar(bounds)) : Shared(mesh, renderer.Material, IsFar(bounds));
             batch.Outline = MathF.Max(batch.Outline, renderer.Outline);
@@ -159,12 +159,13 @@ internal sealed class Sight
             var radius = bounds[i].Radius;
             if (level >= 0 && radius > LeastRadius && radius * DetailBias > distance * Smallest && _frustum.Sees(bounds[i]))
             {
-                level = Math.Min(level + LevelsCoarser, source.Levels.Count - 1);
                 ref readonly var instance = ref instances[i];
-                Shared(source.Levels[level], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
+                Shared(source.Levels[Coarser(source.Levels, level)], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
             }
         }
     }
+
+    private int Coarser(MeshLevels levels, int level) => Math.Min(level + LevelsCoarser, levels.Count - 1);
 
     private bool IsFar(in Bounds bounds) =>
         Vector3.DistanceSquared(_nearCenter, Vector3.Clamp(_nearCenter, bounds.Min, bounds.Max)) > _nearReach * _nearReach;

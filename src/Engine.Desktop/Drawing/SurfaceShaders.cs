@@ -1,6 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
 using Camera = Skyline.Engine.Cameras.Camera;
 using Color = Skyline.Engine.Numerics.Color;
 using Material = Skyline.Engine.Drawing.Material;
@@ -20,10 +21,12 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
     private Daylight _daylight = null!;
     private Camera _camera = null!;
     private float _time;
+    private float _pixelSize;
 
-    public void Begin(Daylight daylight, Camera camera, float time)
+    public void Begin(Daylight daylight, Camera camera, float time, int height)
     {
         (_daylight, _camera, _time) = (daylight, camera, time);
+        _pixelSize = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians) / height;
         _prepared.Clear();
         Rlgl.ActiveTextureSlot(NearShadowSlot);
         Rlgl.EnableTexture(shadows.Near.Texture);
@@ -71,6 +74,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         // The shader squares what is lost, so the share at 1,000 m is given by its root.
         program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
         program.Set("Time", _time);
+        program.Set("PixelSize", _pixelSize);
         program.SetSlot("Picture", PictureSlot);
 
         static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);

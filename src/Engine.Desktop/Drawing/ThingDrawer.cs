@@ -3,8 +3,10 @@ using Skyline.Engine.Drawing;
 namespace Skyline.Engine.Desktop.Drawing;
 
 /// <summary>Holds what all passes of a frame draw from: the meshes, the places of all copies, and the bent bodies.</summary>
-internal sealed class ThingDrawer : IDisposable
+internal sealed class ThingDrawer(Workshop workshop) : IDisposable
 {
+    public Workshop Workshop { get; } = workshop;
+
     public CardCopies<Mesh, GpuMesh> Meshes { get; } = new(static m => new GpuMesh(m));
 
     public StreamBuffer<GpuInstance> Instances { get; } = new();

@@ -12,7 +12,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly PictureStore _pictures;
     private readonly PassTimes _times;
     private readonly ScreenTriangle _screen = new();
-    private readonly ThingDrawer _things = new();
+    private readonly ThingDrawer _things;
     private readonly Shadows _shadows;
     private readonly SurfaceShaders _shaders;
     private readonly OutlinePass _outlines = new();
@@ -25,9 +25,11 @@ internal sealed class WorldRenderer : IDisposable
     private FrameTarget? _target;
     private FrameTarget? _pictureTarget;
 
-    public WorldRenderer(PictureStore pictures, PassTimes times)
+    /// <summary>Either what is seen for the first time is made beside the running frames, or each frame waits for it.</summary>
+    public WorldRenderer(PictureStore pictures, PassTimes times, bool waitsForThings)
     {
         (_pictures, _times) = (pictures, times);
+        _things = new ThingDrawer(new Workshop(waitsForThings));
         _shadows = new Shadows(_screen, _things);
         _shaders = new SurfaceShaders(pictures, _shadows);
         _sky = new SkyPass(pictures);
@@ -46,9 +48,7 @@ internal sealed class WorldRenderer : IDisposable
         _target = FrameTarget.Fit(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
         DrawWorld(lists, camera, _target, time, withShadows: true);
         var picture = _passes.Run(lists.ScreenPasses, _target, camera, time);
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
-        _passes.Finish(picture, isFlipped: false, isScaled: picture.Width != (int)camera.Size.X);
+        _passes.Show(picture, (int)camera.Size.X, (int)camera.Size.Y);
         EndWorld();
         _things.Meshes.Tidy();
         _pictures.Tidy();
@@ -62,7 +62,7 @@ internal sealed class WorldRenderer : IDisposable
         _pictureTarget = FrameTarget.Fit(_pictureTarget, picture.Width, picture.Height);
         DrawWorld(lists, camera, _pictureTarget, time, withShadows: false);
         _pictures.Target(picture).Begin(withDepth: false);
-        _passes.Finish(_pictureTarget, isFlipped: true);
+        _passes.Smooth(_pictureTarget, isFlipped: true);
         Rlgl.DisableFramebuffer();
         EndWorld();
         _times.End("pictures");
@@ -115,7 +115,7 @@ internal sealed class WorldRenderer : IDisposable
 
         target.Begin();
         Clear(camera.Background ?? Color.Black);
-        _shaders.Begin(lists.Daylight, camera, time);
+        _shaders.Begin(lists.Daylight, camera, time, target.Height);
         DrawThings(areTransparent: false);
         _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
@@ -144,7 +144,7 @@ internal sealed class WorldRenderer : IDisposable
         _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
         _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
         _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
-        _sight.AddMovingThings(lists, camera.Layers, _things.Bodies, shadowsOnly: false);
+        _sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: false);
         _sight.Finish(_things.Instances);
         if (withShadows)
         {

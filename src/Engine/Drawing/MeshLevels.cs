@@ -30,6 +30,9 @@ public sealed class MeshLevels
 
     public int Count => _untils.Length;
 
+    /// <summary>Whether the meshes exist already; asking for one makes them all.</summary>
+    public bool AreMade => _meshes.IsValueCreated;
+
     public Mesh Finest => _meshes.Value[0];
 
     /// <summary>The distance beyond which nothing is drawn.</summary>

@@ -7,6 +7,7 @@ namespace Skyline.Engine.Drawing;
 public sealed class Picture
 {
     private readonly Func<byte[]>? _paint;
+    private byte[]? _pixels;
 
     /// <summary>An image that is painted when it is first looked at.</summary>
     public Picture(string name, int width, int height, Func<byte[]> paint)
@@ -27,7 +28,7 @@ public sealed class Picture
             throw new ArgumentException($"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
         }
 
-        Pixels = pixels;
+        _pixels = pixels;
     }
 
     public string Name { get; }
@@ -36,11 +37,10 @@ public sealed class Picture
 
     public int Height { get; }
 
-    public byte[] Pixels
-    {
-        get => field ??= _paint!();
-        private init;
-    }
+    public byte[] Pixels => _pixels ??= _paint!();
+
+    /// <summary>Whether the pixels exist already; asking for them paints them.</summary>
+    public bool IsPainted => _pixels is not null;
 
     /// <summary>Whether it is drawn in smaller sizes too, and needs smoothed copies for that.</summary>
     public bool IsScaled { get; init; } = true;

@@ -45,7 +45,9 @@ public static class WorldLayers
     /// <summary>The tag of the object that holds the places where strands hold without a wall.</summary>
     public const string WebSwingVolumeTag = "WebSwingVolume";
 
-    /// <summary>Names the layers; strands' ends are only ever looked for, they touch nothing.</summary>
+    /// <summary>
+    /// Names the layers. Strands' ends are only ever looked for, they touch nothing; who jumps or dodges slips past others.
+    /// </summary>
     public static void NameAll(LayerTable layers)
     {
         layers.Name(
@@ -55,6 +57,11 @@ public static class WorldLayers
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetTouching(layers[WebInteraction], layer, false);
+        }
+
+        foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })
+        {
+            layers.SetTouching(layers[TransparentUnit], layers[other], false);
         }
     }
 }

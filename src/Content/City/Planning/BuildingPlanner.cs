@@ -171,7 +171,7 @@ internal sealed class BuildingPlanner(Random random)
         var tint = Color.Hex(0xA5372A);
         return new Building(lot, BuildingKind.Pagoda,
             [.. Enumerable.Range(0, 7)
-                .Select(i => new Volume(lot.Area.Shrunk(2f + i * 0.85f), i * 6.5f, (i + 1) * 6.5f, Facade.Lattice, tint))]);
+                .Select(i => new Volume(lot.Area.Shrunk(i * 0.85f), i * 6.5f, (i + 1) * 6.5f, Facade.Lattice, tint))]);
     }
 
     private Color Pick(Color[] colors) => colors[random.Next(colors.Length)];

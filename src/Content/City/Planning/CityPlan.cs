@@ -53,6 +53,7 @@ public sealed class CityPlan
             road.Exits = [.. Roads.Where(r => r.Start == road.End && r.Street != road.Street)];
         }
 
+        WalkingAreas = [.. WalkingArea.Of(this)];
         Grid = new StreamingGrid(Whole.Shrunk(WaterReach), Roads, Walkways);
     }
 
@@ -83,6 +84,9 @@ public sealed class CityPlan
 
     /// <summary>The points that passers-by walk between, on pavements and over crossings.</summary>
     public IReadOnlyList<Walkway> Walkways { get; }
+
+    /// <summary>All ground that can be walked on, in pieces that fit together.</summary>
+    public IReadOnlyList<WalkingArea> WalkingAreas { get; }
 
     /// <summary>The cells in which cars and passers-by come and go with the player.</summary>
     public StreamingGrid Grid { get; }

@@ -25,7 +25,7 @@ internal sealed class LotDivider(Random random)
                 Frame(block, 54f);
                 break;
             case BlockUse.Temple:
-                Frame(block, 19f);
+                Frame(block, 15f);
                 break;
             default:
                 Add(block, LotUse.Square, block.Inner);

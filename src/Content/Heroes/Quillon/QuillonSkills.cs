@@ -26,6 +26,7 @@ public sealed class QuillonSkills
         JumpVerticalVelocity = 15f,
         EnableInputControls = true,
         HorizontalVelocityRange = new Vector2(2f, 10f),
+        HorizontalVelocityLimit = 14f,
         RotateSpeed = 300f,
         JoystickExtraSpeed = 0.15f,
     };

@@ -29,6 +29,7 @@ public static class VelkarSwing
         JumpVerticalVelocity = 18f,
         EnableInputControls = true,
         HorizontalVelocityRange = new Vector2(1f, 7f),
+        HorizontalVelocityLimit = 11f,
         RotateSpeed = 260f,
         JoystickExtraSpeed = 0.12f,
     };

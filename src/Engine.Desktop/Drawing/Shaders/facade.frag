@@ -33,6 +33,6 @@ void main()
     vec3 lit = base * (shade * clamp(height * 0.012 + 0.74, 0.0, 1.0) + sun * sunReaching(spot));
     lit = mix(lit, mirrored, glass * 0.38);
     float isLit = step(diceOf(floor(texel * 4.0)), WindowLight.a + Lit.x);
-    lit += WindowLight.rgb * (painted.rgb + 0.12) * (isLit * clamp(1.1 - painted.a * 1.8, 0.0, 1.0));
+    lit += WindowLight.rgb * (painted.rgb + 0.12) * (isLit * (1.0 + Lit.x * 0.6) * clamp(1.1 - painted.a * 1.8, 0.0, 1.0));
     result = vec4(lit * air.a + air.rgb, 1.0);
 }

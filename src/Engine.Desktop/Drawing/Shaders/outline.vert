@@ -5,15 +5,16 @@ layout(location = 6) in vec4 placeY;
 layout(location = 7) in vec4 placeZ;
 
 uniform mat4 ViewProjection;
-uniform vec4 Thickness;
+uniform vec4 Thickness; // in metres, and the most in pixels
+uniform vec4 PixelSize; // in metres, one metre away
 
-// The thing once more, a little larger and seen from within. Farther away the rim grows, to keep its width on the picture.
+// The thing once more, a little larger and seen from within. However far and however coarse the picture, the rim never breaks up.
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);
     vec3 world = vec3(dot(point, placeX), dot(point, placeY), dot(point, placeZ));
     vec3 outward = vec3(dot(pointRim, placeX.xyz), dot(pointRim, placeY.xyz), dot(pointRim, placeZ.xyz));
-    float distance = length(world - Eye.xyz);
-    world += normalize(outward) * Thickness.x * clamp(distance * 0.16, 0.7, 2.6);
+    float pixel = distance(world, Eye.xyz) * PixelSize.x;
+    world += normalize(outward) * clamp(Thickness.x, pixel, pixel * Thickness.y);
     gl_Position = vec4(world, 1.0) * ViewProjection;
 }

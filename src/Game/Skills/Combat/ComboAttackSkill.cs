@@ -84,11 +84,14 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     protected override void OnUse(ButtonState buttonState)
     {
+        CanBeInterrupted = false;
+        _cachedMainDamage = _cachedSideDamage = null;
         _interruptByJoystick = false;
         _isOpeningPress = buttonState == ButtonState.Press;
         _comboState = new ComboState(Unit, RandomUtility.GetRandom(Data.ComboConfigs)) { JoystickDirection = _inputManager.Input.Value };
         _inputListener = Runtime.Current.Samples.EachFrame(() => _inputManager.Input.Value, stick => _comboState.JoystickDirection = stick);
         Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
+        RegisterAnimatorEvents();
         StartSkillSequence();
     }
 
@@ -125,6 +128,7 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         _autoRunInterruptListener.Stop();
         Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
         Unit.State.DisableMovementInput = false;
+        CanBeInterrupted = false;
         UnregisterAnimatorEvents();
     }
 
@@ -133,6 +137,9 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
         {
             SendDamage();
+
+            // Once a dash has landed, the next press need not wait for the body to settle.
+            CanBeInterrupted = _cachedMainDamage is null;
         }
     }
 
@@ -196,7 +203,6 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private IEnumerator ComboAttackSequence()
     {
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
-        RegisterAnimatorEvents();
         _continueAttack = true;
         while (CanGoOn)
         {

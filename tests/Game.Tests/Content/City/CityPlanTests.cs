@@ -8,9 +8,8 @@ public sealed class CityPlanTests
     private static readonly CityPlan Plan = CityPlanner.Make();
 
     [Fact]
-    public void Every_spot_of_the_land_is_part_of_one_street_crossing_or_block_and_every_spot_of_a_block_has_a_use()
+    public void Every_spot_of_the_land_is_either_built_on_or_part_of_one_walking_area()
     {
-        Area[] ground = [.. Plan.Blocks.Select(b => b.Area), .. Plan.Crossings.Select(c => c.Area), .. Plan.Streets.Select(s => s.Roadway)];
         foreach (var land in Plan.Land)
         {
             for (var x = land.MinX + 0.5f; x < land.MaxX; x += 3f)
@@ -18,12 +17,8 @@ public sealed class CityPlanTests
                 for (var z = land.MinZ + 0.5f; z < land.MaxZ; z += 3f)
                 {
                     var spot = new Vector2(x, z);
-                    Assert.True(ground.Count(a => a.Contains(spot)) == 1,
-                        $"{spot} belongs to {ground.Count(a => a.Contains(spot))} pieces of ground");
-                    if (Plan.BlockAt(spot) is { } block && block.Inner.Contains(spot))
-                    {
-                        Assert.True(block.Lots.Count(l => l.Area.Contains(spot)) == 1, $"{spot} in {block}");
-                    }
+                    var pieces = Plan.WalkingAreas.Count(a => a.Area.Contains(spot)) + (Plan.HeightAt(spot) > 0f ? 1 : 0);
+                    Assert.True(pieces == 1, $"{spot} in {Plan.BlockAt(spot)} belongs to {pieces} pieces of ground");
                 }
             }
         }

@@ -110,21 +110,45 @@ internal static class GroundFloors
         cell.Rectangle(doorOnLeft ? 0.3f : 0.77f, 0.62f, 0.012f, 0.1f, new Color(0.9f, 0.8f, 0.5f, 0.5f));
     }
 
-    /// <summary>Shelves and goods behind glass.</summary>
+    /// <summary>Shelves behind glass: each shop has goods of its own shape.</summary>
     private static void Display(Cell cell, float x, float y, float width, float height)
     {
-        cell.Gradient(x, y, width, height, new Color(0.62f, 0.55f, 0.42f, 0.34f), new Color(0.36f, 0.34f, 0.32f, 0.34f));
+        cell.Gradient(x, y, width, height, new Color(0.7f, 0.6f, 0.44f, 0.34f), new Color(0.4f, 0.36f, 0.32f, 0.34f));
+        cell.Rectangle(x, y, width, 0.02f, new Color(1f, 0.94f, 0.78f, 0.34f));
+        var shape = cell.Random.Next(4);
         for (var shelf = 0; shelf < 3; shelf++)
         {
             var floor = y + height * (0.45f + shelf * 0.25f);
-            for (var at = x + 0.02f; at < x + width - 0.07f; at += 0.05f + cell.Random.NextSingle() * 0.03f)
+            for (var at = x + 0.03f; at < x + width - 0.07f; at += 0.055f + cell.Random.NextSingle() * 0.03f)
             {
-                var goods = SignColors[cell.Random.Next(SignColors.Length)].WithAlpha(0.36f);
-                var tall = 0.05f + cell.Random.NextSingle() * 0.07f;
-                cell.Rectangle(at, floor - tall, 0.035f, tall, goods * 0.85f);
+                Put(cell, shape, at, floor, SignColors[cell.Random.Next(SignColors.Length)].WithAlpha(0.36f) * 0.9f);
             }
 
             cell.Rectangle(x, floor, width, 0.012f, new Color(0.25f, 0.22f, 0.2f, 0.4f));
+        }
+    }
+
+    private static void Put(Cell cell, int shape, float x, float floor, Color color)
+    {
+        var tall = 0.05f + cell.Random.NextSingle() * 0.07f;
+        switch (shape)
+        {
+            case 0:
+                // Fruit, in heaps.
+                cell.Disc(x + 0.02f, floor - 0.02f, 0.022f, color).Disc(x + 0.035f, floor - 0.045f, 0.02f, color * 1.15f);
+                break;
+            case 1:
+                // Jars with lids.
+                cell.Rectangle(x, floor - tall, 0.04f, tall, color)
+                    .Rectangle(x - 0.003f, floor - tall - 0.012f, 0.046f, 0.014f, color * 0.5f);
+                break;
+            case 2:
+                // Plates that stand upright.
+                cell.Disc(x + 0.025f, floor - 0.03f, 0.03f, color).Disc(x + 0.025f, floor - 0.03f, 0.016f, color * 1.3f);
+                break;
+            default:
+                cell.Rectangle(x, floor - tall, 0.035f, tall, color);
+                break;
         }
     }
 

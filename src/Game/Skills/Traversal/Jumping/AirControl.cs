@@ -1,3 +1,5 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
@@ -5,13 +7,23 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Jumping;
 
-/// <summary>What the stick can do to a hero who rises from a jump.</summary>
+/// <summary>What a push or the stick can do to a hero who leaves the ground.</summary>
 internal static class AirControl
 {
     public static void Steer(IUnit unit, SceneObject? camera, JumpSkillModel jump)
     {
         var stick = unit.State.MoveDirection;
         UnitUtils.RotateByInput(unit, stick, camera, jump.RotateSpeed);
-        unit.Body.Velocity += stick.ToVector3() * (jump.JoystickExtraSpeed * Runtime.Current.Clock.FrameUnits);
+        var push = stick.ToVector3() * (jump.JoystickExtraSpeed * Runtime.Current.Clock.FrameUnits);
+        unit.Body.Velocity = Push(unit.Body.Velocity, push, jump.HorizontalVelocityLimit);
+    }
+
+    /// <summary>Never pushes beyond a speed along the ground, and never takes away what a hero brought along.</summary>
+    public static Vector3 Push(Vector3 velocity, Vector3 push, float limit)
+    {
+        var most = MathF.Max(velocity.Flat().Length(), limit);
+        var pushed = velocity + push;
+        var ground = pushed.Flat();
+        return ground.Length() > most ? (ground.Normalized() * most).WithY(pushed.Y) : pushed;
     }
 }

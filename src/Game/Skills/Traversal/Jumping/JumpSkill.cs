@@ -6,7 +6,6 @@ using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
-using Skyline.Skills.Framework.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
@@ -38,7 +37,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
             FaceTheWayOff();
         }
 
-        yield return StateMachine.Enter<PlayAnimation, Presentation.Animation.AnimatorTriggerInfo>(Data.JumpBeginAnimation).Play();
+        yield return RunUp();
         var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         TakeOff();
         Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed), "The fall of a jump");
@@ -58,12 +57,24 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
         }
     }
 
+    /// <summary>The knees bend in the middle of the run; it doesn't stop for them.</summary>
+    private IEnumerator RunUp()
+    {
+        var clock = Runtime.Current.Clock;
+        var duration = Unit.Animator.SetTrigger(Data.JumpBeginAnimation);
+        for (var elapsed = 0f; elapsed < duration; elapsed += clock.FrameTime)
+        {
+            UnitBody.Move(UnitBody.Velocity.Flat() * clock.FrameTime);
+            yield return null;
+        }
+    }
+
     private void TakeOff()
     {
         if (UnitBody.Transform is { } body)
         {
             var impulse = body.Up * Data.JumpVerticalVelocity + body.Forward * GetHorizontalSpeed();
-            UnitUtils.TurnVelocityToForward(Unit, impulse + UnitBody.Velocity);
+            UnitUtils.TurnVelocityToForward(Unit, AirControl.Push(UnitBody.Velocity, impulse, Data.HorizontalVelocityLimit));
         }
     }
 

@@ -7,6 +7,7 @@ using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Sequences;
 using Skyline.Movement.Anchors;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
@@ -331,6 +332,8 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             return;
         }
 
+        // Straight from a jump, nobody has told the figure yet that it flies.
+        Unit.Animator.SetAnimatorBool(UnitAnimatorUtility.IsGroundedParameterHash, false);
         AnimatorAngleState = angle;
         if (Data.GetSwingAnimationId(hand, RandomService) is { } animation)
         {

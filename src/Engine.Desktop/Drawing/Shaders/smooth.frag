@@ -6,29 +6,21 @@ uniform vec4 IsFlipped;
 
 out vec4 result;
 
-vec4 seen(vec2 place, ivec2 offset)
+float brightness(ivec2 pixel)
 {
-#ifdef SCALED
-    return texture(Picture, place + vec2(offset) * Pixel.xy);
-#else
-    return texelFetch(Picture, ivec2(place * Pixel.zw) + offset, 0);
-#endif
-}
-
-float brightness(vec2 place, ivec2 offset)
-{
-    return dot(seen(place, offset).rgb, vec3(0.3, 0.59, 0.11));
+    return dot(texelFetch(Picture, pixel, 0).rgb, vec3(0.3, 0.59, 0.11));
 }
 
 // Smooths the stairs of slanted edges: mixes along the edge, where a pixel differs from its neighbours.
 void main()
 {
     vec2 place = IsFlipped.x > 0.0 ? vec2(spot.x, 1.0 - spot.y) : spot;
-    vec4 middle = seen(place, ivec2(0));
-    float upLeft = brightness(place, ivec2(-1, 1));
-    float upRight = brightness(place, ivec2(1, 1));
-    float downLeft = brightness(place, ivec2(-1, -1));
-    float downRight = brightness(place, ivec2(1, -1));
+    ivec2 pixel = ivec2(place * Pixel.zw);
+    vec4 middle = texelFetch(Picture, pixel, 0);
+    float upLeft = brightness(pixel + ivec2(-1, 1));
+    float upRight = brightness(pixel + ivec2(1, 1));
+    float downLeft = brightness(pixel + ivec2(-1, -1));
+    float downRight = brightness(pixel + ivec2(1, -1));
     float low = min(min(upLeft, upRight), min(downLeft, downRight));
     float high = max(max(upLeft, upRight), max(downLeft, downRight));
 
@@ -39,7 +31,8 @@ void main()
         vec2 along = vec2((downLeft + downRight) - (upLeft + upRight), (upLeft + downLeft) - (upRight + downRight));
         float shortest = min(abs(along.x), abs(along.y)) + max((upLeft + upRight + downLeft + downRight) * 0.03125, 0.0078125);
         along = clamp(along / shortest, -6.0, 6.0) * Pixel.xy * 0.35;
-        middle.rgb = 0.5 * (texture(Picture, place - along).rgb + texture(Picture, place + along).rgb);
+        // The pixel keeps its share: a line one pixel wide would break up without it.
+        middle.rgb = 0.4 * middle.rgb + 0.3 * (texture(Picture, place - along).rgb + texture(Picture, place + along).rgb);
         isEdge = false;
     }
 
