@@ -45,8 +45,6 @@ public static class ConfigurationAssets
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    public static ConfigData Make(SoundCatalogue sounds) => Make(
-        sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));
     public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks)
     {
         GameConfig numbers = null!;
