@@ -4,7 +4,6 @@ using Skyline.Combat.Reactions;
 using Skyline.Content.Heroes;
 using Skyline.Engine.Numerics;
 using Skyline.Presentation.Animation;
-using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -19,30 +18,6 @@ public sealed class FightTests : IDisposable
     private const string Heavy = "City_Baton_Jock";
 
     private readonly FightStage _stage = new();
-
-    private static UnitReactionData[] Reactions =>
-    [
-        new HitReactionData(),
-        new HitReactionData { DisableControlDistance = false, BlockDeath = true },
-        new HitAndStandUpReactionData(),
-        new PoisonHitReactionData { Duration = 0.5f },
-        new StunnReactionData { RecoveryDuration = 1f, StunnAnimation = new AnimatorTriggerInfo("Stun") },
-        new KnockdownReactionData(),
-        new LaunchUpReactionData { HitInfo = new AnimatorTriggerInfo("KnockDown_Up") },
-        new FallDownReactionData(),
-        new GravityLandReactionData(),
-        new GroundHitReactionData(),
-        new StandUpReactionData { StandUpDelay = 0.2f },
-        new TweenedLandReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down") },
-        new TweenFallDownReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down"), FallDuration = 0.4f },
-        new SetGravityReactionData { Gravity = true },
-        new WebDisableReactionData { DisableDuration = 2f, StunnInfo = new AnimatorTriggerInfo("Stun") },
-        new CheckDeathReactionData(),
-        new DropWeaponReactionData { DropAll = true },
-        new ChangeAttributeReactionData { AddAttributes = [UnitAttributesUtility.Boss], RemoveAttributes = [UnitAttributesUtility.Boss] },
-        new PassiveSkillReactionData { Skill = new AddAttributesModel() },
-        new WaitForSecondsReactionData { Duration = 0.5f },
-    ];
 
     private static LaunchUpReactionData Launch => new()
     {
@@ -61,7 +36,7 @@ public sealed class FightTests : IDisposable
         var before = $"{enemy.State.Attributes}";
         var told = "";
         enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, status) => told += $" {reaction.GetType().Name} {status}";
-        foreach (var reaction in Reactions)
+        foreach (var reaction in AllReactions.Make())
         {
             told = "";
             enemy.CombatManager.TakeHit(Damage(hero, 0f, reaction));
