@@ -1,5 +1,6 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
+using Skyline.App.Diagnostics;
 using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
@@ -18,6 +19,7 @@ using Skyline.Content.Units;
 using Skyline.Content.Windows;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
@@ -39,6 +41,9 @@ namespace Skyline.Content.Configuration;
 public static class ConfigurationAssets
 {
     public static ConfigData Make() => Make(new SoundCatalogue());
+
+    /// <summary>How much this build logs.</summary>
+    public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
     public static ConfigData Make(SoundCatalogue sounds) => Make(
         sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));

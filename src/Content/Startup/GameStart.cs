@@ -1,8 +1,10 @@
+using Skyline.App.Diagnostics;
 using Skyline.App.Installers;
 using Skyline.App.Startup;
 using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Configuration;
 using Skyline.Content.Effects;
 using Skyline.Content.Lighting;
 using Skyline.Content.Sounds;
@@ -32,6 +34,7 @@ public sealed class GameStart : IGameHost
         _runtime = runtime;
         _folder = folder;
         runtime.Quitting += () => Services?.Dispose();
+        DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
         Prepare();
     }
 
