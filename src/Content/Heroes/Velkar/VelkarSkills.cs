@@ -1,4 +1,5 @@
 using Skyline.Content.Controls;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Evading;
@@ -16,18 +17,26 @@ public sealed class VelkarSkills
     public VelkarSkills()
     {
         Jump = VelkarSwing.MakeJump();
-        Swing = VelkarSwing.Make(Jump);
+        Swing = VelkarSwing.Make(Jump, "Velkar", ButtonState.Press);
+        SwingOn = VelkarSwing.Make(Jump, "VelkarOn", ButtonState.Hold);
     }
 
     public JumpSkillModel Jump { get; }
 
     public WebSwingingSkillModel Swing { get; }
 
+    /// <summary>Takes up swinging again after a landing, a wall or a dodge, as long as the button stays down.</summary>
+    public WebSwingingSkillModel SwingOn { get; }
+
     public WebZipSkillModel Zip { get; } = VelkarZip.Make();
 
     public EvadeSkillModel Evade { get; } = Dodges.Make("Velkar", speed: 9f);
 
-    public ComboAttackSkillModel Attack { get; } = VelkarAttack.Make();
+    /// <summary>Quick fists, in fours.</summary>
+    public ComboAttackSkillModel Attack { get; } = Combos.Make(
+        "Velkar", reach: 12f, leapDamage: 9f,
+        [Blows.Light(0, 6f, 0), Blows.Light(1, 7f, 1), Blows.Light(2, 8f, 2), Blows.Final(3, 14f)],
+        [Blows.Light(1, 7f, 0), Blows.Light(2, 8f, 2), Blows.Light(5, 8f, 3), Blows.Final(7, 14f)]);
 
     public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Velkar");
 
@@ -45,7 +54,7 @@ public sealed class VelkarSkills
             DecodedSkills =
             [
                 HeroSkills.Decode("VelkarAttack", Attack),
-                HeroSkills.Decode("VelkarWebSwing", Swing),
+                HeroSkills.Decode("VelkarWebSwing", Swing, SwingOn),
                 HeroSkills.Decode("VelkarWebZip", Zip),
                 HeroSkills.Decode("VelkarWallRun"),
                 HeroSkills.Decode("VelkarEvasion", Evade),
@@ -56,7 +65,7 @@ public sealed class VelkarSkills
             SkillsExecutionOrderByFamily =
             [
                 HeroSkills.Button(SkillFamilies.Attack, Attack),
-                HeroSkills.Button(SkillFamilies.WebSwing, Swing),
+                HeroSkills.Button(SkillFamilies.WebSwing, Swing, SwingOn),
                 HeroSkills.Button(SkillFamilies.WebZip, Zip),
                 HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
@@ -64,6 +73,7 @@ public sealed class VelkarSkills
             [
                 HeroSkills.After(Attack, Evade, Swing, Zip),
                 HeroSkills.After(Swing, Zip, Evade),
+                HeroSkills.After(SwingOn, Zip, Evade),
             ],
             SkillRunsAsSequence = [HeroSkills.After(Evade, Attack), HeroSkills.After(Zip, Swing)],
         },
