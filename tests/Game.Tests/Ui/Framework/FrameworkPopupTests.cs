@@ -93,6 +93,19 @@ public class FrameworkPopupTests
     }
 
     [Fact]
+    public void The_cover_can_be_closed_again_by_whoever_waited_for_it_to_open()
+    {
+        using var stage = Start();
+        var log = "";
+        var popups = stage.Container.Resolve<IPopupProvider>();
+        var fade = popups.Show<FadePopupViewModel>(null);
+        stage.Play(0.5f);
+        fade.Hide.Execute(() => popups.Show<FadePopupViewModel>(() => log += "covered"));
+        stage.Play(1f);
+        Assert.Equal(("covered", true), (log, stage.Runtime.Scenes.Find<FadePopupView>()!.Object.IsActive));
+    }
+
+    [Fact]
     public void The_cutscene_cover_fades_while_game_time_stands_still()
     {
         using var stage = Start();
