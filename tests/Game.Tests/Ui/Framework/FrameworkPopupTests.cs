@@ -62,10 +62,7 @@ public class FrameworkPopupTests
         using var stage = Start();
         stage.Runtime.Windows.ScreenSize = new Vector2(width, height);
         stage.Play(0.02f);
-        var view = stage.Runtime.Scenes.Find<LoadingPopupView>()!;
-        view.Show(null);
-        stage.Play(0.02f);
-        var splash = view.Splash.Element;
+        var splash = stage.Runtime.Scenes.Find<LoadingPopupView>()!.Splash.Element;
         Assert.Equal((from, to), (splash.AnchorMin.X, splash.AnchorMax.X));
         Assert.Equal(splashHeight, splash.SizeDelta.Y, 0.1f);
         Assert.True(splash.Size.X >= splash.Canvas!.Size.X - 0.1f && splash.Size.Y >= splash.Canvas.Size.Y - 0.1f);
