@@ -40,15 +40,21 @@ namespace Skyline.Content.Configuration;
 /// <summary>Makes all configuration assets of one started game.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue());
+    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks());
 
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    public static ConfigData Make(SoundCatalogue sounds) => Make(
-        sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));
+    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks)
+    {
+        GameConfig numbers = null!;
+        UnitCatalogue units = null!;
+        Parallel.Invoke(
+            () => numbers = GameConfigDocument.Read(), () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())));
+        return Make(numbers, sounds, units);
+    }
 
-    private static ConfigData Make(SoundCatalogue sounds, UnitCatalogue units) => new()
+    private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
@@ -56,7 +62,7 @@ public static class ConfigurationAssets
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name)),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
-        GameConfig = GameConfigDocument.Read(),
+        GameConfig = numbers,
         AssetDatabase = MakeAssets(new WindowIcons(), units),
         PlayerInputSettings = ControlTable.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
