@@ -9,7 +9,9 @@ using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Events;
 using Skyline.Units.Player;
+using Skyline.Utilities.Sequences;
 
 namespace Skyline.Content.City;
 
@@ -23,6 +25,8 @@ public sealed class FreeRoaming(
     IHeroesSquadService heroesSquadService,
     IWebHandlesScanner webHandlesScanner) : IInitialize, ITick, IDisposable
 {
+    private const float SecondsDead = 3.5f;
+
     private static readonly SpawnPointId Start = new("MeridianPlaza");
     private static readonly Key[] HeroKeys = [Key.One, Key.Two, Key.Three];
 
@@ -30,12 +34,14 @@ public sealed class FreeRoaming(
     {
         signalBus.Subscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Subscribe<LoginCompleteSignal>(Begin);
+        playerProvider.Subscribe<UnitDeathSignal>(BringBack);
     }
 
     public void Dispose()
     {
         signalBus.Unsubscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Unsubscribe<LoginCompleteSignal>(Begin);
+        playerProvider.Unsubscribe<UnitDeathSignal>(BringBack);
     }
 
     public void Tick()
@@ -60,6 +66,12 @@ public sealed class FreeRoaming(
         var place = places.Get(Start);
         playerProvider.Player!.Body.Transform!.SetPlace(place.Position, place.Rotation);
     }
+
+    private void BringBack() => runtime.Sequences.Start(CoroutineExtention.WaitAndStart(SecondsDead, () =>
+    {
+        heroesSquadService.RestoreSquadHealth();
+        playerProvider.Player!.DeathHandler.Revive();
+    }));
 
     private void Begin() => runtime.Sequences.Start(HandOver());
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
 using Skyline.Engine.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
@@ -13,12 +14,15 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.City;
 
-/// <summary>Small gangs that hang about at some places of the city and keep an eye on whoever comes near.</summary>
-public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, IUnitsDatabase unitsDatabase, ISpawnPointsProvider places,
-    IPlayerProvider playerProvider)
-    : IInitialize, ITick, IDisposable
+/// <summary>Small gangs that hang about at some places of the city.</summary>
+public sealed class StreetGangs(
+    Runtime runtime,
+    SignalBus signalBus,
+    IUnitFactory unitFactory,
+    IUnitsDatabase unitsDatabase,
+    ISpawnPointsProvider places,
+    IPlayerProvider playerProvider) : IInitialize, ITick, IDisposable
 {
-    private const float Sight = 14f;
     private const float Distance = 2.2f;
 
     /// <summary>The place, how far ahead of it, and who.</summary>
@@ -30,7 +34,7 @@ public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, I
         ("LanternMarket", 6f, ["Chinatown_Melee", "Chinatown_Melee", "Chinatown_Ranged", "Chinatown_Baton_Jock"]),
     ];
 
-    private readonly List<IUnit> _units = [];
+    private readonly List<StreetGang> _gangs = [];
 
     public void Initialize() => signalBus.Subscribe<LoginCompleteSignal>(Gather);
 
@@ -38,18 +42,11 @@ public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, I
 
     public void Tick()
     {
-        if (!playerProvider.IsPlayerExist)
+        if (playerProvider.IsPlayerExist)
         {
-            return;
-        }
-
-        foreach (var unit in _units)
-        {
-            var isNear = unit.IsExist && UnitUtils.DistanceBetweenCenters(unit, playerProvider.Player) < Sight;
-            unit.State.HasAgro = isNear;
-            if (isNear && unit.CanMove)
+            foreach (var gang in _gangs)
             {
-                unit.Movement.LookAtTarget(playerProvider.Player!.Body.Position, ignoreState: false);
+                gang.Tick(playerProvider.Player!, runtime.Clock.FrameTime);
             }
         }
     }
@@ -60,6 +57,7 @@ public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, I
         {
             var place = places.Get(new SpawnPointId(id));
             var middle = place.Position + Vector3.Transform(Maths.Forward * ahead, place.Rotation);
+            var members = new IUnit[units.Length];
             for (var i = 0; i < units.Length; i++)
             {
                 var side = Maths.Euler(0f, 360f * i / units.Length, 0f);
@@ -67,8 +65,10 @@ public sealed class StreetGangs(SignalBus signalBus, IUnitFactory unitFactory, I
                     unitsDatabase.Get(new UnitId(units[i])), middle + Vector3.Transform(Maths.Forward * Distance, side), side,
                     new BotsBrainId("Street"), new EnemyGroupId(id), activateGameObject: true);
                 unit.IsActive = true;
-                _units.Add(unit);
+                members[i] = unit;
             }
+
+            _gangs.Add(new StreetGang(members));
         }
     }
 }

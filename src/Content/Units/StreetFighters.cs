@@ -1,9 +1,15 @@
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.Clips;
+using Skyline.Content.Heroes;
+using Skyline.Content.Controls;
+using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Movement;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework;
 using Skyline.Units.Presets;
 using Skyline.Units.Stats;
 
@@ -56,6 +62,16 @@ public static class StreetFighters
                 StaticStats = UnitCatalogue.Weight(forward, up),
                 DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
             },
-            BehaviourConfig = new EnemyBehaviourConfig(),
+            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeFists(id))] },
+        BehaviourConfig = new EnemyBehaviourConfig(),
         };
+
+    private static AttackSkillModel MakeFists(string id) => new()
+    {
+        Key = id,
+        SkillFamily = SkillFamilies.Attack,
+        BreakPriority = 1,
+        UsageRange = new Vector2(0f, 2f),
+        Combo = new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [Blows.Light(0, 7f, 0), Blows.Light(1, 9f, 1)] },
+    };
 }

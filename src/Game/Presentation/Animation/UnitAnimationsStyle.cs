@@ -19,6 +19,7 @@ public sealed class UnitAnimationsStyle
         MoveStyle = moveStyle;
         StyleType = styleType;
         _specialIdleSet = specialIdles;
+        HasSpecialIdle = Array.Exists(specialIdles, special => special != idle);
         _currentSpecialIdleIndex = RandomServiceProvider.GetDefault().Range(0, specialIdles.Length);
     }
 
@@ -28,7 +29,7 @@ public sealed class UnitAnimationsStyle
 
     public UnitAnimationStyleType StyleType { get; }
 
-    public bool HasSpecialIdle => Array.Exists(_specialIdleSet, idle => idle != Idle);
+    public bool HasSpecialIdle { get; }
 
     /// <summary>The next one in turn.</summary>
     public int SpecialIdle()

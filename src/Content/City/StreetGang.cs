@@ -1,0 +1,95 @@
+using Skyline.Ai;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Input;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Content.City;
+
+/// <summary>A few fighters who go for the hero, one at a time, while the others watch.</summary>
+internal sealed class StreetGang(IReadOnlyList<IUnit> members)
+{
+    private const float Sight = 14f;
+    private const float Reach = 0.9f;
+    private const float ReachUp = 2f;
+    private const float Pause = 1.4f;
+
+    private int _attacker;
+    private float _rest = Pause;
+
+    public void Tick(IUnit hero, float seconds)
+    {
+        _rest -= seconds;
+        for (var i = 0; i < members.Count; i++)
+        {
+            if (members[i].IsExist && !UnitUtils.HasAnyAttribute(members[i], UnitAttributesUtility.DeadAttributes))
+            {
+                Act(members[i], hero, isAttacker: i == _attacker);
+            }
+            else if (i == _attacker)
+            {
+                TakeTurns();
+            }
+        }
+    }
+
+    private void Act(IUnit member, IUnit hero, bool isAttacker)
+    {
+        var isNear = UnitUtils.DistanceBetweenCenters(member, hero) < Sight && !UnitUtils.HasAnyAttribute(hero, UnitAttributesUtility.DeadAttributes);
+        if (isNear != member.State.HasAgro)
+        {
+            Notice(member, isNear);
+        }
+
+        if (!isNear || !member.CanUseSkill || member.CombatManager.ActiveSkills.HasRunningSkill)
+        {
+            return;
+        }
+
+        var isInReach = UnitUtils.DistanceBetweenColliders(member, hero) < Reach;
+        var way = hero.Body.Position - member.Body.Position;
+        if (!isAttacker || _rest > 0f || MathF.Abs(way.Y) > ReachUp)
+        {
+            member.Movement.StopMove();
+            member.Movement.LookAtTarget(hero.Body.Position, ignoreState: false);
+        }
+        else if (!isInReach)
+        {
+            member.Movement.Move(way.ToHorizontalVector2().Normalized(), isRun: true);
+        }
+        else
+        {
+            Strike(member, hero);
+        }
+    }
+
+    private static void Notice(IUnit member, bool isHeroNear)
+    {
+        member.State.HasAgro = isHeroNear;
+        if (isHeroNear)
+        {
+            member.State.Attributes.TryApply(UnitAttributesUtility.InBattle);
+        }
+        else
+        {
+            member.State.Attributes.TryRemove(UnitAttributesUtility.InBattle);
+            member.Movement.StopMove();
+        }
+    }
+
+    private void Strike(IUnit member, IUnit hero)
+    {
+        member.Movement.StopMove();
+        member.Movement.LookAtTarget(hero.Body.Position, ignoreState: false);
+        member.Body.Transform!.Require<EnemyController>().Data!.Target = hero;
+        member.CombatManager.ActiveSkills.AllSkills[0].Use(ButtonState.None);
+        TakeTurns();
+    }
+
+    private void TakeTurns()
+    {
+        _attacker = (_attacker + 1) % members.Count;
+        _rest = Pause;
+    }
+}
