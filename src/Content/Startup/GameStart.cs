@@ -37,8 +37,9 @@ public sealed class GameStart : IGameHost
     {
         _runtime = runtime;
         _folder = folder;
-        _isSeen = isSeen;
+        runtime.Quitting += () => Services?.Dispose();
         DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
+        _isSeen = isSeen;
         Prepare();
     }
 

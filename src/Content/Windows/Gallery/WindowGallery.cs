@@ -37,6 +37,15 @@ public sealed class WindowGallery
         var gallery = new WindowGallery();
         gallery.Build();
         runtime.Scenes.Place(gallery._canvas.Object);
+        runtime.Windows.Cancelled += gallery.GoBack;
+    }
+
+    private void GoBack()
+    {
+        if (_canvas.Object.GetBelow<Confirmation>() is null)
+        {
+            Confirmation.Open(_kit, _canvas);
+        }
     }
 
     private void Build()
