@@ -89,6 +89,21 @@ public class GameStateStorageTests
     }
 
     [Fact]
+    public void A_game_that_can_be_read_but_not_played_leaves_the_last_good_copy()
+    {
+        _storage.Save(new GameState { ClientVersion = "3.28.0" });
+        _preferences.Save();
+        var started = NextRun();
+        started.Get();
+        started.KeepAsLastGoodCopy();
+        _preferences.SetProtected(Key, """{"ClientVersion":"3.29.0","CharacterSet":null}""");
+
+        var storage = NextRun();
+        Assert.Equal("3.29.0", storage.Get().ClientVersion);
+        Assert.Equal("3.28.0", storage.RestoreLastGoodCopy().ClientVersion);
+    }
+
+    [Fact]
     public void A_game_that_cannot_be_written_leaves_the_saved_one_in_place()
     {
         _storage.Save(new GameState { ClientVersion = "3.28.0" });

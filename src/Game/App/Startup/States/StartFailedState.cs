@@ -5,13 +5,14 @@ namespace Skyline.App.Startup.States;
 
 /// <summary>The start went wrong: the player hears of it and chooses how to go on.</summary>
 public sealed class StartFailedState(
-    GameStateMachine stateMachine, IStartFailureWindow window, IGameStateRecovery recovery, IGameHost host, TaskPump tasks)
+    GameStateMachine stateMachine, IStartFailureWindow window, IGameStateStorage storage, IGameStateRecovery recovery, IGameHost host,
+    TaskPump tasks)
     : AbstractGameState(stateMachine), IPayloadState<StartFailure>
 {
     public void Enter(StartFailure failure)
     {
         var again = new StartFailureChoice("startup.failed.again", host.Restart);
-        if (!failure.IsSavedGameAtFault)
+        if (!failure.IsSavedGameAtFault || !storage.IsStateExists)
         {
             window.Show("startup.failed", failure.Error, again);
             return;
@@ -24,7 +25,8 @@ public sealed class StartFailedState(
         }
         else
         {
-            window.Show("startup.failed.saved", failure.Error, anew, again);
+            // The first choice stands out: it must not be the one that gives up a game.
+            window.Show("startup.failed.saved", failure.Error, again, anew);
         }
     }
 
