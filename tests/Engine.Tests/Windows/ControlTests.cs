@@ -194,4 +194,46 @@ public class ControlTests
         stage.Runtime.Windows.MoveFocus(Vector2.UnitY);
         Assert.Same(pointed, stage.Runtime.Windows.Focus);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_key_that_was_held_when_the_windows_stopped_listening_clicks_nothing_later(bool isLocked)
+    {
+        using var stage = new WindowStage();
+        var clicks = new List<string>();
+        var (first, second) = (Counting(clicks, "first"), Counting(clicks, "second"));
+        stage.Put("First", 0f, 0f, 100f, 100f, null, first);
+        stage.Put("Second", 300f, 0f, 100f, 100f, null, second);
+        stage.Frame();
+        first.Focus();
+        Set(Key.Enter, isDown: true);
+        Stop(true);
+        Set(Key.Enter, isDown: false);
+        Stop(false);
+        Assert.False(first.IsHeld);
+
+        second.Focus();
+        Set(Key.Enter, isDown: true);
+        Set(Key.Enter, isDown: false);
+        Assert.Equal(["second"], clicks);
+
+        void Set(Key key, bool isDown)
+        {
+            stage.Runtime.Input.Set(key, isDown);
+            stage.Frame();
+        }
+
+        void Stop(bool stops)
+        {
+            if (isLocked)
+            {
+                stage.Runtime.Windows.IsLocked = stops;
+            }
+            else
+            {
+                stage.Runtime.Input.CapturesPointer = stops;
+            }
+        }
+    }
 }

@@ -61,6 +61,14 @@ internal sealed class FocusTracker(WindowSystem windows)
         }
     }
 
+    /// <summary>Lets go of what a key holds, without a click.</summary>
+    public void Drop()
+    {
+        var pressed = _pressed;
+        _pressed = null;
+        pressed?.Release(null, isClick: false);
+    }
+
     public void Move(Vector2 direction)
     {
         // The first press only shows where the focus is.
