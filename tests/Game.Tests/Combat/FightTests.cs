@@ -221,6 +221,26 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void A_hit_leaves_little_garbage()
+    {
+        var hero = _stage.SpawnHero();
+        IUnit[] enemies = [.. Enumerable.Range(0, 10).Select(i => _stage.SpawnEnemy(Thug, new Vector3(i - 5f, 0f, 3f)))];
+        var blow = Damage(hero, 1f);
+        for (var i = 0; i < 9; i++)
+        {
+            _stage.Play(0.2f);
+            hero.CombatManager.SendDamage(blow, enemies);
+        }
+
+        _stage.Play(0.2f);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        hero.CombatManager.SendDamage(blow, enemies);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 1, 2048 * enemies.Length);
+        Assert.All(enemies, static enemy => Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.TakingDamage)));
+    }
+
+    [Fact]
     public void A_dead_hero_comes_back_and_cannot_be_hurt_at_first()
     {
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));

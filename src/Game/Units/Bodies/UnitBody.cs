@@ -18,6 +18,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
     private float _radius;
     private float _height;
     private float _altitude;
+    private CharacterControllerConfig? _shape;
 
     public event Action<IUnit>? OnUnitDisable;
 
@@ -90,6 +91,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public void SetColliderSize(CharacterControllerConfig cfg)
     {
+        _shape = cfg;
         Controller.Height = cfg.Height;
         Controller.Radius = cfg.Radius;
         Controller.Center = cfg.Center;
@@ -192,9 +194,9 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
 
         _isFalling = isFalling;
-        if (!attributes.Has(UnitAttributesUtility.UsingSkill))
+        if (!attributes.Has(UnitAttributesUtility.UsingSkill) && ColliderFor(attributes) is var shape && shape != _shape)
         {
-            SetColliderSize(ColliderFor(attributes));
+            SetColliderSize(shape);
         }
     }
 

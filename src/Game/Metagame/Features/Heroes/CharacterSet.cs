@@ -22,6 +22,9 @@ public sealed class CharacterSet(
 
     private IEnumerable<CharacterState> AllStates => _state.Characters.Concat(_state.TemporaryCharacters);
 
+    /// <summary>Asked with every hit, so it makes no hero to find out.</summary>
+    public bool IsSelected(CharacterId characterId) => _state.SelectedCharacter == characterId;
+
     public Character? FindCharacter(CharacterId characterId)
     {
         AssertUtils.NotEmpty(characterId, nameof(characterId));

@@ -9,7 +9,7 @@ namespace Skyline.Metagame.Features.Heroes;
 public sealed class HeroSquadMember(HeroSquadMemberState state, CharacterSet characterSet, float healthNormalized)
     : IHeroSquadMember, IHasState<HeroSquadMemberState>
 {
-    public bool IsSelected => characterSet.SelectedCharacter?.Id == CharacterId;
+    public bool IsSelected => characterSet.IsSelected(CharacterId);
 
     public bool HasUltimate => characterSet.HasUnlockedUltimates(CharacterId);
 
