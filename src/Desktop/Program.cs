@@ -14,7 +14,7 @@ var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
-var game = options.Scene is null ? new GameStart(runtime, data) : null;
+var game = options.Scene is null ? new GameStart(runtime, data, isSeen: true) : null;
 using var window = new GameWindow(runtime, options.Window);
 switch (options.Scene)
 {

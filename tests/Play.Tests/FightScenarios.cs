@@ -2,56 +2,53 @@ using System.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Running;
-using Skyline.Missions.Flow;
-using Skyline.Missions.Phases;
+using Skyline.Engine.Scenarios;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Fights with the gangs of the city, played by mouse in the real game.</summary>
+/// <summary>Fights with the gangs of the city, played by buttons in the real game.</summary>
 public sealed class FightScenarios
 {
     private readonly Roamer _player = new();
-    private IUnit[] _gang = [];
+    private IUnit _enemy = null!;
+    private int _health;
 
-    private bool IsHeroDead => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead);
-
-    [Fact]
-    public void A_gang_goes_for_the_hero_until_he_has_felled_them_all() => Stage.Play(_player.Begin("A gang")
-        .Do("go to the gang", Meet)
-        .Until("they strike him", () => _player.Hero.Health.CurrentHp < _player.Hero.Health.MaxHp, within: 8)
-        .Picture("struck")
-        .Until("he has felled them all", StrikeOn, within: 60)
-        .Picture("over")
-        .Until("they are gone", () => Array.TrueForAll(_gang, static enemy => !enemy.Body.Transform!.IsActive), within: 5)
-        .Expect("he stands", () => !IsHeroDead && _player.State == "Grounded"));
+    private bool IsFelled => _enemy.State.Attributes.Has(UnitAttributesUtility.Laying);
 
     [Fact]
-    public void A_hero_who_falls_gets_up_again_with_all_his_health() => Stage.Play(_player.Begin("A fall")
-        .Do("go to the gang, nearly worn out", () =>
+    public void A_leap_and_four_blows_fell_an_enemy()
+    {
+        var scenario = _player.Begin("A fight")
+            .Until("there are gangs", () => FindEnemies().Any(), within: 5)
+            .Do("face one", () =>
+            {
+                _enemy = FindEnemies().First();
+                _health = _enemy.State.Health.Value;
+                _player.Put(_enemy.Body.Position + _enemy.Body.Forward * 7f, -_enemy.Body.Forward);
+            })
+            .Wait(0.8);
+        Strike(scenario, "leap");
+        scenario
+            .Expect("the knee has landed", () => _enemy.State.Health.Value < _health)
+            .Expect("he is close", () => UnitUtils.DistanceBetweenColliders(_player.Hero, _enemy) < 1.5f);
+        foreach (var blow in new[] { "jab", "cross", "hook", "kick" })
         {
-            Meet();
-            _player.Hero.State.SetHealth(1);
-        })
-        .Until("he falls", () => IsHeroDead, within: 8)
-        .Wait(1)
-        .Picture("fallen")
-        .Until("he gets up", () => !IsHeroDead, within: 4)
-        .Expect("he is well again", () => _player.Hero.Health.Normalize == 1f)
-        .Picture("up again"));
+            Strike(scenario, blow);
+        }
 
-    private void Meet()
-    {
-        var place = _player.Service<ISpawnPointsProvider>().Get(new SpawnPointId("MeridianPlaza")).Position;
-        _player.Put(place + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
-        _gang = [.. _player.Service<IActiveEnemyProvider>().AliveEnemies.Where(enemy => Vector3.Distance(enemy.Body.Position, place) < 30f)];
+        Stage.Play(scenario.Until("the enemy goes down", () => IsFelled, within: 2).Picture("down"));
     }
 
-    /// <summary>Clicks on and on.</summary>
-    private bool StrikeOn()
-    {
-        Runtime.Current.Input.Set(MouseButton.Left, Runtime.Current.Clock.Frame / 6 % 2 == 0);
-        return Array.TrueForAll(_gang, static enemy => enemy.State.Attributes.Has(UnitAttributesUtility.Dead));
-    }
+    private static IEnumerable<IUnit> FindEnemies() =>
+        Runtime.Current.Scenes.FindAll<AbstractUnit>().Where(static unit => unit.Team == UnitType.Enemy && unit.IsActive);
+
+    private static void Strike(Scenario scenario, string blow) => scenario
+        .Do($"press for the {blow}", () => Runtime.Current.Input.Set(PadButton.West, true))
+        .Wait(0.06)
+        .Do("let go", () => Runtime.Current.Input.Set(PadButton.West, false))
+        .Wait(0.2)
+        .Picture(blow)
+        .Wait(0.2);
 }

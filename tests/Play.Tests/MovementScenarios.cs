@@ -22,20 +22,23 @@ public sealed class MovementScenarios
             .Wait(0.5)
             .Do("run", () => Roamer.Press(Key.W))
             .Until("he runs up the wall", () => _player.State == "WallRunning", within: 2)
+            .Expect("moving leaves no garbage", () => Roamer.MeasureGarbage(_player.Hero.Movement.OnUpdate) == 0)
             .Do("watch", () => last = _player.Position)
+            .Always("he goes on", 1.5, IsGoingOn)
             .Picture("on the wall")
-            .Always("he never stops", house.Height / 13f + 0.5f, () =>
-            {
-                var step = Vector3.Distance(last, _player.Position);
-                last = _player.Position;
-                return step > 0.08f || _player.State == "Grounded";
-            })
-            .Picture("at the edge")
+            .Always("he never stops", house.Height / 13f - 1f, IsGoingOn)
             .Until("he runs on over the roof", () => _player.State == "Grounded", within: 2)
             .Do("stop", () => Roamer.Release(Key.W))
             .Wait(0.5)
             .Expect("he stands on the roof", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - house.Height) < 0.1f)
             .Picture("on the roof"));
+
+        bool IsGoingOn()
+        {
+            var step = Vector3.Distance(last, _player.Position);
+            last = _player.Position;
+            return step > 0.08f || _player.State == "Grounded";
+        }
     }
 
     [Fact]

@@ -53,6 +53,15 @@ internal sealed class Roamer
 
     public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;
 
+    /// <summary>The bytes that something leaves behind each time, once it is warm.</summary>
+    public static long MeasureGarbage(Action act)
+    {
+        act();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        act();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
     public static void Press(params ReadOnlySpan<Key> keys) => Set(keys, true);
 
     public static void Release(params ReadOnlySpan<Key> keys) => Set(keys, false);

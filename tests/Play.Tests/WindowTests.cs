@@ -145,7 +145,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     [Fact]
     public void The_game_starts_into_the_city()
     {
-        var start = new GameStart(_game);
+        var start = new GameStart(_game, isSeen: true);
         var window = Open(640, 360);
         start.Begin();
         Frames(3);

@@ -20,7 +20,7 @@ public static class GameCameras
         AnimeSpeedEffect = new Material("Lines of speed", Surface.SpeedLines),
         // A common swing shows a few, a dive from a tower all of them.
         BeginEffectRunScale = 3f,
-        MaxEffectRunScaleLength = 3f,
+        MaxEffectRunScaleLength = 4.5f,
         SpeedEffectDisableAttributes = [UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle],
     };
 
@@ -52,7 +52,7 @@ public static class GameCameras
     private static ThirdPersonCamera MakeGameCamera(SceneObject root)
     {
         var camera = new SceneObject("Game camera", root);
-        camera.Add(new FreeLookCamera { Damping = new Vector3(0.2f, 0.3f, 0.2f), LookAhead = 0.22f, BlendTime = 0.7f });
+        camera.Add(new FreeLookCamera { Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, BlendTime = 0.7f });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());
     }

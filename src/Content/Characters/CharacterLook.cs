@@ -4,6 +4,7 @@ using Skyline.Engine.Bodies;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Storage;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -23,17 +24,25 @@ public sealed class CharacterLook
     /// <param name="plan">What the body grows from.</param>
     /// <param name="body">The body, if it is shared with others that are painted differently.</param>
     /// <param name="gear">What can be put on and taken off.</param>
-    public CharacterLook(string name, BodyPlan plan, Lazy<Body>? body = null, IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null)
+    /// <param name="made">Where a grown body is kept for the next start.</param>
+    public CharacterLook(
+        string name, BodyPlan plan, Lazy<Body>? body = null, IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null, MadeFiles? made = null)
     {
         body ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
         Name = name;
         Skeleton = plan.Skeleton;
         Levels = new MeshLevels(
-            () => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])], [.. plan.Levels.Select(l => l.Until)]);
-        Picture = new Picture(name, plan.PictureSize, plan.PictureSize, () => body.Value.Paint(plan.Pieces).Pixels);
+            () => made is null ? GrowMeshes() : made.Get($"{name} body", GrowMeshes, MeshBytes.Write, MeshBytes.Read), [.. plan.Levels.Select(l => l.Until)]);
+        Picture = new Picture(
+            name, plan.PictureSize, plan.PictureSize,
+            () => made is null ? PaintPixels() : made.Get($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
         Material = new Material(name).With("Picture", Picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
         _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterLook>(g.Value)) ?? [];
         _sockets = Sockets(Skeleton);
+
+        Mesh[] GrowMeshes() => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])];
+
+        byte[] PaintPixels() => body.Value.Paint(plan.Pieces).Pixels;
     }
 
     public string Name { get; }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Skyline.Content.Characters.Bosses;
 using Skyline.Content.Characters.Gromdar;
 using Skyline.Content.Characters.Quillon;
@@ -8,6 +9,7 @@ using Skyline.Content.Characters.Velkar;
 using Skyline.Content.Characters.Ylvra;
 using Skyline.Engine.Bodies;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Storage;
 
 namespace Skyline.Content.Characters;
 
@@ -54,8 +56,12 @@ public sealed class CharacterLooks
     private readonly Dictionary<string, CharacterLook> _looks = [];
     private readonly Lazy<Body>?[] _passersBy = new Lazy<Body>?[PasserByLook.Shapes];
 
-    public CharacterLooks()
+    private readonly MadeFiles? _made;
+
+    /// <param name="made">Where grown bodies are kept for the next start.</param>
+    public CharacterLooks(MadeFiles? made = null)
     {
+        _made = made;
         foreach (var (name, skin) in VelkarSkin.All)
         {
             _designs.Add(name, (() => new VelkarLook(skin), Rank.Hero));
@@ -98,8 +104,10 @@ public sealed class CharacterLooks
         return look;
     }
 
-    /// <summary>Grows all these bodies at once, while the player looks at a loading screen.</summary>
-    public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(looks, static look => look.Grow());
+    /// <summary>Grows all these bodies, in this order, on all cores but those that show the loading window.</summary>
+    public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(
+        Partitioner.Create(looks, EnumerablePartitionerOptions.NoBuffering),
+        new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) }, static look => look.Grow());
 
     private CharacterLook Design(string name)
     {
@@ -116,7 +124,7 @@ public sealed class CharacterLooks
             Levels = entry.Rank switch { Rank.Hero => HeroLevels, Rank.Boss => BossLevels, _ => StreetLevels },
             PictureSize = entry.Rank == Rank.Street ? StreetPicture : HeroPicture,
         };
-        return new CharacterLook(name, plan, gear: gear);
+        return new CharacterLook(name, plan, gear: gear, made: _made);
     }
 
     /// <summary>How near the camera comes to a character, and so how finely it is made.</summary>

@@ -1,3 +1,4 @@
+using Skyline.Content.Sounds;
 using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
@@ -68,7 +69,7 @@ public static class Flying
     public static ClipPlan GlideLand => new("GlideLand", 0.6f)
     {
         FreeFrom = 0.3f,
-        Events = [new(0.12f, "step")],
+        Events = [new(0.12f, "PlaySFX", SoundName.Step)],
         Keys =
         [
             new(0f)

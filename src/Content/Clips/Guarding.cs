@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
@@ -74,7 +75,7 @@ public static class Guarding
         Sway = 0.04f,
         ArmAhead = new Arm(0.05f, -0.52f, 0.52f),
         ArmBack = new Arm(0.22f, -0.66f, 0.10f),
-        Events = [new(0f, "step"), new(0.475f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.475f, "PlaySFX", SoundName.Step)],
     };
 
     private static ClipPlan Block(string name, BodyKey met) => new(name, 0.6f)

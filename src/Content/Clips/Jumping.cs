@@ -1,3 +1,4 @@
+using Skyline.Content.Sounds;
 using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
@@ -133,7 +134,7 @@ public static class Jumping
     {
         FreeFrom = 0.12f,
         Overlap = -0.015f,
-        Events = [new(0f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Land), new(0f, "ShowDustEffectLand")],
         Keys =
         [
             new(0f)
@@ -160,7 +161,7 @@ public static class Jumping
     {
         FreeFrom = 0.55f,
         Overlap = -0.01f,
-        Events = [new(0.05f, "landHard")],
+        Events = [new(0.05f, "PlaySFX", SoundName.HeavyLand), new(0.05f, "ShowDustEffectLand")],
         Keys =
         [
             new(0f)
@@ -201,7 +202,7 @@ public static class Jumping
         HasGround = true,
         FreeFrom = 0.56f,
         Overlap = 0f,
-        Events = [new(0f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Land), new(0f, "ShowDustEffectLand")],
         Keys =
         [
             new(0f)

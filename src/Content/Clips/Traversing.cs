@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 
@@ -255,7 +256,7 @@ public static class Traversing
     {
         Overlap = 0.04f,
         FreeFrom = 0.3f,
-        Events = [new(0.25f, "step"), new(0.42f, "step")],
+        Events = [new(0.25f, "PlaySFX", SoundName.Step), new(0.42f, "PlaySFX", SoundName.Step)],
         Keys =
         [
             new(0f) { Heading = 0f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), Legs = Leg.On(0.02f, 0f) },

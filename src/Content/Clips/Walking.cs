@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 
@@ -38,7 +39,7 @@ public static class Walking
         Velocity = new Vector3(0f, 0f, 1.5f),
         ArmAhead = new Arm(0.10f, -0.88f, 0.32f) { Roll = 15f },
         ArmBack = new Arm(0.14f, -0.88f, -0.30f) { Roll = 10f },
-        Events = [new(0f, "step"), new(0.53f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.53f, "PlaySFX", SoundName.Step)],
     };
 
     public static GaitPlan Jog => new("Jog", 0.74f)
@@ -57,7 +58,7 @@ public static class Walking
         Lean = 7f,
         ArmAhead = PumpAhead with { Up = -0.4f },
         ArmBack = PumpBack,
-        Events = [new(0f, "step"), new(0.37f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.37f, "PlaySFX", SoundName.Step)],
     };
 
     public static GaitPlan Run => new("Run", 0.62f)
@@ -77,7 +78,7 @@ public static class Walking
         Lean = 13f,
         ArmAhead = PumpAhead,
         ArmBack = PumpBack,
-        Events = [new(0f, "step"), new(0.31f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.31f, "PlaySFX", SoundName.Step)],
     };
 
     public static GaitPlan Sprint => new("Sprint", 0.52f)
@@ -97,7 +98,7 @@ public static class Walking
         Lean = 24f,
         ArmAhead = PumpAhead with { Up = -0.05f, Ahead = 0.55f },
         ArmBack = PumpBack with { Up = -0.55f, Ahead = -0.36f },
-        Events = [new(0f, "step"), new(0.26f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.26f, "PlaySFX", SoundName.Step)],
     };
 
     public static GaitPlan WalkBack => new("WalkBack", 1f)
@@ -112,7 +113,7 @@ public static class Walking
         Sink = 0.05f,
         ArmAhead = new Arm(0.14f, -0.86f, 0.24f),
         ArmBack = new Arm(0.14f, -0.88f, -0.16f),
-        Events = [new(0f, "step"), new(0.5f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.5f, "PlaySFX", SoundName.Step)],
     };
 
     public static GaitPlan RunBack => new("RunBack", 0.6f)
@@ -130,7 +131,7 @@ public static class Walking
         Bob = 0.03f,
         ArmAhead = PumpAhead with { Up = -0.5f },
         ArmBack = PumpBack with { Out = 0.25f },
-        Events = [new(0f, "step"), new(0.3f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.3f, "PlaySFX", SoundName.Step)],
     };
 
     public static GaitPlan StrafeRight => Strafe("StrafeRight", 1f);
@@ -153,6 +154,6 @@ public static class Walking
         Facing = 22f * side,
         ArmAhead = PumpAhead with { Up = -0.45f, Out = 0.05f },
         ArmBack = PumpBack with { Out = 0.28f, Ahead = -0.05f },
-        Events = [new(0f, "step"), new(0.31f, "step")],
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.31f, "PlaySFX", SoundName.Step)],
     };
 }

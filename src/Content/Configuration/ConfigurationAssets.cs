@@ -1,5 +1,6 @@
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Assets;
+using Skyline.App.Diagnostics;
 using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
@@ -18,6 +19,7 @@ using Skyline.Content.Units;
 using Skyline.Content.Windows;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
@@ -31,7 +33,6 @@ using Skyline.Services.Analytics;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Services.Audio;
 using Skyline.Units.Presets;
-using Skyline.Utilities.Effects;
 using Skyline.World;
 
 namespace Skyline.Content.Configuration;
@@ -39,12 +40,23 @@ namespace Skyline.Content.Configuration;
 /// <summary>Makes all configuration assets of one started game.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue());
+    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks());
+
+    /// <summary>How much this build logs.</summary>
+    public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
     public static ConfigData Make(SoundCatalogue sounds) => Make(
         sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));
+    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks)
+    {
+        GameConfig numbers = null!;
+        UnitCatalogue units = null!;
+        Parallel.Invoke(
+            () => numbers = GameConfigDocument.Read(), () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())));
+        return Make(numbers, sounds, units);
+    }
 
-    private static ConfigData Make(SoundCatalogue sounds, UnitCatalogue units) => new()
+    private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
@@ -52,7 +64,7 @@ public static class ConfigurationAssets
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name)),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
-        GameConfig = GameConfigDocument.Read(),
+        GameConfig = numbers,
         AssetDatabase = MakeAssets(new WindowIcons(), units),
         PlayerInputSettings = ControlTable.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),

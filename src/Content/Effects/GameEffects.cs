@@ -20,18 +20,27 @@ public static class GameEffects
         On(EffectTags.Explosion, Blows.Explosion),
     ]);
 
-    /// <summary>Effects that stay where they were set off.</summary>
-    public static IReadOnlyList<PoolableElementContainer> MakePools() =>
-    [
-        At(EffectTags.Heal, Signs.Heal),
-        At(EffectTags.Vampirism, Signs.Vampirism),
-        At(EffectTags.CollectCash, Signs.CollectCash),
-        At(EffectTags.Defend, Blows.Defend),
-        At(EffectTags.DustLand, Dust.Landing),
-        At(EffectTags.DustJump, Dust.Jump),
-        At(EffectTags.PistolFlash, Blows.ShotFrom(0.5f)),
-        At(EffectTags.RifleFlash, Blows.ShotFrom(0.8f)),
-    ];
+    /// <summary>Effects that stay where they were set off, and all other things that are used again and again.</summary>
+    public static Template<PoolsManager> MakePools(params PoolableElementContainer[] things) => new("Pools", () =>
+    {
+        var pools = new SceneObject("Pools");
+        pools.Add(new PoolsManager
+        {
+            Storage = new PoolableElementsStorage(
+            [
+                At(EffectTags.Heal, Signs.Heal),
+                At(EffectTags.Vampirism, Signs.Vampirism),
+                At(EffectTags.CollectCash, Signs.CollectCash),
+                At(EffectTags.Defend, Blows.Defend),
+                At(EffectTags.DustLand, Dust.Landing),
+                At(EffectTags.DustJump, Dust.Jump),
+                At(EffectTags.PistolFlash, Blows.ShotFrom(0.5f)),
+                At(EffectTags.RifleFlash, Blows.ShotFrom(0.8f)),
+                .. things,
+            ]),
+        });
+        return pools;
+    });
 
     private static EffectsDictionaryStorage.EffectContainer On(string tag, ParticlePlan[] plans, ParticlePlan? front = null) => new(
         tag, new Template<EffectPoolableElement>(tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));

@@ -29,9 +29,8 @@ public sealed class SoundCatalogue
 
     public IReadOnlyDictionary<string, SoundClip[]> Takes => _takes;
 
-    /// <summary>Composes all ahead, off the game's thread, so that no first play of a sound holds up a frame.</summary>
-    public Task ComposeAsync() =>
-        Task.Run(() => Parallel.ForEach(_takes.Values.SelectMany(takes => takes).Prepend(StreetTheme), clip => _ = clip.Samples));
+    /// <summary>Composes all ahead, on all cores, so that no first play of a sound holds up a frame.</summary>
+    public void Compose() => Parallel.ForEach(_takes.Values.SelectMany(static takes => takes).Prepend(StreetTheme), static clip => _ = clip.Samples);
 
     private void Add(string name, int takes, Func<int, Tape> compose) => _takes[name] =
         [.. Enumerable.Range(0, takes).Select(take => new SoundClip($"{name}{take + 1}", 1, () => compose(take).Samples.ToArray()))];

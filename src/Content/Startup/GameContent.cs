@@ -1,8 +1,10 @@
 using Skyline.App.Configuration;
+using Skyline.Content.Characters;
 using Skyline.Content.Configuration;
 using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
+using Skyline.Engine.Storage;
 using Skyline.Localization;
 
 namespace Skyline.Content.Startup;
@@ -10,11 +12,15 @@ namespace Skyline.Content.Startup;
 /// <summary>What one started game is made of.</summary>
 internal sealed class GameContent
 {
-    public GameContent()
+    private readonly CharacterLooks _looks;
+
+    /// <param name="made">Where grown bodies are kept for the next start.</param>
+    public GameContent(MadeFiles? made)
     {
+        _looks = new CharacterLooks(made);
         Kit = new WindowKit(Phrases, new WindowIcons());
         Windows = new GameWindows(Kit);
-        Configuration = ConfigurationAssets.Make(Sounds);
+        Configuration = ConfigurationAssets.Make(Sounds, _looks);
     }
 
     public LocalizedFrasesDatabase Phrases { get; } = PhraseBook.Load();
@@ -26,4 +32,11 @@ internal sealed class GameContent
     public GameWindows Windows { get; }
 
     public ConfigData Configuration { get; }
+
+    /// <summary>Grows all units' bodies, those of heroes first, and composes all sounds, so that nobody who comes up holds up the game.</summary>
+    public void MakeAhead()
+    {
+        var looks = Configuration.UnitsDatabase.Units.Select(unit => _looks[unit.SecretUniqueKey]).ToArray();
+        Parallel.Invoke(() => CharacterLooks.Grow(looks), Sounds.Compose);
+    }
 }

@@ -1,8 +1,11 @@
+using Skyline.App.Diagnostics;
 using Skyline.App.Installers;
 using Skyline.App.Startup;
 using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Configuration;
+using Skyline.Content.Effects;
 using Skyline.Content.Lighting;
 using Skyline.Content.Sounds;
 using Skyline.Content.Webs;
@@ -22,15 +25,20 @@ public sealed class GameStart : IGameHost
 {
     private readonly Runtime _runtime;
     private readonly DataFolder? _folder;
+    private readonly bool _isSeen;
     private Lazy<GameContent> _content = null!;
 
     /// <summary>Begins to make the content on other threads, so that the window can open meanwhile.</summary>
-    /// <param name="folder">The user's folder, in which remote values may lie.</param>
-    public GameStart(Runtime runtime, DataFolder? folder = null)
+    /// <param name="runtime">The engine that the game runs in.</param>
+    /// <param name="folder">The user's folder: remote values may lie there, and grown bodies are kept in it.</param>
+    /// <param name="isSeen">Whether there will be a window: only then bodies and sounds are made ahead.</param>
+    public GameStart(Runtime runtime, DataFolder? folder = null, bool isSeen = false)
     {
         _runtime = runtime;
         _folder = folder;
         runtime.Quitting += () => Services?.Dispose();
+        DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
+        _isSeen = isSeen;
         Prepare();
     }
 
@@ -41,11 +49,6 @@ public sealed class GameStart : IGameHost
     public void Begin()
     {
         var content = _content.Value;
-        if (_runtime.Sound.Device is not null)
-        {
-            _runtime.Tasks.Run(content.Sounds.ComposeAsync(), "Composing sounds");
-        }
-
         Services = Container.Start(
             _runtime,
             new ServicesInstaller(_folder),
@@ -56,12 +59,23 @@ public sealed class GameStart : IGameHost
                 SoundManager = GameSounds.SoundsManager(),
                 Cameras = GameCameras.Make(),
                 Strands = Strands.MakeSpawner(),
+                Pools = GameEffects.MakePools(),
             },
             new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
             new ViewMediatorInstaller(),
             new CityInstaller(),
             new ContentInstaller(content.Sounds),
             new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
+
+        // After all services have asked to hear of the end: they have something to say then.
+        _runtime.Quitting -= End;
+        _runtime.Quitting += End;
+
+        // Not before: the loading window is to be there soon, also on a slow computer.
+        if (_isSeen)
+        {
+            _runtime.Tasks.Run(Task.Run(content.MakeAhead), "Growing bodies and composing sounds");
+        }
     }
 
     public void Restart() => _runtime.Tasks.Run(RestartAfterFrame(), "Starting the game anew");
@@ -76,17 +90,23 @@ public sealed class GameStart : IGameHost
     private void Prepare()
     {
         CityScene.Declare(_runtime, static () => CityPlanner.Make(), new CityPalettes().Day);
-        var content = _content = new Lazy<GameContent>(static () => new GameContent());
+        var content = _content = new Lazy<GameContent>(() => new GameContent(
+            _folder is null ? null : new MadeFiles(_folder.Below("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }
 
     private async Task RestartAfterFrame()
     {
         await _runtime.Tasks.EndOfFrame();
-        Services?.Dispose();
-        Services = null;
+        End();
         _runtime.Scenes.Clear();
         Prepare();
         Begin();
+    }
+
+    private void End()
+    {
+        Services?.Dispose();
+        Services = null;
     }
 }

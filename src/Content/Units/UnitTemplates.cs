@@ -4,6 +4,7 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Combat.Weapons;
+using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
@@ -97,6 +98,10 @@ public static class UnitTemplates
     private static CharacterControllerConfig Capsule(Vector3 center, float radius, float height) =>
         new() { Center = center, Radius = radius, Height = height };
 
-    private static void AddShadow(SceneObject root, LayerMask ground) =>
-        new SceneObject("Shadow", root).Add(new SimpleBlobShadow { FollowBone = root, GroundLayerMask = ground, Offset = 0.02f });
+    private static void AddShadow(SceneObject root, LayerMask ground)
+    {
+        var shadow = new SceneObject("Shadow", root);
+        shadow.Add(new GroundShadow { Radius = 0.6f });
+        shadow.Add(new SimpleBlobShadow { FollowBone = root, GroundLayerMask = ground, Offset = 0.02f });
+    }
 }

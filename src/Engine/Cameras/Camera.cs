@@ -54,7 +54,7 @@ public sealed class Camera
     /// <summary>Half the height of what is seen, in metres, for a view without perspective such as a sun's shadow; else 0.</summary>
     public float FlatHalfHeight { get; set; }
 
-    public float Near { get; set; } = 0.1f;
+    public float Near { get; set; } = 0.16f;
 
     public float Far { get; set; } = 2000f;
 

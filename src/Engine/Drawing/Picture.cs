@@ -6,13 +6,12 @@ namespace Skyline.Engine.Drawing;
 /// <summary>An image in memory, four bytes a pixel (red, green, blue, opacity), rows from the top.</summary>
 public sealed class Picture
 {
-    private readonly Func<byte[]>? _paint;
-    private byte[]? _pixels;
+    private readonly Lazy<byte[]> _pixels;
 
-    /// <summary>An image that is painted when it is first looked at.</summary>
+    /// <summary>An image that is painted when it is first looked at, by whichever thread that is.</summary>
     public Picture(string name, int width, int height, Func<byte[]> paint)
     {
-        (Name, Width, Height, _paint) = (name, width, height, paint);
+        (Name, Width, Height, _pixels) = (name, width, height, new Lazy<byte[]>(paint));
     }
 
     public Picture(string name, int width, int height, byte[]? pixels = null)
@@ -28,7 +27,7 @@ public sealed class Picture
             throw new ArgumentException($"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
         }
 
-        _pixels = pixels;
+        _pixels = new Lazy<byte[]>(pixels);
     }
 
     public string Name { get; }
@@ -37,10 +36,10 @@ public sealed class Picture
 
     public int Height { get; }
 
-    public byte[] Pixels => _pixels ??= _paint!();
+    public byte[] Pixels => _pixels.Value;
 
     /// <summary>Whether the pixels exist already; asking for them paints them.</summary>
-    public bool IsPainted => _pixels is not null;
+    public bool IsPainted => _pixels.IsValueCreated;
 
     /// <summary>Whether it is drawn in smaller sizes too, and needs smoothed copies for that.</summary>
     public bool IsScaled { get; init; } = true;

@@ -23,15 +23,16 @@ public sealed class AnimatorTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(0.1f, 1)]
-    [InlineData(1f / 60f, 1)]
-    [InlineData(0.1f, 3)]
-    public void All_events_have_come_in_order_when_a_wait_for_the_clips_length_ends(float frame, int framesBefore)
+    [InlineData(0.1f, 1, 0f)]
+    [InlineData(1f / 60f, 1, 0f)]
+    [InlineData(0.1f, 3, 500f)]
+    public void All_events_have_come_in_order_when_a_wait_for_the_clips_length_ends(float frame, int framesBefore, float farAway)
     {
         var strike = Plan("Strike", 0.45f) with
         {
             Events = [new(0.45f, "end"), new(0f, "start"), new(0.32f, "hit"), new(0.31f, "whoosh")],
         };
+        _body.Position = new Vector3(0f, 0f, farAway);
         var animator = Show(new AnimationSet("Fighter").Stand(new Stance(Idle())).On("Attack", strike.Record()));
         Frames(framesBefore, frame);
 
@@ -381,10 +382,7 @@ public sealed class AnimatorTests : IDisposable
     {
         var animator = Show(Runner());
         animator.SetFloat("MovementSpeed", 1f);
-        Advance();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Advance();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 64);
+        Assert.Equal(0, Garbage.Of(Advance));
 
         void Advance()
         {

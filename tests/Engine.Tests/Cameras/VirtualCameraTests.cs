@@ -39,10 +39,10 @@ public class VirtualCameraTests : PhysicsScene
         Game.Frame(FrameTime);
         var picture = new Camera { Picture = new Picture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
 
-        foreach (var camera in new[] { Output, picture })
+        foreach (var (camera, width) in new[] { (Output, 1280f), (picture, 64f) })
         {
             var seen = camera.ToPixels(thing.Object.Position);
-            Assert.InRange(seen.X, camera.Size.X * 0.5f, camera.Size.X);
+            Assert.InRange(seen.X, width * 0.5f, width);
 
             Assert.True(World.Raycast(camera.RayThrough(new Vector2(seen.X, seen.Y)), 50f, LayerMask.All, out var hit));
             Assert.Same(thing, hit.Collider);
@@ -73,6 +73,8 @@ public class VirtualCameraTests : PhysicsScene
         Game.Frame(FrameTime);
         Assert.Equal(4f, (Output.Position - camera.Follow!.Position).Flat().Length(), 0.01f);
         Assert.Equal(-177f, camera.Horizontal, 0.01f);
+        Game.Frame(FrameTime * 2f);
+        Assert.Equal(-171f, camera.Horizontal, 0.01f);
     }
 
     [Fact]
@@ -208,6 +210,17 @@ public class VirtualCameraTests : PhysicsScene
         Assert.False(Game.Cameras.IsBlending);
         Game.Frame(FrameTime);
         Assert.Equal((0f, 40f), (Output.Position.X, Output.FieldOfView));
+    }
+
+    [Fact]
+    public void The_picture_trembles_only_while_its_camera_does()
+    {
+        var camera = Shoot(new FramingCamera());
+        Game.Frame(FrameTime);
+        Assert.Equal(camera.Object.Rotation, Output.Rotation);
+        camera.Noise.Amplitude = 1f;
+        Game.Frame(FrameTime);
+        Assert.NotEqual(camera.Object.Rotation, Output.Rotation);
     }
 
     [Fact]

@@ -178,10 +178,7 @@ public class QueryTests : PhysicsScene
 
         var mover = PutBox(Vector3.UnitY * 9f, Vector3.One).Object;
         var (hits, found) = (new CastHit[8], new Collider[8]);
-        Query();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Query();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Query));
 
         void Query()
         {

@@ -71,9 +71,7 @@ public sealed class FrameTests : GameTest
         }
 
         Frames(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Frames(100)));
 
         static IEnumerator Turn()
         {

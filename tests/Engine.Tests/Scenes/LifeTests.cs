@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 
@@ -35,7 +36,7 @@ public sealed class LifeTests : GameTest
     [Fact]
     public void One_made_inactive_is_configured_before_it_is_created()
     {
-        var template = new Template<Probe>("template", () => One("a"));
+        var template = new Template<Probe>("template", () => One("a")) { Position = Vector3.One };
         var probe = Game.Scenes.Make(template, active: false);
         Assert.Equal("a.injected", Told());
         Frames(1);
@@ -43,6 +44,7 @@ public sealed class LifeTests : GameTest
         probe.Object.IsActive = true;
         Assert.Equal("a.created a.enabled", Told());
         Assert.Same(template, probe.Object.Template);
+        Assert.Equal(template.Position, probe.Object.Position);
     }
 
     [Fact]

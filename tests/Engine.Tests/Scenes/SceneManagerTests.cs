@@ -16,6 +16,7 @@ public sealed class SceneManagerTests : GameTest
             return [One("x"), One("y")];
         });
         Game.Scenes.Place(One("lasting"), scene: Game.Scenes.Lasting);
+        SceneObject? placed = null;
         Game.Tasks.Run(Play(), "play");
         Frames(3);
         Assert.Equal(
@@ -24,11 +25,13 @@ public sealed class SceneManagerTests : GameTest
             Regex.Replace(Told(), @"\S+\.(started|step|frame|late) ?", "").TrimEnd());
         Assert.Equal(["x", "y"], Game.Scenes.Current.Roots.Select(static root => root.Name));
         Assert.Equal(3, Game.Scenes.FindAll<Probe>().Count);
+        Assert.False(placed.Exists());
 
         async Task Play()
         {
             await Game.Scenes.LoadAsync("first");
             Story.Add(Game.Scenes.Current.Name);
+            placed = Game.Scenes.Place(new SceneObject("placed in the first"));
             await Game.Scenes.LoadAsync("second");
             Story.Add(Game.Scenes.Current.Name);
         }

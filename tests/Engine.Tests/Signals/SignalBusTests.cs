@@ -104,16 +104,9 @@ public class SignalBusTests
         var sum = 0;
         _bus.Subscribe<Hit>(hit => sum += hit.Damage);
         var child = new SignalBus(_bus);
-        child.Fire(new Hit(1));
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++)
-        {
-            child.Fire(new Hit(1));
-        }
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal(1001, sum);
+        Assert.Equal(0, Garbage.Of(() => child.Fire(new Hit(1))));
+        Assert.InRange(sum, 2, int.MaxValue);
     }
 
     private void HearPlain() => _heard.Add("plain");

@@ -45,6 +45,7 @@ public sealed class SoundTests : GameTest
     [Fact]
     public void Without_a_device_all_plays_on_unheard_until_there_is_one()
     {
+        using var log = new LogLines();
         Game.Sound.Device = null;
         var source = MakeSource();
         var loop = MakeSource();
@@ -56,6 +57,7 @@ public sealed class SoundTests : GameTest
 
         Game.Sound.Device = _device;
         Assert.True(Assert.Single(_device.Heard).IsLooping);
+        Assert.Empty(log);
     }
 
     [Fact]

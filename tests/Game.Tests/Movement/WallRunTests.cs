@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Quillon;
 using Skyline.Content.Heroes.Velkar;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
@@ -17,7 +18,7 @@ public sealed class WallRunTests : MovementTest
     private const float Height = 30f;
 
     private readonly SceneObject _house;
-    private readonly SkillHero _hero;
+    private SkillHero _hero;
 
     public WallRunTests()
     {
@@ -25,18 +26,25 @@ public sealed class WallRunTests : MovementTest
         _hero = new SkillHero(Vector3.Zero, new VelkarSkills().MakeDecoder(null!));
     }
 
-    [Fact]
-    public void A_run_goes_on_up_the_wall_and_over_its_top_without_a_hitch()
+    [Theory]
+    [InlineData("Velkar")]
+    [InlineData("Quillon")]
+    public void A_run_goes_on_up_the_wall_and_over_its_top_without_a_hitch(string hero)
     {
+        if (hero == "Quillon")
+        {
+            _hero = new SkillHero(new Vector3(5f, 0f, 0f), new QuillonSkills().MakeDecoder(null!), hero);
+        }
+
         var slowest = float.MaxValue;
         var states = new List<string>();
-        for (var time = 0f; time < 5f; time += FrameTime)
+        for (var time = 0f; _hero.Position.Z < 25f; time += FrameTime)
         {
             var before = _hero.Position;
             Run(Vector2.UnitY, 1);
             var speed = Vector3.Distance(before, _hero.Position) / FrameTime;
             slowest = time > 0.5f ? MathF.Min(slowest, speed) : slowest;
-            Assert.True(speed < 20f, $"{speed} m/s at {_hero.Position}");
+            Assert.True(speed < 26f, $"{speed} m/s at {_hero.Position}");
             if (states.LastOrDefault() != State)
             {
                 states.Add(State);

@@ -11,13 +11,11 @@ namespace Skyline.Content.City.Looks;
 /// <summary>Shows houses: painted walls, ledges between storeys, roofs with a rim.</summary>
 internal sealed class BuildingDrawer
 {
-    // Ledges and rims are too thin for the sun's map: only the bodies of houses cast shadows, closed by a lid below the roof.
-
     /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
     private const float Overhang = 0.3f;
 
-    private static readonly Color[] RoofTints = [Color.Hex(0x9A9C9E), Color.Hex(0xB3A797), Color.Hex(0x7F858B), Color.Hex(0xA58E7C),
-        Color.Hex(0xC4C0B6)];
+    private static readonly Color[] RoofTints =
+        [Color.Hex(0x9A9C9E), Color.Hex(0xB3A797), Color.Hex(0x7F858B), Color.Hex(0xA58E7C), Color.Hex(0xC4C0B6)];
 
     private readonly CityPlan _plan;
     private readonly Canvas _canvas;
@@ -69,25 +67,32 @@ internal sealed class BuildingDrawer
         {
             var volume = building.Volumes[i];
             DrawWalls(volume);
-            var isRoof = i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area;
-            if (isRoof)
+            if (i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area)
             {
-                var tint = Color.Lerp(volume.Tint, Color.Hex(0xA8A6A2), 0.45f);
-                _canvas.Fill(_roof, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.7f, volume.Top, tint, castsShadow: false);
-                _canvas.Fill(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
-                var rim = volume.Area.Shrunk(-Overhang);
-                var inside = Area.Around(rim.Center, rim.Width * Shapes.RoofInside, rim.Depth * Shapes.RoofInside);
-                _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod,
-                    Color.Lerp(tint, RoofTints[_random.Next(RoofTints.Length)], 0.6f));
+                DrawRoof(volume);
                 DrawEaves(building, volume);
             }
             else
             {
-                _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-Overhang), volume.Top - 0.25f, volume.Top + 0.2f, volume.Tint,
-                    castsShadow: false);
+                DrawLedge(volume, Overhang, volume.Top - 0.25f, volume.Top + 0.2f);
             }
         }
     }
+
+    /// <summary>Rims are too thin for the sun's map: a lid below the roof casts its shadow instead.</summary>
+    private void DrawRoof(Volume volume)
+    {
+        var tint = Color.Lerp(volume.Tint, Color.Hex(0xA8A6A2), 0.45f);
+        var rim = volume.Area.Shrunk(-Overhang);
+        _canvas.Fill(_roof, _canvas.Plain, rim, volume.Top - 0.7f, volume.Top, tint, castsShadow: false);
+        _canvas.Fill(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
+        var inside = Area.Around(rim.Center, rim.Width * Shapes.RoofInside, rim.Depth * Shapes.RoofInside);
+        var felt = Color.Lerp(tint, RoofTints[_random.Next(RoofTints.Length)], 0.6f);
+        _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod, felt);
+    }
+
+    private void DrawLedge(Volume volume, float overhang, float bottom, float top) =>
+        _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-overhang), bottom, top, volume.Tint, castsShadow: false);
 
     private void DrawEaves(Building building, Volume volume)
     {
@@ -117,7 +122,7 @@ internal sealed class BuildingDrawer
         for (var i = ledges; ledges > 0 && !isGroundFloor && i < count; i += ledges)
         {
             var height = volume.Bottom + (volume.Top - volume.Bottom) * i / count;
-            _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-0.22f), height - 0.14f, height + 0.1f, volume.Tint, castsShadow: false);
+            DrawLedge(volume, 0.22f, height - 0.14f, height + 0.1f);
         }
     }
 }

@@ -1,4 +1,5 @@
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
 
@@ -18,7 +19,7 @@ internal static class CityDrawer
         var city = new SceneObject("City");
         city.Add(canvas.Set);
         city.Add(lights.Pools);
-        city.Add(new CityMood(city.Add<VisualSetter>(), lights, palette));
+        city.Add(new CityMood(city.Add<VisualSetter>(), lights, palette, CloudPainter.Paint()));
         return city;
     }
 }

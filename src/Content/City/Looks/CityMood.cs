@@ -5,11 +5,11 @@ using Skyline.Utilities.Lighting;
 namespace Skyline.Content.City.Looks;
 
 /// <summary>Hands the city's lights to the palettes, and begins with one.</summary>
-internal sealed class CityMood(VisualSetter setter, CityLights lights, Palette palette) : Component
+internal sealed class CityMood(VisualSetter setter, CityLights lights, Palette palette, Picture clouds) : Component
 {
     protected override void OnEnabled()
     {
-        Runtime.Drawing.Daylight.Clouds = CloudPainter.Paint();
+        Runtime.Drawing.Daylight.Clouds = clouds;
         setter.Add(lights);
         setter.SetPalette(palette);
     }

@@ -12,8 +12,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
     private static readonly Color[] CarColors =
     [
         Color.Hex(0xF2B632), Color.Hex(0xC8452F), Color.Hex(0x2F6E9E), Color.Hex(0xE9E6DF), Color.Hex(0x3E4653), Color.Hex(0x4F8F7B),
-        Color.Hex(0x9AA3AB),
-        Color.Hex(0xF2B632), Color.Hex(0x7C3B45),
+        Color.Hex(0x9AA3AB), Color.Hex(0xF2B632), Color.Hex(0x7C3B45),
     ];
 
     private static readonly Color[] ClothColors =

@@ -70,7 +70,6 @@ internal sealed class OpenPlaces(Random random)
             }
 
             PlantTrees(lot.Area.Shrunk(2f));
-
             Surround(lot.Area.Shrunk(-0.9f), 16f, PropKind.Bench, PropKind.Lamp);
         }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -32,7 +31,7 @@ internal sealed class StreetFurniture(Random random)
         return _props;
     }
 
-    private static bool IsOldTown(StreetSection street) => street.From.Position.X > 190f;
+    private static bool IsOldTown(StreetSection street) => street.From.Position.X > CityLayout.Columns[CityLayout.WestQuay].X;
 
     /// <summary>Everything on one side; the sign tells right from left of the street's direction.</summary>
     private void PlanSide(StreetSection street, float side)
@@ -115,11 +114,10 @@ internal sealed class StreetFurniture(Random random)
     private void PlanBridge(StreetSection street)
     {
         var edge = street.Profile.RoadWidth * 0.5f + CityPlan.BridgePavement - 0.2f;
+        var span = street.Length - 2f * CityLayout.PromenadeWidth;
         foreach (var side in new[] { -1f, 1f })
         {
-            _props.Add(new Prop(PropKind.Railing, PlaceOn(street, street.Length * 0.5f, edge * side), 0f,
-                street.Length - 2f * CityLayout.PromenadeWidth));
-            var span = street.Length - 2f * CityLayout.PromenadeWidth;
+            _props.Add(new Prop(PropKind.Railing, PlaceOn(street, street.Length * 0.5f, edge * side), 0f, span));
             _props.Add(new Prop(PropKind.Arch, PlaceOn(street, street.Length * 0.5f, (edge - 1.2f) * side), 0f, span));
             foreach (var way in new[] { 0.3f, 0.7f })
             {

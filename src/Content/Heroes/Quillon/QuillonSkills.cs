@@ -33,20 +33,11 @@ public sealed class QuillonSkills
 
     public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
 
-    public AttackSkillModel Attack { get; } = new()
-    {
-        Key = "Quillon",
-        SkillFamily = SkillFamilies.Attack,
-        UseButtonTrigger = ButtonState.Press,
-        BreakPriority = 1,
-        UsageRange = new Vector2(0f, 2.5f),
-        FinalAttackDuration = 0.2f,
-        Combo = new ComboModel
-        {
-            OptimalUsageDistance = new Vector2(0f, 2.5f),
-            Attacks = [Blows.Light(0, 5f, 0), Blows.Light(5, 6f, 3), Blows.Light(1, 6f, 1), Blows.Light(2, 7f, 2), Blows.Final(6, 13f)],
-        },
-    };
+    /// <summary>More blows than anybody else's, and lighter ones.</summary>
+    public ComboAttackSkillModel Attack { get; } = Combos.Make(
+        "Quillon", reach: 16f, leapDamage: 7f,
+        [Blows.Light(0, 5f, 0), Blows.Light(5, 6f, 3), Blows.Light(1, 6f, 1), Blows.Light(2, 7f, 2), Blows.Final(6, 13f)],
+        [Blows.Light(0, 5f, 0), Blows.Light(1, 6f, 1), Blows.Light(5, 6f, 3), Blows.Light(0, 6f, 0), Blows.Final(3, 13f)]);
 
     public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Quillon");
 

@@ -51,7 +51,9 @@ void main()
     // A flat top is no rim, however slantingly it is seen.
     rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5) * (1.0 - smoothstep(0.8, 0.97, facing.y));
     float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + looking))) * Gloss.x * sun;
-    vec3 lit = base * (skyShine(facing) + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine + Glow.rgb;
+    // In the shade, what turns up and toward the viewer is a tone lighter: no figure goes flat.
+    float open = smoothstep(0.50, 0.57, dot(facing, normalize(looking + vec3(0.0, 0.9, 0.0)))) * (0.30 - 0.22 * sun);
+    vec3 lit = base * (skyShine(facing) + open * SkyLight.rgb + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine + Glow.rgb;
     lit = mix(lit, Flash.rgb, Flash.a);
     lit = mix(lit, vec3(dot(lit, vec3(0.3, 0.59, 0.11))), _Grayscale.x);
 #ifdef TRANSPARENT

@@ -10,7 +10,7 @@ public sealed class GroundShadow : Effect
 
     public float Radius { get; set; } = 0.5f;
 
-    public Color Tint { get; set; } = new(0.05f, 0.05f, 0.12f, 0.45f);
+    public Color Tint { get; set; } = new(0.05f, 0.05f, 0.12f, 0.7f);
 
     public override void Draw(EffectQuads quads)
     {

@@ -14,6 +14,7 @@ using Skyline.Presentation.Webs;
 using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Services.Device;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.App.Installers;
 
@@ -31,6 +32,8 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
     public required ITemplate<SingleCameraManager> Cameras { get; init; }
 
     public required ITemplate<MathWebSpawner> Strands { get; init; }
+
+    public required ITemplate<PoolsManager> Pools { get; init; }
 
     public void InstallBindings(Bindings bindings)
     {
@@ -53,6 +56,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindUnitServices();
         bindings.BindCameras(Cameras);
         bindings.BindWebs(Strands);
+        bindings.BindObject(Pools).AsSelf();
         bindings.BindObject(new Template<AttributionBootstrapper>("Attribution", StartAttribution)).AsSelf();
         bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
         bindings.Bind<SceneService>().AsInterfacesAndSelf();

@@ -22,8 +22,8 @@ public sealed class VelkarMovementStateMachineFactory(
             Empty,
             (FreeFall, CanStartFalling), (FreeFallLanding, CanStartLanding), (Grounded, CanRunOnGround),
             (pillar, CanSit), (beginWallRun, IsWallRunningBegin), (wallRun, CanWallRunning));
-        Connect(pillar, (Grounded, CanRunOnGround));
-        Connect(crouch, (Grounded, CanRunOnGround));
+        Connect(pillar, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
+        Connect(crouch, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
         Connect(Grounded, (beginWallRun, IsWallRunningBegin), (FreeFall, CanStartFalling), (pillar, CanSit));
         Connect(FreeFall, (beginWallRun, IsWallRunningBegin), (FreeFallLanding, CanStartLanding), (Empty, CanExitFromFalling));
         Connect(

@@ -1,5 +1,5 @@
-using Skyline.Units;
 using Skyline.Presentation.Cameras;
+using Skyline.Units;
 
 namespace Skyline.Movement.States;
 

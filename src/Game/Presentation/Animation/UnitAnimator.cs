@@ -128,6 +128,9 @@ public sealed class UnitAnimator : AbstractUnitAnimator
             case (nameof(WebHideAll), _):
                 WebHideAll();
                 break;
+            case (nameof(ShowDustEffectLand), _):
+                ShowDustEffectLand();
+                break;
             case (nameof(ShowDefendEffect), _):
                 ShowDefendEffect();
                 break;

@@ -60,6 +60,8 @@ public sealed class SingleCameraManager : Component, ICameraManager
 
     public float SetDampingSpeed { get; init; } = 1f;
 
+    public float SetLookAheadSpeed { get; init; } = 0.3f;
+
     public IThirdPersonCamera PlayerCamera =>
         GetCamera(_currentCamera is CameraType.Lobby or CameraType.None ? CameraType.Game : _currentCamera)!;
 
@@ -301,6 +303,11 @@ public sealed class SingleCameraManager : Component, ICameraManager
         ThirdPersonCameraUtility.MoveTowards(_currentOrbits!, _targetOrbits, rate * SetOrbitsSpeed);
 
         camera.SetFOV(_currentFOV);
+        if (camera.FreeLookCamera is { } rig)
+        {
+            rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
+        }
+
         if (IsGameCamera(_currentCamera) && _currentCamera != CameraType.GameClimb)
         {
             camera.Damping = _currentDamping;

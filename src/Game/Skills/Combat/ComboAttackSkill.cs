@@ -39,7 +39,7 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private readonly CoroutineContainer _autoRunInterruptListener = new();
     private readonly Collider[] _hitColliders = new Collider[AttackTargetsLimit];
     private readonly List<IUnit> _potentialTargets = [];
-    private ComboState _comboState = null!;
+    private ComboState _comboState;
     private IDisposable? _inputListener;
     private ButtonState _buttonState;
     private DamageObject? _cachedMainDamage;
@@ -47,12 +47,14 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private bool _continueAttack;
     private bool _isOpeningPress;
     private bool _interruptByJoystick;
+    private double _endTime = double.NegativeInfinity;
 
     public ComboAttackSkill(
         IUnit unit, ComboAttackSkillModel data, IConfigProviderService configProviderService, IInputManager inputManager)
         : base(unit, data, configProviderService)
     {
         _inputManager = inputManager;
+        _comboState = DrawCombo();
         _dashTargetScanner = data.DashRunCondition.GetScanner(configProviderService.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
     }
 
@@ -88,7 +90,13 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         _cachedMainDamage = _cachedSideDamage = null;
         _interruptByJoystick = false;
         _isOpeningPress = buttonState == ButtonState.Press;
-        _comboState = new ComboState(Unit, RandomUtility.GetRandom(Data.ComboConfigs)) { JoystickDirection = _inputManager.Input.Value };
+        if (!_comboState.CanExecuteAttack || Runtime.Current.Clock.GameTime - _endTime > Data.ComboWindow)
+        {
+            _comboState = DrawCombo();
+        }
+
+        _comboState.ClosestTarget = null;
+        _comboState.JoystickDirection = _inputManager.Input.Value;
         _inputListener = Runtime.Current.Samples.EachFrame(() => _inputManager.Input.Value, stick => _comboState.JoystickDirection = stick);
         Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
         RegisterAnimatorEvents();
@@ -130,6 +138,7 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         Unit.State.DisableMovementInput = false;
         CanBeInterrupted = false;
         UnregisterAnimatorEvents();
+        _endTime = Runtime.Current.Clock.GameTime;
     }
 
     protected override void AnimatorEventsListener(string eventName)
@@ -142,6 +151,8 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
             CanBeInterrupted = _cachedMainDamage is null;
         }
     }
+
+    private ComboState DrawCombo() => new(Unit, RandomUtility.GetRandom(Data.ComboConfigs));
 
     /// <summary>Runs to a target out of reach, or gives it up when the player steers.</summary>
     private IEnumerator ApproachSequence()

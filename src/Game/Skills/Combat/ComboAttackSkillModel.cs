@@ -17,6 +17,9 @@ public sealed class ComboAttackSkillModel : ActiveSkillModel
     /// <summary>The gap between both bodies up to which the combo starts at once.</summary>
     public float MeleeAttackDistance { get; init; }
 
+    /// <summary>Seconds after a blow in which the next press goes on with the combo instead of beginning anew.</summary>
+    public float ComboWindow { get; init; }
+
     /// <summary>Each use draws one.</summary>
     public required List<ComboModel> ComboConfigs { get; init; }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -31,6 +32,11 @@ public sealed class SimpleBlobShadow : Component
         if (Shadow is { } shadow)
         {
             shadow.IsVisible = isVisible;
+        }
+
+        if (Object.Get<GroundShadow>() is { } disc)
+        {
+            disc.IsVisible = isVisible;
         }
     }
 

@@ -2,7 +2,6 @@ using System.Reflection;
 using Skyline.Content.Effects;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Scenes;
 using Skyline.Utilities.Effects;
 using Skyline.Utilities.Pools;
 
@@ -18,13 +17,9 @@ public sealed class GameEffectsTests : GameTest
     public void Each_effect_is_seen_at_once_and_gives_itself_back_when_its_last_particle_is_gone(string tag)
     {
         using var container = Container.Start(Game, new Installer());
-        var pools = new SceneObject("Pools");
-        pools.Add(new PoolsManager { Storage = new PoolableElementsStorage([.. GameEffects.MakePools()]) });
-        Game.Scenes.Place(pools);
-
         AbstractPoolableElement effect = container.Resolve<EffectsPoolsManger>().RetrieveElement<EffectPoolableElement>(tag) is { } attached
             ? attached
-            : PoolsManager.Instance!.RetrieveElement<ProgressivePoolObject>(tag)!;
+            : container.Resolve<PoolsManager>().RetrieveElement<ProgressivePoolObject>(tag)!;
         var particles = effect.Object.Components.OfType<ParticleEffect>().ToArray();
         Frames(2);
         Assert.Contains(particles, static p => p.Count > 0);
@@ -44,6 +39,7 @@ public sealed class GameEffectsTests : GameTest
         {
             bindings.BindInstance(GameEffects.MakeEffects()).AsSelf();
             bindings.Bind<EffectsPoolsManger>().AsSelf();
+            bindings.BindObject(GameEffects.MakePools()).AsSelf();
         }
     }
 }

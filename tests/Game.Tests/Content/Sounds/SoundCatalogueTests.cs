@@ -18,9 +18,9 @@ public class SoundCatalogueTests
     }
 
     [Fact]
-    public async Task Every_take_is_heard_and_none_clips_or_clicks()
+    public void Every_take_is_heard_and_none_clips_or_clicks()
     {
-        await _catalogue.ComposeAsync();
+        _catalogue.Compose();
         foreach (var clip in _catalogue.Takes.Values.SelectMany(takes => takes))
         {
             AssertClean(clip);

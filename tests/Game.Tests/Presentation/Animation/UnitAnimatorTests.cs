@@ -4,6 +4,7 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Figures;
+using Skyline.Content.Effects;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Composition;
@@ -22,6 +23,7 @@ using Skyline.Units.Presets;
 using Skyline.Units.Props;
 using Skyline.Units.States;
 using Skyline.Utilities.Effects;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.Tests.Presentation.Animation;
 
@@ -248,6 +250,18 @@ public sealed class UnitAnimatorTests : GameTest
         Assert.Same(first, _figure.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f }));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Every_landing_stirs_up_dust(int variant)
+    {
+        var pools = _container.Resolve<PoolsManager>();
+        _figure.SetTrigger("Land", variant);
+        Frames(10);
+        Assert.Contains(pools.Object.Scene!.Roots, static root => root.Name == "pool.dustLandEffect" && root.Children.Any(static c => c.IsActive));
+    }
+
     [Fact]
     public void Strands_of_clips_stay_for_their_time_or_until_they_are_hidden()
     {
@@ -283,6 +297,7 @@ public sealed class UnitAnimatorTests : GameTest
             bindings.BindInstance(new EffectsDictionaryStorage(
                 new EffectsDictionaryStorage.EffectContainer("Glow", new Template<EffectPoolableElement>("Glow", MakeGlow)))).AsSelf();
             bindings.Bind<EffectsPoolsManger>().AsSelf();
+            bindings.BindObject(GameEffects.MakePools()).AsSelf();
             bindings.BindInstance(cameras).As<ICameraManager>();
             bindings.BindInstance(webs).As<IWebSpawner>();
             bindings.BindInstance(Dummy.Of<IGameFeaturesConfiguration>()).As<IGameFeaturesConfiguration>();

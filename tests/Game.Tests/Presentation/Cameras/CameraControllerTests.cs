@@ -15,7 +15,7 @@ public sealed class CameraControllerTests : CameraTest
 
     [Theory]
     [InlineData(30f, 0f)]
-    [InlineData(45f, 0.5f)]
+    [InlineData(52.5f, 0.5f)]
     [InlineData(80f, 1f)]
     [InlineData(-40f, 0f)]
     public void Lines_show_how_much_faster_than_a_run_the_player_flies_away(float speed, float power)

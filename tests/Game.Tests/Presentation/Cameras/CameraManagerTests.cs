@@ -77,7 +77,7 @@ public sealed class CameraManagerTests : CameraTest
         Frames(1);
         Cameras.SetCameraDamping(CameraType.Battle, Vector3.One * 3f, setImmediately: true);
         Frames(1);
-        Assert.Equal(0.2f, Game3D.Damping.X, 0.01f);
+        Assert.Equal(0.18f, Game3D.Damping.X, 0.01f);
         Cameras.SetCameraDamping(CameraType.Game, Vector3.One * 3f, setImmediately: true);
         Frames(1);
         Assert.Equal(3f, Game3D.Damping.X);

@@ -1,5 +1,6 @@
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Tests;
 using Skyline.Utilities.Pools;
 using Skyline.Utilities.Scenes;
 
@@ -167,10 +168,7 @@ public sealed class PoolsManagerTests : GameTest
             }
         }
 
-        Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Play));
     }
 
     private static Template<T> Template<T>(string name) where T : PoolableElement, new() => new(name, static () =>

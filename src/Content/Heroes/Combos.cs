@@ -1,0 +1,45 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Controls;
+using Skyline.Engine.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Graph;
+
+namespace Skyline.Content.Heroes;
+
+/// <summary>How heroes fight: a leap at whoever is meant, then blow by blow.</summary>
+public static class Combos
+{
+    /// <summary>The share of the leap at which the knee lands.</summary>
+    private const float KneeLands = 0.42f;
+
+    /// <param name="key">Tells the heroes' combos apart.</param>
+    /// <param name="reach">How far the hero leaps.</param>
+    /// <param name="leapDamage">What the knee does.</param>
+    /// <param name="combos">The blows of each combo; each use draws one.</param>
+    public static ComboAttackSkillModel Make(string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Attack,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = 1,
+        UsageRange = new Vector2(0f, reach),
+        SearchConfig = TargetSearches.Around(reach),
+        MeleeAttackDistance = 1.1f,
+        ComboWindow = 0.35f,
+        ComboConfigs = [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
+        DashConfigs = [Leap(leapDamage)],
+        DashRunCondition = TargetSearches.Around(reach),
+    };
+
+    private static DashConfig Leap(float damage) => new()
+    {
+        JumpAnimation = new AnimatorTriggerInfo("Power", 6),
+        JumpCurve = Curve.Smooth((0f, 0f), (0.1f, 0.03f), (KneeLands, 1f)),
+        JumpToTargetOffsetVector = new Vector2(1.6f, 0f),
+        PlayDamageAnimation = false,
+        Damage = Blows.Light(0, damage, 1),
+    };
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Heroes;
+using Skyline.Engine.Numerics;
+using Skyline.Skills.Framework.Search;
+using Skyline.Tests.Units;
+using Skyline.Units;
+using Skyline.Units.Bodies;
+
+namespace Skyline.Tests.Skills.Framework;
+
+public sealed class TargetSearchTests : UnitTest
+{
+    private readonly StubUnit _hero;
+    private readonly List<IUnit> _enemies = [];
+
+    public TargetSearchTests()
+    {
+        _hero = NewUnit();
+        _hero.CombatManager = Dummy.Of<ICombatManager>((nameof(ICombatManager.EnemyAround), _enemies));
+    }
+
+    [Theory]
+    [InlineData(false, "near ahead far")]
+    [InlineData(true, "near far")]
+    public void Near_targets_ahead_come_first_and_hidden_ones_never(bool isWalled, string expected)
+    {
+        Enemy("far", new Vector3(0f, 0f, 9f));
+        Enemy("behind", new Vector3(0f, 0f, -3f));
+        Enemy("ahead", new Vector3(3f, 0f, 5f));
+        Enemy("near", new Vector3(0f, 0f, 4f));
+        Enemy("too far", new Vector3(0f, 0f, 11f));
+        if (isWalled)
+        {
+            Block(new Vector3(1.5f, 0f, 2.5f), new Vector3(1f, 6f, 0.2f));
+        }
+
+        Assert.Equal(expected, string.Join(' ', Search(60f).GetUnits().Select(unit => unit!.DeathSound)));
+    }
+
+    private void Enemy(string name, Vector3 position)
+    {
+        var enemy = NewUnit(position, UnitType.Enemy);
+        enemy.DeathSound = name;
+        Dummy.Set(enemy.Body, nameof(IUnitBody.ColliderCenter), position);
+        _enemies.Add(enemy);
+    }
+
+    private UnitSearcher Search(float angle) => new(
+        _hero,
+        new SearchUnitConfig
+        {
+            TargetsCount = (0, 9),
+            UnitConditions = UnitRules.IsAlive,
+            TargetConditions = UnitRules.IsAlive,
+            ScanMethod = VolumeScanMethod.Angle,
+            AngleScanVolumeConfig = new AngleScanVolumeConfig
+            {
+                AvailableDistance = new Vector2(0f, 10f), HorizontalViewAngle = angle, VerticalViewAngle = 90f,
+            },
+        },
+        new TargetsSearchConfig { AngleFactor = Curve.Linear((0f, 0f), (1f, 0.5f)) });
+}
