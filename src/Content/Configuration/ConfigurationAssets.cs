@@ -17,11 +17,11 @@ using Skyline.Content.Movement;
 using Skyline.Content.Sounds;
 using Skyline.Content.Units;
 using Skyline.Content.Windows;
-using Skyline.Metagame.Core.Contents;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
@@ -30,8 +30,8 @@ using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Analytics;
-using Skyline.Ui.Framework.Common.Items;
 using Skyline.Services.Audio;
+using Skyline.Ui.Framework.Common.Items;
 using Skyline.Units.Presets;
 using Skyline.World;
 
@@ -45,8 +45,6 @@ public static class ConfigurationAssets
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    public static ConfigData Make(SoundCatalogue sounds) => Make(
-        sounds, new UnitCatalogue(new FigureTemplates(new CharacterLooks(), new ClipLibrary())));
     public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks)
     {
         GameConfig numbers = null!;

@@ -1,8 +1,8 @@
-using JsonSerializer = Newtonsoft.Json.JsonSerializer;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Json;
+using JsonSerializer = Newtonsoft.Json.JsonSerializer;
 
 namespace Skyline.Content.Configuration;
 

@@ -11,6 +11,7 @@ using Skyline.Content.Sounds;
 using Skyline.Content.Webs;
 using Skyline.Content.Windows.Startup;
 using Skyline.Engine.Composition;
+using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Storage;
@@ -49,23 +50,17 @@ public sealed class GameStart : IGameHost
     public void Begin()
     {
         var content = _content.Value;
-        Services = Container.Start(
-            _runtime,
-            new ServicesInstaller(_folder),
-            new GlobalInstaller(_runtime, content.Configuration)
-            {
-                LanguageController = Language(content.Phrases),
-                MusicManager = GameSounds.MusicManager(content.Sounds),
-                SoundManager = GameSounds.SoundsManager(),
-                Cameras = GameCameras.Make(),
-                Strands = Strands.MakeSpawner(),
-                Pools = GameEffects.MakePools(),
-            },
-            new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
-            new ViewMediatorInstaller(),
-            new CityInstaller(),
-            new ContentInstaller(content.Sounds),
-            new EntryPointInstaller(this, new StartFailureWindow(_runtime, content.Kit)));
+        var failureWindow = new StartFailureWindow(_runtime, content.Kit);
+        try
+        {
+            Services = StartServices(content, failureWindow);
+        }
+        catch (Exception error)
+        {
+            Log.Error("The game's services could not start", error);
+            failureWindow.Show("startup.failed", error, new StartFailureChoice("startup.failed.again", Restart));
+            return;
+        }
 
         // After all services have asked to hear of the end: they have something to say then.
         _runtime.Quitting -= End;
@@ -86,6 +81,24 @@ public sealed class GameStart : IGameHost
         tree.Add(new LanguageController { Databases = [phrases] });
         return tree;
     });
+
+    private Container StartServices(GameContent content, StartFailureWindow failureWindow) => Container.Start(
+        _runtime,
+        new ServicesInstaller(_folder),
+        new GlobalInstaller(_runtime, content.Configuration)
+        {
+            LanguageController = Language(content.Phrases),
+            MusicManager = GameSounds.MusicManager(content.Sounds),
+            SoundManager = GameSounds.SoundsManager(),
+            Cameras = GameCameras.Make(),
+            Strands = Strands.MakeSpawner(),
+            Pools = GameEffects.MakePools(),
+        },
+        new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
+        new ViewMediatorInstaller(),
+        new CityInstaller(),
+        new ContentInstaller(content.Sounds),
+        new EntryPointInstaller(this, failureWindow));
 
     private void Prepare()
     {

@@ -32,8 +32,11 @@ public static class SharedUnitSettings
         CanMove = UnitRules.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [
-            // A dodge gets a hero out of a flurry of blows.
-            new SkillFamilyAvailabilitySettings { FamilySet = [SkillFamilies.Evade], IsAvailable = UnitRules.LacksAll(Helpless) },
+            // A dodge gets a hero out of a flurry of blows, and a strand out of a fall.
+            new SkillFamilyAvailabilitySettings
+            {
+                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip], IsAvailable = UnitRules.LacksAll(Helpless),
+            },
         ],
         MovementStateMachineConfig = MovementMachines.Make(),
         MaxFallSpeed = MovementNumbers.MaxFallSpeed,

@@ -2,8 +2,8 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.Clips;
-using Skyline.Content.Heroes;
 using Skyline.Content.Controls;
+using Skyline.Content.Heroes;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
@@ -63,7 +63,7 @@ public static class StreetFighters
                 DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
             },
             Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeFists(id))] },
-        BehaviourConfig = new EnemyBehaviourConfig(),
+            BehaviourConfig = new EnemyBehaviourConfig(),
         };
 
     private static AttackSkillModel MakeFists(string id) => new()

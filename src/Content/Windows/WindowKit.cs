@@ -238,7 +238,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         ribbon.Object.Add(new StackLayout { Padding = new Margins(30f, 0f), Alignment = Spot.Left });
         ribbon.Object.Add(new ContentFitter { FitsWidth = true });
         var title = Phrase(ribbon, "Title", TextRole.Title, titleKey);
-        (title.IsWrapped, title.Size) = (false, 38f);
+        (title.IsWrapped, title.Size, title.Outline, title.ShadowColor) = (false, 38f, 7f, Color.Clear);
     }
 
     private static Element Track(Element root, Color light, Color deep, Slider slider)

@@ -9,8 +9,6 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// </summary>
 internal sealed class ShadowMap : IDisposable
 {
-    public const int Pixels = 2048;
-
     private const float Depth = 1400f;
 
     /// <summary>A sun on the horizon would stretch the map without end.</summary>
@@ -19,14 +17,17 @@ internal sealed class ShadowMap : IDisposable
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
     private readonly float _halfWidth;
 
-    public ShadowMap(float halfWidth)
+    public ShadowMap(float halfWidth, int pixels)
     {
-        _halfWidth = halfWidth;
-        Texture = Rlgl.LoadTextureDepth(Pixels, Pixels, false);
+        (_halfWidth, Pixels) = (halfWidth, pixels);
+        Texture = Rlgl.LoadTextureDepth(pixels, pixels, false);
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
     public uint Texture { get; }
+
+    /// <summary>The texels along each side.</summary>
+    public int Pixels { get; }
 
     /// <summary>The size of a texel in the world.</summary>
     public float Texel => 2f * _halfWidth / Pixels;

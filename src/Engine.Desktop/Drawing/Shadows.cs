@@ -16,7 +16,8 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
     public const float NearReach = 66f;
 
     private const float NearWidth = 88f;
-    private const float MovingReach = 38f;
+    private const int NearPixels = 3072;
+    private const float MovingReach = 32f;
     private const float Ahead = 26f;
     private const float NearDrift = 20f;
     private const float FarDrift = 300f;
@@ -24,7 +25,7 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
     /// <summary>The cosine of half a degree.</summary>
     private const float SameSun = 0.99996f;
 
-    private readonly ShadowMap _standing = new(NearWidth);
+    private readonly ShadowMap _standing = new(NearWidth, NearPixels);
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copydepth.frag");
     private readonly Sight _nearSight = new() { LevelsCoarser = 1, LeastRadius = 0.3f };
@@ -39,10 +40,10 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
     private Vector2 _lastMoving = new(float.NaN);
 
     /// <summary>The fine map, with what moves.</summary>
-    public ShadowMap Near { get; } = new(NearWidth);
+    public ShadowMap Near { get; } = new(NearWidth, NearPixels);
 
     /// <summary>The coarse map of what stands.</summary>
-    public ShadowMap Far { get; } = new(900f);
+    public ShadowMap Far { get; } = new(900f, 2048);
 
     /// <summary>The middle of the fine map.</summary>
     public Vector3 Center { get; private set; } = new(float.NaN);
@@ -139,7 +140,7 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
     private void CopyStanding()
     {
         // The margin wipes the shadows of the frame before too.
-        const float pixels = ShadowMap.Pixels / (2f * NearWidth), margin = 4f;
+        const float pixels = NearPixels / (2f * NearWidth), margin = 4f;
         var isSteady = Vector2.Distance(_moving, _lastMoving) < margin * pixels;
         _lastMoving = _moving;
         if (!_isNearStale && isSteady)

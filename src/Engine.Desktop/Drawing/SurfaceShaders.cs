@@ -45,7 +45,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         var map = isFar ? shadows.Far : shadows.Near;
         program.SetSlot("ShadowMap", isFar ? FarShadowSlot : NearShadowSlot);
         program.Set("ShadowMatrix", map.Matrix);
-        program.Set("ShadowTexel", map.Texel);
+        program.Set("ShadowTexel", new Vector4(map.Texel, map.Pixels, 0f, 0f));
         if (picture is not null)
         {
             Rlgl.EnableTexture(pictures[picture]);

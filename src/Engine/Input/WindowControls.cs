@@ -38,6 +38,7 @@ internal sealed class WindowControls
         if (_input.CapturesPointer)
         {
             _windows.RemovePointer(Mouse);
+            _windows.DropSubmit();
             _pointer = default;
             return;
         }

@@ -38,6 +38,9 @@ public sealed class Preferences
     /// <summary>The whole number of that name; the fallback where there is none.</summary>
     public int GetInt(string name, int fallback = 0) => _values.TryGetValue(name, out var found) && found.Value is int value ? value : fallback;
 
+    /// <summary>Whether the switch of that name is on; the fallback where there is none. Stored as a whole number, any but 0 is on.</summary>
+    public bool GetBool(string name, bool fallback = false) => GetInt(name, fallback ? 1 : 0) != 0;
+
     /// <summary>The number of that name; the fallback where there is none.</summary>
     public float GetFloat(string name, float fallback = 0f) =>
         _values.TryGetValue(name, out var found) && found.Value is float value ? value : fallback;
@@ -45,6 +48,8 @@ public sealed class Preferences
     /// <summary>The text of that name; the fallback where there is none.</summary>
     public string GetText(string name, string fallback = "") =>
         _values.TryGetValue(name, out var found) && found.Value is string value ? value : fallback;
+
+    public void Set(string name, bool value) => Set(name, value ? 1 : 0);
 
     public void Set(string name, int value) => Put(name, new Preference(value, IsProtected: false));
 

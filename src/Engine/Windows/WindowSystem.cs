@@ -18,6 +18,7 @@ public sealed class WindowSystem
     private readonly Brush _brush;
     private readonly PointerTracker _pointers;
     private readonly FocusTracker _focus;
+    private bool _isLocked;
 
     internal WindowSystem(Runtime runtime)
     {
@@ -54,7 +55,18 @@ public sealed class WindowSystem
     public bool IsFocusShown => _focus.IsShown;
 
     /// <summary>While this is set, controls feel neither pointers nor keys nor a gamepad.</summary>
-    public bool IsLocked { get; set; }
+    public bool IsLocked
+    {
+        get => _isLocked;
+        set
+        {
+            _isLocked = value;
+            if (value)
+            {
+                DropSubmit();
+            }
+        }
+    }
 
     internal ClipClocks Clips { get; } = new();
 
@@ -128,6 +140,9 @@ public sealed class WindowSystem
             Log.Error($"A listener to {control}", error);
         }
     }
+
+    /// <summary>The end of a press won't be heard any more: whatever it holds is let go without a click.</summary>
+    internal void DropSubmit() => _focus.Drop();
 
     internal void HideFocus() => _focus.Hide();
 

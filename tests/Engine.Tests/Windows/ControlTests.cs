@@ -172,4 +172,68 @@ public class ControlTests
             windows.Submit(isDown: false);
         }
     }
+
+    [Fact]
+    public void Keys_take_the_mark_from_a_mouse_that_lies_still_and_skip_what_another_list_scrolled_away()
+    {
+        using var stage = new WindowStage();
+        var (pointed, below) = (new Button(), new Button());
+        stage.Put("Pointed", 0f, 500f, 100f, 100f, null, pointed);
+        var list = new ScrollList { IsFocusable = false };
+        var view = stage.Put("View", 0f, 200f, 100f, 100f, null, list, new ClipArea());
+        list.Content = stage.Put("Content", 0f, -100f, 100f, 200f, view);
+        stage.Put("Hidden", 0f, 0f, 100f, 50f, list.Content, new Button());
+        stage.Put("Below", 0f, 0f, 100f, 50f, null, below);
+        stage.Frame();
+        stage.Point(50f, 550f, isDown: false);
+        Assert.Equal(ControlState.Hovered, pointed.State);
+
+        below.Focus();
+        stage.Runtime.Windows.MoveFocus(Vector2.UnitY);
+        Assert.Equal(ControlState.Normal, pointed.State);
+        stage.Runtime.Windows.MoveFocus(Vector2.UnitY);
+        Assert.Same(pointed, stage.Runtime.Windows.Focus);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_key_that_was_held_when_the_windows_stopped_listening_clicks_nothing_later(bool isLocked)
+    {
+        using var stage = new WindowStage();
+        var clicks = new List<string>();
+        var (first, second) = (Counting(clicks, "first"), Counting(clicks, "second"));
+        stage.Put("First", 0f, 0f, 100f, 100f, null, first);
+        stage.Put("Second", 300f, 0f, 100f, 100f, null, second);
+        stage.Frame();
+        first.Focus();
+        Set(Key.Enter, isDown: true);
+        Stop(true);
+        Set(Key.Enter, isDown: false);
+        Stop(false);
+        Assert.False(first.IsHeld);
+
+        second.Focus();
+        Set(Key.Enter, isDown: true);
+        Set(Key.Enter, isDown: false);
+        Assert.Equal(["second"], clicks);
+
+        void Set(Key key, bool isDown)
+        {
+            stage.Runtime.Input.Set(key, isDown);
+            stage.Frame();
+        }
+
+        void Stop(bool stops)
+        {
+            if (isLocked)
+            {
+                stage.Runtime.Windows.IsLocked = stops;
+            }
+            else
+            {
+                stage.Runtime.Input.CapturesPointer = stops;
+            }
+        }
+    }
 }

@@ -98,6 +98,7 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindLocalServices(_runtime);
         bindings.BindConfigurationViews();
         bindings.BindMetagameServices();
+        bindings.BindMetrics();
         bindings.BindInstance(Dummy.Of<ICampaignMissionDataProvider>()).As<ICampaignMissionDataProvider>();
         bindings.BindInstance(Dummy.Of<ISceneService>((nameof(ISceneService.CurrentSceneId), new SceneId("Stage")))).As<ISceneService>();
         bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();

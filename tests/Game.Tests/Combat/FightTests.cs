@@ -2,8 +2,8 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Heroes;
+using Skyline.Engine.Numerics;
 using Skyline.Presentation.Animation;
-using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -19,29 +19,11 @@ public sealed class FightTests : IDisposable
 
     private readonly FightStage _stage = new();
 
-    private static UnitReactionData[] Reactions =>
-    [
-        new HitReactionData(),
-        new HitReactionData { DisableControlDistance = false, BlockDeath = true },
-        new HitAndStandUpReactionData(),
-        new PoisonHitReactionData { Duration = 0.5f },
-        new StunnReactionData { RecoveryDuration = 1f, StunnAnimation = new AnimatorTriggerInfo("Stun") },
-        new KnockdownReactionData(),
-        new LaunchUpReactionData { HitInfo = new AnimatorTriggerInfo("KnockDown_Up") },
-        new FallDownReactionData(),
-        new GravityLandReactionData(),
-        new GroundHitReactionData(),
-        new StandUpReactionData { StandUpDelay = 0.2f },
-        new TweenedLandReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down") },
-        new TweenFallDownReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down"), FallDuration = 0.4f },
-        new SetGravityReactionData { Gravity = true },
-        new WebDisableReactionData { DisableDuration = 2f, StunnInfo = new AnimatorTriggerInfo("Stun") },
-        new CheckDeathReactionData(),
-        new DropWeaponReactionData { DropAll = true },
-        new ChangeAttributeReactionData { AddAttributes = [UnitAttributesUtility.Boss], RemoveAttributes = [UnitAttributesUtility.Boss] },
-        new PassiveSkillReactionData { Skill = new AddAttributesModel() },
-        new WaitForSecondsReactionData { Duration = 0.5f },
-    ];
+    private static LaunchUpReactionData Launch => new()
+    {
+        HitInfo = new AnimatorTriggerInfo("KnockDown_Up"),
+        HeightCurveData = new AnimatedCurveData { Curve = Curve.Linear((0f, 0f), (1f, 1f)), ValueScaler = 4f },
+    };
 
     public void Dispose() => _stage.Dispose();
 
@@ -54,7 +36,7 @@ public sealed class FightTests : IDisposable
         var before = $"{enemy.State.Attributes}";
         var told = "";
         enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, status) => told += $" {reaction.GetType().Name} {status}";
-        foreach (var reaction in Reactions)
+        foreach (var reaction in AllReactions.Make())
         {
             told = "";
             enemy.CombatManager.TakeHit(Damage(hero, 0f, reaction));
@@ -164,6 +146,78 @@ public sealed class FightTests : IDisposable
         Assert.True(_stage.PlayUntil(() => Array.TrueForAll(enemies, static enemy => !enemy.Body.Transform!.IsActive)));
         Assert.Empty(hero.CombatManager.EnemyAround);
         Assert.Empty(_stage.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_dies_in_the_air_comes_down(bool flinchesFirst)
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.1f);
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, flinchesFirst ? new KnockdownReactionData() : Launch));
+        Assert.True(_stage.PlayUntil(() => enemy.Body.Position.Y > 0.8f));
+        if (flinchesFirst)
+        {
+            enemy.CombatManager.TakeHit(Damage(hero, 1f, new HitReactionData()));
+        }
+
+        enemy.CombatManager.TakeHit(Damage(hero, 5000f));
+        Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)));
+        Assert.True(_stage.PlayUntil(() => enemy.Body.Position.Y < 0.02f, 1.5f), $"hangs at {enemy.Body.Position.Y} m");
+        Assert.True(_stage.PlayUntil(() => !enemy.Body.Transform!.IsActive));
+    }
+
+    [Fact]
+    public void Whoever_is_lifted_and_dropped_lies_on_the_ground()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.1f);
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, Launch, new FallDownReactionData()));
+        Assert.True(_stage.PlayUntil(() => enemy.Body.Position.Y > 0.8f));
+        Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Laying)));
+        Assert.Equal(0f, enemy.Body.Position.Y, 0.02f);
+    }
+
+    [Fact]
+    public void A_killing_blow_kills_whatever_becomes_of_its_reactions()
+    {
+        var hero = _stage.SpawnHero();
+        UnitReactionData[][] blows =
+        [
+            [new WebDisableReactionData { DisableDuration = 0.3f }, new HitAndStandUpReactionData()],
+            [new KnockdownReactionData()],
+            [new HitReactionData { BlockDeath = true }],
+            [new StunnReactionData { RecoveryDuration = 0.3f }, new StandUpReactionData()],
+        ];
+        foreach (var blow in blows)
+        {
+            var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+            _stage.Play(0.1f);
+            enemy.CombatManager.TakeHit(Damage(hero, 5000f, blow));
+            _stage.Play(0.05f);
+            // Something else breaks off what the blow has begun.
+            enemy.CombatManager.ReactionManager.InterruptAll();
+            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 3f), $"{blow[0]}");
+
+            enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+            _stage.Play(0.1f);
+            enemy.CombatManager.TakeHit(Damage(hero, 5000f, blow));
+            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 4f), $"{blow[0]}");
+        }
+    }
+
+    [Fact]
+    public void A_unit_that_no_blow_lifts_is_still_felled()
+    {
+        var hero = _stage.SpawnHero();
+        _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, -9f)).Stats.Preset.Stats.StaticStats.Clear();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.1f);
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, new KnockdownReactionData()));
+        Assert.True(_stage.PlayUntil(() => !enemy.CombatManager.ReactionManager.HasActive));
     }
 
     [Fact]

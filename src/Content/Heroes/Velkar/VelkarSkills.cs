@@ -1,4 +1,5 @@
 using Skyline.Content.Controls;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Evading;
@@ -16,12 +17,16 @@ public sealed class VelkarSkills
     public VelkarSkills()
     {
         Jump = VelkarSwing.MakeJump();
-        Swing = VelkarSwing.Make(Jump);
+        Swing = VelkarSwing.Make(Jump, "Velkar", ButtonState.Press);
+        SwingOn = VelkarSwing.Make(Jump, "VelkarOn", ButtonState.Hold);
     }
 
     public JumpSkillModel Jump { get; }
 
     public WebSwingingSkillModel Swing { get; }
+
+    /// <summary>Takes up swinging again after a landing, a wall or a dodge, as long as the button stays down.</summary>
+    public WebSwingingSkillModel SwingOn { get; }
 
     public WebZipSkillModel Zip { get; } = VelkarZip.Make();
 
@@ -49,7 +54,7 @@ public sealed class VelkarSkills
             DecodedSkills =
             [
                 HeroSkills.Decode("VelkarAttack", Attack),
-                HeroSkills.Decode("VelkarWebSwing", Swing),
+                HeroSkills.Decode("VelkarWebSwing", Swing, SwingOn),
                 HeroSkills.Decode("VelkarWebZip", Zip),
                 HeroSkills.Decode("VelkarWallRun"),
                 HeroSkills.Decode("VelkarEvasion", Evade),
@@ -60,7 +65,7 @@ public sealed class VelkarSkills
             SkillsExecutionOrderByFamily =
             [
                 HeroSkills.Button(SkillFamilies.Attack, Attack),
-                HeroSkills.Button(SkillFamilies.WebSwing, Swing),
+                HeroSkills.Button(SkillFamilies.WebSwing, Swing, SwingOn),
                 HeroSkills.Button(SkillFamilies.WebZip, Zip),
                 HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
@@ -68,6 +73,7 @@ public sealed class VelkarSkills
             [
                 HeroSkills.After(Attack, Evade, Swing, Zip),
                 HeroSkills.After(Swing, Zip, Evade),
+                HeroSkills.After(SwingOn, Zip, Evade),
             ],
             SkillRunsAsSequence = [HeroSkills.After(Evade, Attack), HeroSkills.After(Zip, Swing)],
         },

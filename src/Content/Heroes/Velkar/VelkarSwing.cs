@@ -34,11 +34,14 @@ public static class VelkarSwing
         JoystickExtraSpeed = 0.12f,
     };
 
-    public static WebSwingingSkillModel Make(JumpSkillModel jump) => new()
+    /// <param name="jump">For a start from the ground.</param>
+    /// <param name="key">Tells the two ways to begin apart.</param>
+    /// <param name="trigger">Either the press of the button, or that it is still held after something else has ended.</param>
+    public static WebSwingingSkillModel Make(JumpSkillModel jump, string key, ButtonState trigger) => new()
     {
-        Key = "Velkar",
+        Key = key,
         SkillFamily = SkillFamilies.WebSwing,
-        UseButtonTrigger = ButtonState.Press,
+        UseButtonTrigger = trigger,
         BreakPriority = 2,
         RunSkillCondition = UnitRules.LacksAll(UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning),
         MaxYVelocityCondition = -8f,

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
 using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Engine.Windows.Motion;
@@ -9,12 +10,15 @@ using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>A question that has to be answered before anything else.</summary>
-internal static class Confirmation
+/// <summary>A question that has to be answered before anything else; going back means staying.</summary>
+internal sealed class Confirmation : Component
 {
+    private Control? _asker;
+
     public static void Open(WindowKit kit, Element parent)
     {
         var tree = new SceneObject("Confirmation");
+        var question = tree.Add(new Confirmation { _asker = Runtime.Current.Windows.Focus });
         var root = tree.Add<Element>().Fill();
         tree.Add(new Box { Style = new BoxStyle { Fill = Palette.Ink with { A = 0.72f } } });
         var panel = kit.Panel(root, "Question", "gallery.question", Palette.Coral).Pin(Spot.Center, 0f, 0f, 760f, 330f);
@@ -28,12 +32,22 @@ internal static class Confirmation
         foreach (var answer in new[] { leave, stay })
         {
             answer.Object.Add(new LayoutHint { Preferred = new Vector2(1f, 0f), Flexible = new Vector2(1f, 0f) });
-            answer.Clicked += tree.Destroy;
+            answer.Clicked += question.Close;
         }
 
         var player = panel.Object.Add<ClipPlayer>().With(WindowMotion.PopIn());
         Runtime.Current.Scenes.Place(tree, parent.Object);
         player.Play();
         stay.Focus();
+    }
+
+    protected override void OnEnabled() => Runtime.Windows.Cancelled += Close;
+
+    protected override void OnDisabled() => Runtime.Windows.Cancelled -= Close;
+
+    private void Close()
+    {
+        Object.Destroy();
+        _asker?.Focus();
     }
 }

@@ -22,12 +22,16 @@ public sealed class WindowGallery
     private readonly WindowKit _kit;
     private readonly LanguageController _language;
     private readonly Canvas _canvas;
+    private readonly Element _board;
 
     private WindowGallery()
     {
         _kit = new WindowKit(_phrases, new WindowIcons());
         var root = new SceneObject("Gallery");
         _canvas = root.Add<Canvas>();
+        AddBackdrop();
+        // All pieces stay together in the middle of windows that are wider or higher than usual.
+        _board = WindowKit.Place(_canvas, "Board").Pin(Spot.Center, 0f, 0f, 1920f, 1080f);
         root.Add(new ControlSounds(new SoundCatalogue()));
         _language = root.Add(new LanguageController { Databases = [_phrases] });
     }
@@ -37,11 +41,19 @@ public sealed class WindowGallery
         var gallery = new WindowGallery();
         gallery.Build();
         runtime.Scenes.Place(gallery._canvas.Object);
+        runtime.Windows.Cancelled += gallery.GoBack;
+    }
+
+    private void GoBack()
+    {
+        if (_canvas.Object.GetBelow<Confirmation>() is null)
+        {
+            Confirmation.Open(_kit, _canvas);
+        }
     }
 
     private void Build()
     {
-        AddBackdrop();
         AddHeader();
         AddActions();
         AddSquad();
@@ -73,13 +85,13 @@ public sealed class WindowGallery
 
     private void AddHeader()
     {
-        var name = _kit.Phrase(_canvas, "Name", TextRole.Display, "gallery.name");
+        var name = _kit.Phrase(_board, "Name", TextRole.Display, "gallery.name");
         name.Element.Pin(Spot.TopLeft, 64f, 34f, 1150f, 130f);
         (name.IsWrapped, name.IsShrunkToFit) = (false, true);
-        var motto = _kit.Phrase(_canvas, "Motto", TextRole.Caption, "gallery.motto");
+        var motto = _kit.Phrase(_board, "Motto", TextRole.Caption, "gallery.motto");
         motto.Element.Pin(Spot.TopLeft, 74f, 158f, 900f, 40f);
 
-        var row = WindowKit.Stack(_canvas, "Corner", isColumn: false, 18f).Pin(Spot.TopRight, 56f, 56f, 700f, 64f);
+        var row = WindowKit.Stack(_board, "Corner", isColumn: false, 18f).Pin(Spot.TopRight, 56f, 56f, 700f, 64f);
         row.Object.Require<StackLayout>().Alignment = Spot.Right;
         var purse = WindowKit.Shape(row, "Purse", new BoxStyle
         {
@@ -112,7 +124,7 @@ public sealed class WindowGallery
 
     private void AddActions()
     {
-        var panel = _kit.Panel(_canvas, "Actions", "gallery.actions").Pin(Spot.TopLeft, 64f, 268f, 520f, 700f);
+        var panel = _kit.Panel(_board, "Actions", "gallery.actions").Pin(Spot.TopLeft, 64f, 268f, 520f, 700f);
         var column = WindowKit.Stack(panel, "Column", isColumn: true, 24f, new Margins(36f, 56f, 36f, 30f)).Fill();
         _kit.Button(column, "Play", ButtonStyleType.CTA, "gallery.play", _kit.Icons.Play);
         _kit.Button(column, "Upgrade", ButtonStyleType.SubCTA, "gallery.upgrade", _kit.Icons.Bolt);
@@ -130,7 +142,7 @@ public sealed class WindowGallery
 
     private void AddSquad()
     {
-        var panel = _kit.Panel(_canvas, "Squad", "gallery.squad", Palette.Violet).Pin(Spot.TopLeft, 632f, 268f, 600f, 700f);
+        var panel = _kit.Panel(_board, "Squad", "gallery.squad", Palette.Violet).Pin(Spot.TopLeft, 632f, 268f, 600f, 700f);
         var list = WindowKit.List(panel, "List", 18f);
         list.Element.Fill(new Margins(26f, 48f, 26f, 22f));
         (string Name, Color Color, int Level, float Progress)[] heroes =
@@ -179,7 +191,7 @@ public sealed class WindowGallery
 
     private void AddSettings()
     {
-        var panel = _kit.Panel(_canvas, "Settings", "gallery.settings", Palette.TealDeep).Pin(Spot.TopRight, 56f, 268f, 576f, 396f);
+        var panel = _kit.Panel(_board, "Settings", "gallery.settings", Palette.TealDeep).Pin(Spot.TopRight, 56f, 268f, 576f, 396f);
         var column = WindowKit.Stack(panel, "Column", isColumn: true, 14f, new Margins(34f, 52f, 34f, 22f)).Fill();
         AddSlider(column, "gallery.music", _kit.Icons.Music, 0.7f);
         AddSlider(column, "gallery.sound", _kit.Icons.Sound, 0.45f);
@@ -217,7 +229,7 @@ public sealed class WindowGallery
 
     private void AddStatus()
     {
-        var panel = _kit.Panel(_canvas, "Status", "gallery.status", Palette.SunDeep).Pin(Spot.TopRight, 56f, 716f, 576f, 252f);
+        var panel = _kit.Panel(_board, "Status", "gallery.status", Palette.SunDeep).Pin(Spot.TopRight, 56f, 716f, 576f, 252f);
         WindowKit.Picture(panel, "Heart", _kit.Icons.Heart, Palette.Coral).Element.Pin(Spot.TopLeft, 32f, 50f, 40f, 40f);
         var health = _kit.Meter(panel, "Health", Palette.Coral, Palette.CoralDeep);
         health.Value = 0.64f;
@@ -235,7 +247,7 @@ public sealed class WindowGallery
 
     private void AddKeys()
     {
-        var row = WindowKit.Stack(_canvas, "Keys", isColumn: false, 14f).Pin(Spot.BottomRight, 60f, 26f, 900f, 48f);
+        var row = WindowKit.Stack(_board, "Keys", isColumn: false, 14f).Pin(Spot.BottomRight, 60f, 26f, 900f, 48f);
         row.Object.Require<StackLayout>().Alignment = Spot.Right;
         AddKey(row, "Enter", "gallery.choose");
         AddKey(row, "Esc", "gallery.back");

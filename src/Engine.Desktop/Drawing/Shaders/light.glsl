@@ -9,7 +9,7 @@ uniform vec4 SunnyHorizon;
 uniform vec4 Air;
 uniform vec4 Time; // in seconds
 uniform mat4 ShadowMatrix;
-uniform vec4 ShadowTexel; // its size in the world
+uniform vec4 ShadowTexel; // its size in the world, and how many there are along a side
 
 vec3 horizonToward(vec3 direction)
 {

@@ -3,7 +3,7 @@ uniform sampler2D ShadowMap;
 // 1 in the sun, 0 in the shade; the line half way between lit and shaded texels is the shadow's edge.
 float sunReaching(vec3 spot)
 {
-    const float size = 2048.0;
+    float size = ShadowTexel.y;
     vec2 texel = spot.xy * size - 0.5;
     vec2 whole = floor(texel);
     vec2 part = texel - whole;

@@ -45,10 +45,9 @@ public abstract class Control : ElementPart
 
     internal void ShowState()
     {
-        var focused = Object is not null && IsRunning && Runtime.Windows is { Focus: var focus, IsFocusShown: true } && focus == this;
         var state = Object is null || !CanBeUsed ? ControlState.Disabled
             : IsHeld ? ControlState.Pressed
-            : focused ? ControlState.Focused
+            : Runtime.Windows.IsFocusShown ? Runtime.Windows.Focus == this ? ControlState.Focused : ControlState.Normal
             : _overCount > 0 ? ControlState.Hovered
             : ControlState.Normal;
         if (state != State)

@@ -34,6 +34,7 @@ internal sealed class FocusTracker(WindowSystem windows)
         {
             IsShown = false;
             _current?.ShowState();
+            ShowPointed();
         }
     }
 
@@ -60,6 +61,14 @@ internal sealed class FocusTracker(WindowSystem windows)
         }
     }
 
+    /// <summary>Lets go of what a key holds, without a click.</summary>
+    public void Drop()
+    {
+        var pressed = _pressed;
+        _pressed = null;
+        pressed?.Release(null, isClick: false);
+    }
+
     public void Move(Vector2 direction)
     {
         // The first press only shows where the focus is.
@@ -77,7 +86,12 @@ internal sealed class FocusTracker(WindowSystem windows)
 
     private bool Show()
     {
-        IsShown = true;
+        if (!IsShown)
+        {
+            IsShown = true;
+            ShowPointed();
+        }
+
         if (IsReachable(_current))
         {
             _current!.ShowState();
@@ -91,6 +105,15 @@ internal sealed class FocusTracker(WindowSystem windows)
 
         Take(first);
         return true;
+    }
+
+    /// <summary>A mouse that lies still stops marking what is under it while keys are used.</summary>
+    private void ShowPointed()
+    {
+        foreach (var pointer in windows.Pointers)
+        {
+            pointer.Over?.ShowState();
+        }
     }
 
     private void Take(Control control)
@@ -139,23 +162,27 @@ internal sealed class FocusTracker(WindowSystem windows)
         return best;
     }
 
+    /// <summary>The nearest control that lies more ahead than aside.</summary>
     private Control? Next(Control from, Vector2 direction)
     {
-        var start = CenterOf(from);
         direction = direction.Normalized();
+        var across = new Vector2(MathF.Abs(direction.Y), MathF.Abs(direction.X));
+        var start = AreaOf(from);
         Control? best = null;
         var bestRank = float.MaxValue;
         foreach (var control in Reachable())
         {
-            var way = CenterOf(control) - start;
+            var area = AreaOf(control);
+            var way = area.Center - start.Center;
             var ahead = Vector2.Dot(way, direction);
-            if (control == from || ahead <= 1f)
+            var aside = Vector2.Dot(Vector2.Abs(way), across);
+            var gap = MathF.Max(aside - Vector2.Dot(start.Size + area.Size, across) / 2f, 0f);
+            if (control == from || ahead <= 1f || gap > ahead || IsScrolledAway(control, from))
             {
                 continue;
             }
 
-            var aside = MathF.Abs(way.X * direction.Y - way.Y * direction.X);
-            var rank = ahead + aside * 2.5f;
+            var rank = ahead + gap * 2.5f + aside * 0.3f;
             if (rank < bestRank)
             {
                 (best, bestRank) = (control, rank);
@@ -165,12 +192,20 @@ internal sealed class FocusTracker(WindowSystem windows)
         return best;
     }
 
+    /// <summary>What a list has scrolled away is only found from inside that list.</summary>
+    private static bool IsScrolledAway(Control control, Control from) =>
+        control.Element is { Clip: { } clip, Canvas: { } canvas } && !clip.Contains(canvas.ScreenToList(CenterOf(control)))
+        && control.Object.Parent?.GetAbove<ScrollList>() is { } list && !from.Object.IsBelow(list.Object);
+
     private IEnumerable<Control> Reachable() =>
         from canvas in windows.AllCanvases
         from element in canvas.Elements
         let control = element.Object.Get<Control>()
         where control is not null && IsReachable(control)
         select control;
+
+    private static Rect AreaOf(Control control) =>
+        Rect.Between(control.Element.ToScreen(control.Element.Rect.Min), control.Element.ToScreen(control.Element.Rect.Max));
 
     private static Vector2 CenterOf(Control control) => control.Element.ToScreen(control.Element.Rect.Center);
 }

@@ -53,15 +53,16 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindConfigurationViews();
         BindAssets(bindings);
         bindings.BindMetagameServices();
+        bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
+        bindings.Bind<SceneService>().AsInterfacesAndSelf();
         bindings.BindUnitServices();
         bindings.BindCameras(Cameras);
         bindings.BindWebs(Strands);
         bindings.BindObject(Pools).AsSelf();
         bindings.BindObject(new Template<AttributionBootstrapper>("Attribution", StartAttribution)).AsSelf();
-        bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
-        bindings.Bind<SceneService>().AsInterfacesAndSelf();
         bindings.BindObject(MusicManager).AsInterfacesAndSelf();
         bindings.BindObject(SoundManager).AsInterfacesAndSelf();
+        bindings.BindMetrics();
         BindControllers(bindings);
         TechFunnelLogger.WriteEvent("GlobalInstaller.End");
     }

@@ -167,8 +167,13 @@ public static class MetagameBindings
         bindings.Bind<ICharacterUpgradeService, CharacterUpgradeService>();
 
         bindings.Bind<AvailableCharacterUpgradesCalculator>().AsInterfacesAndSelf();
-        bindings.Bind<ProgressionExperienceNotificationService>().AsInterfacesAndSelf();
         bindings.Bind<InventoryDecorator>().AsInterfacesAndSelf();
+    }
+
+    /// <summary>Who hears of the player's deeds and tells of their reward: they start once all others can listen.</summary>
+    public static void BindMetrics(this Bindings bindings)
+    {
+        bindings.Bind<ProgressionExperienceNotificationService>().AsInterfacesAndSelf();
         bindings.Bind<GameMetricController>().AsInterfacesAndSelf();
     }
 }

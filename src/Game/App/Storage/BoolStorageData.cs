@@ -4,7 +4,7 @@ namespace Skyline.App.Storage;
 public sealed class BoolStorageData(string key, bool autoSave = true, bool defaultValue = false)
     : StorageData<bool>(key, autoSave, defaultValue)
 {
-    protected override bool Read(bool defaultValue) => Preferences.GetInt(Key, defaultValue ? 1 : 0) != 0;
+    protected override bool Read(bool defaultValue) => Preferences.GetBool(Key, defaultValue);
 
-    protected override void Write(bool value) => Preferences.Set(Key, value ? 1 : 0);
+    protected override void Write(bool value) => Preferences.Set(Key, value);
 }

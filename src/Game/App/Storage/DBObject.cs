@@ -11,7 +11,7 @@ public abstract class DBObject : GuidObject
 
     public bool IsOpen
     {
-        get => Runtime.Current.Preferences.GetInt(SecretUniqueKey) != 0;
-        set => Runtime.Current.Preferences.Set(SecretUniqueKey, value ? 1 : 0);
+        get => Runtime.Current.Preferences.GetBool(SecretUniqueKey);
+        set => Runtime.Current.Preferences.Set(SecretUniqueKey, value);
     }
 }

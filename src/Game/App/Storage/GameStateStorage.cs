@@ -9,7 +9,7 @@ namespace Skyline.App.Storage;
 /// Keeps the saved game among the preferences, under a key of this installation. Services save after every change:
 /// all saves of one frame are written once, when it ends.
 /// </summary>
-public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
+public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, IDisposable
 {
     private const string StorageKeyPrefix = "GameState_";
     private const string DamagedKeySuffix = "_Damaged";
@@ -19,6 +19,7 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
     private readonly IDeviceIdProvider _deviceIdProvider;
     private readonly Preferences _preferences;
     private GameState? _gameState;
+    private string? _readText;
     private bool _isChanged;
 
     public GameStateStorage(IDataSerializer dataSerializer, IDeviceIdProvider deviceIdProvider, Preferences preferences)
@@ -76,19 +77,32 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
         Save(gameState);
     }
 
+    public void KeepAsLastGoodCopy()
+    {
+        if (_readText is not null)
+        {
+            _preferences.SetProtected(Key + LastGoodKeySuffix, _readText);
+            _readText = null;
+        }
+    }
+
     public GameState RestoreLastGoodCopy()
     {
         var restored = Read(_preferences.GetText(Key + LastGoodKeySuffix));
+        KeepDamagedText();
         Save(restored);
         return restored;
     }
 
     public void SetAside()
     {
-        _preferences.SetProtected(Key + DamagedKeySuffix, _preferences.GetText(Key));
+        KeepDamagedText();
         _preferences.Delete(Key);
         (_gameState, _isChanged) = (null, false);
     }
+
+    /// <summary>Whoever starts the game anew in this frame reads what this one has earned.</summary>
+    public void Dispose() => WriteChanges();
 
     private GameState ReadStored()
     {
@@ -96,16 +110,18 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery
         try
         {
             var stored = Read(text);
-            _preferences.SetProtected(Key + LastGoodKeySuffix, text);
+            _readText = text;
             return stored;
         }
         catch (Exception error)
         {
-            _preferences.SetProtected(Key + DamagedKeySuffix, text);
+            KeepDamagedText();
             Log.Error("The saved game can't be read and was set aside", error);
             throw new DamagedGameStateException(error);
         }
     }
+
+    private void KeepDamagedText() => _preferences.SetProtected(Key + DamagedKeySuffix, _preferences.GetText(Key));
 
     private GameState Read(string text)
     {

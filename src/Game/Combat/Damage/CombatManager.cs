@@ -10,6 +10,7 @@ using Skyline.Missions.Flow;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Services;
 using Skyline.World;
 
@@ -23,6 +24,12 @@ public abstract class CombatManager : UnitComponent, ICombatManager
     private readonly List<IDamagable> _cachedDamagedThings = [];
     private ICombatMessagesReceiver _messagesReceiver = null!;
     private IDamageHandler? _canTakeDamageHandler;
+
+    /// <summary>Whether the reaction that was to bring the unit's death about has been broken off.</summary>
+    private bool IsLeftDying =>
+        Unit.State.Attributes.Has(UnitAttributesUtility.Dying)
+        && !Unit.State.Attributes.Has(UnitAttributesUtility.Dead)
+        && ReactionManager is { HasActive: false };
 
     public event Action? OnBuildComplete;
 
@@ -157,9 +164,15 @@ public abstract class CombatManager : UnitComponent, ICombatManager
 
     protected override void OnStep()
     {
-        if (Unit.IsActive)
+        if (!Unit.IsActive)
         {
-            PassiveSkills?.Tick(Runtime.Clock.StepTime);
+            return;
+        }
+
+        PassiveSkills?.Tick(Runtime.Clock.StepTime);
+        if (IsLeftDying)
+        {
+            Unit.DeathHandler.RequestDeath(waitForSkillComplete: true);
         }
     }
 

@@ -1,6 +1,10 @@
+using System.Collections;
 using Skyline.Ai;
+using Skyline.Engine.Running;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Tasks;
 
 namespace Skyline.Combat.Life;
 
@@ -11,6 +15,10 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
     private const float FlickerDuration = 1f;
 
     private readonly CoroutineContainer _flickRoutine = new();
+    private readonly CoroutineContainer _fallRoutine = new();
+
+    /// <summary>What is tied to its place stays there.</summary>
+    private bool IsFalling => Unit.IsExist && !Unit.Body.IsGrounded && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);
 
     public override void Revive() => RaiseRevive();
 
@@ -23,13 +31,27 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
 
         Unit.DropLoot();
         controller.EnableAI = false;
+        _fallRoutine.Start(FallDown());
         _flickRoutine.Start(CoroutineExtention.FlickerCoroutine([.. Unit.Animator.ActiveRenderers], FlickerDelay, FlickerDuration, Disappear));
+    }
+
+    /// <summary>Nothing else moves a dead enemy, so one that dies in the air would hang there.</summary>
+    private IEnumerator FallDown()
+    {
+        Unit.Body.Gravity = true;
+        _ = Unit.ApplyGravityUntil(() => IsFalling);
+        while (IsFalling)
+        {
+            Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
+            yield return null;
+        }
     }
 
     private void Disappear()
     {
         if (Unit.Body.Transform is { } body)
         {
+            _fallRoutine.Stop();
             body.IsActive = false;
         }
     }

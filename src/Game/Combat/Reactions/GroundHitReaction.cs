@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Combat.Damage;
 using Skyline.Engine.Sequences;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -72,7 +73,8 @@ public sealed class GroundHitReaction(IUnit unit) : UnitReaction<GroundHitReacti
         if (Data.GroundHitDamage is { } damage)
         {
             Interrupt();
-            Unit.CombatManager.TakeHit(damage);
+            // The hit may change what it carries, and others fall by the same rule.
+            Unit.CombatManager.TakeHit(new DamageObject(damage));
             yield break;
         }
 

@@ -81,7 +81,8 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         yield return Wait.Step;
 
         var clock = Runtime.Current.Clock;
-        for (var forced = 0f; forced < ApplyForceDuration || Unit.Body.IsGrounded;)
+        // What is too heavy to be lifted would never leave the ground.
+        for (var forced = 0f; forced < ApplyForceDuration || (Unit.Body.IsGrounded && LaunchVelocity.Y > 0f);)
         {
             forced += clock.FrameTime;
             Unit.Body.Velocity = LaunchVelocity;

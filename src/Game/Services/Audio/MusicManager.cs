@@ -24,10 +24,10 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
 
     public bool Enabled
     {
-        get => Runtime.Preferences.GetInt(MusicKey, _isOnAtFirst ? 1 : 0) != 0;
+        get => Runtime.Preferences.GetBool(MusicKey, _isOnAtFirst);
         set
         {
-            Runtime.Preferences.Set(MusicKey, value ? 1 : 0);
+            Runtime.Preferences.Set(MusicKey, value);
             Source.IsMuted = !value;
         }
     }

@@ -25,12 +25,12 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
         get => IsOn && _gameFeaturesConfiguration.IsSoundsEnabled;
         set
         {
-            Runtime.Preferences.Set(SoundsKey, value ? 1 : 0);
+            Runtime.Preferences.Set(SoundsKey, value);
             ApplySwitch();
         }
     }
 
-    private bool IsOn => Runtime.Preferences.GetInt(SoundsKey, _isOnAtFirst ? 1 : 0) != 0;
+    private bool IsOn => Runtime.Preferences.GetBool(SoundsKey, _isOnAtFirst);
 
     private SoundGroup Group => Runtime.Sound.Group(SoundsKey);
 

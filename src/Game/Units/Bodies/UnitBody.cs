@@ -11,10 +11,13 @@ namespace Skyline.Units.Bodies;
 /// <inheritdoc cref="IUnitBody"/>
 public sealed class UnitBody : UnitComponent, IUnitBody
 {
+    private const float LiftTolerance = 0.05f;
+
     private TransformMover? _transformMover;
     private bool _isFalling;
     private float _radius;
     private float _height;
+    private float _altitude;
 
     public event Action<IUnit>? OnUnitDisable;
 
@@ -54,7 +57,9 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public CharacterController? CharacterController => IsAlive ? Controller : null;
 
-    public bool IsGrounded => _transformMover?.IsGrounded ?? Controller.IsGrounded;
+    /// <summary>The last move tells, unless something has lifted the body by itself since then.</summary>
+    public bool IsGrounded =>
+        (_transformMover?.IsGrounded ?? Controller.IsGrounded) && Object.Position.Y - _altitude < LiftTolerance;
 
     public bool IsTrigger
     {
@@ -116,6 +121,8 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         {
             Controller.Move(offset);
         }
+
+        _altitude = Object.Position.Y;
     }
 
     /// <summary>A unit's body leads; only other bodies follow their animation.</summary>

@@ -144,7 +144,7 @@ public sealed class HeroSquadService(
     /// <summary>A squad always holds the chosen hero and never more than its limit, which may have changed since it was saved.</summary>
     private void ValidateSquad()
     {
-        if (Members.Count == 0)
+        if (!Members.Any(static member => member.IsSelected))
         {
             _squad.AddMember(characterService.GetSelected().Id);
         }

@@ -13,8 +13,8 @@ public static class HapticPlayback
     /// <summary>The player's own switch, on until it is switched off.</summary>
     public static bool Enabled
     {
-        get => Runtime.Current.Preferences.GetInt(Preference, 1) != 0;
-        set => Runtime.Current.Preferences.Set(Preference, value ? 1 : 0);
+        get => Runtime.Current.Preferences.GetBool(Preference, fallback: true);
+        set => Runtime.Current.Preferences.Set(Preference, value);
     }
 
     public static void Play(VibrateType type) => Vibrate(

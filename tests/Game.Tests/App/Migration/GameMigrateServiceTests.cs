@@ -4,9 +4,9 @@ using Skyline.App.Storage;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Metagame.Features.Campaign;
 using Skyline.Tests.Metagame.Core;
 using Skyline.Tests.Metagame.Features;
 

@@ -19,6 +19,7 @@ public sealed class BootTests : IDisposable
     private readonly DirectoryInfo _place = Directory.CreateTempSubdirectory("skyline-boot");
     private readonly List<string> _lines = [];
     private readonly List<string> _errors = [];
+    private string? _failingStep;
 
     public BootTests() => Log.Written += Hear;
 
@@ -72,6 +73,20 @@ public sealed class BootTests : IDisposable
         Assert.Contains("No city", Assert.Single(_errors));
     }
 
+    [Theory]
+    [InlineData("EntryPointInstaller.End")]
+    [InlineData("ServicesInitializeState.Enter")]
+    [InlineData("GameInitializeState.Enter")]
+    [InlineData("PreloadedState.Exit")]
+    public void A_failure_at_any_step_ends_on_a_window_that_lets_the_player_try_again(string step)
+    {
+        Play(static game => game.Player.Nickname = "Ada");
+        TechFunnelLogger.IsEnabled = true;
+        _failingStep = $"TF.{step}=";
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.again");
+        Assert.Contains(step, Assert.Single(_errors));
+    }
+
     /// <summary>Starts the game, makes a choice if the start fails, waits until the player is in the city, and looks at his game.</summary>
     private void Play(Action<GameState> look, string? choice = null, Action<Runtime>? spoil = null)
     {
@@ -110,5 +125,13 @@ public sealed class BootTests : IDisposable
         preferences.Save();
     }
 
-    private void Hear(LogLevel level, string line) => (level == LogLevel.Error ? _errors : _lines).Add(line);
+    private void Hear(LogLevel level, string line)
+    {
+        (level == LogLevel.Error ? _errors : _lines).Add(line);
+        if (_failingStep is not null && line.Contains(_failingStep, StringComparison.Ordinal))
+        {
+            _failingStep = null;
+            throw new IOException($"No way on: {line}");
+        }
+    }
 }

@@ -70,7 +70,9 @@ public class GameStateStorageTests
     {
         _storage.Save(new GameState { ClientVersion = "3.28.0" });
         _preferences.Save();
-        NextRun().Get();
+        var started = NextRun();
+        started.Get();
+        started.KeepAsLastGoodCopy();
         _preferences.SetProtected(Key, damaged);
         var storage = NextRun();
 

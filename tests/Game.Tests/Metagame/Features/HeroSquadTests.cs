@@ -29,11 +29,12 @@ public sealed class HeroSquadTests : IDisposable
         squad.RemoveMember(SampleGame.Ann);
         squad.RemoveMember(SampleGame.Cid);
         _stage.Saved.HeroesSquad.Members.Insert(0, new() { CharacterId = new("Retired") });
+        _stage.Saved.HeroesSquad.Members.Insert(0, new() { CharacterId = SampleGame.Cid });
 
         Assert.Equal(["+Bob", "-Ann"], changes);
         var bob = Form().Members.Single();
         Assert.Equal((SampleGame.Bob, 0.5f, 0f, false), (bob.CharacterId, bob.HealthNormalized.Value, bob.AttackPower.Value, bob.IsSelected));
-        Assert.Equal(2, _stage.Saved.HeroesSquad.Members.Count);
+        Assert.Equal(3, _stage.Saved.HeroesSquad.Members.Count);
     }
 
     [Fact]

@@ -79,6 +79,7 @@ internal sealed class MetagameStage : IInstaller, IDisposable
         bindings.BindLocalServices(_runtime);
         bindings.BindConfigurationViews();
         bindings.BindMetagameServices();
+        bindings.BindMetrics();
         bindings.BindInstance(Mission).As<ICampaignMissionDataProvider>();
     }
 

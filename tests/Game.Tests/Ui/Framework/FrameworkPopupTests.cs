@@ -62,10 +62,7 @@ public class FrameworkPopupTests
         using var stage = Start();
         stage.Runtime.Windows.ScreenSize = new Vector2(width, height);
         stage.Play(0.02f);
-        var view = stage.Runtime.Scenes.Find<LoadingPopupView>()!;
-        view.Show(null);
-        stage.Play(0.02f);
-        var splash = view.Splash.Element;
+        var splash = stage.Runtime.Scenes.Find<LoadingPopupView>()!.Splash.Element;
         Assert.Equal((from, to), (splash.AnchorMin.X, splash.AnchorMax.X));
         Assert.Equal(splashHeight, splash.SizeDelta.Y, 0.1f);
         Assert.True(splash.Size.X >= splash.Canvas!.Size.X - 0.1f && splash.Size.Y >= splash.Canvas.Size.Y - 0.1f);
@@ -90,6 +87,19 @@ public class FrameworkPopupTests
         fade.Hide.Execute(() => log += "open");
         stage.Play(0.5f);
         Assert.Equal(("covered still again open", false), (log, view.Object.IsActive));
+    }
+
+    [Fact]
+    public void The_cover_can_be_closed_again_by_whoever_waited_for_it_to_open()
+    {
+        using var stage = Start();
+        var log = "";
+        var popups = stage.Container.Resolve<IPopupProvider>();
+        var fade = popups.Show<FadePopupViewModel>(null);
+        stage.Play(0.5f);
+        fade.Hide.Execute(() => popups.Show<FadePopupViewModel>(() => log += "covered"));
+        stage.Play(1f);
+        Assert.Equal(("covered", true), (log, stage.Runtime.Scenes.Find<FadePopupView>()!.Object.IsActive));
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Phrases;
 using Skyline.Content.Windows.Gallery;
-using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Time;
 using Skyline.Engine.Windows.Controls;
@@ -37,29 +36,50 @@ public class WindowGalleryTests
     }
 
     [Fact]
-    public void The_gallery_can_be_used_by_keys_alone()
+    public void Keys_lead_to_every_control_of_the_gallery()
     {
         using var runtime = new Runtime(new ManualTimeSource());
-        var errors = new List<string>();
-        void Note(LogLevel level, string message) => errors.Add(message);
-        Log.Written += Note;
         WindowGallery.Open(runtime);
-        var reached = new HashSet<string>();
         runtime.Frame(1f / 60f);
-        var (right, down) = (Vector2.UnitX, -Vector2.UnitY);
-        foreach (var way in new[] { right, down, right, down, down, -right, down })
+        runtime.Windows.MoveFocus(Vector2.UnitX);
+        var reached = new List<Control> { runtime.Windows.Focus! };
+        for (var i = 0; i < reached.Count; i++)
         {
-            for (var i = 0; i < 8; i++)
+            foreach (var way in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
             {
+                runtime.Windows.Focus = reached[i];
                 runtime.Windows.MoveFocus(way);
-                runtime.Frame(1f / 60f);
-                reached.Add(runtime.Windows.Focus!.Object.Name);
+                if (!reached.Contains(runtime.Windows.Focus))
+                {
+                    reached.Add(runtime.Windows.Focus);
+                }
+
+                // A list needs a moment to bring what was reached into sight.
+                for (var frame = 0; frame < 5; frame++)
+                {
+                    runtime.Frame(0.1f);
+                }
             }
         }
 
-        Log.Written -= Note;
-        Assert.True(reached.Count > 8, string.Join(", ", reached));
-        Assert.Empty(errors);
+        Assert.Empty(runtime.Scenes.FindAll<Control>().Where(static c => c is { IsFocusable: true, CanBeUsed: true }).Except(reached));
+    }
+
+    [Fact]
+    public void Going_back_asks_first_and_then_returns_to_where_the_player_was()
+    {
+        using var runtime = new Runtime(new ManualTimeSource());
+        WindowGallery.Open(runtime);
+        runtime.Frame(1f / 60f);
+        runtime.Windows.MoveFocus(Vector2.UnitX);
+        var before = runtime.Windows.Focus;
+        runtime.Windows.Cancel();
+        runtime.Frame(1f / 60f);
+        Assert.Equal("Stay", runtime.Windows.Focus?.Object.Name);
+        runtime.Windows.Cancel();
+        runtime.Frame(1f / 60f);
+        Assert.Same(before, runtime.Windows.Focus);
+        Assert.DoesNotContain(runtime.Scenes.FindAll<Button>(), static b => b.Object.Name == "Stay");
     }
 
     [Fact]

@@ -88,7 +88,7 @@ public sealed class HeroSquadServiceTests : IDisposable
         Dummy.Set(_rules, nameof(IHeroSquadConfiguration.MembersAmountLimit), 1);
         Assert.Equal(Quillon, Assert.Single(NewSquad().Members).CharacterId);
 
-        _stage.Saved.HeroesSquad.Members.Clear();
+        _stage.Saved.HeroesSquad.Members[0].CharacterId = Velkar;
         Assert.Equal(Quillon, Assert.Single(NewSquad().Members).CharacterId);
     }
 

@@ -20,7 +20,7 @@ public abstract class AbstractGameState(GameStateMachine stateMachine)
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error($"The game could not start, in {StateMachine.ActiveState?.GetType().Name}", error);
-            var isSavedGameAtFault = StateMachine.ActiveState is GameInitializeState or StartFailedState;
+            var isSavedGameAtFault = StateMachine.ActiveState is GameInitializeState or PreloadedState or StartFailedState;
             StateMachine.Enter<StartFailedState, StartFailure>(new StartFailure(error, isSavedGameAtFault));
         }
     }

@@ -1,16 +1,22 @@
 using Skyline.Engine.Signals;
 using Skyline.Engine.Tasks;
 using Skyline.Guidance.Actions;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
 
 namespace Skyline.App.Startup.States;
 
 /// <summary>Runs what was put off until the player is in the game, and says that he is.</summary>
 public sealed class LoginGameState(
-    GameStateMachine stateMachine, ITriggerableActionsQueueController triggerableActions, SignalBus signalBus, TaskPump tasks)
+    GameStateMachine stateMachine, ITriggerableActionsQueueController triggerableActions, SignalBus signalBus, IGameStateRecovery recovery,
+    TaskPump tasks)
     : AbstractGameState(stateMachine), IState
 {
-    public void Enter() => tasks.Run(Login(), nameof(LoginGameState));
+    public void Enter()
+    {
+        recovery.KeepAsLastGoodCopy();
+        tasks.Run(Login(), nameof(LoginGameState));
+    }
 
     public void Exit()
     {

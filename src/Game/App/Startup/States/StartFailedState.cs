@@ -17,10 +17,10 @@ public sealed class StartFailedState(
             return;
         }
 
-        var anew = GoOn("startup.failed.new", recovery.SetAside);
+        var anew = MendFirst("startup.failed.new", recovery.SetAside);
         if (recovery.HasLastGoodCopy)
         {
-            window.Show("startup.failed.saved.copy", failure.Error, GoOn("startup.failed.restore", () => recovery.RestoreLastGoodCopy()), anew, again);
+            window.Show("startup.failed.saved.copy", failure.Error, MendFirst("startup.failed.restore", () => recovery.RestoreLastGoodCopy()), anew, again);
         }
         else
         {
@@ -32,11 +32,11 @@ public sealed class StartFailedState(
     {
     }
 
-    /// <summary>Mends the saved game and takes up the start where it broke off.</summary>
-    private StartFailureChoice GoOn(string phraseKey, Action mend) => new(phraseKey, () => Run(tasks, () =>
+    /// <summary>Mends the saved game before the game starts anew: services that have started with the faulty one go with it.</summary>
+    private StartFailureChoice MendFirst(string phraseKey, Action mend) => new(phraseKey, () => Run(tasks, () =>
     {
         mend();
-        StateMachine.Enter<GameInitializeState>();
+        host.Restart();
         return Task.CompletedTask;
     }));
 }

@@ -5,6 +5,9 @@ public interface IGameStateRecovery
 {
     bool HasLastGoodCopy { get; }
 
+    /// <summary>The game has started with what was read: that becomes the last good copy.</summary>
+    void KeepAsLastGoodCopy();
+
     /// <summary>Makes the last good copy the player's game again.</summary>
     GameState RestoreLastGoodCopy();
 

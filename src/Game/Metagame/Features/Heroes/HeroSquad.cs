@@ -24,7 +24,10 @@ public sealed class HeroSquad : IHeroSquad
         _characterSet = characterSet;
         _persistentHealthConfiguration = persistentHealthConfiguration;
 
-        foreach (var member in state.Members.Where(member => characterConfiguration.IsExists(member.CharacterId)))
+        // A saved squad may name heroes that the game no longer has, or whose loan to the player has ended.
+        var members = state.Members.Where(
+            member => characterConfiguration.IsExists(member.CharacterId) && characterSet.HasCharacter(member.CharacterId));
+        foreach (var member in members)
         {
             _members.Add(MemberOf(member));
         }

@@ -241,6 +241,9 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         var isHanging = false;
         _peakSpeed = float.MinValue;
         Runtime.Current.Tasks.Run(ApplyForces(swing), "The forces of a swing");
+        Runtime.Current.Tasks.Run(
+            SwingLean.Lean(Unit, hold.Position, () => _pendulum == swing, () => _pendulum is not null && _pendulum != swing),
+            "The lean of a swing");
         while (CanGoOn(swing))
         {
             var frameTime = Runtime.Current.Clock.FrameTime;

@@ -58,8 +58,9 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
             yield return Wait.Seconds(_showDuration);
         }
 
+        // The caller may open or close the cover again at once, so nothing is changed after it went on.
         _isShowed = state;
-        complete?.Invoke();
         Object.IsActive = state;
+        complete?.Invoke();
     }
 }

@@ -17,6 +17,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     private const float ProgressDuration = 0.1f;
 
     private readonly CoroutineContainer _container = new();
+    private Vector2 _screen;
 
     public required Element LogoRoot { get; init; }
 
@@ -84,6 +85,15 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
 
     protected override void OnBind() => ViewModel.UpdateProgress.AddListener(OnUpdateProgress);
 
+    /// <summary>The game's window takes its size with its first frame, and may be made larger or smaller while the game loads.</summary>
+    protected override void OnFrame()
+    {
+        if (Runtime.Windows.ScreenSize != _screen)
+        {
+            LayOutSplash();
+        }
+    }
+
     protected override void OnDisposed()
     {
         ViewModel?.UpdateProgress.RemoveListener(OnUpdateProgress);
@@ -93,12 +103,12 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     /// <summary>The splash covers the whole screen in its own proportions.</summary>
     private void LayOutSplash()
     {
-        var screen = Runtime.Windows.ScreenSize;
+        _screen = Runtime.Windows.ScreenSize;
         var canvas = Object.GetAbove<Canvas>()!;
         // The game's first window is shown before its first frame.
         canvas.LayoutNow();
         var splash = Splash.Element;
-        var isWide = screen.X / screen.Y >= SplashAspect;
+        var isWide = _screen.X / _screen.Y >= SplashAspect;
         (splash.AnchorMin, splash.AnchorMax) = isWide ? (Spot.Left, Spot.Right) : (Spot.Bottom, Spot.Top);
         splash.SizeDelta = isWide ? new Vector2(0f, canvas.Size.X / SplashAspect) : new Vector2(canvas.Size.Y * SplashAspect, 0f);
     }

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Missions.Flow;
+using Skyline.Tests.Combat;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Creation;
+using Skyline.Units.Player;
+using Skyline.Units.Presets;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>One hero and ten enemies of three kinds go through all that can happen in a fight, in the real game.</summary>
+public sealed class BrawlScenarios
+{
+    private const int Enemies = 10;
+
+    private static readonly string[] Kinds = ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Baton_Jock"];
+
+    private readonly Roamer _player = new();
+    private readonly UnitReactionData[] _reactions = AllReactions.Make();
+    private IUnit[] _enemies = [];
+    private Vector3 _place;
+
+    private IHeroesSquadService Squad => _player.Service<IHeroesSquadService>();
+
+    private IHeroSquadMember Velkar => Squad.Members.First(static member => member.CharacterId == new CharacterId("Velkar"));
+
+    [Fact]
+    public void A_fight_goes_through_every_reaction_deaths_a_revive_and_a_change_of_hero()
+    {
+        var scenario = _player.Begin("A brawl").Do("ten enemies come", Gather).Wait(1).Picture("gathered");
+        for (var first = 0; first < _reactions.Length; first += Enemies)
+        {
+            var round = _reactions.Skip(first).Take(Enemies).ToArray();
+            scenario
+                .Do($"hit them with reactions {first} to {first + round.Length - 1}", () => HitAll(round))
+                .Wait(0.4)
+                .Picture($"reactions from {first}")
+                .Until("they are over it", () => Array.TrueForAll(_enemies, static enemy => !enemy.CombatManager.ReactionManager.HasActive))
+                .Wait(0.2)
+                .Expect("they stand on the ground and can go on", () => Array.TrueForAll(_enemies, StandsFree));
+        }
+
+        Stage.Play(scenario
+            .Do("fell every other one and strike the rest dead", KillAll)
+            .Wait(0.5)
+            .Picture("dying")
+            .Until("all are dead", () => Array.TrueForAll(_enemies, static enemy => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)))
+            .Until("all are gone", () => Array.TrueForAll(_enemies, static enemy => !enemy.Body.Transform!.IsActive))
+            .Expect("nobody is left to fight", () => _player.Service<IActiveEnemyProvider>().AliveEnemies.Count == 0)
+            .Do("the hero dies", () => _player.Hero.CombatManager.TakeHit(Blow(5000f)))
+            .Expect("he is dead, and his squad knows", () =>
+                _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead) && Velkar.HealthNormalized.Value == 0f)
+            .Until("he is back with all his health", () => _player.Hero.Health.Normalize == 1f && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead))
+            .Expect("his squad knows", () => Velkar.HealthNormalized.Value == 1f)
+            .Wait(2.2)
+            .Do("remember where he is", () => _place = _player.Position)
+            .Do("the hero dies again", () => _player.Hero.CombatManager.TakeHit(Blow(5000f)))
+            .Do("call the next hero", () => Roamer.Press(Key.Two))
+            .Do("let go", () => Roamer.Release(Key.Two))
+            .Expect("Quillon stands where he fell, alive", () =>
+                IsPlayedBy("Quillon") && _player.Hero.Health.Normalize == 1f
+                && Vector3.Distance(_player.Position.Flat(), _place.Flat()) < 0.5f)
+            .Picture("Quillon")
+            .Expect("the dead can't be called", () => Squad.TrySelectMember(Velkar.CharacterId) == SelectSquadHeroResponse.Dead)
+            .Until("the squad recovers", () => Velkar.HealthNormalized.Value == 1f)
+            .Expect("he can be called again", () => Squad.TrySelectMember(Velkar.CharacterId) == SelectSquadHeroResponse.Success)
+            .Wait(0.2)
+            .Expect("he plays on", () => IsPlayedBy("Velkar") && _player.Hero.CanMove));
+    }
+
+    private static bool StandsFree(IUnit enemy) => enemy.CanMove && enemy.Body.IsGrounded;
+
+    private static DamageObject Blow(float damage, params UnitReactionData[] reactions) => new()
+    {
+        Data = new DamageData { Damage = damage }, Reactions = new ReactionsDataPack { Reactions = [.. reactions] },
+    };
+
+    private bool IsPlayedBy(string hero) => _player.Hero.IsActive && _player.Hero.Stats.Preset.Id == new UnitId(hero);
+
+    /// <summary>They stand around the hero and don't act by themselves; the city's own gangs stay away.</summary>
+    private void Gather()
+    {
+        foreach (var enemy in _player.Service<IActiveEnemyProvider>().ActiveEnemy.ToArray())
+        {
+            enemy.Object.IsActive = false;
+        }
+
+        var presets = _player.Service<IUnitsDatabase>();
+        _enemies = [.. Enumerable.Range(0, Enemies).Select(i =>
+        {
+            var direction = Vector3.Transform(Maths.Forward, Quaternion.CreateFromYawPitchRoll(i * MathF.Tau / Enemies, 0f, 0f));
+            var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
+                presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4f, Maths.LookRotation(-direction),
+                new BotsBrainId("Brawl"), new EnemyGroupId("Brawl"), activateGameObject: true);
+            enemy.IsActive = true;
+            return enemy;
+        })];
+    }
+
+    private void HitAll(UnitReactionData[] reactions)
+    {
+        for (var i = 0; i < reactions.Length; i++)
+        {
+            var blow = Blow(1f, reactions[i]);
+            blow.TemporaryData.Inflictor = _player.Hero;
+            _player.Hero.CombatManager.SendDamage(blow, [_enemies[i]]);
+        }
+    }
+
+    private void KillAll()
+    {
+        for (var i = 0; i < Enemies; i++)
+        {
+            var blow = Blow(5000f);
+            blow.TemporaryData.Inflictor = _player.Hero;
+            if (i % 2 == 0)
+            {
+                blow.Data.Attributes.Add(DamageAttributesUtility.KnockDown);
+            }
+
+            _player.Hero.CombatManager.SendDamage(blow, [_enemies[i]]);
+        }
+    }
+}
