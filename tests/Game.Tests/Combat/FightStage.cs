@@ -95,6 +95,7 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.Bind<IConfigProviderService, ConfigProviderService>();
         bindings.BindInstance(assets.AssetDatabase).AsInterfaces();
         bindings.BindInstance(Dummy.Of<IGameConfigProvider>((nameof(IGameConfigProvider.Get), assets.GameConfig))).As<IGameConfigProvider>();
+        bindings.BindInstance(_runtime).AsSelf();
         bindings.BindLocalServices(_runtime);
         bindings.BindConfigurationViews();
         bindings.BindMetagameServices();

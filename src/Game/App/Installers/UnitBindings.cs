@@ -55,6 +55,7 @@ public static class UnitBindings
         bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
         bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
         bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
+        bindings.Bind<PointerRelease>().AsInterfaces();
         bindings.Bind<WebHandlesProvider>().AsInterfacesAndSelf();
         bindings.Bind<IWebPositionProvider, WebPositionProvider>();
         bindings.Bind<WebHandlesScanner>().AsInterfacesAndSelf();

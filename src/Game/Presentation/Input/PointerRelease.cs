@@ -1,0 +1,42 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Input;
+using Skyline.Engine.Running;
+
+namespace Skyline.Presentation.Input;
+
+/// <summary>Gives the mouse back to the player with Escape, or when another window comes to the front; a click catches it again.</summary>
+public sealed class PointerRelease(Runtime runtime) : IInitialize, ITick, IDisposable
+{
+    private bool _isReleased;
+
+    public void Initialize() => runtime.FocusChanged += OnFocusChanged;
+
+    public void Dispose() => runtime.FocusChanged -= OnFocusChanged;
+
+    public void Tick()
+    {
+        if (runtime.Input.CapturesPointer && runtime.Input.WentDown(Key.Escape))
+        {
+            Release();
+        }
+        else if (_isReleased && runtime.Input.WentUp(MouseButton.Left))
+        {
+            _isReleased = false;
+            runtime.Input.CapturesPointer = true;
+        }
+    }
+
+    private void OnFocusChanged()
+    {
+        if (runtime.Input.CapturesPointer && !runtime.HasFocus)
+        {
+            Release();
+        }
+    }
+
+    private void Release()
+    {
+        _isReleased = true;
+        runtime.Input.CapturesPointer = false;
+    }
+}

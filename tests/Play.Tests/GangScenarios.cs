@@ -1,0 +1,57 @@
+using System.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Running;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>Fights with the gangs of the city, played by mouse in the real game.</summary>
+public sealed class GangScenarios
+{
+    private readonly Roamer _player = new();
+    private IUnit[] _gang = [];
+
+    private bool IsHeroDead => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead);
+
+    [Fact]
+    public void A_gang_goes_for_the_hero_until_he_has_felled_them_all() => Stage.Play(_player.Begin("A gang")
+        .Do("go to the gang", Meet)
+        .Until("they strike him", () => _player.Hero.Health.CurrentHp < _player.Hero.Health.MaxHp, within: 8)
+        .Picture("struck")
+        .Until("he has felled them all", StrikeOn, within: 60)
+        .Picture("over")
+        .Until("they are gone", () => Array.TrueForAll(_gang, static enemy => !enemy.Body.Transform!.IsActive), within: 5)
+        .Expect("he stands", () => !IsHeroDead && _player.State == "Grounded"));
+
+    [Fact]
+    public void A_hero_who_falls_gets_up_again_with_all_his_health() => Stage.Play(_player.Begin("A fall")
+        .Do("go to the gang, nearly worn out", () =>
+        {
+            Meet();
+            _player.Hero.State.SetHealth(1);
+        })
+        .Until("he falls", () => IsHeroDead, within: 8)
+        .Wait(1)
+        .Picture("fallen")
+        .Until("he gets up", () => !IsHeroDead, within: 4)
+        .Expect("he is well again", () => _player.Hero.Health.Normalize == 1f)
+        .Picture("up again"));
+
+    private void Meet()
+    {
+        var place = _player.Service<ISpawnPointsProvider>().Get(new SpawnPointId("MeridianPlaza")).Position;
+        _player.Put(place + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
+        _gang = [.. _player.Service<IActiveEnemyProvider>().AliveEnemies.Where(enemy => Vector3.Distance(enemy.Body.Position, place) < 30f)];
+    }
+
+    /// <summary>Clicks on and on.</summary>
+    private bool StrikeOn()
+    {
+        Runtime.Current.Input.Set(MouseButton.Left, Runtime.Current.Clock.Frame / 6 % 2 == 0);
+        return Array.TrueForAll(_gang, static enemy => enemy.State.Attributes.Has(UnitAttributesUtility.Dead));
+    }
+}
