@@ -38,6 +38,23 @@ public class AnimatorBenchmark
     [GlobalCleanup]
     public void End() => _game.Dispose();
 
+    /// <summary>One matrix product for each bone: no body is posed for less.</summary>
+    [Benchmark(Baseline = true)]
+    public float BareMatrices()
+    {
+        var sum = 0f;
+        foreach (var animator in _crowd)
+        {
+            var place = animator.Object.World;
+            foreach (var bone in animator.Palette)
+            {
+                sum += (bone * place).M11;
+            }
+        }
+
+        return sum;
+    }
+
     /// <summary>All run at different speeds; every second one gets hit now and then.</summary>
     [Benchmark]
     public float Frame()

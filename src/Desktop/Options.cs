@@ -82,6 +82,10 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                 case "--passes":
                     window = window with { MeasuresPasses = true };
                     break;
+                case "--help":
+                    Console.WriteLine(Help);
+                    Environment.Exit(0);
+                    break;
                 default:
                     Leave($"The option {arguments[i]} is unknown or incomplete.");
                     break;
