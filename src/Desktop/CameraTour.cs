@@ -72,7 +72,7 @@ internal sealed class CameraTour
         }
 
         view.Show(_runtime.Cameras.Output);
-        if (++_frames < FramesAtStop && (_speed == 0f || file is not null))
+        if (++_frames < FramesAtStop && (_speed == 0f || _stop == 0 || file is not null))
         {
             return;
         }
