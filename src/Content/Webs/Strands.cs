@@ -36,7 +36,7 @@ public static class Strands
         strand.Add(new MathWeb
         {
             Line = line,
-            LineWidth = 0.06f,
+            LineWidth = 0.1f,
             WebCone = cone.Add(new WebConeEffect
             {
                 ConeMesh = mesh,
