@@ -11,12 +11,15 @@ namespace Skyline.Content.City;
 internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 {
     private const float Sight = 14f;
+    private const float Surprise = 2.5f;
     private const float Reach = 0.9f;
     private const float ReachUp = 2f;
-    private const float Pause = 1.4f;
+
+    /// <summary>Seconds from one attack to the next: time for a whole combo of the hero's.</summary>
+    private const float Pause = 3f;
 
     private int _attacker;
-    private float _rest = Pause;
+    private float _rest;
 
     public void Tick(IUnit hero, float seconds)
     {
@@ -42,6 +45,11 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
             Notice(member, isNear);
         }
 
+        if (isAttacker && member.CombatManager.ReactionManager.HasActive)
+        {
+            TakeTurns();
+        }
+
         if (!isNear || !member.CanUseSkill || member.CombatManager.ActiveSkills.HasRunningSkill)
         {
             return;
@@ -64,12 +72,13 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
         }
     }
 
-    private static void Notice(IUnit member, bool isHeroNear)
+    private void Notice(IUnit member, bool isHeroNear)
     {
         member.State.HasAgro = isHeroNear;
         if (isHeroNear)
         {
             member.State.Attributes.TryApply(UnitAttributesUtility.InBattle);
+            _rest = MathF.Max(_rest, Surprise);
         }
         else
         {
