@@ -22,6 +22,7 @@ public sealed class FightScenarios
     {
         var scenario = _player.Begin("A fight")
             .Until("there are gangs", () => FindEnemies().Any(), within: 5)
+            .Wait(3)
             .Do("face one", () =>
             {
                 _enemy = FindEnemies().First();
@@ -38,7 +39,10 @@ public sealed class FightScenarios
             Strike(scenario, blow);
         }
 
-        Stage.Play(scenario.Until("the enemy goes down", () => IsFelled, within: 2).Picture("down"));
+        Stage.Play(scenario
+            .Until("the enemy goes down", () => IsFelled, within: 2)
+            .Picture("down")
+            .Expect("nobody has cut him short", () => _player.Hero.State.HealthNormalized >= 1f));
     }
 
     private static IEnumerable<IUnit> FindEnemies() =>
