@@ -74,14 +74,15 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 
     private void Notice(IUnit member, bool isHeroNear)
     {
-        member.State.HasAgro = isHeroNear;
         if (isHeroNear)
         {
+            member.State.Attributes.TryApply(UnitAttributesUtility.HasAgro);
             member.State.Attributes.TryApply(UnitAttributesUtility.InBattle);
             _rest = MathF.Max(_rest, Surprise);
         }
         else
         {
+            member.State.Attributes.TryRemove(UnitAttributesUtility.HasAgro);
             member.State.Attributes.TryRemove(UnitAttributesUtility.InBattle);
             member.Movement.StopMove();
         }

@@ -60,7 +60,8 @@ public static class UnitTemplates
         var solid = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage);
         var root = new SceneObject($"{team}") { Layer = layers[team == UnitType.Enemy ? WorldLayers.Enemy : WorldLayers.Player] };
         root.Add(new Unit { Team = team });
-        root.Add(new CharacterController { Center = Waist, Radius = 0.35f, Height = 1.8f });
+        // Heroes run over benches and planters instead of against them.
+        root.Add(new CharacterController { Center = Waist, Radius = 0.35f, Height = 1.8f, StepHeight = 0.62f });
         root.Add(MakeBody());
         root.Add(combat);
         root.Add<UnitStatsStorage>();
