@@ -7,15 +7,18 @@ namespace Skyline.Content.Lighting;
 /// <summary>The moods that the city can have.</summary>
 public sealed class CityPalettes
 {
-    /// <summary>A warm early afternoon. The sun stands neither along nor across the streets, so that each has a bright side.</summary>
+    /// <summary>
+    /// A bright late morning. The sun looks almost along the avenues, so that it reaches their ground between the towers; the shade
+    /// is blue from the sky above and warm from the pavement below.
+    /// </summary>
     public Palette Day { get; } = new("Day")
     {
         Time = TimeState.Day,
-        Ambient = new Color(0.62f, 0.69f, 0.84f),
-        Light = new DirectionLightPreset(new Vector3(50f, 39f, 0f), 0.7f, new Color(1f, 0.83f, 0.57f)),
+        Ambient = new Color(0.68f, 0.75f, 0.95f),
+        Light = new DirectionLightPreset(new Vector3(55f, -19f, 0f), 0.62f, new Color(1f, 0.8f, 0.44f)),
         Skybox = new SkyPreset(
-            Zenith: Color.Hex(0x2E7CCB), Horizon: Color.Hex(0xB4D4E8), SunnyHorizon: Color.Hex(0xFBE3C0),
-            GroundLight: new Color(0.56f, 0.53f, 0.56f), Haze: 0.6f),
+            Zenith: Color.Hex(0x2A7FD6), Horizon: Color.Hex(0xB4DCF2), SunnyHorizon: Color.Hex(0xFDEBCB),
+            GroundLight: new Color(0.74f, 0.65f, 0.66f), Haze: 0.46f),
     };
 
     /// <summary>The sun is going down: orange fronts, violet streets, lit windows, lamps and lanterns.</summary>

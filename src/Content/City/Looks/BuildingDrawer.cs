@@ -21,11 +21,12 @@ internal sealed class BuildingDrawer
     private readonly Canvas _canvas;
     private readonly Random _random;
     private readonly Dictionary<Facade, Material> _walls;
+    private readonly Dictionary<(int Bays, float Width), MeshLevels> _piers = [];
     private readonly Material _roofing = new Material("Roofing", Surface.Matte).With("Picture", GroundPictures.Roofing());
     private readonly MeshLevels _roof = new(Shapes.Roof());
     private readonly MeshLevels _eaves = new(OldTownMeshes.Eaves(0.028f), 700f);
     private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.14f));
-    private readonly MeshLevels _ledge = new(MeshBuilder.UnitBox(), 260f);
+    private readonly MeshLevels _ledge = new(Shapes.Ledge(), 220f);
 
     public BuildingDrawer(CityPlan plan, Canvas canvas)
     {
@@ -43,23 +44,6 @@ internal sealed class BuildingDrawer
             Draw(building);
         }
     }
-
-    /// <summary>The height of a storey, the width of a bay, and the storeys between two ledges; 0 has none.</summary>
-    private static (float Storey, float Bay, int Ledges) MeasuresOf(Facade facade) => facade switch
-    {
-        Facade.Glass => (3.6f, 3.4f, 0),
-        Facade.Stone => (3.6f, 3.2f, 5),
-        Facade.Ribs => (3.6f, 3f, 0),
-        Facade.Bands => (3.5f, 4.2f, 4),
-        Facade.Brick => (4.2f, 4.4f, 0),
-        Facade.Balconies => (3.2f, 4.6f, 1),
-        Facade.Decks => (3.2f, 7f, 1),
-        Facade.Frame => (4f, 5.5f, 1),
-        Facade.Plaster => (3.3f, 3.6f, 1),
-        Facade.Tenement => (3.3f, 3f, 3),
-        Facade.Lattice => (3.4f, 3.6f, 1),
-        _ => (20f, 4.8f, 0),
-    };
 
     private void Draw(Building building)
     {
@@ -113,16 +97,36 @@ internal sealed class BuildingDrawer
 
     private void DrawWalls(Volume volume)
     {
-        var (storey, bay, ledges) = MeasuresOf(volume.Facade);
-        var isGroundFloor = volume.Facade >= Facade.Lobby;
-        var parameters = new Vector4(storey, bay, _random.Next(WallPictures.CellsAcross) + _random.NextSingle(),
+        var measures = WallMeasures.Of(volume.Facade);
+        var parameters = new Vector4(measures.Storey, measures.Bay, _random.Next(WallPictures.CellsAcross) + _random.NextSingle(),
             _random.Next(WallPictures.CellsAcross) + 1);
         _canvas.Fill(_canvas.Walls, _walls[volume.Facade], volume.Area, volume.Bottom, volume.Top, volume.Tint, parameters);
-        var count = Math.Max(1, (int)((volume.Top - volume.Bottom) / storey + 0.5f));
-        for (var i = ledges; ledges > 0 && !isGroundFloor && i < count; i += ledges)
+        var count = measures.StoreysIn(volume.Top - volume.Bottom);
+        for (var i = measures.Ledges; measures.Ledges > 0 && i < count; i += measures.Ledges)
         {
             var height = volume.Bottom + (volume.Top - volume.Bottom) * i / count;
-            DrawLedge(volume, 0.22f, height - 0.14f, height + 0.1f);
+            DrawLedge(volume, 0.24f, height - 0.14f, height + 0.1f);
         }
+
+        for (var side = 0; measures.Pier > 0f && side < 4; side++)
+        {
+            DrawPiers(volume, measures, side);
+        }
+    }
+
+    /// <summary>From near they stand out from the wall; from afar the same piers in its picture do.</summary>
+    private void DrawPiers(Volume volume, WallMeasures measures, int side)
+    {
+        var (length, depth) = side % 2 == 0 ? (volume.Area.Width, volume.Area.Depth) : (volume.Area.Depth, volume.Area.Width);
+        var bays = measures.BaysIn(length);
+        if (!_piers.TryGetValue((bays, measures.Pier), out var piers))
+        {
+            _piers.Add((bays, measures.Pier), piers = new MeshLevels(Shapes.Piers(bays, measures.Pier), 45f));
+        }
+
+        var place = Matrix4x4.CreateScale(length, volume.Top - volume.Bottom - 0.1f, 0.2f)
+            * Matrix4x4.CreateTranslation(0f, 0f, depth * 0.5f) * Matrix4x4.CreateRotationY(side * MathF.PI / 2f)
+            * Matrix4x4.CreateTranslation(volume.Area.At(volume.Bottom));
+        _canvas.Set.Add(piers, _canvas.Plain, place, volume.Tint, castsShadow: false);
     }
 }

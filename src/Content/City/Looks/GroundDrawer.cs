@@ -10,12 +10,13 @@ namespace Skyline.Content.City.Looks;
 internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
 {
     private readonly Material _asphalt = Ground(GroundPictures.Asphalt());
-    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xA8A299), Color.Hex(0x7B766F), 0.12f));
-    private readonly Material _plaza = Ground(GroundPictures.Slabs("Plaza", 3, Color.Hex(0xB3A794), Color.Hex(0x867C6E), 0.16f));
-    private readonly Material _bricks = Ground(GroundPictures.Weave("Bricks", Color.Hex(0xB98268), Color.Hex(0x7C5748)));
+    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xC6B8A2), Color.Hex(0x9E907C), 0.08f));
+    private readonly Material _plaza = Ground(GroundPictures.Plaza());
+    private readonly Material _bricks = Ground(GroundPictures.Weave("Bricks", Color.Hex(0xC48E6E), Color.Hex(0x94684F)));
     private readonly Material _grass = Ground(GroundPictures.Grass());
     private readonly Material _shore = Ground(GroundPictures.Revetment());
-    private readonly Material _water = new("Water", Surface.Water);
+    private readonly Material _water = new Material("Water", Surface.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
+    private readonly MeshLevels _kerb = new(MeshBuilder.UnitBox().Shaded(static (_, normal) => normal.Y > 0f ? 1f : 0.68f), 60f);
     private readonly Dictionary<StreetProfile, (Material Middle, Material End)> _streets = [];
 
     public void Draw()
@@ -23,6 +24,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         foreach (var street in plan.Streets)
         {
             DrawStreet(street);
+            DrawKerbs(street);
         }
 
         foreach (var crossing in plan.Crossings)
@@ -81,10 +83,9 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
     private void DrawBlock(Block block)
     {
         var pavement = block.District == District.Business ? _slabs : _bricks;
-        if (block.Use != BlockUse.Park)
+        if (block.Use is BlockUse.Buildings or BlockUse.Promenade)
         {
-            var ground = block.Use is BlockUse.Buildings or BlockUse.Promenade ? pavement : _plaza;
-            canvas.Lay(block.Area, 0f, ground, GroundPictures.SlabPeriod);
+            canvas.Lay(block.Area, 0f, pavement, GroundPictures.SlabPeriod);
             return;
         }
 
@@ -93,9 +94,32 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         canvas.Lay(outer with { MinZ = inner.MaxZ }, 0f, pavement, GroundPictures.SlabPeriod);
         canvas.Lay(inner with { MinX = outer.MinX, MaxX = inner.MinX }, 0f, pavement, GroundPictures.SlabPeriod);
         canvas.Lay(inner with { MinX = inner.MaxX, MaxX = outer.MaxX }, 0f, pavement, GroundPictures.SlabPeriod);
+        if (block.Use != BlockUse.Park)
+        {
+            canvas.Lay(inner, 0f, _plaza, GroundPictures.PlazaPeriod);
+            return;
+        }
+
         foreach (var lot in block.Lots)
         {
-            canvas.Lay(lot.Area, 0f, lot.Use == LotUse.Garden ? _grass : _plaza, GroundPictures.SlabPeriod);
+            var (ground, period) = lot.Use == LotUse.Garden ? (_grass, GroundPictures.LawnPeriod) : (_slabs, GroundPictures.SlabPeriod);
+            canvas.Lay(lot.Area, 0f, ground, period);
+        }
+    }
+
+    /// <summary>Low enough to be walked through unseen, since the solid ground is level. They end where walkers cross.</summary>
+    private void DrawKerbs(StreetSection street)
+    {
+        const float width = 0.3f;
+        var road = street.Roadway;
+        var (first, second) = street.IsAlongX
+            ? (road with { MaxZ = road.MinZ + width }, road with { MinZ = road.MaxZ - width })
+            : (road with { MaxX = road.MinX + width }, road with { MinX = road.MaxX - width });
+        var length = street.Length - GroundPictures.CrossWalk * 1.5f;
+        foreach (var side in (ReadOnlySpan<Area>)[first, second])
+        {
+            var kerb = street.IsAlongX ? Area.Around(side.Center, length, width) : Area.Around(side.Center, width, length);
+            canvas.Fill(_kerb, canvas.Plain, kerb, 0f, 0.1f, GroundPictures.Kerb, castsShadow: false);
         }
     }
 
@@ -111,7 +135,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
     /// <summary>A pier at a corner of the land; what lies on the land is paved already.</summary>
     private void DrawBastion(Area pier)
     {
-        canvas.Fill(canvas.Walls, canvas.Plain, pier, CityPlan.BedHeight, 0f, Color.Hex(0x9A9286));
+        canvas.Fill(canvas.Walls, canvas.Plain, pier, CityPlan.BedHeight, 0f, Color.Hex(0xBBA88A));
         var land = plan.Land.First(l => l.Overlaps(pier));
         var isWest = pier.MinX < land.MinX;
         canvas.Lay(isWest ? pier with { MaxX = land.MinX } : pier with { MinX = land.MaxX }, 0f, _slabs, GroundPictures.SlabPeriod);

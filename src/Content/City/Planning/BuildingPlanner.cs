@@ -11,13 +11,16 @@ internal sealed class BuildingPlanner(Random random)
     /// <summary>The towers rise toward this place.</summary>
     private static readonly Vector2 Peak = new(-150f, -90f);
 
-    private static readonly Color[] StoneTints = [Color.Hex(0xD9CDB6), Color.Hex(0xC9B697), Color.Hex(0xE2D6C2), Color.Hex(0xBFB4A4)];
-    private static readonly Color[] GlassTints = [Color.Hex(0x9FB6C6), Color.Hex(0x8FA7AE), Color.Hex(0xB6C3CB), Color.Hex(0x7E97AB)];
-    private static readonly Color[] BrickTints = [Color.Hex(0xA9604A), Color.Hex(0x93503F), Color.Hex(0xB5775A), Color.Hex(0x8A5B4B)];
-    private static readonly Color[] PaleTints = [Color.Hex(0xCBC7BE), Color.Hex(0xB7BDBF), Color.Hex(0xD8D2C6), Color.Hex(0xA9ADB0)];
-    private static readonly Color[] PlasterTints = [Color.Hex(0xD9A35B), Color.Hex(0xC8664C), Color.Hex(0x7FA08C), Color.Hex(0xDCC18C),
-        Color.Hex(0xB8564B), Color.Hex(0x8DA9A8)];
-    private static readonly Color[] WoodTints = [Color.Hex(0x9C3B2C), Color.Hex(0x7E4632), Color.Hex(0xA8472F)];
+    private static readonly Color[] StoneTints = Tints(0xF0DDB8, 0xE8BC84, 0xE9AE92, 0xF3E8D4, 0xD08C6C, 0xE6C878);
+    private static readonly Color[] GlassTints = Tints(0xC9DCEA, 0xB7D9D0, 0x8A6A52, 0x4F6F9A);
+    private static readonly Color[] BrickTints = Tints(0xC4684A, 0xA9553F, 0xD48C5C, 0x9A5A50);
+    private static readonly Color[] RibTints = Tints(0xF2E9D8, 0xD9805E, 0x5F8C94, 0xE8C48A);
+    private static readonly Color[] PaleTints = Tints(0xF2EDE0, 0xA9CFC4, 0xF0B49A, 0x9DBBDA, 0xEFD894);
+    private static readonly Color[] PlasterTints = Tints(0xEDB45E, 0xDC7454, 0x86B59A, 0xF0D9A4, 0xF2E6D0, 0x8DB9BC);
+    private static readonly Color[] WoodTints = Tints(0xB8432F, 0xE8CFA0, 0xC4562F);
+
+    /// <summary>The glass that goes with each of the tints for its frames.</summary>
+    private static readonly Facade[] Glazings = [Facade.Glass, Facade.GreenGlass, Facade.AmberGlass, Facade.Glass];
 
     public Building Plan(Lot lot) => lot.Block.Use switch
     {
@@ -106,13 +109,14 @@ internal sealed class BuildingPlanner(Random random)
 
     private Building Glass(Lot lot, float height)
     {
-        var tint = Pick(GlassTints);
-        var base_ = 9f + random.Next(3) * 4f;
+        var scheme = random.Next(GlassTints.Length);
+        var (tint, glazing) = (GlassTints[scheme], Glazings[scheme]);
+        var podium = 9f + random.Next(3) * 4f;
         return new Building(lot, BuildingKind.GlassTower,
         [
             new Volume(lot.Area, 0f, GroundFloor, random.NextSingle() < 0.4f ? Facade.Shops : Facade.Lobby, tint),
-            new Volume(lot.Area, GroundFloor, base_, Facade.Bands, tint),
-            new Volume(lot.Area.Shrunk(4f), base_, height * 1.1f, Facade.Glass, tint),
+            new Volume(lot.Area, GroundFloor, podium, Facade.Bands, tint),
+            new Volume(lot.Area.Shrunk(4f), podium, height * 1.1f, glazing, tint),
         ]);
     }
 
@@ -131,7 +135,7 @@ internal sealed class BuildingPlanner(Random random)
 
     private Building Ribs(Lot lot, float height)
     {
-        var tint = Pick(PaleTints);
+        var tint = Pick(RibTints);
         return new Building(lot, BuildingKind.RibbedTower,
         [
             new Volume(lot.Area, 0f, GroundFloor, random.NextSingle() < 0.4f ? Facade.Shops : Facade.Lobby, tint),
@@ -154,7 +158,7 @@ internal sealed class BuildingPlanner(Random random)
 
     private static Building Landmark(Lot lot)
     {
-        var tint = Color.Hex(0xC7D3D6);
+        var tint = Color.Hex(0xF6ECD6);
         var area = lot.Area;
         return new Building(lot, BuildingKind.Landmark,
         [
@@ -162,7 +166,7 @@ internal sealed class BuildingPlanner(Random random)
             new Volume(area, 5.4f, 110f, Facade.Ribs, tint),
             new Volume(area.Shrunk(3.5f), 110f, 178f, Facade.Ribs, tint),
             new Volume(area.Shrunk(7f), 178f, 222f, Facade.Ribs, tint),
-            new Volume(area.Shrunk(10.5f), 222f, 246f, Facade.Glass, tint),
+            new Volume(area.Shrunk(10.5f), 222f, 246f, Facade.AmberGlass, tint),
         ]);
     }
 
@@ -173,6 +177,8 @@ internal sealed class BuildingPlanner(Random random)
             [.. Enumerable.Range(0, 7)
                 .Select(i => new Volume(lot.Area.Shrunk(i * 0.85f), i * 6.5f, (i + 1) * 6.5f, Facade.Lattice, tint))]);
     }
+
+    private static Color[] Tints(params uint[] colors) => [.. colors.Select(static c => Color.Hex(c))];
 
     private Color Pick(Color[] colors) => colors[random.Next(colors.Length)];
 }

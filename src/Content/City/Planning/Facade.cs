@@ -4,6 +4,8 @@ namespace Skyline.Content.City.Planning;
 public enum Facade
 {
     Glass,
+    GreenGlass,
+    AmberGlass,
     Stone,
     Ribs,
     Bands,

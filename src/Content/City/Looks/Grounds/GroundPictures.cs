@@ -13,14 +13,21 @@ internal static class GroundPictures
 
     public const float SlabPeriod = 4f;
 
+    public const float PlazaPeriod = 7f;
+
+    public const float LawnPeriod = 9f;
+
     public const float RoofPeriod = 8f;
 
     /// <summary>The last metres before a crossing, with the walkers' way over the street.</summary>
     public const float CrossWalk = 6f;
 
+    public static readonly Color Kerb = new(0.76f, 0.72f, 0.65f);
+
+    private const float AsphaltTone = 0.41f;
+
     private static readonly Color Paint = new(0.86f, 0.85f, 0.8f);
-    private static readonly Color Yellow = new(0.88f, 0.68f, 0.25f);
-    private static readonly Color Kerb = new(0.66f, 0.64f, 0.6f);
+    private static readonly Color Yellow = new(0.98f, 0.76f, 0.24f);
 
     public static Picture Street(StreetProfile profile)
     {
@@ -29,6 +36,13 @@ internal static class GroundPictures
         for (var side = -1; side <= 1; side += 2)
         {
             var parking = middle - profile.ParkingWidth;
+            if (profile.Lanes > 1)
+            {
+                // The outer lane of an avenue is the buses'.
+                Stripe(middle + side * (parking - profile.LaneWidth * 0.5f), StreetPeriod * 0.5f, profile.LaneWidth - 0.4f, StreetPeriod,
+                    new Color(0.6f, 0.39f, 0.33f));
+            }
+
             for (var z = 0f; z < StreetPeriod; z += 6f)
             {
                 Stripe(middle + side * (parking + profile.ParkingWidth * 0.5f - 0.1f), z + 0.05f, profile.ParkingWidth - 0.3f, 0.1f,
@@ -66,12 +80,15 @@ internal static class GroundPictures
             painter.Rectangle(x * scale.X, 0.5f * scale.Y, 0.52f * scale.X, 3.4f * scale.Y, Paint);
         }
 
+        var lid = new Vector2(profile.RoadWidth * 0.36f, 5f) * scale;
+        painter.Ellipse(lid.X, lid.Y, 0.5f * scale.X, 0.5f * scale.Y, Color.Hex(0x45434A))
+            .Ellipse(lid.X, lid.Y, 0.42f * scale.X, 0.42f * scale.Y, Color.Hex(0x6E625C));
         painter.Rectangle(profile.RoadWidth * 0.5f * scale.X, 4.7f * scale.Y, (profile.RoadWidth * 0.5f - 0.4f) * scale.X, 0.45f * scale.Y,
             Paint);
         return painter.Picture;
     }
 
-    public static Picture Asphalt() => Rough("Asphalt", 256, 256, 0.35f, 0.05f).Picture;
+    public static Picture Asphalt() => Rough("Asphalt", 256, 256, AsphaltTone, 0.035f).Picture;
 
     /// <summary>Square slabs, four metres of them.</summary>
     public static Picture Slabs(string name, int across, Color light, Color dark, float variety)
@@ -90,6 +107,26 @@ internal static class GroundPictures
         }
 
         return painter.Picture;
+    }
+
+    /// <summary>The pavement of squares: fields of pale slabs between red bands, with an inlay where those cross.</summary>
+    public static Picture Plaza()
+    {
+        const float size = 512f;
+        const float band = size / 10f;
+        var painter = new Painter(Slabs("Plaza", 10, Color.Hex(0xCDB896), Color.Hex(0xAD987A), 0.08f));
+        for (var i = 0; i < 20; i++)
+        {
+            for (var k = 0; k < 2; k++)
+            {
+                var brick = Color.Hex(0xBC8466) * (1f - 0.1f * Noise.At(i, k));
+                painter.Rectangle(i * band * 0.5f + 1f, k * band * 0.5f + 1f, band * 0.5f - 1f, band * 0.5f - 1f, brick)
+                    .Rectangle(k * band * 0.5f + 1f, i * band * 0.5f + 1f, band * 0.5f - 1f, band * 0.5f - 1f, brick);
+            }
+        }
+
+        painter.Rectangle(1f, 1f, band - 1f, band - 1f, Color.Hex(0x4F8884));
+        return painter.Ellipse(band * 0.5f, band * 0.5f, band * 0.26f, band * 0.26f, Color.Hex(0xD9C8A4)).Picture;
     }
 
     /// <summary>Bricks laid in a weave.</summary>
@@ -116,15 +153,18 @@ internal static class GroundPictures
         return painter.Picture;
     }
 
+    /// <summary>A lawn, mown in stripes.</summary>
     public static Picture Grass()
     {
         const int size = 512;
-        var painter = new Painter(new Picture("Grass", size, size)).Fill(Color.Hex(0x628C46));
-        for (var i = 0; i < 900; i++)
+        var painter = new Painter(new Picture("Grass", size, size)).Fill(Color.Hex(0x6E9C46));
+        painter.Rectangle(0f, 0f, size * 0.5f, size, Color.Hex(0x659342));
+        for (var i = 0; i < 2400; i++)
         {
             var (x, y) = (Noise.At(i, 1) * size, Noise.At(i, 2) * size);
-            var blade = Color.Lerp(Color.Hex(0x547E3C), Color.Hex(0x7AA352), Noise.At(i, 3));
-            painter.Rectangle(x, y, 2f, 5f + Noise.At(i, 4) * 9f, blade);
+            var blade = Color.Lerp(Color.Hex(0x5A8A3E), Color.Hex(0x7FAA50), Noise.At(i, 3));
+            var isFlower = i % 40 == 0;
+            painter.Rectangle(x, y, 2f, isFlower ? 2f : 3f + Noise.At(i, 4) * 5f, isFlower ? Color.Hex(0xEFE6B0) : blade);
         }
 
         return painter.Picture;
@@ -150,13 +190,14 @@ internal static class GroundPictures
     public static Picture Revetment()
     {
         const int size = 256;
-        var painter = new Painter(new Picture("Revetment", size, size)).Fill(Color.Hex(0x6C6860));
+        var painter = new Painter(new Picture("Revetment", size, size)).Fill(Color.Hex(0x85755F));
         for (var y = 0; y < 8; y++)
         {
             for (var x = 0; x < 4; x++)
             {
                 var left = (x + y % 2 * 0.5f) * 64f;
-                var color = Color.Lerp(Color.Hex(0xA79F92), Color.Hex(0x8C867B), Noise.At(x, y)) * (y > 4 ? 0.72f : 1f);
+                var color = Color.Lerp(Color.Hex(0xC2AE8E), Color.Hex(0xA8957A), Noise.At(x, y));
+                color = y > 3 ? Color.Lerp(color, Color.Hex(0x4F7058), y * 0.13f) : color;
                 painter.Rectangle(left + 1f, y * 32f + 1f, 62f, 29f, color);
                 painter.Rectangle(left - size + 1f, y * 32f + 1f, 62f, 29f, color);
             }
@@ -167,14 +208,14 @@ internal static class GroundPictures
 
     private static (Painter Painter, Vector2 Scale) Roadway(string name, StreetProfile profile, float length)
     {
-        var size = new Vector2(profile.RoadWidth > 15f ? 1024f : 512f, 512f);
-        var painter = Rough(name, (int)size.X, (int)size.Y, 0.33f, 0.045f);
+        var size = new Vector2(profile.RoadWidth > 15f ? 1024f : 512f, 256f);
+        var painter = Rough(name, (int)size.X, (int)size.Y, AsphaltTone, 0.035f);
         var scale = size / new Vector2(profile.RoadWidth, length);
         foreach (var isRight in new[] { false, true })
         {
             Edge(0f, 0.3f, Kerb);
             Edge(0.3f, 0.05f, Kerb * 0.4f);
-            Edge(0.35f, 0.3f, new Color(0.4f, 0.4f, 0.42f));
+            Edge(0.35f, 0.3f, new Color(0.52f, 0.49f, 0.48f));
             for (var z = 0f; z < length; z += 1f)
             {
                 painter.Rectangle((isRight ? profile.RoadWidth - 0.3f : 0f) * scale.X, z * scale.Y, 0.3f * scale.X, 1.5f, Kerb * 0.7f);
@@ -196,7 +237,7 @@ internal static class GroundPictures
             {
                 var patch = Noise.At(x / 8, y / 8) * 0.4f + Noise.At(x, y) * 0.6f;
                 var value = tone + (patch - 0.5f) * variety;
-                picture[x, y] = new Color(value, value * 1.01f, value * 1.06f);
+                picture[x, y] = new Color(value * 1.02f, value, value * 1.04f);
             }
         }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.City.Looks.Walls;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -61,13 +62,7 @@ internal static class SignPictures
 
         void Backdrop(int row, Color top, Color bottom) => painter.Gradient(0f, row * height, width, height, top, bottom);
 
-        void Word(string text, int row, Color color)
-        {
-            var block = MathF.Min(28f, 160f / text.Length);
-            foreach (var (x, y) in BlockLetters.BlocksOf(text))
-            {
-                painter.Rectangle(60f + x * block, row * height + 90f + y * block, block + 1f, block + 1f, color);
-            }
-        }
+        void Word(string text, int row, Color color) =>
+            painter.Text(text, Fonts.Bold, MathF.Min(170f, 940f / text.Length), new Vector2(370f, (row + 0.5f) * height), color);
     }
 }

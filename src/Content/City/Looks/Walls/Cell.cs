@@ -1,5 +1,7 @@
+using System.Numerics;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Content.City.Looks.Walls;
 
@@ -12,6 +14,8 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
     /// <summary>The wall's own tone: lighter parts still have room above it.</summary>
     public const float WallTone = 0.84f;
 
+    private static readonly Color WindowGlass = new(0.2f, 0.38f, 0.58f);
+
     public Random Random { get; } = random;
 
     public static Color Tone(float value, float alpha = 1f) => new(value, value, value, alpha);
@@ -22,8 +26,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
 
     public Cell Gradient(float x, float y, float width, float height, Color top, Color bottom)
     {
-        var (left, upper) = (MathF.Round(Math.Clamp(x, 0f, 1f) * pixels), MathF.Round(Math.Clamp(y, 0f, 1f) * pixels));
-        var (right, lower) = (MathF.Round(Math.Clamp(x + width, 0f, 1f) * pixels), MathF.Round(Math.Clamp(y + height, 0f, 1f) * pixels));
+        var (left, upper, right, lower) = (ToPixels(x), ToPixels(y), ToPixels(x + width), ToPixels(y + height));
         painter.Gradient(column * pixels + left, row * pixels + upper, right - left, lower - upper, top, bottom);
         return this;
     }
@@ -62,56 +65,108 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         return this;
     }
 
+    /// <summary>Half a pier at each side of the bay, and the shadow that it throws.</summary>
+    public Cell Piers(float width) => Rectangle(width * 0.5f, 0f, 0.025f, 1f, Tone(0.58f))
+        .Rectangle(0f, 0f, width * 0.5f, 1f, Tone(0.97f)).Rectangle(1f - width * 0.5f, 0f, width * 0.5f, 1f, Tone(0.97f));
+
+    /// <summary>A square that stands on its corner.</summary>
+    public Cell Diamond(float x, float y, float radius, Color color)
+    {
+        var line = 1f / pixels;
+        for (var down = -radius; down < radius; down += line)
+        {
+            var half = radius - MathF.Abs(down);
+            Rectangle(x - half, y + down, half * 2f, line, color);
+        }
+
+        return this;
+    }
+
+    /// <summary>A board with a word in its middle, as large as fits.</summary>
+    public Cell Board(string word, float x, float y, float width, float height, Color board, Color letters)
+    {
+        Rectangle(x, y, width, height, board);
+        var size = MathF.Min(height * 0.85f, width * 1.25f / word.Length) * pixels;
+        painter.Text(word, Fonts.Bold, size, new Vector2(column + x + width * 0.5f, row + y + height * 0.5f) * pixels, letters);
+        // Letters are laid on opaque, which would make wall of them.
+        return Change(x, y, width, height, (color, _) => color.WithAlpha(board.A));
+    }
+
     /// <summary>A window set into the wall: the shadow of its reveal, a frame, panes with whatever is behind them.</summary>
     public Cell Window(float x, float y, float width, float height, int across, int down, Color frame, bool hasSill = true)
     {
-        const float bar = 0.018f;
-        Rectangle(x - 0.02f, y - 0.025f, width + 0.04f, height + 0.04f, Tone(0.5f));
-        Rectangle(x, y, width, height, frame);
-        var (paneWidth, paneHeight) = ((width - bar * (across + 1)) / across, (height - bar * (down + 1)) / down);
-        var inside = Random.NextSingle();
-        for (var i = 0; i < across; i++)
+        const float bar = 0.016f;
+        Rectangle(x - 0.02f, y - 0.025f, width + 0.04f, height + 0.04f, Tone(0.56f));
+        Rectangle(x, y, width, height, frame).Pane(x + bar, y + bar, width - bar * 2f, height - bar * 2f);
+        for (var i = 1; i < across; i++)
         {
-            for (var k = 0; k < down; k++)
+            Rectangle(x + i * (width - bar) / across, y, bar, height, frame);
+        }
+
+        for (var i = 1; i < down; i++)
+        {
+            Rectangle(x, y + i * (height - bar) / down, width, bar, frame);
+        }
+
+        Recess(x, y, width, height);
+        if (hasSill)
+        {
+            Rectangle(x - 0.045f, y + height + 0.015f, width + 0.09f, 0.035f, Tone(1f));
+            Gradient(x - 0.035f, y + height + 0.05f, width + 0.07f, 0.04f, Tone(0.5f), Tone(0.74f));
+        }
+
+        return this;
+    }
+
+    /// <summary>Sets what is painted there back into the wall, by the shadow along its top and one side.</summary>
+    public Cell Recess(float x, float y, float width, float height)
+    {
+        const float top = 0.07f;
+        return Change(x, y, width, top, Darken).Change(x, y + top, 0.03f, height - top, Darken);
+
+        static Color Darken(Color color, Vector2 _) => new(color.R * 0.5f, color.G * 0.54f, color.B * 0.64f, color.A);
+    }
+
+    /// <summary>The glass of a room: mostly bare, now and then with curtains or a blind. They stay faint, or far walls flicker.</summary>
+    public Cell Pane(float x, float y, float width, float height)
+    {
+        Glass(x, y, width, height, WindowGlass * (0.85f + Random.NextSingle() * 0.3f));
+        var cloth = new Color(0.66f, 0.68f, 0.68f, 0.2f);
+        return Random.NextSingle() switch
+        {
+            < 0.16f => Gradient(x, y, width * 0.2f, height, cloth, cloth * 0.8f)
+                .Gradient(x + width * 0.8f, y, width * 0.2f, height, cloth, cloth * 0.8f),
+            < 0.34f => Gradient(x, y, width, height * (0.25f + Random.NextSingle() * 0.3f), cloth * 0.85f, cloth),
+            _ => this,
+        };
+    }
+
+    /// <summary>Glass with slanting glints that run on from bay to bay.</summary>
+    public Cell Glass(float x, float y, float width, float height, Color color)
+    {
+        var (deep, bright) = ((color * 0.8f).WithAlpha(0f), Color.Lerp(color * 1.25f, Color.White, 0.08f).WithAlpha(0f));
+        return Gradient(x, y, width, height, deep, bright).Change(x, y, width, height, static (glass, place) =>
+            ((place.X + place.Y) % WallPictures.CellsAcross) is (> 0.6f and < 1.25f) or (> 1.37f and < 1.5f) or (> 2.9f and < 3.05f)
+                ? new Color(glass.R + 0.09f, glass.G + 0.11f, glass.B + 0.11f, 0f)
+                : glass);
+    }
+
+    /// <summary>Repaints each pixel from its colour and its place in the whole picture, counted in bays.</summary>
+    private Cell Change(float x, float y, float width, float height, Func<Color, Vector2, Color> change)
+    {
+        var picture = painter.Picture;
+        var (left, right) = (column * pixels + ToPixels(x), column * pixels + ToPixels(x + width));
+        var (upper, lower) = (row * pixels + ToPixels(y), row * pixels + ToPixels(y + height));
+        for (var down = upper; down < lower; down++)
+        {
+            for (var across = left; across < right; across++)
             {
-                Pane(x + bar + i * (paneWidth + bar), y + bar + k * (paneHeight + bar), paneWidth, paneHeight, (float)k / down, inside);
+                picture[across, down] = change(picture[across, down], new Vector2(across, down) / pixels);
             }
         }
 
-        Rectangle(x, y, width, 0.03f, Tone(0.16f, 0.3f));
-        if (hasSill)
-        {
-            Rectangle(x - 0.045f, y + height + 0.015f, width + 0.09f, 0.035f, Tone(0.98f));
-            Rectangle(x - 0.045f, y + height + 0.05f, width + 0.09f, 0.02f, Tone(0.58f));
-        }
-
         return this;
     }
 
-    /// <summary>A pane of glass; what lies behind it depends on the dice of the whole window.</summary>
-    public Cell Pane(float x, float y, float width, float height, float depth, float inside)
-    {
-        var (dark, light) = (new Color(0.13f, 0.18f, 0.26f, 0f), new Color(0.3f, 0.4f, 0.5f, 0f));
-        Gradient(x, y, width, height, Color.Lerp(dark, light, depth * 0.6f), Color.Lerp(dark, light, 0.4f + depth * 0.6f));
-        switch (inside)
-        {
-            case < 0.2f:
-                Gradient(x, y, width * 0.28f, height, new Color(0.72f, 0.66f, 0.58f, 0.3f), new Color(0.6f, 0.54f, 0.48f, 0.3f));
-                Gradient(x + width * 0.76f, y, width * 0.24f, height, new Color(0.72f, 0.66f, 0.58f, 0.3f),
-                    new Color(0.6f, 0.54f, 0.48f, 0.3f));
-                break;
-            case < 0.36f when depth < 0.5f:
-                for (var line = 0f; line < height; line += 0.025f)
-                {
-                    Rectangle(x, y + line, width, 0.014f, new Color(0.76f, 0.75f, 0.7f, 0.3f));
-                }
-
-                break;
-            case < 0.46f:
-                Gradient(x, y, width, height, new Color(0.62f, 0.55f, 0.42f, 0.3f), new Color(0.45f, 0.38f, 0.3f, 0.3f));
-                break;
-        }
-
-        return this;
-    }
+    private int ToPixels(float share) => (int)MathF.Round(Math.Clamp(share, 0f, 1f) * pixels);
 }

@@ -1,4 +1,3 @@
-using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Numerics;
 
@@ -14,8 +13,10 @@ internal static class GroundFloors
     ];
 
     private static readonly string[] ShopNames =
-        ["DELI", "TAILOR", "FRUIT", "DINER", "RADIO", "TEAROOM", "OPTIK", "MARKET", "MELON", "RAMEN", "ATELIER", "DISKO", "PETSTORE",
-         "TOOLS", "NOODLE", "KAFFE"];
+    [
+        "DELI", "TAILOR", "FRUIT", "DINER", "RECORDS", "TEA ROOM", "BOOKS", "MARKET", "FLOWERS", "BAKERY", "ATELIER", "BARBER", "PETS",
+        "TOOLS", "NOODLES", "COFFEE",
+    ];
 
     public static void Paint(Facade facade, Cell cell, int row, int column)
     {
@@ -33,39 +34,20 @@ internal static class GroundFloors
         }
     }
 
-    /// <summary>A hall behind tall glass: a lit ceiling, a back wall with something on it, doors of brass here and there.</summary>
+    /// <summary>A hall behind tall glass: a lit ceiling and a back wall with something on it.</summary>
     private static void Lobby(Cell cell, int row)
     {
-        cell.Masonry(6, 2, Cell.WallTone, 0.05f, 0.85f).Rectangle(0f, 0f, 0.12f, 1f, Cell.Tone(0.95f))
-            .Rectangle(0.12f, 0f, 0.02f, 1f, Cell.Tone(0.5f));
-        cell.Rectangle(0f, 0f, 1f, 0.1f, Cell.Tone(1f)).Rectangle(0f, 0.1f, 1f, 0.02f, Cell.Tone(0.5f))
-            .Rectangle(0f, 0.94f, 0.14f, 0.06f, Cell.Tone(0.55f));
-        var brass = new Color(0.8f, 0.6f, 0.3f, 0.5f);
-        var frame = row % 2 == 0 ? new Color(0.2f, 0.23f, 0.27f, 0.55f) : brass;
-        cell.Rectangle(0.16f, 0.14f, 0.82f, 0.86f, frame);
-        Hall(cell, 0.18f, 0.16f, 0.78f, 0.82f, row);
-        var isDoor = cell.Random.NextSingle() < 0.2f;
-        cell.Rectangle(0.16f, 0.34f, 0.82f, 0.018f, frame);
-        if (!isDoor)
-        {
-            cell.Rectangle(0.56f, 0.16f, 0.016f, 0.84f, frame);
-            return;
-        }
-
-        cell.Rectangle(0.16f, 0.28f, 0.82f, 0.1f, brass).Rectangle(0.16f, 0.38f, 0.82f, 0.015f, Cell.Tone(0.2f, 0.5f));
-        for (var i = 0; i <= 4; i++)
-        {
-            cell.Rectangle(0.18f + i * 0.193f, 0.38f, 0.02f, 0.62f, brass);
-        }
-
-        cell.Rectangle(0.545f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f))
-            .Rectangle(0.59f, 0.62f, 0.012f, 0.14f, new Color(1f, 0.85f, 0.5f, 0.5f));
+        var frame = row % 2 == 0 ? new Color(0.14f, 0.26f, 0.3f, 0.55f) : new Color(0.42f, 0.26f, 0.16f, 0.55f);
+        cell.Masonry(6, 2, Cell.WallTone, 0.05f, 0.85f).Rectangle(0.1f, 0.14f, 0.8f, 0.78f, frame);
+        Hall(cell, 0.12f, 0.16f, 0.76f, 0.74f, row);
+        cell.Rectangle(0.1f, 0.32f, 0.8f, 0.016f, frame).Rectangle(0.492f, 0.16f, 0.016f, 0.76f, frame).Recess(0.1f, 0.14f, 0.8f, 0.78f);
+        cell.Rectangle(0f, 0.92f, 1f, 0.08f, Cell.Tone(0.55f)).Piers(WallMeasures.Of(Facade.Lobby).Pier);
     }
 
     private static void Hall(Cell cell, float x, float y, float width, float height, int row)
     {
         const float behindGlass = 0.36f;
-        Color[] walls = [new(0.86f, 0.72f, 0.5f), new(0.62f, 0.72f, 0.72f), new(0.88f, 0.8f, 0.68f), new(0.74f, 0.54f, 0.4f)];
+        Color[] walls = [new(0.72f, 0.52f, 0.28f), new(0.26f, 0.5f, 0.54f), new(0.66f, 0.56f, 0.42f), new(0.62f, 0.34f, 0.24f)];
         var wall = walls[row].WithAlpha(behindGlass);
         cell.Gradient(x, y, width, height, wall * 0.95f, wall * 0.66f);
         cell.Rectangle(x, y + 0.03f, width, 0.03f, new Color(1f, 0.96f, 0.84f, behindGlass));
@@ -99,9 +81,9 @@ internal static class GroundFloors
         var sign = SignColors[cell.Random.Next(SignColors.Length)];
         var isBright = sign.R + sign.G + sign.B > 1.6f;
         cell.Fill(Cell.Tone(0.7f)).Rectangle(0f, 0f, 0.07f, 1f, Cell.Tone(0.9f)).Rectangle(0.07f, 0f, 0.015f, 1f, Cell.Tone(0.4f));
-        cell.Rectangle(0.1f, 0.04f, 0.88f, 0.2f, sign * 0.8f).Rectangle(0.11f, 0.05f, 0.86f, 0.17f, sign);
+        cell.Rectangle(0.1f, 0.04f, 0.88f, 0.2f, sign * 0.8f);
         var letters = isBright ? new Color(0.15f, 0.14f, 0.16f, 0.5f) : new Color(0.97f, 0.94f, 0.86f, 0.5f);
-        Name(cell, name, 0.16f, 0.075f, 0.76f, 0.12f, letters);
+        cell.Board(name, 0.11f, 0.05f, 0.86f, 0.17f, sign, letters.WithAlpha(1f));
         cell.Rectangle(0.1f, 0.26f, 0.88f, 0.74f, sign * 0.45f);
         var doorOnLeft = cell.Random.NextSingle() < 0.5f;
         Display(cell, doorOnLeft ? 0.36f : 0.12f, 0.29f, 0.6f, 0.58f);
@@ -177,15 +159,5 @@ internal static class GroundFloors
 
         Display(cell, 0.12f, 0.26f, 0.86f, 0.5f);
         cell.Rectangle(0.12f, 0.76f, 0.86f, 0.04f, new Color(0.6f, 0.42f, 0.25f, 0.5f)).Rectangle(0.12f, 0.8f, 0.86f, 0.2f, red * 0.7f);
-    }
-
-    private static void Name(Cell cell, string text, float x, float y, float width, float height, Color color)
-    {
-        var block = MathF.Min(height / 5f, width / (text.Length * 4f - 1f));
-        var (left, top) = (x + (width - (text.Length * 4f - 1f) * block) * 0.5f, y + (height - 5f * block) * 0.5f);
-        foreach (var (column, row) in BlockLetters.BlocksOf(text))
-        {
-            cell.Rectangle(left + column * block, top + row * block, block, block, color);
-        }
     }
 }

@@ -9,6 +9,8 @@ internal static class UpperFloors
     private const float Wall = Cell.WallTone;
 
     private static readonly Color WhiteFrame = Cell.Tone(0.95f, 0.6f);
+    private static readonly Color Sandstone = new(0.82f, 0.74f, 0.62f, 0.6f);
+    private static readonly Color Brass = new(0.8f, 0.62f, 0.3f, 0.6f);
     private static readonly Color DarkFrame = new(0.2f, 0.22f, 0.26f, 0.7f);
 
     public static void Paint(Facade facade, Cell cell)
@@ -16,7 +18,13 @@ internal static class UpperFloors
         switch (facade)
         {
             case Facade.Glass:
-                Glass(cell);
+                Curtain(cell, new Color(0.16f, 0.42f, 0.74f));
+                break;
+            case Facade.GreenGlass:
+                Curtain(cell, new Color(0.12f, 0.56f, 0.5f));
+                break;
+            case Facade.AmberGlass:
+                Curtain(cell, new Color(0.86f, 0.5f, 0.16f));
                 break;
             case Facade.Stone:
                 Stone(cell);
@@ -28,8 +36,8 @@ internal static class UpperFloors
                 Bands(cell);
                 break;
             case Facade.Brick:
-                cell.Masonry(40, 12, Wall, 0.22f, 0.8f).Rectangle(0f, 0f, 0.1f, 1f, Cell.Tone(Wall * 0.93f));
-                cell.Rectangle(0.14f, 0.08f, 0.72f, 0.05f, Cell.Tone(0.97f));
+                cell.Masonry(40, 12, Wall, 0.22f, 0.8f).Piers(WallMeasures.Of(facade).Pier);
+                cell.Rectangle(0.14f, 0.06f, 0.72f, 0.06f, Sandstone).Rectangle(0.46f, 0.035f, 0.08f, 0.09f, Sandstone * 1.1f);
                 cell.Window(0.17f, 0.14f, 0.66f, 0.68f, 4, 4, DarkFrame);
                 break;
             case Facade.Balconies:
@@ -49,7 +57,7 @@ internal static class UpperFloors
                 break;
             case Facade.Tenement:
                 cell.Masonry(42, 12, Wall, 0.2f, 0.8f);
-                cell.Rectangle(0.2f, 0.11f, 0.6f, 0.06f, Cell.Tone(1f)).Window(0.24f, 0.18f, 0.52f, 0.6f, 1, 2, WhiteFrame);
+                cell.Rectangle(0.2f, 0.11f, 0.6f, 0.06f, Sandstone).Window(0.24f, 0.18f, 0.52f, 0.6f, 1, 2, WhiteFrame);
                 break;
             case Facade.Lattice:
                 Lattice(cell);
@@ -57,47 +65,49 @@ internal static class UpperFloors
         }
     }
 
-    private static void Glass(Cell cell)
+    private static void Curtain(Cell cell, Color glass)
     {
-        var frame = new Color(0.42f, 0.48f, 0.54f, 0.5f);
-        cell.Fill(frame);
-        for (var i = 0; i < 2; i++)
-        {
-            var inside = cell.Random.NextSingle() * 1.6f;
-            cell.Pane(i * 0.5f + 0.02f, 0.02f, 0.46f, 0.72f, 0.25f, inside);
-            cell.Gradient(i * 0.5f + 0.02f, 0.77f, 0.46f, 0.21f, new Color(0.24f, 0.32f, 0.4f, 0.35f),
-                new Color(0.3f, 0.38f, 0.46f, 0.35f));
-        }
+        cell.Glass(0f, 0f, 1f, 0.76f, glass * (0.92f + cell.Random.NextSingle() * 0.16f)).Recess(0.03f, 0f, 0.97f, 0.76f);
+        cell.Gradient(0f, 0.76f, 1f, 0.24f, (glass * 0.62f).WithAlpha(0.42f), (glass * 0.8f).WithAlpha(0.42f));
+        cell.Rectangle(0f, 0.75f, 1f, 0.016f, Cell.Tone(0.8f)).Rectangle(0f, 0.984f, 1f, 0.016f, Cell.Tone(0.8f));
+        cell.Rectangle(0.494f, 0f, 0.012f, 1f, Cell.Tone(0.6f)).Piers(WallMeasures.Of(Facade.Glass).Pier);
     }
 
     private static void Stone(Cell cell)
     {
-        cell.Masonry(8, 3, Wall, 0.07f, 0.86f);
-        cell.Rectangle(0f, 0f, 0.13f, 1f, Cell.Tone(Wall * 1.08f)).Rectangle(0.13f, 0f, 0.02f, 1f, Cell.Tone(Wall * 0.72f));
-        cell.Rectangle(0.23f, 0.08f, 0.66f, 0.07f, Cell.Tone(0.99f)).Rectangle(0.23f, 0.15f, 0.66f, 0.015f, Cell.Tone(0.6f));
-        cell.Window(0.28f, 0.17f, 0.56f, 0.62f, 2, 2, WhiteFrame);
+        cell.Masonry(8, 3, Wall, 0.07f, 0.86f).Piers(WallMeasures.Of(Facade.Stone).Pier);
+        cell.Rectangle(0.19f, 0.07f, 0.62f, 0.07f, Cell.Tone(0.99f)).Rectangle(0.46f, 0.04f, 0.08f, 0.1f, Cell.Tone(0.9f));
+        cell.Window(0.24f, 0.17f, 0.52f, 0.6f, 2, 2, WhiteFrame);
+        for (var i = -1; i <= 1; i++)
+        {
+            cell.Diamond(0.5f + i * 0.16f, 0.935f, 0.04f, Cell.Tone(0.62f)).Diamond(0.5f + i * 0.16f, 0.928f, 0.03f, Cell.Tone(0.98f));
+        }
     }
 
     private static void Ribs(Cell cell)
     {
-        cell.Fill(Cell.Tone(Wall));
-        cell.Pane(0.16f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f)
-            .Pane(0.52f, 0f, 0.34f, 0.74f, 0.2f, cell.Random.NextSingle() * 1.5f);
-        cell.Gradient(0.16f, 0.74f, 0.7f, 0.26f, Cell.Tone(0.46f), Cell.Tone(0.56f));
-        cell.Rectangle(0f, 0f, 0.13f, 1f, Cell.Tone(1f)).Rectangle(0.13f, 0f, 0.03f, 1f, Cell.Tone(0.42f))
-            .Rectangle(0.86f, 0f, 0.14f, 1f, Cell.Tone(0.9f));
+        cell.Pane(0.13f, 0f, 0.74f, 0.72f).Rectangle(0.49f, 0f, 0.02f, 0.72f, DarkFrame).Rectangle(0f, 0.2f, 1f, 0.014f, DarkFrame);
+        cell.Recess(0.15f, 0f, 0.72f, 0.72f).Gradient(0f, 0.72f, 1f, 0.28f, Cell.Tone(0.6f), Cell.Tone(0.7f));
+        cell.Rectangle(0f, 0.72f, 1f, 0.025f, Cell.Tone(0.92f)).Rectangle(0f, 0.745f, 1f, 0.02f, Cell.Tone(0.42f));
+        for (var i = 0; i < 9; i++)
+        {
+            cell.Rectangle(0.2f + i * 0.072f, 0.8f, 0.024f, 0.15f, Cell.Tone(0.5f));
+        }
+
+        cell.Diamond(0.5f, 0.88f, 0.095f, Cell.Tone(0.42f)).Diamond(0.5f, 0.872f, 0.08f, Brass).Diamond(0.5f, 0.872f, 0.035f, Brass * 0.6f);
+        cell.Piers(WallMeasures.Of(Facade.Ribs).Pier);
     }
 
     private static void Bands(Cell cell)
     {
-        cell.Fill(Cell.Tone(Wall)).Rectangle(0f, 0.2f, 1f, 0.02f, Cell.Tone(0.46f));
+        cell.Masonry(10, 6, Wall * 1.05f, 0.05f, 0.9f);
         for (var i = 0; i < 3; i++)
         {
-            cell.Pane(i / 3f + 0.012f, 0.22f, 0.31f, 0.46f, 0.2f, cell.Random.NextSingle() * 1.4f);
+            cell.Pane(i / 3f, 0.2f, 1f / 3f, 0.48f).Rectangle(i / 3f, 0.2f, 0.014f, 0.48f, DarkFrame);
         }
 
-        cell.Rectangle(0f, 0.68f, 1f, 0.035f, Cell.Tone(1f)).Rectangle(0f, 0.715f, 1f, 0.02f, Cell.Tone(0.6f));
-        cell.Rectangle(0f, 0f, 0.006f, 0.2f, Cell.Tone(0.66f)).Rectangle(0f, 0.74f, 0.006f, 0.26f, Cell.Tone(0.66f));
+        cell.Recess(0f, 0.2f, 1f, 0.48f).Rectangle(0f, 0.68f, 1f, 0.035f, Cell.Tone(1f));
+        cell.Gradient(0f, 0.715f, 1f, 0.05f, Cell.Tone(0.55f), Cell.Tone(Wall));
     }
 
     private static void Balconies(Cell cell)

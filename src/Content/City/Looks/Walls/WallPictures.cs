@@ -8,21 +8,21 @@ internal static class WallPictures
 {
     public const int CellsAcross = 4;
 
-    private const int CellPixels = 256;
-
     /// <summary>All pictures, painted side by side.</summary>
     public static IReadOnlyDictionary<Facade, Picture> PaintAll() =>
         Enum.GetValues<Facade>().AsParallel().Select(static f => (f, Paint(f))).ToDictionary(static p => p.f, static p => p.Item2);
 
     private static Picture Paint(Facade facade)
     {
-        var painter = new Painter(new Picture(facade.ToString(), CellsAcross * CellPixels, CellsAcross * CellPixels));
+        // Walls without fine lines do with a quarter of the memory.
+        var pixels = facade is Facade.Decks or Facade.Frame or Facade.Lattice ? 128 : 256;
+        var painter = new Painter(new Picture(facade.ToString(), CellsAcross * pixels, CellsAcross * pixels));
         var random = new Random((int)facade * 97 + 5);
         for (var row = 0; row < CellsAcross; row++)
         {
             for (var column = 0; column < CellsAcross; column++)
             {
-                var cell = new Cell(painter, column, row, CellPixels, random);
+                var cell = new Cell(painter, column, row, pixels, random);
                 if (facade >= Facade.Lobby)
                 {
                     GroundFloors.Paint(facade, cell, row, column);
