@@ -24,7 +24,6 @@ switch (options.Scene)
     case CityScene.Name:
         var palettes = new CityPalettes();
         CityScene.Declare(runtime, static () => CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
-        runtime.Cameras.Output.Far = 4000f;
         runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
         break;
     case StreetCornerScene.Name:

@@ -14,11 +14,11 @@ public sealed class CityPalettes
     public Palette Day { get; } = new("Day")
     {
         Time = TimeState.Day,
-        Ambient = new Color(0.68f, 0.75f, 0.95f),
-        Light = new DirectionLightPreset(new Vector3(55f, -19f, 0f), 0.62f, new Color(1f, 0.8f, 0.44f)),
+        Ambient = new Color(0.7f, 0.77f, 1f),
+        Light = new DirectionLightPreset(new Vector3(55f, -19f, 0f), 0.58f, new Color(1f, 0.78f, 0.3f)),
         Skybox = new SkyPreset(
             Zenith: Color.Hex(0x2A7FD6), Horizon: Color.Hex(0xB4DCF2), SunnyHorizon: Color.Hex(0xFDEBCB),
-            GroundLight: new Color(0.74f, 0.65f, 0.66f), Haze: 0.46f),
+            GroundLight: new Color(0.8f, 0.71f, 0.74f), Haze: 0.27f),
     };
 
     /// <summary>The sun is going down: orange fronts, violet streets, lit windows, lamps and lanterns.</summary>
@@ -29,6 +29,6 @@ public sealed class CityPalettes
         Light = new DirectionLightPreset(new Vector3(18f, 121f, 0f), 0.68f, new Color(1f, 0.5f, 0.27f)),
         Skybox = new SkyPreset(
             Zenith: Color.Hex(0x2F3068), Horizon: Color.Hex(0x8E6A92), SunnyHorizon: Color.Hex(0xFFA765),
-            GroundLight: new Color(0.32f, 0.25f, 0.34f), Haze: 0.42f),
+            GroundLight: new Color(0.32f, 0.25f, 0.34f), Haze: 0.3f),
     };
 }

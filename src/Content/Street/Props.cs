@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Content.City.Looks;
+using Skyline.Content.City.Looks.Props;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
@@ -19,11 +21,11 @@ public sealed class Props
     private readonly Lazy<MeshLevels> _hydrant = new(static () => new MeshLevels(Hydrant(), 60f));
     private readonly Lazy<MeshLevels> _bench = new(static () => new MeshLevels(Bench(), 70f));
     private readonly Lazy<MeshLevels> _bin = new(static () => new MeshLevels(Bin(), 60f));
-    private readonly Lazy<MeshLevels> _awning = new(static () => new MeshLevels(Awning(), 120f));
+    private readonly Lazy<MeshLevels> _awning = new(static () => new MeshLevels(FrontMeshes.Awning(Color.White * 0.8f), 120f));
     private readonly Lazy<MeshLevels> _waterTower = new(static () => new MeshLevels((WaterTower(), 90f), (FarWaterTower(), 700f)));
     private readonly Lazy<MeshLevels> _roofUnit = new(static () => new MeshLevels(RoofUnit(), 260f));
     private readonly Lazy<MeshLevels> _crate = new(static () => new MeshLevels(WoodenCrate(), 120f));
-    private readonly Lazy<MeshLevels> _tree = new(static () => new MeshLevels((Tree(5, 8), 45f), (Tree(4, 6), 110f), (FarTree(), 420f)));
+    private readonly Lazy<MeshLevels> _tree = new(TreeMeshes.Linden);
     private readonly Lazy<MeshLevels> _car = new(static () => new MeshLevels((Car(10), 35f), (Car(6), 80f), (FarCar(), 260f)));
     private readonly Lazy<MeshLevels> _van = new(static () => new MeshLevels((Van(10), 40f), (Van(6), 300f)));
 
@@ -132,21 +134,6 @@ public sealed class Props
         return builder.Column(new Vector3(0f, 0.85f, 0f), 0.1f, 0.32f, 0.22f, 8).Build("Bin");
     }
 
-    private static Mesh Awning()
-    {
-        var builder = new MeshBuilder();
-        for (var stripe = 0; stripe < 4; stripe++)
-        {
-            builder.Color = stripe % 2 == 0 ? Color.White : Color.Hex(0xF6F0E2).WithAlpha(1f) * 0.98f;
-            var (left, right) = (stripe / 4f - 0.5f, (stripe + 1) / 4f - 0.5f);
-            builder.Polygon(new Vector3(left, 0f, 0f), new Vector3(right, 0f, 0f), new Vector3(right, -0.55f, 1.3f), new Vector3(left, -0.55f, 1.3f));
-            builder.Polygon(
-                new Vector3(left, -0.55f, 1.3f), new Vector3(right, -0.55f, 1.3f), new Vector3(right, -0.8f, 1.3f), new Vector3(left, -0.8f, 1.3f));
-        }
-
-        return builder.Build("Awning");
-    }
-
     private static Mesh WaterTower()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0x3B3A40) };
@@ -196,32 +183,6 @@ public sealed class Props
         return builder.Build("Crate");
     }
 
-    private static Mesh Tree(int rings, int corners)
-    {
-        var builder = new MeshBuilder { Color = Color.Hex(0x6B4A36) };
-        builder.Column(Vector3.Zero, 2.7f, 0.19f, 0.12f, 7);
-        (Vector3 Place, float Size, float Shade)[] crowns =
-        [
-            (new Vector3(0f, 4.0f, 0f), 1.55f, 1f), (new Vector3(1.0f, 3.5f, 0.3f), 1.05f, 0.94f), (new Vector3(-0.9f, 3.6f, -0.5f), 1.1f, 0.9f),
-            (new Vector3(-0.2f, 3.4f, 1.0f), 1.0f, 0.97f), (new Vector3(0.25f, 5.1f, -0.2f), 1.05f, 1.07f),
-        ];
-        foreach (var (place, size, shade) in crowns)
-        {
-            builder.Color = Color.White * shade;
-            builder.Ball(place, new Vector3(size, size * 0.86f, size), rings, corners);
-        }
-
-        return builder.Build("Tree");
-    }
-
-    private static Mesh FarTree()
-    {
-        var builder = new MeshBuilder { Color = Color.Hex(0x6B4A36) };
-        builder.Box(new Vector3(0f, 1.3f, 0f), new Vector3(0.3f, 2.6f, 0.3f));
-        builder.Color = Color.White;
-        return builder.Ball(new Vector3(0f, 4.1f, 0f), new Vector3(2f, 1.9f, 2f), 3, 5).Build("Far tree");
-    }
-
     private static Mesh Car(int corners)
     {
         var builder = new MeshBuilder { Color = Color.White };
@@ -235,7 +196,7 @@ public sealed class Props
             var lean = pillar > 0.5f ? -0.35f : pillar < -1f ? 0.25f : 0f;
             foreach (var side in new[] { -1f, 1f })
             {
-                Bar(builder, new Vector3(side * 0.83f, 0.95f, pillar), new Vector3(side * 0.67f, 1.45f, pillar + lean), 0.07f);
+                builder.Bar(new Vector3(side * 0.83f, 0.95f, pillar), new Vector3(side * 0.67f, 1.45f, pillar + lean), 0.07f);
             }
         }
 
@@ -293,15 +254,6 @@ public sealed class Props
             }
         }
 
-        builder.Place = Matrix4x4.Identity;
-    }
-
-    private static void Bar(MeshBuilder builder, Vector3 from, Vector3 to, float thickness)
-    {
-        var way = to - from;
-        builder.Place = Matrix4x4.CreateScale(thickness, thickness, way.Length()) * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way))
-            * Matrix4x4.CreateTranslation((from + to) * 0.5f);
-        builder.Box(Vector3.Zero, Vector3.One);
         builder.Place = Matrix4x4.Identity;
     }
 }

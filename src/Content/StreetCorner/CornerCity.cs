@@ -253,7 +253,7 @@ internal sealed class CornerCity
 
     private void Tree(float x, float z)
     {
-        var green = Color.Lerp(Color.Hex(0x5E9A3C), Color.Hex(0x8DB648), _random.NextSingle());
+        var green = Color.White * (0.85f + _random.NextSingle() * 0.15f);
         var size = 0.85f + _random.NextSingle() * 0.35f;
         _set.Add(
             Props.StreetTree, Props.Painted,

@@ -15,7 +15,7 @@ internal sealed class BuildingDrawer
     private const float Overhang = 0.3f;
 
     private static readonly Color[] RoofTints =
-        [Color.Hex(0x9A9C9E), Color.Hex(0xB3A797), Color.Hex(0x7F858B), Color.Hex(0xA58E7C), Color.Hex(0xC4C0B6)];
+        [Color.Hex(0x8FA4B4), Color.Hex(0xD9C4A0), Color.Hex(0x8FB094), Color.Hex(0xC98E70), Color.Hex(0xDAD6CA)];
 
     private readonly CityPlan _plan;
     private readonly Canvas _canvas;
@@ -24,8 +24,9 @@ internal sealed class BuildingDrawer
     private readonly Dictionary<(int Bays, float Width), MeshLevels> _piers = [];
     private readonly Material _roofing = new Material("Roofing", Surface.Matte).With("Picture", GroundPictures.Roofing());
     private readonly MeshLevels _roof = new(Shapes.Roof());
-    private readonly MeshLevels _eaves = new(OldTownMeshes.Eaves(0.028f), 700f);
-    private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.14f));
+    private readonly Material _tiles = new Material("Tiles", Surface.Matte).With("Picture", GroundPictures.Tiles());
+    private readonly MeshLevels[] _eaves = [.. OldTownMeshes.Glazes.Select(static g => new MeshLevels(OldTownMeshes.Eaves(0.045f, g), 260f))];
+    private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.2f, OldTownMeshes.Glazes[0]));
     private readonly MeshLevels _ledge = new(Shapes.Ledge(), 220f);
 
     public BuildingDrawer(CityPlan plan, Canvas canvas)
@@ -53,8 +54,7 @@ internal sealed class BuildingDrawer
             DrawWalls(volume);
             if (i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area)
             {
-                DrawRoof(volume);
-                DrawEaves(building, volume);
+                DrawRoof(building.Kind, volume);
             }
             else
             {
@@ -64,35 +64,35 @@ internal sealed class BuildingDrawer
     }
 
     /// <summary>Rims are too thin for the sun's map: a lid below the roof casts its shadow instead.</summary>
-    private void DrawRoof(Volume volume)
+    private void DrawRoof(BuildingKind kind, Volume volume)
     {
-        var tint = Color.Lerp(volume.Tint, Color.Hex(0xA8A6A2), 0.45f);
+        var isTiled = kind is BuildingKind.Pagoda or BuildingKind.TeaHouse or BuildingKind.ShopHouse;
+        var glaze = kind == BuildingKind.Pagoda ? 0 : _random.Next(OldTownMeshes.Glazes.Length);
+        var tint = isTiled ? OldTownMeshes.Glazes[glaze] * 0.8f : Color.Lerp(volume.Tint, Color.Hex(0xD0C8B8), 0.45f) * 0.9f;
         var rim = volume.Area.Shrunk(-Overhang);
-        _canvas.Fill(_roof, _canvas.Plain, rim, volume.Top - 0.7f, volume.Top, tint, castsShadow: false);
+        _canvas.Fill(_roof, _canvas.Plain, rim, volume.Top - (isTiled ? 0.25f : 0.9f), volume.Top, tint, castsShadow: false);
         _canvas.Fill(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
         var inside = Area.Around(rim.Center, rim.Width * Shapes.RoofInside, rim.Depth * Shapes.RoofInside);
-        var felt = Color.Lerp(tint, RoofTints[_random.Next(RoofTints.Length)], 0.6f);
-        _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod, felt);
+        if (isTiled)
+        {
+            _canvas.Lay(inside, volume.Top, _tiles, GroundPictures.RoofPeriod, OldTownMeshes.Glazes[glaze]);
+            DrawEaves(volume, kind == BuildingKind.Pagoda, glaze);
+        }
+        else
+        {
+            _canvas.Lay(inside, volume.Top, _roofing, GroundPictures.RoofPeriod, RoofTints[_random.Next(RoofTints.Length)]);
+        }
     }
 
     private void DrawLedge(Volume volume, float overhang, float bottom, float top) =>
         _canvas.Fill(_ledge, _canvas.Plain, volume.Area.Shrunk(-overhang), bottom, top, volume.Tint, castsShadow: false);
 
-    private void DrawEaves(Building building, Volume volume)
+    private void DrawEaves(Volume volume, bool isBroad, int glaze)
     {
-        var (shape, height) = building.Kind switch
-        {
-            BuildingKind.Pagoda => (_broadEaves, 2f),
-            BuildingKind.TeaHouse => (_eaves, 1.3f),
-            BuildingKind.ShopHouse when _random.NextSingle() < 0.5f => (_eaves, 1.1f),
-            _ => (null, 0f),
-        };
-        if (shape is not null)
-        {
-            var place = Matrix4x4.CreateScale(volume.Area.Width, height, volume.Area.Depth);
-            place.Translation = volume.Area.At(volume.Top - height - 0.06f);
-            _canvas.Set.Add(shape, _canvas.Plain, place, Color.White, castsShadow: building.Kind == BuildingKind.Pagoda);
-        }
+        var height = isBroad ? 2f : 1.2f;
+        var place = Matrix4x4.CreateScale(volume.Area.Width, height, volume.Area.Depth);
+        place.Translation = volume.Area.At(volume.Top - height - 0.06f);
+        _canvas.Set.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Plain, place, Color.White, castsShadow: isBroad);
     }
 
     private void DrawWalls(Volume volume)

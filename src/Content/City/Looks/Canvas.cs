@@ -16,6 +16,8 @@ internal sealed class Canvas
 
     public Material Plain { get; } = new("Plain", Surface.Matte);
 
+    public Material Water { get; } = new Material("Water", Surface.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
+
     /// <summary>Ground that lies level, its picture repeated every so many metres.</summary>
     public void Lay(Area area, float height, Material material, float period, Color? tint = null) => Set.Add(
         Floor, material, Matrix4x4.CreateScale(area.Width, 1f, area.Depth) * Matrix4x4.CreateTranslation(area.At(height)),

@@ -4,12 +4,13 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Hands the city's lights to the palettes, and begins with one.</summary>
+/// <summary>Opens the view to the horizon, hands the city's lights to the palettes, and begins with one.</summary>
 internal sealed class CityMood(VisualSetter setter, CityLights lights, Palette palette, Picture clouds) : Component
 {
     protected override void OnEnabled()
     {
         Runtime.Drawing.Daylight.Clouds = clouds;
+        Runtime.Cameras.Output.Far = HorizonDrawer.Sight;
         setter.Add(lights);
         setter.SetPalette(palette);
     }

@@ -10,13 +10,13 @@ namespace Skyline.Content.City.Looks;
 internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
 {
     private readonly Material _asphalt = Ground(GroundPictures.Asphalt());
-    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xC6B8A2), Color.Hex(0x9E907C), 0.08f));
+    private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xBFB6AC), Color.Hex(0x9A9088), 0.08f));
     private readonly Material _plaza = Ground(GroundPictures.Plaza());
     private readonly Material _bricks = Ground(GroundPictures.Weave("Bricks", Color.Hex(0xC48E6E), Color.Hex(0x94684F)));
     private readonly Material _grass = Ground(GroundPictures.Grass());
     private readonly Material _shore = Ground(GroundPictures.Revetment());
-    private readonly Material _water = new Material("Water", Surface.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
-    private readonly MeshLevels _kerb = new(MeshBuilder.UnitBox().Shaded(static (_, normal) => normal.Y > 0f ? 1f : 0.68f), 60f);
+    private readonly MeshLevels _underside = new(MeshBuilder.UnitBox());
+    private readonly MeshLevels _kerb = new(Shapes.Kerb(), 60f);
     private readonly Dictionary<StreetProfile, (Material Middle, Material End)> _streets = [];
 
     public void Draw()
@@ -49,6 +49,11 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         foreach (var bastion in plan.Bastions)
         {
             DrawBastion(bastion);
+        }
+
+        foreach (var street in plan.Streets.Where(static s => s.IsBridge))
+        {
+            DrawDeck(plan.Bridges.First(b => b.Overlaps(street.Roadway)), street.Roadway);
         }
 
         DrawWater();
@@ -132,6 +137,14 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         canvas.Set.Add(canvas.Floor, _shore, place, Color.White, new Vector4(length / 8f, -1f, 0f, 0f), castsShadow: false);
     }
 
+    private void DrawDeck(Area deck, Area roadway)
+    {
+        canvas.Lay(deck with { MaxZ = roadway.MinZ }, 0f, _slabs, GroundPictures.SlabPeriod);
+        canvas.Lay(deck with { MinZ = roadway.MaxZ }, 0f, _slabs, GroundPictures.SlabPeriod);
+        canvas.Fill(canvas.Walls, canvas.Plain, deck, -CityPlan.BridgeThickness, 0f, Color.Hex(0xB04A36));
+        canvas.Fill(_underside, canvas.Plain, deck.Shrunk(0.1f), -CityPlan.BridgeThickness, -0.5f, Color.Hex(0x7A4A40));
+    }
+
     /// <summary>A pier at a corner of the land; what lies on the land is paved already.</summary>
     private void DrawBastion(Area pier)
     {
@@ -152,7 +165,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         {
             for (var z = -3000f; z < 3000f; z += piece)
             {
-                canvas.Lay(new Area(x, z, x + piece, z + piece), CityPlan.WaterHeight, _water, piece);
+                canvas.Lay(new Area(x, z, x + piece, z + piece), CityPlan.WaterHeight, canvas.Water, piece);
             }
         }
     }

@@ -1,37 +1,90 @@
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows what nobody reaches: hills and towns on the far shores.</summary>
+/// <summary>Shows what nobody reaches: a bay of mountains that opens to the south, the towns at their feet, and sails.</summary>
 internal sealed class HorizonDrawer(Canvas canvas, Random random)
 {
-    private readonly MeshLevels _hill = new(new MeshBuilder().Ball(Vector3.Zero, Vector3.One, 6, 10).Build("Hill"));
+    /// <summary>How far a camera has to see from anywhere in the city.</summary>
+    public const float Sight = 4000f;
+
+    private const int Steps = 96;
+    private const int StepsInPiece = 8;
+
+    /// <summary>From the beach up to the last ridge: the distance from the city's middle, the height and the colour.</summary>
+    private static readonly (float Distance, float Height, Color Color)[] Rings =
+    [
+        (1380f, -4f, Color.Hex(0xE2CC98)), (1410f, 3f, Color.Hex(0x74A052)), (1560f, 14f, Color.Hex(0x55904C)),
+        (1760f, 120f, Color.Hex(0x3A7450)), (1920f, 90f, Color.Hex(0x3A6658)), (2250f, 400f, Color.Hex(0x4A5C78)),
+    ];
+
+    private static readonly Color[] HouseColors = [Color.Hex(0xF0E4CC), Color.Hex(0xE9AE92), Color.Hex(0xA9C4DA)];
+
     private readonly MeshLevels _house = new(MeshBuilder.UnitBox());
+    private readonly MeshLevels _sails = new(new MeshBuilder()
+        .Sheet(new(0f, 2f, -5f), new(0f, 16f, 0.5f), new(0f, 2f, 0.5f)).Sheet(new(0f, 2f, 1f), new(0f, 13f, 1f), new(0f, 2f, 6f))
+        .Box(new Vector3(0f, 0.5f, 0f), new Vector3(3f, 1.4f, 12f)).Build("Sails"));
 
     public void Draw()
     {
-        for (var i = 0; i < 26; i++)
+        for (var step = 0; step < Steps; step += StepsInPiece)
         {
-            var place = Around(i / 26f, 2100f + random.NextSingle() * 700f);
-            Put(_hill, canvas.Plain, place, new Vector3(360f, 60f + random.NextSingle() * 130f, 360f), Color.Hex(0x5E7F62));
+            canvas.Set.Add(Coast(step), canvas.Plain, Matrix4x4.Identity, Color.White, castsShadow: false);
         }
 
         for (var i = 0; i < 90; i++)
         {
-            var height = 30f + random.NextSingle() * 110f;
-            var place = Around(random.NextSingle() * 0.3f + (i % 2 == 0 ? 0.05f : 0.6f), 1750f + random.NextSingle() * 160f);
-            Put(_house, canvas.Plain, place with { Y = height * 0.5f - 5f }, new Vector3(34f, height, 34f), Color.Hex(0x9AA1A8));
+            var step = (i % 3 - 1) * 24 + random.Next(-3, 4);
+            var place = Vector3.Lerp(Point(step, 1), Point(step + 1, 2), random.NextSingle());
+            var height = 16f + random.NextSingle() * random.NextSingle() * 90f;
+            Put(_house, place + Vector3.UnitY * height * 0.3f, new Vector3(22f, height, 22f), HouseColors[random.Next(HouseColors.Length)]);
+        }
+
+        for (var i = 0; i < 24; i++)
+        {
+            var place = Shapes.Outward(random.NextSingle() * MathF.Tau);
+            place *= (790f + random.NextSingle() * 120f) / MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Z));
+            Put(_sails, place with { Y = CityPlan.WaterHeight }, Vector3.One, Color.White);
         }
     }
 
-    private static Vector3 Around(float share, float distance)
+    private static Mesh Coast(int first)
     {
-        var (sin, cos) = MathF.SinCos(share * MathF.Tau);
-        return new Vector3(sin * distance, 0f, cos * distance);
+        var builder = new MeshBuilder();
+        for (var step = first; step < first + StepsInPiece; step++)
+        {
+            for (var ring = 0; ring + 1 < Rings.Length; ring++)
+            {
+                Facet(Point(step, ring), Point(step, ring + 1), Point(step + 1, ring + 1), Rings[ring].Color);
+                Facet(Point(step, ring), Point(step + 1, ring + 1), Point(step + 1, ring), Rings[ring].Color * 0.93f);
+            }
+        }
+
+        return builder.Build("Coast");
+
+        void Facet(Vector3 a, Vector3 b, Vector3 c, Color color)
+        {
+            builder.Color = color;
+            builder.Polygon(a, b, c);
+        }
     }
 
-    private void Put(MeshLevels shape, Material material, Vector3 place, Vector3 size, Color tint) =>
-        canvas.Set.Add(shape, material, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(place), tint, castsShadow: false);
+    private static Vector3 Point(int step, int ring)
+    {
+        step = (step + Steps) % Steps;
+        var angle = step * MathF.Tau / Steps;
+        var (distance, height, _) = Rings[ring];
+        var peaks = 0.62f + 0.25f * MathF.Sin(angle * (5f + ring)) + 0.3f * Noise.At(step, ring);
+        var land = Math.Clamp((MathF.Cos(angle) + 0.85f) * 2.5f, 0f, 1f);
+        return Shapes.Outward(angle) * (distance + 90f * MathF.Sin(angle * 7f) + 60f * Noise.At(step, 9))
+            + Vector3.UnitY * Maths.Lerp(-12f, height * peaks, land);
+    }
+
+    private void Put(MeshLevels shape, Vector3 place, Vector3 size, Color tint) => canvas.Set.Add(
+        shape, canvas.Plain,
+        Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(random.NextSingle() * MathF.Tau) * Matrix4x4.CreateTranslation(place), tint,
+        castsShadow: false);
 }

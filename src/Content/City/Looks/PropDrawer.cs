@@ -9,6 +9,11 @@ namespace Skyline.Content.City.Looks;
 /// <summary>Shows all small things of the plan.</summary>
 internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights)
 {
+    /// <summary>Every coloring of a shape is drawn apart, so there are few.</summary>
+    private const int Colorings = 4;
+
+    private static readonly Color[] Blooms = [Color.Hex(0xE2566A), Color.Hex(0xF0C440), Color.Hex(0x9A72D0), Color.Hex(0xEE8440)];
+
     private static readonly Color[] CarColors =
     [
         Color.Hex(0xF2B632), Color.Hex(0xC8452F), Color.Hex(0x2F6E9E), Color.Hex(0xE9E6DF), Color.Hex(0x3E4653), Color.Hex(0x4F8F7B),
@@ -20,6 +25,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
 
     private readonly Street.Props _common = new();
     private readonly Dictionary<(PropKind, int), MeshLevels> _models = [];
+    private readonly Material _leaves = new Material("Leaves").With("Gloss", 0f);
+    private readonly MeshLevels _pond = new(ParkMeshes.Pond());
     private readonly Material _signs = Sign(SignPictures.Upright(), lights);
     private readonly Material _advertisements = Sign(SignPictures.Advertisements(), lights);
     private readonly MeshLevels _pool = new(new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Pool"), 190f);
@@ -47,14 +54,30 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         var (variant, size) = (prop.Variant, prop.Size);
         switch (prop.Kind)
         {
-            case PropKind.Tree:
-                Add(prop, new Vector3(size), Color.Lerp(Color.Hex(0x5A9440), Color.Hex(0x93B552), variant / 1000f));
+            case PropKind.Tree or PropKind.Cherry or PropKind.Poplar or PropKind.Flowers:
+                Add(prop, new Vector3(size), Color.Lerp(new Color(0.82f, 0.9f, 0.9f), Color.White, variant / 1000f), _leaves);
+                break;
+            case PropKind.Pond:
+                Add(prop, new Vector3(size, 1f, size), Color.White, canvas.Plain, castsShadow: false);
+                canvas.Set.Add(_pond, canvas.Water, PlaceOf(prop, new Vector3(size, 1f, size)), Color.White, castsShadow: false);
+                break;
+            case PropKind.Helipad:
+                Add(prop, new Vector3(size, 1f, size), Color.White, canvas.Plain, castsShadow: false);
+                break;
+            case PropKind.Pavilion:
+                Add(prop, new Vector3(size, 1f, size), Color.White, canvas.Plain);
+                break;
+            case PropKind.Spire:
+                Add(prop, new Vector3(size), Color.White, canvas.Plain);
+                break;
+            case PropKind.Entrance or PropKind.Pool or PropKind.SolarPanels or PropKind.StairHouse:
+                Add(prop, Vector3.One, Color.White, canvas.Plain);
                 break;
             case PropKind.Car or PropKind.Van:
                 Add(prop, Vector3.One, CarColors[variant % CarColors.Length]);
                 break;
             case PropKind.Awning:
-                Add(prop, new Vector3(size, 1f, 1f), ClothColors[variant % ClothColors.Length]);
+                Add(prop, new Vector3(size, 1f, 1f), Color.White, canvas.Plain);
                 break;
             case PropKind.Cafe or PropKind.Boat:
                 Add(prop, Vector3.One, ClothColors[variant % ClothColors.Length]);
@@ -105,36 +128,55 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         lights.Pools.Add(_pool, lights.Pool, place, tint, castsShadow: false);
     }
 
-    private void Add(in Prop prop, Vector3 scale, Color tint, Material? material = null, Vector4 parameters = default) =>
-        canvas.Set.Add(ModelOf(prop), material ?? _common.Painted, PlaceOf(prop, scale), tint, parameters);
+    private void Add(
+        in Prop prop, Vector3 scale, Color tint, Material? material = null, Vector4 parameters = default, bool castsShadow = true) =>
+        canvas.Set.Add(ModelOf(prop), material ?? _common.Painted, PlaceOf(prop, scale), tint, parameters, castsShadow);
 
     private static Matrix4x4 PlaceOf(in Prop prop, Vector3 scale) => Matrix4x4.CreateScale(scale)
         * Matrix4x4.CreateRotationY(prop.Heading * Maths.DegreesToRadians) * Matrix4x4.CreateTranslation(prop.Position);
 
-    /// <summary>Things whose length matters have a shape for each length.</summary>
+    /// <summary>Things whose length matters have a shape for each length, things of several colours one for each set of them.</summary>
     private MeshLevels ModelOf(in Prop prop)
     {
-        var length = prop.Kind is PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane
-            ? (int)MathF.Round(prop.Size) : 0;
-        if (!_models.TryGetValue((prop.Kind, length), out var model))
+        var form = prop.Kind switch
         {
-            _models.Add((prop.Kind, length), model = Make(prop.Kind, length));
+            PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane => (int)MathF.Round(prop.Size),
+            PropKind.Awning or PropKind.Entrance or PropKind.Banners or PropKind.Flowers or PropKind.Pavilion => prop.Variant % Colorings,
+            PropKind.Tree => prop.Variant % 7 == 0 ? 1 : 0,
+            _ => 0,
+        };
+        if (!_models.TryGetValue((prop.Kind, form), out var model))
+        {
+            _models.Add((prop.Kind, form), model = Make(prop.Kind, form));
         }
 
         return model;
     }
 
-    private MeshLevels Make(PropKind kind, int length) => kind switch
+    private MeshLevels Make(PropKind kind, int form) => kind switch
     {
         PropKind.Lamp => _common.StreetLamp,
         PropKind.TrafficLight => _common.TrafficLights,
-        PropKind.Tree => _common.StreetTree,
+        PropKind.Tree => form == 0 ? _common.StreetTree : TreeMeshes.Maple(),
+        PropKind.Cherry => TreeMeshes.Cherry(),
+        PropKind.Poplar => TreeMeshes.Poplar(),
+        PropKind.Flowers => new MeshLevels((ParkMeshes.Flowers(Blooms[form], 8), 45f), (ParkMeshes.Flowers(Blooms[form], 0), 160f)),
+        PropKind.Pond => new MeshLevels(ParkMeshes.PondRim(), 400f),
+        PropKind.Banners => new MeshLevels(FrontMeshes.Banners(ClothColors[form]), 160f),
+        PropKind.Entrance => new MeshLevels(FrontMeshes.Entrance(ClothColors[form]), 130f),
         PropKind.Bench => _common.ParkBench,
         PropKind.Bin => _common.LitterBin,
         PropKind.Hydrant => _common.FireHydrant,
         PropKind.Car => _common.Sedan,
         PropKind.Van => _common.DeliveryVan,
-        PropKind.Awning => _common.ShopAwning,
+        PropKind.Awning => new MeshLevels((FrontMeshes.Awning(ClothColors[form]), 55f), (FrontMeshes.FarAwning(ClothColors[form]), 120f)),
+        PropKind.Pool => new MeshLevels(RoofMeshes.Pool(), 600f),
+        PropKind.SolarPanels => new MeshLevels(RoofMeshes.SolarPanels(), 300f),
+        PropKind.Helipad => new MeshLevels(RoofMeshes.Helipad(), 400f),
+        PropKind.Spire => new MeshLevels(RoofMeshes.Spire()),
+        PropKind.Pavilion => new MeshLevels(
+            (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: true), 110f),
+            (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: false), 1000f)),
         PropKind.WaterTank => _common.RoofTank,
         PropKind.Fan => _common.RoofFan,
         PropKind.Kiosk => new MeshLevels(StreetMeshes.Kiosk(), 150f),
@@ -142,23 +184,23 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Cafe => new MeshLevels(StreetMeshes.Cafe(), 130f),
         PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
         PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),
-        PropKind.Railing => new MeshLevels(StreetMeshes.Railing(length), 250f),
+        PropKind.Railing => new MeshLevels(StreetMeshes.Railing(form), 250f),
         PropKind.Wheel => new MeshLevels(LandmarkMeshes.Wheel(), 1500f),
         PropKind.ClockTower => new MeshLevels(LandmarkMeshes.ClockTower(), 1200f),
         PropKind.Lighthouse => new MeshLevels(LandmarkMeshes.Lighthouse(), 1500f),
-        PropKind.Arch => new MeshLevels(StreetMeshes.Arch(length), 900f),
+        PropKind.Arch => new MeshLevels(StreetMeshes.Arch(form), 900f),
         PropKind.Boat => new MeshLevels(StreetMeshes.Boat(), 400f),
-        PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(length, 8), 50f), (OldTownMeshes.Lanterns(length, 4), 220f)),
+        PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(form, 8), 50f), (OldTownMeshes.Lanterns(form, 4), 220f)),
         PropKind.WallSign => new MeshLevels(OldTownMeshes.WallSign(), 250f),
         PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(), 140f),
         PropKind.Gate => new MeshLevels(OldTownMeshes.Gate(), 700f),
-        PropKind.FireStairs => new MeshLevels(OldTownMeshes.FireStairs(length), 160f),
+        PropKind.FireStairs => new MeshLevels(OldTownMeshes.FireStairs(form), 160f),
         PropKind.StairHouse => new MeshLevels(RoofMeshes.StairHouse(), 500f),
         PropKind.Skylight => new MeshLevels(RoofMeshes.Skylight(), 250f),
         PropKind.Mast => new MeshLevels(RoofMeshes.Mast()),
         PropKind.Billboard => new MeshLevels(RoofMeshes.BillboardFrame(), 500f),
         PropKind.RoofGarden => new MeshLevels(RoofMeshes.Garden(), 300f),
-        PropKind.Crane => new MeshLevels(RoofMeshes.Crane(length)),
+        PropKind.Crane => new MeshLevels(RoofMeshes.Crane(form)),
         _ => throw new ArgumentException($"Nobody knows what a {kind} looks like."),
     };
 }

@@ -11,8 +11,7 @@ internal static class Shapes
     public const float RoofInside = 0.94f;
 
     /// <summary>A band around a house, dark below.</summary>
-    public static Mesh Ledge() => new MeshBuilder().Box(Vector3.Zero, Vector3.One).Build("Ledge").Shaded(static (_, normal) =>
-        normal.Y < 0f ? 0.6f : 0.96f);
+    public static Mesh Ledge() => MeshBuilder.UnitBox().Painted(static (_, normal, color) => color * (normal.Y < 0f ? 0.6f : 0.88f));
 
     /// <summary>The piers between the bays of a wall of unit size that stands on the origin; each takes a share of a bay.</summary>
     public static Mesh Piers(int bays, float share)
@@ -21,9 +20,9 @@ internal static class Shapes
         for (var i = 0; i <= bays; i++)
         {
             var (left, right) = (MathF.Max(0f, (i - share * 0.5f) / bays) - 0.5f, MathF.Min(1f, (i + share * 0.5f) / bays) - 0.5f);
-            Face(new Vector3(left, 0f, 0f), new Vector3(left, 0f, 1f), 0.7f);
-            Face(new Vector3(left, 0f, 1f), new Vector3(right, 0f, 1f), 0.92f);
-            Face(new Vector3(right, 0f, 1f), new Vector3(right, 0f, 0f), 0.7f);
+            Face(new Vector3(left, 0f, 0f), new Vector3(left, 0f, 1f), 0.62f);
+            Face(new Vector3(left, 0f, 1f), new Vector3(right, 0f, 1f), 0.83f);
+            Face(new Vector3(right, 0f, 1f), new Vector3(right, 0f, 0f), 0.62f);
         }
 
         return builder.Build("Piers");
@@ -35,16 +34,40 @@ internal static class Shapes
         }
     }
 
-    /// <summary>Makes each point of a mesh lighter or darker, by its place and the way it faces.</summary>
-    public static Mesh Shaded(this Mesh mesh, Func<Vector3, Vector3, float> tone)
+    /// <summary>A box with its sides darker than its top.</summary>
+    public static Mesh Kerb() => MeshBuilder.UnitBox().Painted(static (_, normal, color) => normal.Y > 0f ? color : color * 0.68f);
+
+    /// <summary>Gives each point of a new mesh a colour by its place, the way it faces and the colour that it had.</summary>
+    public static Mesh Painted(this Mesh mesh, Func<Vector3, Vector3, Color, Color> paint)
     {
         for (var i = 0; i < mesh.Positions.Length; i++)
         {
-            mesh.Colors![i] *= tone(mesh.Positions[i], mesh.Normals[i]);
+            mesh.Colors![i] = paint(mesh.Positions[i], mesh.Normals[i], mesh.Colors[i]);
         }
 
         return mesh;
     }
+
+    /// <summary>A square beam from one point to another.</summary>
+    public static MeshBuilder Bar(this MeshBuilder builder, Vector3 from, Vector3 to, float thickness)
+    {
+        var (way, before) = (to - from, builder.Place);
+        builder.Place = Matrix4x4.CreateScale(thickness, thickness, way.Length())
+            * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way)) * Matrix4x4.CreateTranslation((from + to) * 0.5f) * before;
+        builder.Box(Vector3.Zero, Vector3.One).Place = before;
+        return builder;
+    }
+
+    /// <summary>A flat piece that is seen from both sides.</summary>
+    public static MeshBuilder Sheet(this MeshBuilder builder, params Vector3[] corners) =>
+        builder.Polygon(corners).Polygon([.. Enumerable.Reverse(corners)]);
+
+    /// <summary>A flat round piece that faces up.</summary>
+    public static MeshBuilder Round(this MeshBuilder builder, Vector3 center, float radius, int corners) => builder.Polygon(
+        [.. Enumerable.Range(0, corners).Select(i => center + Outward(i * MathF.Tau / corners) * radius)]);
+
+    /// <summary>The level direction at an angle from z toward x, in radians.</summary>
+    public static Vector3 Outward(float angle) => new(MathF.Sin(angle), 0f, MathF.Cos(angle));
 
     /// <summary>The rim of a flat roof, open in its middle.</summary>
     public static Mesh Roof()

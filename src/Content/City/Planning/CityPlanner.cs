@@ -44,8 +44,13 @@ public sealed class CityPlanner
             .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
             .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
         ];
+        var clearings = _blocks.Where(SpawnPlaces.HasName).Select(SpawnPlaces.ClearingOf).ToList();
+        props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
         return new CityPlan(_seed, grid, land, _blocks, buildings, props);
     }
+
+    private static bool IsClutter(Prop prop) => prop.Kind is PropKind.Tree or PropKind.Cherry or PropKind.Poplar or PropKind.Flowers
+        or PropKind.Bench or PropKind.Planter or PropKind.Cafe or PropKind.Kiosk or PropKind.Stall or PropKind.Van or PropKind.Car;
 
     private static Area[] Land()
     {

@@ -12,7 +12,8 @@ internal sealed class HouseFronts(Random random)
         foreach (var building in buildings)
         {
             var area = building.Lot.Area;
-            var inner = building.Lot.Block.Inner;
+            // The landmark stands free, with a front on every side.
+            var inner = building.Kind == BuildingKind.Landmark ? area : building.Lot.Block.Inner;
             if (area.MinX == inner.MinX)
             {
                 PlanFront(building, new Vector2(area.MinX, area.MinZ), new Vector2(0f, area.Depth), -90f);
@@ -44,10 +45,15 @@ internal sealed class HouseFronts(Random random)
         var bays = Math.Max(1, (int)MathF.Round(length / 4.8f));
         for (var i = 0; i < bays && groundFloor is Facade.Shops or Facade.OldShops; i++)
         {
-            if (random.NextSingle() < (groundFloor == Facade.Shops ? 0.55f : 0.35f))
+            if (random.NextSingle() < (groundFloor == Facade.Shops ? 0.45f : 0.25f))
             {
                 Add(PropKind.Awning, (i + 0.53f) / bays, 3.55f, length / bays * 0.84f);
             }
+        }
+
+        if (groundFloor == Facade.Lobby)
+        {
+            Add(PropKind.Entrance, (bays / 2 + 0.5f) / bays, 0f);
         }
 
         for (var way = 0.12f; groundFloor == Facade.Shops && way < 0.9f; way += 3.4f / length)

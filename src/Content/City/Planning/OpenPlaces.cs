@@ -20,7 +20,7 @@ internal sealed class OpenPlaces(Random random)
                     PlanSquare(block.Inner);
                     break;
                 case BlockUse.Landmark or BlockUse.Temple:
-                    Surround(block.Inner, 9f, PropKind.Tree, PropKind.Planter);
+                    Surround(block.Inner, 9f, PropKind.Cherry, PropKind.Planter);
                     Surround(block.Inner.Shrunk(8f), 12f, PropKind.Bench, PropKind.Lamp);
                     break;
                 case BlockUse.Market:
@@ -54,7 +54,7 @@ internal sealed class OpenPlaces(Random random)
             Add(kind, area.Center + new Vector2(sin, cos) * 9f, MathF.Round(i * 45f / 90f) * 90f + 180f);
         }
 
-        Surround(area, 8f, PropKind.Tree, PropKind.Lamp);
+        Surround(area, 8f, PropKind.Poplar, PropKind.Lamp);
         Surround(area.Shrunk(9f), 11f, PropKind.Tree, PropKind.Planter);
         Surround(area.Shrunk(18f), 15f, PropKind.Cafe, PropKind.Kiosk);
         Add(PropKind.ClockTower, area.Center + new Vector2(0f, area.Depth * 0.28f), 0f);
@@ -62,21 +62,28 @@ internal sealed class OpenPlaces(Random random)
 
     private void PlanPark(Block block)
     {
-        foreach (var lot in block.Lots)
+        var lawns = block.Lots.Where(static l => l.Use == LotUse.Garden).Select(static l => l.Area).ToArray();
+        for (var i = 0; i < lawns.Length; i++)
         {
-            if (lot.Use == LotUse.Square)
+            var lawn = lawns[i];
+            if (i % 7 == 1)
             {
-                continue;
+                Add(PropKind.Pond, lawn.Center, random.Next(360), MathF.Min(lawn.Width, lawn.Depth) * 0.5f - 4f);
+                Surround(lawn, 14f, PropKind.Cherry, PropKind.Flowers);
+            }
+            else
+            {
+                PlantTrees(lawn.Shrunk(2f), block.District == District.Chinatown ? PropKind.Cherry : PropKind.Tree);
             }
 
-            PlantTrees(lot.Area.Shrunk(2f));
-            Surround(lot.Area.Shrunk(-0.9f), 16f, PropKind.Bench, PropKind.Lamp);
+            Surround(lawn.Shrunk(-2.6f), 16f, PropKind.Bench, PropKind.Lamp);
         }
 
         Add(PropKind.Statue, block.Inner.Center, random.Next(4) * 90f);
         if (block.Name == "Linden Park")
         {
-            PutWheel(block.Inner.Center + new Vector2(-34f, 50f));
+            // Where the avenue from the south points at it.
+            PutWheel(new Vector2(CityLayout.Columns[4].X, block.Inner.MinZ + 48f));
         }
     }
 
@@ -89,7 +96,7 @@ internal sealed class OpenPlaces(Random random)
     }
 
     /// <summary>Scattered, but never into each other; some ground stays open.</summary>
-    private void PlantTrees(Area lawn)
+    private void PlantTrees(Area lawn, PropKind usual)
     {
         const float distance = 9f;
         for (var x = lawn.MinX; x < lawn.MaxX - distance; x += distance)
@@ -99,7 +106,8 @@ internal sealed class OpenPlaces(Random random)
                 if (random.NextSingle() < 0.6f)
                 {
                     var place = new Vector2(x, z) + new Vector2(2f + random.NextSingle() * 5f, 2f + random.NextSingle() * 5f);
-                    Add(PropKind.Tree, place, random.Next(360), 0.9f + random.NextSingle() * 0.6f);
+                    var kind = random.NextSingle() switch { < 0.2f => PropKind.Flowers, < 0.38f => PropKind.Poplar, _ => usual };
+                    Add(kind, place, random.Next(360), 0.9f + random.NextSingle() * 0.6f);
                 }
             }
         }
@@ -145,9 +153,9 @@ internal sealed class OpenPlaces(Random random)
         var area = block.Area;
         var isAlongX = area.Width > area.Depth;
         var length = MathF.Max(area.Width, area.Depth);
+        PropKind[] kinds = [PropKind.Lamp, block.District == District.Business ? PropKind.Tree : PropKind.Cherry, PropKind.Bench];
         for (var way = 10f; way < length - 8f; way += 12f)
         {
-            var kind = (int)(way / 12f) % 3 == 0 ? PropKind.Lamp : (int)(way / 12f) % 3 == 1 ? PropKind.Tree : PropKind.Bench;
             if (block.Name == "Canal promenade" && random.NextSingle() < 0.16f)
             {
                 var side = block.District == District.Business ? 1f : -1f;
@@ -155,8 +163,9 @@ internal sealed class OpenPlaces(Random random)
                     random.Next(2) * 180f, 1f, random.Next(1000)));
             }
 
-            var place = isAlongX ? new Vector2(area.MinX + way, area.Center.Y) : new Vector2(area.Center.X, area.MinZ + way);
-            Add(kind, place, isAlongX ? 0f : 90f);
+            // The middle is the walkers'.
+            var place = isAlongX ? new Vector2(area.MinX + way, area.MinZ + 1.5f) : new Vector2(area.MinX + 1.5f, area.MinZ + way);
+            Add(kinds[(int)(way / 12f) % kinds.Length], place, isAlongX ? 0f : 90f);
         }
     }
 

@@ -19,6 +19,9 @@ internal static class PropAnchors
             case PropKind.WaterTank:
                 yield return prop.Position + Vector3.UnitY * 6.8f;
                 break;
+            case PropKind.Spire:
+                yield return prop.Position + new Vector3(0.15f, PropSolid.SpireHeight, 0.15f) * prop.Size;
+                break;
             case PropKind.Arch:
                 yield return prop.Position + Vector3.UnitY * PropSolid.ArchHeight;
                 break;

@@ -6,6 +6,15 @@ public enum PropKind
     Lamp,
     TrafficLight,
     Tree,
+    Cherry,
+    Poplar,
+    Flowers,
+
+    /// <summary>Water to wade through; its size is its radius.</summary>
+    Pond,
+
+    /// <summary>Pennants on the pole of a lamp.</summary>
+    Banners,
     Bench,
     Bin,
     Hydrant,
@@ -21,6 +30,9 @@ public enum PropKind
 
     /// <summary>A striped cloth roof above a shop; its size is its width.</summary>
     Awning,
+
+    /// <summary>The doors of a hall, with a canopy and flags.</summary>
+    Entrance,
 
     /// <summary>An upright sign that stands out from a wall.</summary>
     WallSign,
@@ -38,6 +50,13 @@ public enum PropKind
     Mast,
     Billboard,
     RoofGarden,
+    Pool,
+    SolarPanels,
+
+    /// <summary>Things in the middle of a roof; their size is their width.</summary>
+    Helipad,
+    Spire,
+    Pavilion,
 
     Crane,
     Railing,

@@ -11,12 +11,24 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     /// <summary>The crown of a bridge's arch, which is the part that can be stood on.</summary>
     public const float ArchHeight = 13f;
 
+    /// <summary>The depth of a pavilion for each metre of its width.</summary>
+    public const float PavilionDepth = 0.7f;
+
+    public const float PavilionHeight = 3.9f;
+
+    /// <summary>The height of a spire's last step for each metre of its width.</summary>
+    public const float SpireHeight = 1.25f;
+
+    /// <summary>The steps of a spire of one metre's width.</summary>
+    public static readonly PropSolid[] SpireSteps =
+        [Firm(1f, 0.45f, 1f), Firm(0.68f, 0.42f, 0.68f, 0.45f), Firm(0.38f, SpireHeight - 0.87f, 0.38f, 0.87f)];
+
     /// <summary>The solid parts of a thing; none where it hangs in the air or is too small to matter.</summary>
-    public static PropSolid[] Of(in Prop prop) => prop.Kind switch
+    public static PropSolid[] Of(Prop prop) => prop.Kind switch
     {
         PropKind.Lamp => [Decor(0.24f, 5.5f, 0.24f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
         PropKind.TrafficLight => [Decor(0.24f, 5.4f, 0.24f)],
-        PropKind.Tree => [Decor(0.4f, 2.8f, 0.4f)],
+        PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Decor(0.4f, 2.8f, 0.4f)],
         PropKind.Bench => [Decor(1.9f, 0.5f, 0.5f)],
         PropKind.Bin or PropKind.Hydrant or PropKind.Cafe => [Decor(0.45f, 0.8f, 0.45f)],
         PropKind.Kiosk => [Decor(2.6f, 2.7f, 1.8f)],
@@ -32,6 +44,10 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
         PropKind.StairHouse => [Firm(4.4f, 3f, 5.4f)],
         PropKind.Skylight => [Firm(3f, 0.7f, 5f)],
         PropKind.RoofGarden => [Firm(6f, 0.42f, 4f)],
+        PropKind.Pool => [Firm(12f, 0.3f, 8f)],
+        PropKind.SolarPanels => [Firm(5.4f, 0.3f, 4.8f)],
+        PropKind.Pavilion => [Firm(prop.Size, PavilionHeight, prop.Size * PavilionDepth)],
+        PropKind.Spire => [.. SpireSteps.Select(s => Firm(s.Size.X * prop.Size, (s.Foot.Y + s.Size.Y) * prop.Size, s.Size.Z * prop.Size))],
         PropKind.Billboard => [Firm(prop.Size, 4.2f, 0.3f, 1.8f)],
         PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],

@@ -25,7 +25,7 @@ internal sealed class RoofFurniture(Random random)
             {
                 _props.Add(new Prop(PropKind.Mast, building.Volumes[^1].Area.At(building.Height), 0f, 9f));
             }
-            else if (building.Kind != BuildingKind.TeaHouse)
+            else
             {
                 PlanRoof(building);
             }
@@ -36,26 +36,51 @@ internal sealed class RoofFurniture(Random random)
 
     private void PlanRoof(Building building)
     {
-        FindSlots(building.Volumes[^1].Area.Shrunk(Rim));
-        Put(building, PropKind.StairHouse, 0.9f);
+        var roof = building.Volumes[^1].Area.Shrunk(Rim);
+        var narrow = MathF.Min(roof.Width, roof.Depth);
+        FindSlots(roof);
         switch (building.Kind)
         {
-            case BuildingKind.Loft or BuildingKind.Tenement or BuildingKind.Apartments or BuildingKind.StepTower:
-                Put(building, PropKind.WaterTank, 0.75f);
+            case BuildingKind.TeaHouse or BuildingKind.ShopHouse:
+                var width = MathF.Min(MathF.Max(roof.Width, roof.Depth), narrow / PropSolid.PavilionDepth);
+                Crown(building, PropKind.Pavilion, MathF.Min(width, 14f), least: 4f);
+                return;
+            case BuildingKind.Landmark:
+                Crown(building, PropKind.Spire, narrow, least: 0f);
+                return;
+            case BuildingKind.StepTower:
+                Crown(building, PropKind.Spire, MathF.Min(narrow, 13f), least: 5f);
+                break;
+            case BuildingKind.GlassTower or BuildingKind.RibbedTower:
+                if (random.NextSingle() < 0.35f)
+                {
+                    Crown(building, PropKind.Helipad, MathF.Min(narrow, 15f), least: 14f);
+                }
+                else
+                {
+                    Put(building, PropKind.Mast, 0.8f, building.Height * 0.16f);
+                    Put(building, PropKind.RoofGarden, 0.6f);
+                    Put(building, PropKind.SolarPanels, 0.6f);
+                }
+
+                break;
+            case BuildingKind.Hotel:
+                Crown(building, PropKind.Pool, MathF.Min(narrow, 12f), least: 12f);
+                Put(building, PropKind.RoofGarden, 0.8f);
+                break;
+            case BuildingKind.Offices or BuildingKind.CarPark:
+                Put(building, PropKind.SolarPanels, 0.9f);
+                Put(building, PropKind.SolarPanels, 0.7f);
                 Put(building, PropKind.Skylight, 0.5f);
-                Put(building, PropKind.RoofGarden, 0.4f);
-                Put(building, PropKind.Fan, 0.6f);
                 break;
-            case BuildingKind.Hotel or BuildingKind.ShopHouse:
-                Put(building, PropKind.RoofGarden, 0.6f);
-                Put(building, PropKind.WaterTank, 0.3f);
-                Put(building, PropKind.Fan, 0.6f);
-                break;
-            case BuildingKind.GlassTower or BuildingKind.RibbedTower or BuildingKind.Landmark:
-                Put(building, PropKind.Mast, building.Kind == BuildingKind.Landmark ? 1f : 0.8f, building.Height * 0.16f);
+            default:
+                Put(building, PropKind.WaterTank, 0.75f);
+                Put(building, PropKind.RoofGarden, 0.5f);
+                Put(building, PropKind.Skylight, 0.5f);
                 break;
         }
 
+        Put(building, PropKind.StairHouse, 0.9f);
         for (var i = 0; i < 3; i++)
         {
             Put(building, PropKind.Fan, 0.6f);
@@ -79,6 +104,19 @@ internal sealed class RoofFurniture(Random random)
                 _free.Add(new Vector2(area.MinX + (x + 0.5f) * area.Width / columns, area.MinZ + (z + 0.5f) * area.Depth / rows));
             }
         }
+    }
+
+    /// <summary>Gives the middle of a roof to one large thing, along its longer side, if the roof has room for the least of them.</summary>
+    private void Crown(Building building, PropKind kind, float width, float least)
+    {
+        if (width < least)
+        {
+            return;
+        }
+
+        var roof = building.Volumes[^1].Area;
+        _props.Add(new Prop(kind, roof.At(building.Height), roof.Width < roof.Depth ? 90f : 0f, width, random.Next(1000)));
+        _free.RemoveAll(Area.Around(roof.Center, width + Slot, width + Slot).Contains);
     }
 
     /// <summary>Takes a free place for a thing, as the dice will have it.</summary>

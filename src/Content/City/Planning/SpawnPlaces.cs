@@ -8,13 +8,16 @@ internal static class SpawnPlaces
 {
     private const float RoofSize = 24f;
 
+    public static bool HasName(Block block) => block.Use is not (BlockUse.Buildings or BlockUse.Promenade);
+
+    /// <summary>What stays open at a named place: room for the camera behind the hero and for a fight before him.</summary>
+    public static Area ClearingOf(Block block) => Area.Around(EntranceOf(block) + new Vector2(0f, 6f), 13f, 30f);
+
     public static IEnumerable<SpawnPlace> Find(CityPlan plan)
     {
-        foreach (var block in plan.Blocks.Where(static b => b.Use is not (BlockUse.Buildings or BlockUse.Promenade)))
+        foreach (var block in plan.Blocks.Where(HasName))
         {
-            // Inside the southern edge, where paths and squares are open.
-            var place = new Vector2(block.Inner.Center.X + 6f, block.Inner.MinZ + 1f);
-            yield return At(block.Name.Replace(" ", "").Replace("'", ""), place, 0f);
+            yield return At(block.Name.Replace(" ", "").Replace("'", ""), EntranceOf(block), 0f);
         }
 
         foreach (var block in plan.Blocks.Where(static b => b.Use == BlockUse.Buildings))
@@ -36,6 +39,10 @@ internal static class SpawnPlaces
             }
         }
     }
+
+    /// <summary>Inside the southern edge; where a house stands in the middle, beside it, so that nobody begins by facing a wall.</summary>
+    private static Vector2 EntranceOf(Block block) => new(
+        block.Use is BlockUse.Landmark or BlockUse.Construction ? block.Inner.MaxX - 4f : block.Inner.Center.X + 6f, block.Inner.MinZ + 1f);
 
     private static SpawnPlace At(string id, Vector2 place, float heading) => new(id, new Vector3(place.X, 0f, place.Y), heading);
 }

@@ -53,6 +53,10 @@ internal sealed class StreetFurniture(Random random)
             if (number % 5 == 2)
             {
                 Add(PropKind.Lamp, way, kerb + 0.6f, toRoad);
+                if (street.Profile == StreetProfile.Avenue)
+                {
+                    _props.Add(_props[^1] with { Kind = PropKind.Banners, Variant = street.Number });
+                }
             }
             else if (!isOld && number % 5 is 0 or 4 && random.NextSingle() < 0.8f)
             {

@@ -114,12 +114,12 @@ internal static class GroundPictures
     {
         const float size = 512f;
         const float band = size / 10f;
-        var painter = new Painter(Slabs("Plaza", 10, Color.Hex(0xCDB896), Color.Hex(0xAD987A), 0.08f));
+        var painter = new Painter(Slabs("Plaza", 10, Color.Hex(0xC4B4A6), Color.Hex(0xA69486), 0.08f));
         for (var i = 0; i < 20; i++)
         {
             for (var k = 0; k < 2; k++)
             {
-                var brick = Color.Hex(0xBC8466) * (1f - 0.1f * Noise.At(i, k));
+                var brick = Color.Hex(0xB87E6C) * (1f - 0.1f * Noise.At(i, k));
                 painter.Rectangle(i * band * 0.5f + 1f, k * band * 0.5f + 1f, band * 0.5f - 1f, band * 0.5f - 1f, brick)
                     .Rectangle(k * band * 0.5f + 1f, i * band * 0.5f + 1f, band * 0.5f - 1f, band * 0.5f - 1f, brick);
             }
@@ -175,14 +175,32 @@ internal static class GroundPictures
     {
         const int size = 512;
         const int strip = 128;
-        var painter = Rough("Roofing", size, size, 0.66f, 0.07f);
+        var painter = Rough("Roofing", size, size, 0.78f, 0.05f);
         for (var i = 0; i < size / strip; i++)
         {
-            painter.Rectangle(i * strip, 0f, 3f, size, Color.Hex(0x6E6C6A)).Rectangle(i * strip + 3f, 0f, 3f, size, Color.Hex(0xC2BFBA));
-            painter.Rectangle(i * strip + 6f, i * 190 % size, strip - 6f, 3f, Color.Hex(0x7A7876));
+            painter.Rectangle(i * strip, 0f, 3f, size, Color.Hex(0x9C9894)).Rectangle(i * strip + 3f, 0f, 3f, size, Color.Hex(0xDAD6D0));
+            painter.Rectangle(i * strip + 6f, i * 190 % size, strip - 6f, 3f, Color.Hex(0xA5A19D));
         }
 
-        painter.Rectangle(150f, 300f, 70f, 54f, Color.Hex(0x8F8D8A)).Rectangle(400f, 90f, 52f, 90f, Color.Hex(0xB9B6B0));
+        painter.Rectangle(150f, 300f, 70f, 54f, Color.Hex(0xB8B4B2)).Rectangle(400f, 90f, 52f, 90f, Color.Hex(0xD0CCC6));
+        return painter.Picture;
+    }
+
+    /// <summary>Rows of rounded tiles that take a glaze as their tint.</summary>
+    public static Picture Tiles()
+    {
+        const int size = 256;
+        const int tile = 16;
+        var painter = new Painter(new Picture("Tiles", size, size)).Fill(Color.White * 0.6f);
+        for (var x = 0; x < size; x += tile)
+        {
+            for (var y = 0; y < size; y += tile)
+            {
+                var tone = Color.White * (1f - 0.14f * Noise.At(x, y));
+                painter.Gradient(x + 1f, y, tile - 3f, tile - 1f, tone * 0.8f, tone);
+            }
+        }
+
         return painter.Picture;
     }
 

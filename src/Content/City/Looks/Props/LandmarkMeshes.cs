@@ -21,19 +21,19 @@ internal static class LandmarkMeshes
         {
             for (var i = 0; i < Pieces; i++)
             {
-                Bar(builder, At(i, side), At(i + 1, side), 0.4f);
+                builder.Bar(At(i, side), At(i + 1, side), 0.4f);
                 if (i % 2 == 0)
                 {
-                    Bar(builder, hub + Vector3.UnitZ * side, At(i, side), 0.14f);
+                    builder.Bar(hub + Vector3.UnitZ * side, At(i, side), 0.14f);
                 }
             }
 
-            Bar(builder, new Vector3(-9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
-            Bar(builder, new Vector3(9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
+            builder.Bar(new Vector3(-9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
+            builder.Bar(new Vector3(9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
         }
 
         builder.Color = Red;
-        Bar(builder, hub - Vector3.UnitZ * 2.4f, hub + Vector3.UnitZ * 2.4f, 2f);
+        builder.Bar(hub - Vector3.UnitZ * 2.4f, hub + Vector3.UnitZ * 2.4f, 2f);
         Color[] colors = [Red, Color.Hex(0xE9B23E), Color.Hex(0x2F8C86), Color.Hex(0x3E6EA6)];
         for (var i = 0; i < FerrisWheel.Cabins.Length; i++)
         {
@@ -115,14 +115,5 @@ internal static class LandmarkMeshes
     {
         var (sin, cos) = MathF.SinCos(piece * MathF.Tau / Pieces);
         return new Vector3(sin * FerrisWheel.Radius, FerrisWheel.HubHeight + cos * FerrisWheel.Radius, side);
-    }
-
-    private static void Bar(MeshBuilder builder, Vector3 from, Vector3 to, float thickness)
-    {
-        var way = to - from;
-        builder.Place = Matrix4x4.CreateScale(thickness, thickness, way.Length())
-            * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way)) * Matrix4x4.CreateTranslation((from + to) * 0.5f);
-        builder.Box(Vector3.Zero, Vector3.One);
-        builder.Place = Matrix4x4.Identity;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
@@ -7,9 +8,12 @@ namespace Skyline.Content.City.Looks.Props;
 /// <summary>Shapes that only the old quarter has.</summary>
 internal static class OldTownMeshes
 {
+    /// <summary>The glazes that roofs come in.</summary>
+    public static readonly Color[] Glazes = [Color.Hex(0x3A8572), Color.Hex(0xC2583A), Color.Hex(0x4A6A8E), Color.Hex(0xD99A3A)];
+
     private static readonly Color Red = Color.Hex(0xC4321F);
     private static readonly Color Gold = Color.Hex(0xE9B44A);
-    private static readonly Color Tiles = Color.Hex(0x2F5F57);
+    private static readonly Color Tiles = Glazes[0];
 
     /// <summary>A sagging string of lanterns, so many metres wide.</summary>
     public static Mesh Lanterns(float width, int corners)
@@ -64,35 +68,36 @@ internal static class OldTownMeshes
     }
 
     /// <summary>Tiled eaves around a house of unit size: its foot hangs below the roof's edge, its corners turn up.</summary>
-    public static Mesh Eaves(float overhang)
+    public static Mesh Eaves(float overhang, Color tiles) => AddEaves(new MeshBuilder(), 0.5f + overhang, 0.48f, tiles).Build("Eaves");
+
+    /// <summary>A red hall of one metre's length under a swung roof; only from near it has windows and turned-up corners.</summary>
+    public static Mesh Pavilion(Color tiles, bool isNear)
     {
-        var builder = new MeshBuilder { Color = Tiles };
-        var (outer, inner) = (0.5f + overhang, 0.44f);
-        Vector2[] corners = [new(-1f, -1f), new(-1f, 1f), new(1f, 1f), new(1f, -1f)];
-        for (var i = 0; i < 4; i++)
+        const float depth = PropSolid.PavilionDepth;
+        const float top = PropSolid.PavilionHeight;
+        var builder = new MeshBuilder { Color = Red * 0.9f }.Walls(new Vector3(0f, 1.4f, 0f), new Vector3(1f, 2.8f, depth));
+        var (x, z, y) = isNear ? (0.42f, depth * 0.42f, top - 0.3f) : (0.62f, depth * 0.62f, 2.5f);
+        Vector3[] low = [new(-x, y, -z), new(-x, y, z), new(x, y, z), new(x, y, -z)];
+        var (left, right) = (new Vector3(-0.3f, top + 0.4f, 0f), new Vector3(0.3f, top + 0.4f, 0f));
+        builder.Color = tiles;
+        builder.Polygon(low[1], low[2], right, left).Polygon(low[3], low[0], left, right);
+        builder.Color = tiles * 0.82f;
+        builder.Polygon(low[0], low[1], left).Polygon(low[2], low[3], right);
+        if (isNear)
         {
-            var (a, b) = (corners[i], corners[(i + 1) % 4]);
-            var middle = (a + b) * 0.5f;
-            Slope(a, middle, 0.45f, 0f);
-            Slope(middle, b, 0f, 0.45f);
-        }
-
-        return builder.Build("Eaves");
-
-        // The far ends of both edges, each lifted as much as its corner turns up.
-        void Slope(Vector2 from, Vector2 to, float fromLift, float toLift)
-        {
-            var (lowFrom, lowTo) = (Point(from, outer, fromLift), Point(to, outer, toLift));
-            var (highFrom, highTo) = (Point(from, inner, 1f), Point(to, inner, 1f));
-            builder.Color = Tiles;
-            builder.Polygon(lowFrom, lowTo, highTo, highFrom);
-            builder.Color = Color.Hex(0x7E2E22);
-            builder.Polygon(lowTo, lowFrom, Point(from, 0.5f, 0f), Point(to, 0.5f, 0f));
             builder.Color = Gold;
-            builder.Polygon(lowFrom - Vector3.UnitY * 0.12f, lowTo - Vector3.UnitY * 0.12f, lowTo, lowFrom);
+            builder.Box((left + right) * 0.5f, new Vector3(0.66f, 0.25f, 0.025f));
+            builder.Color = Color.Hex(0xF0D9A4);
+            for (var i = -1; i <= 1; i++)
+            {
+                builder.Walls(new Vector3(i * 0.3f, 1.45f, 0f), new Vector3(0.2f, 1.3f, depth + 0.01f));
+            }
+
+            builder.Place = Matrix4x4.CreateScale(1f, y - 2.3f, depth) * Matrix4x4.CreateTranslation(0f, 2.3f, 0f);
+            AddEaves(builder, 0.62f, 0.42f, tiles * 0.9f);
         }
 
-        static Vector3 Point(Vector2 corner, float reach, float height) => new(corner.X * reach, height, corner.Y * reach);
+        return builder.Build("Pavilion");
     }
 
     public static Mesh Stall()
@@ -136,6 +141,35 @@ internal static class OldTownMeshes
         }
 
         return builder.Build("Fire stairs");
+    }
+
+    private static MeshBuilder AddEaves(MeshBuilder builder, float outer, float inner, Color tiles)
+    {
+        Vector2[] corners = [new(-1f, -1f), new(-1f, 1f), new(1f, 1f), new(1f, -1f)];
+        for (var i = 0; i < 4; i++)
+        {
+            var (a, b) = (corners[i], corners[(i + 1) % 4]);
+            var middle = (a + b) * 0.5f;
+            Slope(a, middle, 0.45f, 0f);
+            Slope(middle, b, 0f, 0.45f);
+        }
+
+        return builder;
+
+        // The far ends of both edges, each lifted as much as its corner turns up.
+        void Slope(Vector2 from, Vector2 to, float fromLift, float toLift)
+        {
+            var (lowFrom, lowTo) = (Point(from, outer, fromLift), Point(to, outer, toLift));
+            var (highFrom, highTo) = (Point(from, inner, 1f), Point(to, inner, 1f));
+            builder.Color = tiles;
+            builder.Polygon(lowFrom, lowTo, highTo, highFrom);
+            builder.Color = Color.Hex(0x7E2E22);
+            builder.Polygon(lowTo, lowFrom, Point(from, 0.5f, 0f), Point(to, 0.5f, 0f));
+            builder.Color = Gold;
+            builder.Polygon(lowFrom - Vector3.UnitY * 0.12f, lowTo - Vector3.UnitY * 0.12f, lowTo, lowFrom);
+        }
+
+        static Vector3 Point(Vector2 corner, float reach, float height) => new(corner.X * reach, height, corner.Y * reach);
     }
 
     private static void Roof(MeshBuilder builder, Vector3 foot, float width, float depth, float height)

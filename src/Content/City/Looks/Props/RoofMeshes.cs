@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 
@@ -8,13 +9,13 @@ namespace Skyline.Content.City.Looks.Props;
 internal static class RoofMeshes
 {
     private static readonly Color Steel = Color.Hex(0x4A505A);
-    private static readonly Color Concrete = Color.Hex(0xB5B0A6);
+    private static readonly Color Concrete = Color.Hex(0xD2C4AC);
 
     public static Mesh StairHouse()
     {
         var builder = new MeshBuilder { Color = Concrete };
         builder.Box(new Vector3(0f, 1.4f, 0f), new Vector3(4f, 2.8f, 5f));
-        builder.Color = Color.Hex(0x8E8A82);
+        builder.Color = Color.Hex(0xA8705A);
         builder.Box(new Vector3(0f, 2.9f, 0f), new Vector3(4.4f, 0.2f, 5.4f));
         builder.Color = Color.Hex(0x3F6E78);
         return builder.Box(new Vector3(0f, 1.05f, 2.5f), new Vector3(1.1f, 2.1f, 0.08f)).Build("Stair house");
@@ -30,6 +31,68 @@ internal static class RoofMeshes
         builder.Color = Steel;
         builder.Polygon(new(-1.4f, 0.4f, 2.4f), new(1.4f, 0.4f, 2.4f), new(0f, 1f, 2.4f));
         return builder.Polygon(new(1.4f, 0.4f, -2.4f), new(-1.4f, 0.4f, -2.4f), new(0f, 1f, -2.4f)).Build("Skylight");
+    }
+
+    /// <summary>A landing place of one metre's width, painted on a roof.</summary>
+    public static Mesh Helipad()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xE8B83E) }.Round(new Vector3(0f, 0.03f, 0f), 0.5f, 20);
+        builder.Color = Color.Hex(0x3D6F70);
+        builder.Round(new Vector3(0f, 0.06f, 0f), 0.45f, 20);
+        builder.Color = Color.Hex(0xEDE8DC);
+        return builder.Floor(new Vector3(-0.13f, 0.09f, 0f), 0.07f, 0.44f).Floor(new Vector3(0.13f, 0.09f, 0f), 0.07f, 0.44f)
+            .Floor(new Vector3(0f, 0.09f, 0f), 0.19f, 0.07f).Build("Helipad");
+    }
+
+    /// <summary>A basin in a wooden deck, with towels beside it.</summary>
+    public static Mesh Pool()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xC49460) }.Box(new Vector3(0f, 0.15f, 0f), new Vector3(12f, 0.3f, 8f));
+        builder.Color = Color.Hex(0xEDE8DC);
+        builder.Floor(new Vector3(0f, 0.33f, -1f), 10.6f, 5f);
+        builder.Color = Color.Hex(0x35B4CE);
+        builder.Floor(new Vector3(0f, 0.36f, -1f), 10f, 4.4f);
+        for (var i = 0; i < 5; i++)
+        {
+            builder.Color = Color.Hex(i % 2 == 0 ? 0xE2603Au : 0xF0D060u);
+            builder.Floor(new Vector3(-4f + i * 2f, 0.34f, 2.75f), 0.8f, 1.9f);
+        }
+
+        return builder.Build("Pool");
+    }
+
+    public static Mesh SolarPanels()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x35599A) };
+        for (var z = -2.4f; z < 2f; z += 1.7f)
+        {
+            builder.Prism((z, 0f, 2.7f), (z + 1.3f, 0.5f, 2.7f), (z + 1.4f, 0f, 2.7f));
+        }
+
+        return builder.Build("Solar panels").Painted(static (_, normal, color) => normal.Y > 0.5f ? color : Concrete);
+    }
+
+    /// <summary>Steps of copper and gold that end in a needle, on a foot of one metre's width.</summary>
+    public static Mesh Spire()
+    {
+        var builder = new MeshBuilder();
+        foreach (var (foot, size, _) in PropSolid.SpireSteps)
+        {
+            builder.Color = Color.Hex(0x58A694);
+            builder.Walls(foot + Vector3.UnitY * size.Y * 0.45f, size with { Y = size.Y * 0.9f });
+            builder.Color = Color.Hex(0x2C5A5C);
+            foreach (var across in (ReadOnlySpan<float>)[-0.28f, 0f, 0.28f])
+            {
+                var (middle, slit) = (foot + Vector3.UnitY * size.Y * 0.45f, size * new Vector3(0.11f, 0.6f, 1.01f));
+                builder.Walls(middle + Vector3.UnitX * across * size.X, slit)
+                    .Walls(middle + Vector3.UnitZ * across * size.X, new Vector3(slit.Z, slit.Y, slit.X));
+            }
+
+            builder.Color = Color.Hex(0xDDB258);
+            builder.Box(foot + Vector3.UnitY * size.Y * 0.95f, size * new Vector3(1.04f, 0.1f, 1.04f));
+        }
+
+        return builder.Column(Vector3.UnitY * PropSolid.SpireHeight, 1.1f, 0.045f, 0f, 5).Build("Spire");
     }
 
     /// <summary>A mast of one metre, to be stretched.</summary>

@@ -21,10 +21,10 @@ internal static class UpperFloors
                 Curtain(cell, new Color(0.16f, 0.42f, 0.74f));
                 break;
             case Facade.GreenGlass:
-                Curtain(cell, new Color(0.12f, 0.56f, 0.5f));
+                Curtain(cell, new Color(0.13f, 0.48f, 0.47f));
                 break;
             case Facade.AmberGlass:
-                Curtain(cell, new Color(0.86f, 0.5f, 0.16f));
+                Curtain(cell, new Color(0.66f, 0.43f, 0.2f));
                 break;
             case Facade.Stone:
                 Stone(cell);
