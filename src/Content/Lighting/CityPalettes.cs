@@ -25,10 +25,10 @@ public sealed class CityPalettes
     public Palette Evening { get; } = new("Evening")
     {
         Time = TimeState.Evening,
-        Ambient = new Color(0.34f, 0.32f, 0.5f),
-        Light = new DirectionLightPreset(new Vector3(18f, 121f, 0f), 0.68f, new Color(1f, 0.5f, 0.27f)),
+        Ambient = new Color(0.42f, 0.39f, 0.64f),
+        Light = new DirectionLightPreset(new Vector3(17f, 121f, 0f), 0.72f, new Color(1f, 0.5f, 0.16f)),
         Skybox = new SkyPreset(
-            Zenith: Color.Hex(0x2F3068), Horizon: Color.Hex(0x8E6A92), SunnyHorizon: Color.Hex(0xFFA765),
-            GroundLight: new Color(0.32f, 0.25f, 0.34f), Haze: 0.3f),
+            Zenith: Color.Hex(0x34377E), Horizon: Color.Hex(0xB2749E), SunnyHorizon: Color.Hex(0xFFA65C),
+            GroundLight: new Color(0.52f, 0.34f, 0.38f), Haze: 0.3f),
     };
 }

@@ -12,7 +12,7 @@ internal sealed class CityLights : VisualProvider
     /// <summary>Shops and halls are lit by day too, other windows only from the evening on.</summary>
     private static readonly Color DayWindows = new(0.42f, 0.36f, 0.26f, 0f);
 
-    private static readonly Color EveningWindows = new(1f, 0.74f, 0.38f, 0.42f);
+    private static readonly Color EveningWindows = new(1.6f, 0.86f, 0.16f, 0.4f);
 
     /// <summary>Light on the ground below lamps, in a set of its own that the day leaves out.</summary>
     public InstanceSet Pools { get; } = new();
@@ -35,7 +35,7 @@ internal sealed class CityLights : VisualProvider
         Pools.IsVisible = strength > 0f;
         foreach (var sign in Signs)
         {
-            sign.With("Tint", Color.White * (1f + 1.7f * strength));
+            sign.With("Tint", Color.White * (1f + 1.2f * strength));
         }
     }
 

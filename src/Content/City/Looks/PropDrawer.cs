@@ -94,10 +94,10 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
                 Shine(prop, new Vector3(13f, 1f, 13f), 1.3f, Color.White);
                 lights.Pools.Add(_bulb, lights.Bulbs, PlaceOf(prop, Vector3.One), Color.Hex(0xFFE9B8), castsShadow: false);
                 break;
-            case PropKind.Wheel:
+            case PropKind.Wheel or PropKind.Arch:
                 Add(prop, Vector3.One, Color.White);
-                lights.Pools.Add(new MeshLevels(LandmarkMeshes.WheelLamps()), lights.Bulbs, PlaceOf(prop, Vector3.One),
-                    Color.Hex(0xFFD98A), castsShadow: false);
+                var lamps = prop.Kind == PropKind.Wheel ? LandmarkMeshes.WheelLamps() : StreetMeshes.ArchLamps(size);
+                lights.Pools.Add(lamps, lights.Bulbs, PlaceOf(prop, Vector3.One), Color.Hex(0xFFD98A), castsShadow: false);
                 break;
             case PropKind.WallSign:
                 var column = variant % SignPictures.UprightCount / (float)SignPictures.UprightCount;

@@ -107,7 +107,7 @@ internal sealed class OpenPlaces(Random random)
                 {
                     var place = new Vector2(x, z) + new Vector2(2f + random.NextSingle() * 5f, 2f + random.NextSingle() * 5f);
                     var kind = random.NextSingle() switch { < 0.2f => PropKind.Flowers, < 0.38f => PropKind.Poplar, _ => usual };
-                    Add(kind, place, random.Next(360), 0.9f + random.NextSingle() * 0.6f);
+                    Add(kind, place, random.Next(360), 1.05f + random.NextSingle() * 0.7f);
                 }
             }
         }

@@ -11,7 +11,7 @@ internal static class SpawnPlaces
     public static bool HasName(Block block) => block.Use is not (BlockUse.Buildings or BlockUse.Promenade);
 
     /// <summary>What stays open at a named place: room for the camera behind the hero and for a fight before him.</summary>
-    public static Area ClearingOf(Block block) => Area.Around(EntranceOf(block) + new Vector2(0f, 6f), 13f, 30f);
+    public static Area ClearingOf(Block block) => Area.Around(EntranceOf(block) + new Vector2(0f, 9f), 13f, 36f);
 
     public static IEnumerable<SpawnPlace> Find(CityPlan plan)
     {

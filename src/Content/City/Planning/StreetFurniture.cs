@@ -89,7 +89,7 @@ internal sealed class StreetFurniture(Random random)
         }
 
         var width = street.Profile.RoadWidth + 2f * StreetProfile.Narrow.PavementWidth;
-        for (var way = 12f; way < street.Length - 8f; way += 22f)
+        for (var way = 12f; way < street.Length - 8f; way += 15f)
         {
             _props.Add(new Prop(PropKind.Lanterns, PlaceOn(street, way, 0f) with { Y = 7.4f }, street.IsAlongX ? 90f : 0f, width));
         }

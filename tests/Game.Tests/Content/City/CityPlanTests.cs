@@ -71,6 +71,10 @@ public sealed class CityPlanTests
     }
 
     [Fact]
+    public void Each_district_holds_its_own_blocks_and_none_of_the_other() => Assert.All(Plan.Blocks, block => Assert.Equal(
+        [block.District], Enum.GetValues<District>().Where(d => Plan.AreaOf(d).Overlaps(block.Area))));
+
+    [Fact]
     public void Cells_hold_every_lane_and_way_in_pieces_that_lie_in_them()
     {
         var cells = Plan.Grid.Cells.Cast<StreamingCell>().ToArray();

@@ -58,10 +58,16 @@ public sealed class CitySceneTests : GameTest
         var body = hero.Add(new CharacterController { Height = 1.8f, Radius = 0.35f, Center = new Vector3(0f, 0.9f, 0f) });
         Runtime.Current.Scenes.Place(hero);
 
-        Walk(Vector3.UnitZ, 20f);
-        Assert.InRange(hero.Position.Y, CityPlan.BedHeight - 0.1f, CityPlan.BedHeight + 0.1f);
-        Walk(-Vector3.UnitZ, 30f);
-        Assert.InRange(hero.Position.Y, -0.05f, 0.05f);
+        foreach (var (edge, outward) in Shores())
+        {
+            hero.Position = edge + outward * 20f + Vector3.UnitY * (CityPlan.BedHeight + 0.2f);
+            Walk(-outward, 5f);
+            Assert.InRange(hero.Position.Y, CityPlan.BedHeight - 0.1f, CityPlan.BedHeight + 0.1f);
+            Walk(-outward, 20f);
+            Assert.True(hero.Position.Y > -0.05f, $"The way out of the water at {edge} ends at {hero.Position}");
+        }
+
+        hero.Position = new Vector3(-560f, 0.1f, 612f);
         Walk(Vector3.UnitZ, 400f);
         Assert.True(hero.Position.Z < Plan.Whole.MaxZ);
         hero.Position = new Vector3(0f, 300f, 0f);
@@ -78,12 +84,43 @@ public sealed class CitySceneTests : GameTest
     }
 
     [Fact]
+    public void Nothing_stands_where_somebody_appears_or_walkers_turn()
+    {
+        var solid = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment, WorldLayers.EnvironmentDecor);
+        Assert.All(Plan.SpawnPlaces.Select(p => p.Position).Concat(Plan.Walkways.Select(w => w.Position)), place => Assert.False(
+            Runtime.Current.Physics.IsAnyInSphere(place + Vector3.UnitY * 0.4f, 0.1f, solid), $"{place} is taken"));
+    }
+
+    [Fact]
+    public void All_ground_that_carries_a_walker_is_seen()
+    {
+        var floors = Runtime.Current.Drawing.InstanceSets.ToArray().SelectMany(set => set.Batches.ToArray())
+            .SelectMany(batch => batch.Cells.ToArray()).SelectMany(cell => cell.InstanceBounds.ToArray())
+            .Where(b => b.Size.Y < 0.01f && MathF.Abs(b.Min.Y) < 0.01f).Select(b => b.Grown(0.01f)).ToArray();
+        Assert.All(Plan.WalkingAreas, walk => Assert.True(floors.Any(f => f.Contains(walk.Area.At(0f))), $"{walk} is not drawn"));
+    }
+
+    [Fact]
     public void Every_anchor_can_be_stood_on() => Assert.All(Plan.Anchors, anchor =>
     {
         Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit),
             $"{anchor} hangs in the air");
         Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
     });
+
+    /// <summary>Places along all edges of the land, away from piers, bridges and boats, which are walked around.</summary>
+    private static IEnumerable<(Vector3 Edge, Vector3 Outward)> Shores()
+    {
+        var boats = Plan.Props.Where(p => p.Kind == PropKind.Boat).Select(p => Area.Around(new(p.Position.X, p.Position.Z), 20f, 10f));
+        var hindrances = Plan.Bastions.Concat(Plan.Bridges).Concat(boats).ToArray();
+        return
+            from land in Plan.Land
+            from outward in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ }
+            from step in Enumerable.Range(-9, 19)
+            let edge = land.At(0f) + (outward + Vector3.Cross(outward, Vector3.UnitY) * step / 10f) * new Vector3(land.Width, 0f, land.Depth) / 2f
+            where hindrances.All(h => h.DistanceTo(new Vector2(edge.X, edge.Z)) > 2f)
+            select (edge, outward);
+    }
 
     private void AssertCanSwing(Vector3 head, Vector3 ahead, StreetSection street)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Looks.Walls;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
@@ -43,7 +44,7 @@ internal static class OldTownMeshes
         return builder.Build("Lanterns");
     }
 
-    /// <summary>A gate over a street: four posts and three tiled roofs.</summary>
+    /// <summary>A gate over a street: two posts and three tiled roofs.</summary>
     public static Mesh Gate()
     {
         var builder = new MeshBuilder();
@@ -57,10 +58,23 @@ internal static class OldTownMeshes
 
         builder.Color = Red;
         builder.Box(new Vector3(0f, 7.6f, 0f), new Vector3(17.6f, 0.8f, 0.7f)).Box(new Vector3(0f, 9f, 0f), new Vector3(18.6f, 0.5f, 0.8f));
+        builder.Color = Color.Hex(0x1F5E73);
+        builder.Box(new Vector3(0f, 8.35f, 0f), new Vector3(16.4f, 0.75f, 0.4f)).Box(new Vector3(0f, 10.1f, 0f), new Vector3(7f, 1.9f, 0.6f));
         builder.Color = Gold;
-        builder.Box(new Vector3(0f, 8.35f, 0f), new Vector3(16.4f, 0.75f, 0.4f));
-        builder.Color = Color.Hex(0x1F4E63);
-        builder.Box(new Vector3(0f, 10.1f, 0f), new Vector3(7f, 1.9f, 0.6f));
+        for (var i = -5; i <= 5; i++)
+        {
+            builder.Walls(new Vector3(i * 1.45f, 8.38f, 0f), new Vector3(0.8f, 0.36f, 0.5f));
+        }
+
+        for (var i = 0; i < 3; i++)
+        {
+            foreach (var (x, y, width, height) in Glyphs.StrokesOf(i))
+            {
+                var middle = new Vector3((i - 1) * 1.9f + (x + width * 0.5f - 0.5f) * 1.3f, 10.75f - (y + height * 0.5f) * 1.3f, 0f);
+                builder.Walls(middle, new Vector3(width * 1.3f, height * 1.3f, 0.7f));
+            }
+        }
+
         Roof(builder, new Vector3(-6f, 9.3f, 0f), 7.4f, 3f, 1.3f);
         Roof(builder, new Vector3(6f, 9.3f, 0f), 7.4f, 3f, 1.3f);
         Roof(builder, new Vector3(0f, 11f, 0f), 9.6f, 3.8f, 1.7f);
@@ -175,14 +189,11 @@ internal static class OldTownMeshes
     private static void Roof(MeshBuilder builder, Vector3 foot, float width, float depth, float height)
     {
         builder.Place = Matrix4x4.CreateScale(width, height, depth) * Matrix4x4.CreateTranslation(foot);
-        Vector3[] low = [new(-0.5f, 0.12f, -0.5f), new(-0.5f, 0.12f, 0.5f), new(0.5f, 0.12f, 0.5f), new(0.5f, 0.12f, -0.5f)];
-        var (left, right) = (new Vector3(-0.36f, 1f, 0f), new Vector3(0.36f, 1f, 0f));
-        builder.Color = Tiles;
-        builder.Polygon(low[1], low[2], right, left).Polygon(low[3], low[0], left, right).Polygon(low[0], low[1], left)
-            .Polygon(low[2], low[3], right);
+        AddEaves(builder, 0.56f, 0.3f, Tiles);
+        builder.Color = Red;
+        builder.Box(new Vector3(0f, 0.02f, 0f), new Vector3(1f, 0.04f, 1f));
         builder.Color = Gold;
-        builder.Polygon(low[0], low[3], low[2], low[1]);
-        builder.Box(new Vector3(0f, 1f, 0f), new Vector3(0.8f, 0.1f, 0.06f));
+        builder.Box(new Vector3(0f, 0.96f, 0f), new Vector3(0.63f, 0.08f, 0.63f));
         builder.Place = Matrix4x4.Identity;
     }
 }

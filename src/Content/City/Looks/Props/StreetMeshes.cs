@@ -8,6 +8,8 @@ namespace Skyline.Content.City.Looks.Props;
 /// <summary>Shapes for streets, squares and bridges.</summary>
 internal static class StreetMeshes
 {
+    private const int ArchPieces = 14;
+
     private static readonly Color Stone = Color.Hex(0xC9C0B2);
     private static readonly Color Bronze = Color.Hex(0x4F7F72);
 
@@ -86,32 +88,30 @@ internal static class StreetMeshes
     /// <summary>A steel bow over a bridge, with the rods that carry the deck.</summary>
     public static Mesh Arch(float span)
     {
-        const int pieces = 14;
         var builder = new MeshBuilder { Color = Color.Hex(0xC2503A) };
-        var last = At(0);
-        for (var i = 1; i <= pieces; i++)
+        for (var i = 1; i <= ArchPieces; i++)
         {
-            var next = At(i);
-            var way = next - last;
-            builder.Place = Matrix4x4.CreateScale(0.8f, 0.9f, way.Length() + 0.2f) * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way))
-                * Matrix4x4.CreateTranslation((last + next) * 0.5f);
-            builder.Box(Vector3.Zero, Vector3.One);
-            builder.Place = Matrix4x4.Identity;
-            if (i < pieces)
+            var (last, next) = (OnArch(i - 1, span), OnArch(i, span));
+            builder.Bar(last, Vector3.Lerp(last, next, 1.04f), 0.9f);
+            if (i < ArchPieces)
             {
-                builder.Box(next with { Y = next.Y * 0.5f }, new Vector3(0.12f, next.Y, 0.12f));
+                builder.Walls(next with { Y = next.Y * 0.5f }, new Vector3(0.12f, next.Y, 0.12f));
             }
-
-            last = next;
         }
 
         return builder.Build("Arch");
+    }
 
-        Vector3 At(int piece)
+    /// <summary>The bow's lamps, for the evening.</summary>
+    public static Mesh ArchLamps(float span)
+    {
+        var builder = new MeshBuilder();
+        for (var i = 1; i < ArchPieces; i++)
         {
-            var share = (float)piece / pieces;
-            return new Vector3((share - 0.5f) * span, 4f * share * (1f - share) * (PropSolid.ArchHeight - 0.45f), 0f);
+            builder.Walls(OnArch(i, span), new Vector3(0.5f, 0.5f, 1.1f));
         }
+
+        return builder.Build("Arch lamps");
     }
 
     public static Mesh Boat()
@@ -140,5 +140,11 @@ internal static class StreetMeshes
         }
 
         return builder.Build("Railing");
+    }
+
+    private static Vector3 OnArch(int piece, float span)
+    {
+        var share = (float)piece / ArchPieces;
+        return new Vector3((share - 0.5f) * span, 4f * share * (1f - share) * (PropSolid.ArchHeight - 0.45f), 0f);
     }
 }

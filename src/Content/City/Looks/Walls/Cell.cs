@@ -14,7 +14,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
     /// <summary>The wall's own tone: lighter parts still have room above it.</summary>
     public const float WallTone = 0.84f;
 
-    private static readonly Color WindowGlass = new(0.2f, 0.38f, 0.58f);
+    private static readonly Color WindowGlass = new(0.25f, 0.39f, 0.55f);
 
     public Random Random { get; } = random;
 

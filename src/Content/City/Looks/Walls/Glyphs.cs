@@ -21,13 +21,15 @@ internal static class Glyphs
 
     public static int Count => Strokes.Length;
 
+    /// <summary>The rectangles of a character of unit size, from its upper left corner.</summary>
+    public static IEnumerable<(float X, float Y, float Width, float Height)> StrokesOf(int glyph) =>
+        Strokes[glyph].Chunk(4).Select(static s => (s[0] / 10f, s[1] / 10f, s[2] / 10f, s[3] / 10f));
+
     public static void Paint(Cell cell, int glyph, float x, float y, float size, Color color)
     {
-        var strokes = Strokes[glyph];
-        for (var i = 0; i < strokes.Length; i += 4)
+        foreach (var stroke in StrokesOf(glyph))
         {
-            var scale = size / 10f;
-            cell.Rectangle(x + strokes[i] * scale, y + strokes[i + 1] * scale, strokes[i + 2] * scale, strokes[i + 3] * scale, color);
+            cell.Rectangle(x + stroke.X * size, y + stroke.Y * size, stroke.Width * size, stroke.Height * size, color);
         }
     }
 }

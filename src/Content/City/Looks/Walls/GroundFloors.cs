@@ -6,6 +6,9 @@ namespace Skyline.Content.City.Looks.Walls;
 /// <summary>Paints one bay of a ground floor; each row of the picture is a street front of its own.</summary>
 internal static class GroundFloors
 {
+    private static readonly Color Timber = new(0.6f, 0.42f, 0.25f, 0.6f);
+    private static readonly Color Paper = new(0.66f, 0.58f, 0.44f, 0.34f);
+
     private static readonly Color[] SignColors =
     [
         Color.Hex(0xC8452F, 0.5f), Color.Hex(0x2F6E73, 0.5f), Color.Hex(0xE0A030, 0.5f), Color.Hex(0x3B4A6B, 0.5f),
@@ -29,7 +32,7 @@ internal static class GroundFloors
                 Shop(cell, ShopNames[row * WallPictures.CellsAcross + column]);
                 break;
             default:
-                OldShop(cell);
+                OldShop(cell, (row * 3 + column) % 8);
                 break;
         }
     }
@@ -134,7 +137,7 @@ internal static class GroundFloors
         }
     }
 
-    private static void OldShop(Cell cell)
+    private static void OldShop(Cell cell, int trade)
     {
         var red = new Color(0.56f, 0.15f, 0.1f, 0.5f);
         var gold = new Color(0.95f, 0.76f, 0.34f, 0.5f);
@@ -146,18 +149,69 @@ internal static class GroundFloors
             Glyphs.Paint(cell, cell.Random.Next(Glyphs.Count), 0.2f + i * 0.24f, 0.05f, 0.15f, gold);
         }
 
-        if (cell.Random.NextSingle() < 0.3f)
+        switch (trade)
         {
-            cell.Rectangle(0.12f, 0.26f, 0.86f, 0.72f, new Color(0.44f, 0.46f, 0.46f, 0.4f));
-            for (var y = 0.28f; y < 0.97f; y += 0.045f)
-            {
-                cell.Rectangle(0.12f, y, 0.86f, 0.012f, new Color(0.28f, 0.3f, 0.31f, 0.4f));
-            }
+            case 0 or 5:
+                MoonWindow(cell, board, gold);
+                break;
+            case 2:
+                Doorway(cell, red, gold);
+                break;
+            case 3 or 7:
+                Kitchen(cell, board);
+                break;
+            default:
+                Display(cell, 0.12f, 0.26f, 0.86f, 0.5f);
+                cell.Rectangle(0.12f, 0.76f, 0.86f, 0.04f, Timber).Rectangle(0.12f, 0.8f, 0.86f, 0.2f, red * 0.7f);
+                break;
+        }
+    }
 
-            return;
+    /// <summary>A tea room behind a round window of paper and laths.</summary>
+    private static void MoonWindow(Cell cell, Color wall, Color rim)
+    {
+        cell.Rectangle(0.11f, 0.25f, 0.89f, 0.75f, wall * 0.9f).Rectangle(0.11f, 0.92f, 0.89f, 0.08f, Timber * 0.6f);
+        cell.Disc(0.55f, 0.58f, 0.29f, rim * 0.9f).Disc(0.55f, 0.58f, 0.265f, Paper);
+        for (var i = -2; i <= 2; i++)
+        {
+            var half = MathF.Sqrt(0.265f * 0.265f - i * i * 0.01f);
+            cell.Rectangle(0.544f + i * 0.1f, 0.58f - half, 0.012f, half * 2f, Timber * 0.6f)
+                .Rectangle(0.55f - half, 0.574f + i * 0.1f, half * 2f, 0.012f, Timber * 0.6f);
+        }
+    }
+
+    /// <summary>A studded door between two lanterns.</summary>
+    private static void Doorway(Cell cell, Color door, Color studs)
+    {
+        cell.Rectangle(0.3f, 0.36f, 0.5f, 0.64f, Timber * 0.5f).Rectangle(0.33f, 0.39f, 0.215f, 0.61f, door * 1.25f)
+            .Rectangle(0.555f, 0.39f, 0.215f, 0.61f, door * 1.25f);
+        for (var i = 0; i < 30; i++)
+        {
+            cell.Disc(0.365f + i % 6 * 0.074f, 0.47f + i / 6 * 0.11f, 0.01f, studs);
         }
 
-        Display(cell, 0.12f, 0.26f, 0.86f, 0.5f);
-        cell.Rectangle(0.12f, 0.76f, 0.86f, 0.04f, new Color(0.6f, 0.42f, 0.25f, 0.5f)).Rectangle(0.12f, 0.8f, 0.86f, 0.2f, red * 0.7f);
+        cell.Recess(0.33f, 0.39f, 0.44f, 0.61f);
+        foreach (var x in (ReadOnlySpan<float>)[0.2f, 0.9f])
+        {
+            cell.Rectangle(x - 0.006f, 0.25f, 0.012f, 0.33f, studs).Disc(x, 0.44f, 0.06f, new Color(0.9f, 0.26f, 0.14f, 0.3f));
+        }
+    }
+
+    /// <summary>An open counter under a split curtain, with stacks of steamers on it and stools before it.</summary>
+    private static void Kitchen(Cell cell, Color cloth)
+    {
+        cell.Gradient(0.12f, 0.26f, 0.86f, 0.5f, Paper, Paper * 0.7f).Rectangle(0.12f, 0.76f, 0.86f, 0.24f, Timber * 0.55f)
+            .Rectangle(0.11f, 0.74f, 0.88f, 0.03f, Timber);
+        for (var i = 0; i < 4; i++)
+        {
+            var x = 0.125f + i * 0.215f;
+            cell.Rectangle(x, 0.26f, 0.2f, 0.16f, cloth * 1.3f).Disc(x + 0.1f, 0.34f, 0.04f, Cell.Tone(0.9f, 0.5f));
+            for (var steamer = cell.Random.Next(5); steamer > 0; steamer--)
+            {
+                cell.Rectangle(x + 0.04f, 0.74f - steamer * 0.036f, 0.12f, 0.03f, Timber * 0.85f);
+            }
+
+            cell.Rectangle(x + 0.09f, 0.86f, 0.02f, 0.14f, Cell.Tone(0.15f, 0.5f)).Rectangle(x + 0.05f, 0.84f, 0.1f, 0.03f, cloth * 1.4f);
+        }
     }
 }
