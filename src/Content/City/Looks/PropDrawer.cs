@@ -82,9 +82,6 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
             case PropKind.Cafe or PropKind.Boat:
                 Add(prop, Vector3.One, ClothColors[variant % ClothColors.Length]);
                 break;
-            case PropKind.Stall:
-                Add(prop, Vector3.One, Color.Lerp(Color.White, ClothColors[variant % ClothColors.Length], 0.35f));
-                break;
             case PropKind.Lanterns:
                 Add(prop, Vector3.One, Color.White, lights.Lanterns);
                 Shine(prop, new Vector3(prop.Size, 1f, 7f), 0f, new Color(1f, 0.5f, 0.25f, 0.8f));
@@ -103,7 +100,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
                 var column = variant % SignPictures.UprightCount / (float)SignPictures.UprightCount;
                 Add(prop, Vector3.One, Color.White, _signs, new Vector4(1f / SignPictures.UprightCount, 1f, column, 0f));
                 break;
-            case PropKind.Mast:
+            case PropKind.Mast or PropKind.LanternPost:
                 Add(prop, new Vector3(1f, size, 1f), Color.White);
                 break;
             case PropKind.Billboard:
@@ -141,7 +138,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         var form = prop.Kind switch
         {
             PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane => (int)MathF.Round(prop.Size),
-            PropKind.Awning or PropKind.Entrance or PropKind.Banners or PropKind.Flowers or PropKind.Pavilion => prop.Variant % Colorings,
+            PropKind.Awning or PropKind.Entrance or PropKind.Banners or PropKind.Flowers or PropKind.Pavilion or PropKind.Stall =>
+                prop.Variant % Colorings,
             PropKind.Tree => prop.Variant % 7 == 0 ? 1 : 0,
             _ => 0,
         };
@@ -160,7 +158,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Tree => form == 0 ? _common.StreetTree : TreeMeshes.Maple(),
         PropKind.Cherry => TreeMeshes.Cherry(),
         PropKind.Poplar => TreeMeshes.Poplar(),
-        PropKind.Flowers => new MeshLevels((ParkMeshes.Flowers(Blooms[form], 8), 45f), (ParkMeshes.Flowers(Blooms[form], 0), 160f)),
+        PropKind.Flowers => new MeshLevels((ParkMeshes.Flowers(Blooms[form], 48), 40f), (ParkMeshes.Flowers(Blooms[form], 0), 160f)),
         PropKind.Pond => new MeshLevels(ParkMeshes.PondRim(), 400f),
         PropKind.Banners => new MeshLevels(FrontMeshes.Banners(ClothColors[form]), 160f),
         PropKind.Entrance => new MeshLevels(FrontMeshes.Entrance(ClothColors[form]), 130f),
@@ -176,7 +174,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Spire => new MeshLevels(RoofMeshes.Spire()),
         PropKind.Pavilion => new MeshLevels(
             (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: true), 110f),
-            (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: false), 1000f)),
+            (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: false), 750f)),
         PropKind.WaterTank => _common.RoofTank,
         PropKind.Fan => _common.RoofFan,
         PropKind.Kiosk => new MeshLevels(StreetMeshes.Kiosk(), 150f),
@@ -190,9 +188,10 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Lighthouse => new MeshLevels(LandmarkMeshes.Lighthouse(), 1500f),
         PropKind.Arch => new MeshLevels(StreetMeshes.Arch(form), 900f),
         PropKind.Boat => new MeshLevels(StreetMeshes.Boat(), 400f),
-        PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(form, 8), 50f), (OldTownMeshes.Lanterns(form, 4), 220f)),
+        PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(form, 8), 50f), (OldTownMeshes.Lanterns(form, 4), 170f)),
         PropKind.WallSign => new MeshLevels(OldTownMeshes.WallSign(), 250f),
-        PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(), 140f),
+        PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(ClothColors[form]), 140f),
+        PropKind.LanternPost => new MeshLevels(OldTownMeshes.LanternPost(), 120f),
         PropKind.Gate => new MeshLevels(OldTownMeshes.Gate(), 700f),
         PropKind.FireStairs => new MeshLevels(OldTownMeshes.FireStairs(form), 160f),
         PropKind.StairHouse => new MeshLevels(RoofMeshes.StairHouse(), 500f),

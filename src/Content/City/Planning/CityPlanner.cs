@@ -44,10 +44,19 @@ public sealed class CityPlanner
             .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
             .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
         ];
+        props.AddRange([.. PostsFor(props, new BuildingIndex(buildings))]);
         var clearings = _blocks.Where(SpawnPlaces.HasName).Select(SpawnPlaces.ClearingOf).ToList();
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
         return new CityPlan(_seed, grid, land, _blocks, buildings, props);
     }
+
+    private static IEnumerable<Prop> PostsFor(List<Prop> props, BuildingIndex houses) =>
+        from lanterns in props
+        where lanterns.Kind == PropKind.Lanterns
+        from side in new[] { -0.5f, 0.5f }
+        let end = lanterns.Position + (lanterns.Heading == 0f ? Vector3.UnitX : Vector3.UnitZ) * side * lanterns.Size
+        where !houses.Near(new Vector2(end.X, end.Z), 1f).Any()
+        select new Prop(PropKind.LanternPost, end with { Y = 0f }, 0f, end.Y);
 
     private static bool IsClutter(Prop prop) => prop.Kind is PropKind.Tree or PropKind.Cherry or PropKind.Poplar or PropKind.Flowers
         or PropKind.Bench or PropKind.Planter or PropKind.Cafe or PropKind.Kiosk or PropKind.Stall or PropKind.Van or PropKind.Car;

@@ -39,6 +39,9 @@ public enum PropKind
 
     /// <summary>Red lanterns across a street; its size is the street's width.</summary>
     Lanterns,
+
+    /// <summary>Holds lanterns where no house does; its size is its height.</summary>
+    LanternPost,
     Gate,
     Stall,
     FireStairs,

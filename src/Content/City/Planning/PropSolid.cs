@@ -27,6 +27,7 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     public static PropSolid[] Of(Prop prop) => prop.Kind switch
     {
         PropKind.Lamp => [Decor(0.24f, 5.5f, 0.24f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
+        PropKind.LanternPost => [Decor(0.16f, prop.Size, 0.16f)],
         PropKind.TrafficLight => [Decor(0.24f, 5.4f, 0.24f)],
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Decor(0.4f, 2.8f, 0.4f)],
         PropKind.Bench => [Decor(1.9f, 0.5f, 0.5f)],

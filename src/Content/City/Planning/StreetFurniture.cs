@@ -64,8 +64,8 @@ internal sealed class StreetFurniture(Random random)
             }
             else if (random.NextSingle() < 0.3f && isBroad)
             {
-                PropKind[] kinds = [PropKind.Bench, PropKind.Bin, PropKind.Hydrant, PropKind.Bench, PropKind.Bin, PropKind.Kiosk,
-                    PropKind.Planter];
+                PropKind[] kinds = [PropKind.Bench, PropKind.Bin, PropKind.Hydrant, PropKind.Bench, PropKind.Bin, PropKind.Planter,
+                    isOld ? PropKind.Bin : PropKind.Kiosk];
                 var kind = kinds[random.Next(kinds.Length)];
                 Add(kind, way, kerb + (kind == PropKind.Kiosk ? 1.4f : 0.9f), kind == PropKind.Bench ? toRoad + 180f : toRoad);
             }

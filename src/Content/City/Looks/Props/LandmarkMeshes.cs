@@ -10,7 +10,7 @@ internal static class LandmarkMeshes
 {
     private const int Pieces = 28;
 
-    private static readonly Color White = Color.Hex(0xF0EADC);
+    private static readonly Color White = Color.Hex(0xDDD8CE);
     private static readonly Color Red = Color.Hex(0xCF4A36);
 
     public static Mesh Wheel()
@@ -62,7 +62,7 @@ internal static class LandmarkMeshes
 
     public static Mesh ClockTower()
     {
-        var builder = new MeshBuilder { Color = Color.Hex(0xB98E6C) };
+        var builder = new MeshBuilder { Color = Color.Hex(0xB87456) };
         builder.Box(new Vector3(0f, 13f, 0f), new Vector3(7f, 26f, 7f));
         builder.Color = White * 0.9f;
         foreach (var (x, z) in new[] { (-1f, -1f), (1f, -1f), (-1f, 1f), (1f, 1f) })
@@ -72,7 +72,13 @@ internal static class LandmarkMeshes
 
         builder.Box(new Vector3(0f, 0.8f, 0f), new Vector3(8.2f, 1.6f, 8.2f)).Box(new Vector3(0f, 17f, 0f), new Vector3(7.5f, 0.5f, 7.5f));
         builder.Box(new Vector3(0f, 26.5f, 0f), new Vector3(8.4f, 1f, 8.4f));
-        builder.Color = Color.Hex(0xA67A5C);
+        builder.Color = Color.Hex(0x33485A);
+        foreach (var (x, y) in new[] { (-1.2f, 6f), (1.2f, 6f), (-1.2f, 12.5f), (1.2f, 12.5f) })
+        {
+            builder.Walls(new Vector3(x, y, 0f), new Vector3(0.9f, 4.4f, 7.1f)).Walls(new Vector3(0f, y, x), new Vector3(7.1f, 4.4f, 0.9f));
+        }
+
+        builder.Color = Color.Hex(0xA6684C);
         builder.Box(new Vector3(0f, 29f, 0f), new Vector3(5f, 4f, 5f));
         builder.Color = Color.Hex(0x4C8577);
         builder.Column(new Vector3(0f, 31f, 0f), 4f, 3.7f, 0.1f, 8);

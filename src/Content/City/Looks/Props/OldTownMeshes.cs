@@ -44,6 +44,14 @@ internal static class OldTownMeshes
         return builder.Build("Lanterns");
     }
 
+    /// <summary>A post of one metre, to be stretched.</summary>
+    public static Mesh LanternPost()
+    {
+        var builder = new MeshBuilder { Color = Red }.Walls(new Vector3(0f, 0.5f, 0f), new Vector3(0.16f, 1f, 0.16f));
+        builder.Color = Gold;
+        return builder.Box(new Vector3(0f, 1f, 0f), new Vector3(0.28f, 0.04f, 0.28f)).Build("Lantern post");
+    }
+
     /// <summary>A gate over a street: two posts and three tiled roofs.</summary>
     public static Mesh Gate()
     {
@@ -90,9 +98,9 @@ internal static class OldTownMeshes
         const float depth = PropSolid.PavilionDepth;
         const float top = PropSolid.PavilionHeight;
         var builder = new MeshBuilder { Color = Red * 0.9f }.Walls(new Vector3(0f, 1.4f, 0f), new Vector3(1f, 2.8f, depth));
-        var (x, z, y) = isNear ? (0.42f, depth * 0.42f, top - 0.3f) : (0.62f, depth * 0.62f, 2.5f);
+        var (x, z, y) = isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (0.64f, depth * 0.64f, 2.6f);
         Vector3[] low = [new(-x, y, -z), new(-x, y, z), new(x, y, z), new(x, y, -z)];
-        var (left, right) = (new Vector3(-0.3f, top + 0.4f, 0f), new Vector3(0.3f, top + 0.4f, 0f));
+        var (left, right) = (new Vector3(-0.3f, top + 0.2f, 0f), new Vector3(0.3f, top + 0.2f, 0f));
         builder.Color = tiles;
         builder.Polygon(low[1], low[2], right, left).Polygon(low[3], low[0], left, right);
         builder.Color = tiles * 0.82f;
@@ -100,7 +108,7 @@ internal static class OldTownMeshes
         if (isNear)
         {
             builder.Color = Gold;
-            builder.Box((left + right) * 0.5f, new Vector3(0.66f, 0.25f, 0.025f));
+            builder.Box((left + right) * 0.5f, new Vector3(0.66f, 0.16f, 0.025f));
             builder.Color = Color.Hex(0xF0D9A4);
             for (var i = -1; i <= 1; i++)
             {
@@ -108,13 +116,13 @@ internal static class OldTownMeshes
             }
 
             builder.Place = Matrix4x4.CreateScale(1f, y - 2.3f, depth) * Matrix4x4.CreateTranslation(0f, 2.3f, 0f);
-            AddEaves(builder, 0.62f, 0.42f, tiles * 0.9f);
+            AddEaves(builder, 0.64f, 0.48f, tiles * 0.9f);
         }
 
         return builder.Build("Pavilion");
     }
 
-    public static Mesh Stall()
+    public static Mesh Stall(Color cloth)
     {
         var builder = new MeshBuilder { Color = Color.Hex(0x9A6A42) };
         builder.Box(new Vector3(0f, 0.5f, 0f), new Vector3(2.6f, 1f, 1.3f));
@@ -131,7 +139,7 @@ internal static class OldTownMeshes
             builder.Box(new Vector3(-0.95f + i * 0.63f, 1.08f, 0.05f), new Vector3(0.5f, 0.2f, 0.9f));
         }
 
-        builder.Color = Color.White;
+        builder.Color = cloth;
         builder.Polygon(new(-1.5f, 2.5f, -0.8f), new(-1.5f, 2.15f, 1f), new(1.5f, 2.15f, 1f), new(1.5f, 2.5f, -0.8f));
         builder.Polygon(new(1.5f, 2.49f, -0.8f), new(1.5f, 2.14f, 1f), new(-1.5f, 2.14f, 1f), new(-1.5f, 2.49f, -0.8f));
         return builder.Polygon(new(-1.5f, 1.85f, 1f), new(1.5f, 1.85f, 1f), new(1.5f, 2.15f, 1f), new(-1.5f, 2.15f, 1f)).Build("Stall");

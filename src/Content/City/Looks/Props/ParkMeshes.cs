@@ -33,16 +33,18 @@ internal static class ParkMeshes
         return builder.Build("Pond rim");
     }
 
-    /// <summary>A round bed of low bushes, so many of them in bloom.</summary>
-    public static Mesh Flowers(Color bloom, int bushes)
+    /// <summary>A round cushion of leaves with so many blossoms; without any, it takes on their colour.</summary>
+    public static Mesh Flowers(Color bloom, int blossoms)
     {
-        var builder = new MeshBuilder { Color = Leaves }.Column(Vector3.Zero, 0.22f, 2.2f, 1.9f, 8);
-        builder.Color = bloom;
-        builder.Ball(new Vector3(0f, 0.25f, 0f), new Vector3(1.1f, 0.45f, 1.1f), 3, 6);
-        for (var i = 0; i < bushes; i++)
+        const float goldenAngle = 2.4f;
+        var builder = new MeshBuilder { Color = Leaves }.Column(Vector3.Zero, 0.25f, 1.9f, 1.6f, 8);
+        builder.Color = blossoms > 0 ? Leaves * 1.15f : Color.Lerp(Leaves, bloom, 0.65f);
+        builder.Column(Vector3.UnitY * 0.25f, 0.25f, 1.6f, 0f, 8);
+        for (var i = 0; i < blossoms; i++)
         {
-            builder.Color = i % 2 == 0 ? Color.Lerp(bloom, Color.White, 0.5f) : Leaves * 1.25f;
-            builder.Ball(Shapes.Outward(i * MathF.Tau / bushes) * 1.45f + Vector3.UnitY * 0.25f, new Vector3(0.6f, 0.3f, 0.6f), 3, 5);
+            var reach = MathF.Sqrt((i + 0.5f) / blossoms);
+            builder.Color = Color.Lerp(bloom, Color.White, Noise.At(i, 0) * 0.45f);
+            builder.Ball(Shapes.Outward(i * goldenAngle) * reach * 1.6f + Vector3.UnitY * (0.6f - reach * 0.26f), new Vector3(0.16f), 2, 3);
         }
 
         return builder.Build("Flowers");

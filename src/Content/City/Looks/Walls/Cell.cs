@@ -16,6 +16,9 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
 
     private static readonly Color WindowGlass = new(0.25f, 0.39f, 0.55f);
 
+    /// <summary>Where glints cross the picture's upper edge, in bays; the last is the first one again.</summary>
+    private static readonly (float From, float To)[] Glints = [(0.6f, 1.25f), (1.37f, 1.5f), (2.9f, 3.05f), (4.6f, 5.25f)];
+
     public Random Random { get; } = random;
 
     public static Color Tone(float value, float alpha = 1f) => new(value, value, value, alpha);
@@ -89,7 +92,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         var size = MathF.Min(height * 0.85f, width * 1.25f / word.Length) * pixels;
         painter.Text(word, Fonts.Bold, size, new Vector2(column + x + width * 0.5f, row + y + height * 0.5f) * pixels, letters);
         // Letters are laid on opaque, which would make wall of them.
-        return Change(x, y, width, height, (color, _) => color.WithAlpha(board.A));
+        return Change(x, y, width, height, color => color.WithAlpha(board.A));
     }
 
     /// <summary>A window set into the wall: the shadow of its reveal, a frame, panes with whatever is behind them.</summary>
@@ -124,7 +127,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         const float top = 0.07f;
         return Change(x, y, width, top, Darken).Change(x, y + top, 0.03f, height - top, Darken);
 
-        static Color Darken(Color color, Vector2 _) => new(color.R * 0.5f, color.G * 0.54f, color.B * 0.64f, color.A);
+        static Color Darken(Color color) => new(color.R * 0.5f, color.G * 0.54f, color.B * 0.64f, color.A);
     }
 
     /// <summary>The glass of a room: mostly bare, now and then with curtains or a blind. They stay faint, or far walls flicker.</summary>
@@ -145,14 +148,24 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
     public Cell Glass(float x, float y, float width, float height, Color color)
     {
         var (deep, bright) = ((color * 0.8f).WithAlpha(0f), Color.Lerp(color * 1.25f, Color.White, 0.08f).WithAlpha(0f));
-        return Gradient(x, y, width, height, deep, bright).Change(x, y, width, height, static (glass, place) =>
-            ((place.X + place.Y) % WallPictures.CellsAcross) is (> 0.6f and < 1.25f) or (> 1.37f and < 1.5f) or (> 2.9f and < 3.05f)
-                ? new Color(glass.R + 0.09f, glass.G + 0.11f, glass.B + 0.11f, 0f)
-                : glass);
+        Gradient(x, y, width, height, deep, bright);
+        var line = 1f / pixels;
+        for (var down = y; down < y + height - line * 0.5f; down += line)
+        {
+            var behind = Color.Lerp(deep, bright, (down - y) / height);
+            var glint = new Color(behind.R + 0.09f, behind.G + 0.11f, behind.B + 0.11f, 0f);
+            var slant = (column + row) % WallPictures.CellsAcross + down;
+            foreach (var (from, to) in Glints)
+            {
+                var left = MathF.Max(x, from - slant);
+                Rectangle(left, down, MathF.Min(x + width, to - slant) - left, line, glint);
+            }
+        }
+
+        return this;
     }
 
-    /// <summary>Repaints each pixel from its colour and its place in the whole picture, counted in bays.</summary>
-    private Cell Change(float x, float y, float width, float height, Func<Color, Vector2, Color> change)
+    private Cell Change(float x, float y, float width, float height, Func<Color, Color> change)
     {
         var picture = painter.Picture;
         var (left, right) = (column * pixels + ToPixels(x), column * pixels + ToPixels(x + width));
@@ -161,7 +174,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         {
             for (var across = left; across < right; across++)
             {
-                picture[across, down] = change(picture[across, down], new Vector2(across, down) / pixels);
+                picture[across, down] = change(picture[across, down]);
             }
         }
 
