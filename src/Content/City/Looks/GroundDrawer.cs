@@ -12,6 +12,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
     private readonly Material _asphalt = Ground(GroundPictures.Asphalt());
     private readonly Material _slabs = Ground(GroundPictures.Slabs("Slabs", 5, Color.Hex(0xBFB6AC), Color.Hex(0x9A9088), 0.08f));
     private readonly Material _plaza = Ground(GroundPictures.Plaza());
+    private readonly Material _flagstones = Ground(GroundPictures.Slabs("Flagstones", 9, Color.Hex(0x9CA69E), Color.Hex(0x66746A), 0.18f));
     private readonly Material _bricks = Ground(GroundPictures.Weave("Bricks", Color.Hex(0xC48E6E), Color.Hex(0x94684F)));
     private readonly Material _grass = Ground(GroundPictures.Grass());
     private readonly Material _shore = Ground(GroundPictures.Revetment());
@@ -101,7 +102,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         canvas.Lay(inner with { MinX = inner.MaxX, MaxX = outer.MaxX }, 0f, pavement, GroundPictures.SlabPeriod);
         if (block.Use != BlockUse.Park)
         {
-            canvas.Lay(inner, 0f, _plaza, GroundPictures.PlazaPeriod);
+            canvas.Lay(inner, 0f, block.District == District.Business ? _plaza : _flagstones, GroundPictures.PlazaPeriod);
             return;
         }
 

@@ -11,11 +11,11 @@ internal sealed class BuildingPlanner(Random random)
     /// <summary>The towers rise toward this place.</summary>
     private static readonly Vector2 Peak = new(-150f, -90f);
 
-    private static readonly Color[] StoneTints = Tints(0xF0DDB8, 0xE8BC84, 0xE9AE92, 0xF3E8D4, 0xD08C6C, 0xE6C878);
+    private static readonly Color[] StoneTints = Tints(0xF0DDB8, 0xDCC2C0, 0xE9AE92, 0xF3E8D4, 0xD08C6C, 0xF4CC94);
     private static readonly Color[] GlassTints = Tints(0xC9DCEA, 0xB7D9D0, 0x8A6A52, 0x4F6F9A);
     private static readonly Color[] BrickTints = Tints(0xC4684A, 0xA9553F, 0xD48C5C, 0x9A5A50);
     private static readonly Color[] RibTints = Tints(0xF2E9D8, 0xD9805E, 0x5F8C94, 0xE8C48A);
-    private static readonly Color[] PaleTints = Tints(0xF2EDE0, 0xA9CFC4, 0xF0B49A, 0x9DBBDA, 0xEFD894);
+    private static readonly Color[] PaleTints = Tints(0xF2EDE0, 0xA9CFC4, 0xF0B49A, 0x9DBBDA, 0xF6D8A4);
     private static readonly Color[] PlasterTints = Tints(0xEDB45E, 0xDC7454, 0x86B59A, 0xF0D9A4, 0xF2E6D0, 0x8DB9BC);
     private static readonly Color[] WoodTints = Tints(0xB8432F, 0xE8CFA0, 0xC4562F);
 

@@ -28,7 +28,7 @@ internal static class TreeMeshes
 
     public static MeshLevels Maple() => Levels(Round, Color.Hex(0xB0582E), Color.Hex(0xE9B23E));
 
-    public static MeshLevels Cherry() => Levels(Round, Color.Hex(0xB45C80), Color.Hex(0xEDB4C0));
+    public static MeshLevels Cherry() => Levels(Round, Color.Hex(0xD0748A), Color.Hex(0xEDB8BC));
 
     public static MeshLevels Poplar() => Levels(Slender, Color.Hex(0x25583F), Color.Hex(0x5E9A4C));
 
