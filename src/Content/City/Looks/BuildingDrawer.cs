@@ -25,7 +25,8 @@ internal sealed class BuildingDrawer
     private readonly Material _roofing = new Material("Roofing", Surface.Matte).With("Picture", GroundPictures.Roofing());
     private readonly MeshLevels _roof = new(Shapes.Roof());
     private readonly Material _tiles = new Material("Tiles", Surface.Matte).With("Picture", GroundPictures.Tiles());
-    private readonly MeshLevels[] _eaves = [.. OldTownMeshes.Glazes.Select(static g => new MeshLevels(OldTownMeshes.Eaves(0.045f, g), 260f))];
+    private readonly MeshLevels[] _eaves =
+        [.. OldTownMeshes.Glazes.Select(static g => new MeshLevels(OldTownMeshes.Eaves(0.045f, g), 260f))];
     private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.2f, OldTownMeshes.Glazes[0]));
     private readonly MeshLevels _ledge = new(Shapes.Ledge(), 220f);
 

@@ -117,7 +117,8 @@ public sealed class CitySceneTests : GameTest
             from land in Plan.Land
             from outward in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ }
             from step in Enumerable.Range(-9, 19)
-            let edge = land.At(0f) + (outward + Vector3.Cross(outward, Vector3.UnitY) * step / 10f) * new Vector3(land.Width, 0f, land.Depth) / 2f
+            let along = Vector3.Cross(outward, Vector3.UnitY) * step / 10f
+            let edge = land.At(0f) + (outward + along) * new Vector3(land.Width, 0f, land.Depth) / 2f
             where hindrances.All(h => h.DistanceTo(new Vector2(edge.X, edge.Z)) > 2f)
             select (edge, outward);
     }

@@ -67,7 +67,8 @@ internal static class OldTownMeshes
         builder.Color = Red;
         builder.Box(new Vector3(0f, 7.6f, 0f), new Vector3(17.6f, 0.8f, 0.7f)).Box(new Vector3(0f, 9f, 0f), new Vector3(18.6f, 0.5f, 0.8f));
         builder.Color = Color.Hex(0x1F5E73);
-        builder.Box(new Vector3(0f, 8.35f, 0f), new Vector3(16.4f, 0.75f, 0.4f)).Box(new Vector3(0f, 10.1f, 0f), new Vector3(7f, 1.9f, 0.6f));
+        builder.Box(new Vector3(0f, 8.35f, 0f), new Vector3(16.4f, 0.75f, 0.4f))
+            .Box(new Vector3(0f, 10.1f, 0f), new Vector3(7f, 1.9f, 0.6f));
         builder.Color = Gold;
         for (var i = -5; i <= 5; i++)
         {

@@ -1,0 +1,94 @@
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+
+namespace Skyline.Content.City.Looks.Props;
+
+/// <summary>Knows the shapes of each small thing and how far they are seen; makes each once.</summary>
+internal sealed class PropModels
+{
+    /// <summary>Every coloring of a shape is drawn apart, so there are few.</summary>
+    private const int Colorings = 4;
+
+    public static readonly Color[] ClothColors =
+        [Color.Hex(0x2E8C86), Color.Hex(0xD9513C), Color.Hex(0xE8A93A), Color.Hex(0x3C6EA8), Color.Hex(0xC9C2B2), Color.Hex(0x7A8F4A)];
+
+    private static readonly Color[] Blooms = [Color.Hex(0xE2566A), Color.Hex(0xF0C440), Color.Hex(0x9A72D0), Color.Hex(0xEE8440)];
+
+    private readonly Dictionary<(PropKind, int), MeshLevels> _models = [];
+    private readonly Street.Props _common = new();
+
+    /// <summary>What most things are made of.</summary>
+    public Material Painted => _common.Painted;
+
+    /// <summary>Things whose length matters have a shape for each length, things of several colours one for each set of them.</summary>
+    public MeshLevels Of(in Prop prop)
+    {
+        var form = prop.Kind switch
+        {
+            PropKind.Lanterns or PropKind.Railing or PropKind.Arch or PropKind.FireStairs or PropKind.Crane => (int)MathF.Round(prop.Size),
+            PropKind.Awning or PropKind.Entrance or PropKind.Banners or PropKind.Flowers or PropKind.Pavilion or PropKind.Stall =>
+                prop.Variant % Colorings,
+            PropKind.Tree => prop.Variant % 7 == 0 ? 1 : 0,
+            _ => 0,
+        };
+        if (!_models.TryGetValue((prop.Kind, form), out var model))
+        {
+            _models.Add((prop.Kind, form), model = Make(prop.Kind, form));
+        }
+
+        return model;
+    }
+
+    private MeshLevels Make(PropKind kind, int form) => kind switch
+    {
+        PropKind.Lamp => _common.StreetLamp,
+        PropKind.TrafficLight => _common.TrafficLights,
+        PropKind.Tree => form == 0 ? _common.StreetTree : TreeMeshes.Maple(),
+        PropKind.Cherry => TreeMeshes.Cherry(),
+        PropKind.Poplar => TreeMeshes.Poplar(),
+        PropKind.Flowers => new MeshLevels((ParkMeshes.Flowers(Blooms[form], 48), 40f), (ParkMeshes.Flowers(Blooms[form], 0), 160f)),
+        PropKind.Pond => new MeshLevels(ParkMeshes.PondRim(), 400f),
+        PropKind.Banners => new MeshLevels(FrontMeshes.Banners(ClothColors[form]), 160f),
+        PropKind.Entrance => new MeshLevels(FrontMeshes.Entrance(ClothColors[form]), 130f),
+        PropKind.Bench => _common.ParkBench,
+        PropKind.Bin => _common.LitterBin,
+        PropKind.Hydrant => _common.FireHydrant,
+        PropKind.Car => _common.Sedan,
+        PropKind.Van => _common.DeliveryVan,
+        PropKind.Awning => new MeshLevels((FrontMeshes.Awning(ClothColors[form]), 55f), (FrontMeshes.FarAwning(ClothColors[form]), 120f)),
+        PropKind.Pool => new MeshLevels(RoofMeshes.Pool(), 600f),
+        PropKind.SolarPanels => new MeshLevels(RoofMeshes.SolarPanels(), 300f),
+        PropKind.Helipad => new MeshLevels(RoofMeshes.Helipad(), 400f),
+        PropKind.Spire => new MeshLevels(RoofMeshes.Spire()),
+        PropKind.Pavilion => new MeshLevels(
+            (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: true), 110f),
+            (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: false), 750f)),
+        PropKind.WaterTank => _common.RoofTank,
+        PropKind.Fan => _common.RoofFan,
+        PropKind.Kiosk => new MeshLevels(StreetMeshes.Kiosk(), 150f),
+        PropKind.Planter => new MeshLevels((StreetMeshes.Planter(6, 10), 30f), (StreetMeshes.Planter(3, 6), 130f)),
+        PropKind.Cafe => new MeshLevels(StreetMeshes.Cafe(), 130f),
+        PropKind.Fountain => new MeshLevels(StreetMeshes.Fountain(), 400f),
+        PropKind.Statue => new MeshLevels(StreetMeshes.Statue(), 400f),
+        PropKind.Railing => new MeshLevels(StreetMeshes.Railing(form), 250f),
+        PropKind.Wheel => new MeshLevels(LandmarkMeshes.Wheel(), 1500f),
+        PropKind.ClockTower => new MeshLevels(LandmarkMeshes.ClockTower(), 1200f),
+        PropKind.Lighthouse => new MeshLevels(LandmarkMeshes.Lighthouse(), 1500f),
+        PropKind.Arch => new MeshLevels(StreetMeshes.Arch(form), 900f),
+        PropKind.Boat => new MeshLevels(StreetMeshes.Boat(), 400f),
+        PropKind.Lanterns => new MeshLevels((OldTownMeshes.Lanterns(form, 8), 50f), (OldTownMeshes.Lanterns(form, 4), 170f)),
+        PropKind.WallSign => new MeshLevels(OldTownMeshes.WallSign(), 250f),
+        PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(ClothColors[form]), 140f),
+        PropKind.LanternPost => new MeshLevels(OldTownMeshes.LanternPost(), 120f),
+        PropKind.Gate => new MeshLevels(OldTownMeshes.Gate(), 700f),
+        PropKind.FireStairs => new MeshLevels(OldTownMeshes.FireStairs(form), 160f),
+        PropKind.StairHouse => new MeshLevels(RoofMeshes.StairHouse(), 500f),
+        PropKind.Skylight => new MeshLevels(RoofMeshes.Skylight(), 250f),
+        PropKind.Mast => new MeshLevels(RoofMeshes.Mast()),
+        PropKind.Billboard => new MeshLevels(RoofMeshes.BillboardFrame(), 500f),
+        PropKind.RoofGarden => new MeshLevels(RoofMeshes.Garden(), 300f),
+        PropKind.Crane => new MeshLevels(RoofMeshes.Crane(form)),
+        _ => throw new ArgumentException($"Nobody knows what a {kind} looks like."),
+    };
+}
