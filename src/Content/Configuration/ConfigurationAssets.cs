@@ -73,7 +73,7 @@ public static class ConfigurationAssets
         LayersConfig = MovementLayers.Make(NameLayers()),
         WebInteractionConfig = WebNumbers.Make(NameLayers()),
         UnitsDatabase = units.Units,
-        SkillsDictionary = units.Skills,
+        SkillDecoders = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
         DamageSendersConfig = HitRules.MakeSenders(),
         DamageHandlersConfig = HitRules.MakeHandlers(),

@@ -65,6 +65,9 @@ public sealed class WindowIcons
         .Fill(BurstPath(49f, 37f), Palette.Ink)
         .Fill(BurstPath(44f, 32f), Palette.Coral, Palette.CoralDeep);
 
+    /// <summary>The light behind whatever is presented.</summary>
+    public Sprite Rays { get; } = Filled("Rays", BurstPath(50f, 19f));
+
     private static ShapeSprite Filled(string name, string path) => new ShapeSprite(name, Size, Size).Fill(path);
 
     private static ShapeSprite Lined(string name, float width, string path) => new ShapeSprite(name, Size, Size).Stroke(path, width);

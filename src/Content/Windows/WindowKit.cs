@@ -45,10 +45,31 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return shape;
     }
 
-    public static Image Picture(Element parent, string name, Sprite sprite, Color? color = null) =>
+    public static Image Picture(Element parent, string name, Sprite? sprite, Color? color = null) =>
         Place(parent, name).Object.Add(new Image { Sprite = sprite, Color = color ?? Color.White, IsTarget = false });
 
-    /// <summary>The board that a window's content lies on, with a ribbon that names it.</summary>
+    /// <summary>What a screen shows behind its panels.</summary>
+    public static void Backdrop(Element parent)
+    {
+        Shape(parent, "Sky", new BoxStyle { Fill = Color.Hex(0x2A6FD6), FillEnd = Color.Hex(0x14205C), FillAngle = 20f }).Fill();
+        Beam(Palette.Teal, 0.5f).Pin(Spot.Top, 260f, 0f, 420f, 1080f);
+        Beam(Palette.Sky, 0.4f).Pin(Spot.Top, 640f, 0f, 160f, 1080f);
+        Place(parent, "Dots").Fill().Object.Add(new Halftone
+        {
+            Color = Palette.Ink with { A = 0.35f },
+            Spacing = 34f,
+            Reach = 0.55f,
+            Direction = new Vector2(0.35f, -1f),
+        });
+
+        Element Beam(Color color, float opacity) =>
+            Shape(parent, "Beam", new BoxStyle { Fill = color with { A = opacity }, FillEnd = color with { A = 0f }, Slant = 0.5f });
+    }
+
+    /// <summary>Keeps the pieces of a screen together in the middle of windows that are wider or higher than usual.</summary>
+    public static Element Board(Element parent) => Place(parent, "Board").Pin(Spot.Center, 0f, 0f, 1920f, 1080f);
+
+    /// <summary>The plate that a window's content lies on, with a ribbon that names it.</summary>
     public Element Panel(Element parent, string name, string? titleKey = null, Color? ribbon = null)
     {
         var panel = Shape(parent, name, new BoxStyle
@@ -91,6 +112,22 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     /// <summary>A text in the player's language.</summary>
     public Label Phrase(Element parent, string name, TextRole role, string key, string? parameter = null) =>
         Localized(Text(parent, name, role), key, parameter);
+
+    /// <summary>A line of a column: a sign and words on the left; what is put into it comes to lie on the right.</summary>
+    public Element Row(Element column, string key, Sprite? icon = null, Color? color = null)
+    {
+        var row = Stack(column, key, isColumn: false, 16f);
+        row.SizeDelta = new Vector2(0f, 48f);
+        if (icon is not null)
+        {
+            Picture(row, "Icon", icon, color).Element.SizeDelta = new Vector2(34f);
+        }
+
+        var label = Phrase(row, "Label", TextRole.Body, key);
+        label.IsWrapped = false;
+        label.Object.Add(new LayoutHint { Flexible = new Vector2(1f, 0f) });
+        return row;
+    }
 
     /// <summary>A button with words, and a sign before them; as wide as they need unless it is placed otherwise.</summary>
     public Button Button(

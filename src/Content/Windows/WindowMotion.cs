@@ -11,7 +11,7 @@ public static class WindowMotion
         .Scale(Curve.Smooth((0f, 0.72f), (0.16f, 1.06f), (0.26f, 1f)))
         .Turn(Curve.Smooth((0f, -3f), (0.16f, 1f), (0.26f, 0f)));
 
-    public static ElementClip PopOut() => new ElementClip("PopOut", 0.14f)
-        .Opacity(Curve.Linear((0.05f, 1f), (0.14f, 0f)))
-        .Scale(Curve.Smooth((0f, 1f), (0.14f, 0.86f)));
+    public static ElementClip SlideIn() => new ElementClip("SlideIn", 0.24f)
+        .Opacity(Curve.Linear((0f, 0.1f), (0.12f, 1f)))
+        .ShiftX(Curve.Smooth((0f, 90f), (0.15f, -8f), (0.24f, 0f)));
 }

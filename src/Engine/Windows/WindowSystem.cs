@@ -39,6 +39,13 @@ public sealed class WindowSystem
     /// <summary>The size of the window's picture in pixels, which the drawing side sets before each frame.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280f, 720f);
 
+    /// <summary>The pixels along each edge that a display hides; a window on a desktop has none.</summary>
+    public Margins CoveredEdges { get; set; }
+
+    /// <summary>The part of the screen that the player is sure to see.</summary>
+    public Rect SafeArea => Rect.Between(
+        new Vector2(CoveredEdges.Left, CoveredEdges.Bottom), ScreenSize - new Vector2(CoveredEdges.Right, CoveredEdges.Top));
+
     /// <summary>What is to be drawn, in this order: canvases in the world first, then those on the screen, the topmost last.</summary>
     public IReadOnlyList<IPaintedCanvas> Canvases => _canvases;
 

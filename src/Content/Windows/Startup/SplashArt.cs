@@ -18,7 +18,10 @@ internal sealed class SplashArt
 
     private readonly Random _random = new(7);
 
-    public Sprite Splash()
+    public Sprite Splash() => AddSquad(Skyline());
+
+    /// <summary>The evening city behind an empty roof.</summary>
+    public ShapeSprite Skyline()
     {
         var art = new ShapeSprite("Splash", Width, Height)
             .Fill(Box(0f, 0f, Width, Height), Color.Hex(0x1B2C86), Color.Hex(0xFF8A4C))
@@ -28,7 +31,7 @@ internal sealed class SplashArt
         AddTowers(art, 430f, 170f, 46f, 90f, Color.Hex(0xB4506A), Color.Hex(0xE88058), 0f);
         AddTowers(art, 520f, 230f, 60f, 130f, Color.Hex(0x5A2F74), Color.Hex(0x8E3F70), 0.12f);
         AddTowers(art, 640f, 220f, 90f, 190f, Color.Hex(0x1E1B4E), Color.Hex(0x2E2260), 0.3f);
-        return AddSquad(art);
+        return art.Fill(Box(0f, 760f, Width, 140f), Palette.Ink, Palette.Night).Fill(Box(0f, 752f, Width, 14f), Palette.Dusk);
     }
 
     public static Sprite Logo()
@@ -107,7 +110,6 @@ internal sealed class SplashArt
     /// <summary>Six heroes as dark shapes on the edge of a roof, each with a line of light in its own colour.</summary>
     private static ShapeSprite AddSquad(ShapeSprite art)
     {
-        art.Fill(Box(0f, 760f, Width, 140f), Palette.Ink, Palette.Night).Fill(Box(0f, 752f, Width, 14f), Palette.Dusk);
         (float X, float Size, float Width, Color Light, string? Cape)[] heroes =
         [
             (600f, 0.86f, 1f, Palette.Lime, null),

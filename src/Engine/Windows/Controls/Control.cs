@@ -75,6 +75,12 @@ public abstract class Control : ElementPart
 
     internal void Press(Pointer? pointer)
     {
+        // Keys and gamepad go on from where the pointer was last used.
+        if (IsFocusable)
+        {
+            Focus();
+        }
+
         _heldCount++;
         ShowState();
         Tell(ControlAct.Pressed);

@@ -40,7 +40,7 @@ public sealed class ConfigData
     public required LayersConfig LayersConfig;
     public required WebInteractionConfig WebInteractionConfig;
     public required AllUnitsDatabase UnitsDatabase;
-    public required UnitsSkillsDictionary SkillsDictionary;
+    public required UnitsSkillsDictionary SkillDecoders;
     public required SceneAttributeConfigs SceneAttributeConfigs;
     public required UnitDamageSendersConfig DamageSendersConfig;
     public required UnitDamageHandlersConfig DamageHandlersConfig;

@@ -89,7 +89,7 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
 
         _particles.Clear();
         element.Object.CollectBelow(_particles, includeInactive: true);
-        _particles.ForEach(particles => particles.Body = mesh);
+        _particles.ForEach(particles => particles.SetSkinnedMesh(mesh));
     }
 
     private SkinnedRenderer? FindMesh(string name) => Array.Find(figure.SelectedSkins, skin => skin.Object.Name == name);

@@ -17,6 +17,11 @@ public static class Vector2Utility
     /// <summary>The part of a world direction that lies on the ground.</summary>
     public static Vector2 ToHorizontalVector2(this Vector3 vector) => new(vector.X, vector.Z);
 
+    public static Vector3 SetYAxis(this Vector3 vector, float y) => vector.WithY(y);
+
+    /// <summary>The part of a vector that lies along a direction; zero where that has no length.</summary>
+    public static Vector3 ProjectTo(this Vector3 vector, Vector3 normal) => Maths.Project(vector, normal);
+
     /// <summary>The direction at an angle in degrees, counted from right toward up.</summary>
     public static Vector2 Vector2FromAngle(float a)
     {

@@ -1,4 +1,10 @@
 namespace Skyline.Utilities.Haptics;
 
-/// <summary>The vibration that belongs to a hit or to a moment of an animation.</summary>
-public sealed record HapticEffectPreset(HapticPreset HapticPreset, bool IsEnabled = true);
+/// <summary>The vibration that belongs to a hit or to a moment of an animation; of its two forms the main one is played.</summary>
+public sealed record HapticEffectPreset(
+    HapticEffectPlatformPreset MainPreset, HapticEffectPlatformPreset? OtherPreset = null, bool IsEnabled = true)
+{
+    public HapticEffectPreset(HapticPreset preset) : this(new HapticEffectPlatformPreset(preset))
+    {
+    }
+}

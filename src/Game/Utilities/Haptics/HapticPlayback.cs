@@ -6,9 +6,7 @@ namespace Skyline.Utilities.Haptics;
 public static class HapticPlayback
 {
     private const string Preference = "Vibro";
-
-    /// <summary>None on a device that can't vibrate: all vibrations are then left out.</summary>
-    public static IVibrator? Vibrator { get; set; }
+    private const long EmphasisMilliseconds = 25;
 
     /// <summary>The player's own switch, on until it is switched off.</summary>
     public static bool Enabled
@@ -17,48 +15,59 @@ public static class HapticPlayback
         set => Runtime.Current.Preferences.Set(Preference, value);
     }
 
-    public static void Play(VibrateType type) => Vibrate(
-        type switch
-        {
-            VibrateType.Default => 250,
-            VibrateType.Peek => 10,
-            VibrateType.Pop => 20,
-            VibrateType.Cancelled => 100,
-            VibrateType.TryAgain => 200,
-            VibrateType.Failed => 300,
-            _ => 0,
-        },
-        amplitude: 1f);
+    /// <summary>Plays every effect as one sharp tap.</summary>
+    public static bool PlayEmphasis { get; set; }
 
-    public static void Play(HapticPreset presetType, float amplitude = 1f) => Vibrate(
-        presetType switch
+    /// <summary>Plays every effect as an even buzz of <see cref="ConstantDuration"/> seconds.</summary>
+    public static bool PlayConstant { get; set; }
+
+    public static float ConstantDuration { get; set; }
+
+    /// <summary>Added to the frequency of every effect.</summary>
+    public static float FrequencyShift { get; set; }
+
+    public static void Play(VibrateType type)
+    {
+        if (Enabled)
         {
-            HapticPreset.Selection => 10,
-            HapticPreset.Success => 60,
-            HapticPreset.Warning => 90,
-            HapticPreset.Failure => 140,
-            HapticPreset.LightImpact => 15,
-            HapticPreset.MediumImpact => 30,
-            HapticPreset.HeavyImpact => 50,
-            HapticPreset.RigidImpact => 20,
-            HapticPreset.SoftImpact => 40,
-            _ => 0,
-        },
-        amplitude);
+            DeviceVibrator.Play(type);
+        }
+    }
+
+    public static void Play(HapticPreset presetType)
+    {
+        if (Enabled)
+        {
+            DeviceVibrator.Vibrate(Milliseconds(presetType));
+        }
+    }
 
     public static void Play(HapticEffectPreset? effectPreset, float amplitude)
     {
-        if (effectPreset is { IsEnabled: true })
+        if (effectPreset is not { IsEnabled: true, MainPreset: { IsEnabled: true } preset } || !Enabled)
         {
-            Play(effectPreset.HapticPreset, amplitude);
+            return;
         }
+
+        ReadOnlySpan<long> pattern = PlayEmphasis ? [0, EmphasisMilliseconds]
+            : PlayConstant ? [0, (long)(ConstantDuration * 1000f)]
+            : preset.HapticClip is { } clip ? clip.Pattern.AsSpan()
+            : [0, Milliseconds(preset.HapticPreset)];
+        var frequency = (PlayEmphasis || PlayConstant ? 1f : DeviceVibrator.UsualFrequency) + FrequencyShift;
+        DeviceVibrator.Vibrator?.Vibrate(pattern, DeviceVibrator.Once, amplitude, Math.Clamp(frequency, 0f, 1f));
     }
 
-    private static void Vibrate(int milliseconds, float amplitude)
+    private static long Milliseconds(HapticPreset preset) => preset switch
     {
-        if (milliseconds > 0 && Enabled)
-        {
-            Vibrator?.Vibrate(milliseconds, amplitude);
-        }
-    }
+        HapticPreset.Selection => 10,
+        HapticPreset.Success => 60,
+        HapticPreset.Warning => 90,
+        HapticPreset.Failure => 140,
+        HapticPreset.LightImpact => 15,
+        HapticPreset.MediumImpact => 30,
+        HapticPreset.HeavyImpact => 50,
+        HapticPreset.RigidImpact => 20,
+        HapticPreset.SoftImpact => 40,
+        _ => 0,
+    };
 }

@@ -7,6 +7,7 @@ namespace Skyline.Utilities.Pools;
 public abstract class OldPoolObject : Component
 {
     private readonly DelayedCall _hide;
+    private ProgressivePool? _pool;
 
     protected OldPoolObject() => _hide = new DelayedCall(() => Object.IsActive = false);
 
@@ -14,6 +15,8 @@ public abstract class OldPoolObject : Component
 
     /// <summary>Game seconds after which it hides itself.</summary>
     public float HideTime { get; set; } = 0.5f;
+
+    public void InitPool(ProgressivePool pool) => _pool = pool;
 
     /// <summary>Each time the pool hands the object out.</summary>
     protected internal virtual void Reset()
@@ -32,5 +35,6 @@ public abstract class OldPoolObject : Component
     {
         _hide.Stop();
         StopSequences();
+        _pool?.Despawn(this);
     }
 }

@@ -13,15 +13,15 @@ public sealed class DefaultRandomService(int seed) : IRandomService
 
     public Vector3 InsideUnitSphere() => new(Signed(), Signed(), Signed());
 
-    public int Range(int minValue, int maxValue) => _random.Next(minValue, maxValue);
+    public int Range(int minValue, int maxValue) => _random.Range(minValue, maxValue);
 
-    public double Range(double minValue, double maxValue) => minValue + (maxValue - minValue) * _random.NextDouble();
+    public double Range(double minValue, double maxValue) => _random.Range(minValue, maxValue);
 
     public float Range(float minValue, float maxValue) => (float)Range((double)minValue, maxValue);
 
-    public bool CheckChance(double chance) => _random.NextDouble() < chance;
+    public bool CheckChance(double chance) => _random.CheckChance(chance);
 
-    public bool CheckChanceInPercents(int chance) => _random.Next(100) < chance;
+    public bool CheckChanceInPercents(int chance) => _random.CheckChanceInPercents(chance);
 
     private float Signed() => (float)(2 * _random.NextDouble() - 1);
 }

@@ -5,6 +5,18 @@ namespace Skyline.Utilities.Tasks;
 /// <summary>Bounds how long the game waits for a task.</summary>
 public static class TaskExtensions
 {
+    /// <summary>
+    /// Takes on the task's own outcome unless the token fires first. Unlike <see cref="Task.WaitAsync(CancellationToken)"/>,
+    /// a token that has fired already wins even over a task that has ended.
+    /// </summary>
+    public static Task WaitAsync(Task @this, CancellationToken cancellationToken)
+    {
+        ArgumentNullException.ThrowIfNull(@this, "this");
+        return !cancellationToken.CanBeCanceled ? @this
+            : cancellationToken.IsCancellationRequested ? Task.FromCanceled(cancellationToken)
+            : DoWaitAsync(@this, cancellationToken);
+    }
+
     /// <summary>Takes on the task's own outcome, or fails after so much real time; the task itself then goes on.</summary>
     public static async Task TimeoutAfter(this Task task, TimeSpan timeout)
     {
@@ -18,5 +30,11 @@ public static class TaskExtensions
 
         timer.Cancel();
         await task;
+    }
+
+    private static async Task DoWaitAsync(Task task, CancellationToken cancellationToken)
+    {
+        using var cancellation = new CancellationTokenTaskSource<object>(cancellationToken);
+        await await Task.WhenAny(task, cancellation.Task);
     }
 }

@@ -60,8 +60,11 @@ public sealed class Timer
     /// <summary>Stops telling; the moment stays as it is.</summary>
     public void Stop() => TimerManager.Unregister(this);
 
+    /// <inheritdoc cref="SecondsToTrigger"/>
+    public int Tick() => SecondsToTrigger();
+
     /// <summary>Tells the seconds left, or that the moment has come; then it is over, or set anew by its delay.</summary>
-    public int Tick()
+    public int SecondsToTrigger()
     {
         var seconds = Seconds;
         if (seconds >= 1)

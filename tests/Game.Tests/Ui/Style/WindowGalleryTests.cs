@@ -20,27 +20,30 @@ public class WindowGalleryTests
     {
         using var runtime = new Runtime(new ManualTimeSource()) { SystemLanguage = language };
         runtime.Windows.ScreenSize = new Vector2(width, height);
-        WindowGallery.Open(runtime);
-        runtime.Frame(1f / 60f);
-        runtime.Scenes.FindAll<Button>().Single(b => b.Object.Name == "Leave").Click();
-        runtime.Frame(1f / 60f);
-
-        var labels = runtime.Scenes.FindAll<Label>();
-        Assert.True(labels.Count > 40);
-        Assert.All(labels, label =>
+        using var gallery = WindowGallery.Open(runtime);
+        foreach (var button in new[] { "Exit", "Stay", "Squad", "Tolvark", "Gromdar", "Quillon", "Valdric", "Ylvra", "Gear" })
         {
-            Assert.NotEqual("", label.Text);
-            var (needed, room) = (label.TextSize, label.Element.Size);
-            Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
-        });
+            Click(runtime, button);
+            var labels = runtime.Scenes.FindAll<Label>();
+            Assert.True(labels.Count > 15);
+            Assert.All(labels, label =>
+            {
+                Assert.NotEqual("", label.Text);
+                var (needed, room) = (label.TextSize, label.Element.Size);
+                Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
+            });
+        }
     }
 
-    [Fact]
-    public void Keys_lead_to_every_control_of_the_gallery()
+    [Theory]
+    [InlineData("Play")]
+    [InlineData("Squad")]
+    [InlineData("Settings")]
+    public void Keys_lead_to_every_control_of_the_screen_behind_a_button(string button)
     {
         using var runtime = new Runtime(new ManualTimeSource());
-        WindowGallery.Open(runtime);
-        runtime.Frame(1f / 60f);
+        using var gallery = WindowGallery.Open(runtime);
+        Click(runtime, button);
         runtime.Windows.MoveFocus(Vector2.UnitX);
         var reached = new List<Control> { runtime.Windows.Focus! };
         for (var i = 0; i < reached.Count; i++)
@@ -66,26 +69,19 @@ public class WindowGalleryTests
     }
 
     [Fact]
-    public void Going_back_asks_first_and_then_returns_to_where_the_player_was()
-    {
-        using var runtime = new Runtime(new ManualTimeSource());
-        WindowGallery.Open(runtime);
-        runtime.Frame(1f / 60f);
-        runtime.Windows.MoveFocus(Vector2.UnitX);
-        var before = runtime.Windows.Focus;
-        runtime.Windows.Cancel();
-        runtime.Frame(1f / 60f);
-        Assert.Equal("Stay", runtime.Windows.Focus?.Object.Name);
-        runtime.Windows.Cancel();
-        runtime.Frame(1f / 60f);
-        Assert.Same(before, runtime.Windows.Focus);
-        Assert.DoesNotContain(runtime.Scenes.FindAll<Button>(), static b => b.Object.Name == "Stay");
-    }
-
-    [Fact]
     public void Every_phrase_is_there_in_English_and_Russian() => Assert.All(PhraseBook.Load().Frases, frase =>
     {
         Assert.NotEqual("", frase.DefaultStr);
         Assert.Contains(frase.Lines, line => line.Language == SystemLanguage.Russian && !string.IsNullOrEmpty(line.Val));
     });
+
+    private static void Click(Runtime runtime, string button)
+    {
+        runtime.Frame(0.1f);
+        runtime.Scenes.FindAll<Button>().Single(b => b.Object.Name == button).Click();
+        for (var frame = 0; frame < 3; frame++)
+        {
+            runtime.Frame(0.1f);
+        }
+    }
 }

@@ -1,16 +1,26 @@
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Controls;
 using Skyline.Utilities.Haptics;
 
 namespace Skyline.Tests.Utilities.Haptics;
 
 public sealed class HapticPlaybackTests : GameTest, IVibrator
 {
-    public HapticPlaybackTests() => HapticPlayback.Vibrator = this;
+    private static readonly HapticEffectPlatformPreset Heavy = new(HapticPreset.HeavyImpact);
 
-    public void Vibrate(int milliseconds, float amplitude) => Story.Add($"{milliseconds}x{amplitude}");
+    public HapticPlaybackTests() => DeviceVibrator.Vibrator = this;
+
+    public void Vibrate(ReadOnlySpan<long> pattern, int repeat, float amplitude, float frequency) =>
+        Story.Add($"{string.Join('-', pattern[1..].ToArray())}x{amplitude}@{frequency}");
+
+    public void Cancel() => Story.Add("cancel");
 
     public override void Dispose()
     {
-        HapticPlayback.Vibrator = null;
+        DeviceVibrator.Vibrator = null;
+        (HapticPlayback.PlayEmphasis, HapticPlayback.PlayConstant) = (false, false);
+        (HapticPlayback.ConstantDuration, HapticPlayback.FrequencyShift) = (0f, 0f);
         base.Dispose();
     }
 
@@ -18,7 +28,7 @@ public sealed class HapticPlaybackTests : GameTest, IVibrator
     public void Vibrations_come_unless_the_player_switched_them_off()
     {
         PlayAll();
-        Assert.Equal("20x1 60x1 50x0.5", Told());
+        Assert.Equal("20x1@0.5 60x1@0.5 50x0.5@0.5", Told());
 
         HapticPlayback.Enabled = false;
         PlayAll();
@@ -26,13 +36,30 @@ public sealed class HapticPlaybackTests : GameTest, IVibrator
         Assert.Equal(0, Game.Preferences.GetInt("Vibro", 1));
     }
 
-    private static void PlayAll()
+    [Theory]
+    [InlineData(false, false, "5-10-15x0.5@0.25")]
+    [InlineData(false, true, "2000x0.5@0.75")]
+    [InlineData(true, true, "25x0.5@0.75")]
+    public void An_emphasis_goes_before_a_constant_buzz_and_that_before_the_clip(bool emphasis, bool constant, string felt)
     {
-        HapticPlayback.Play(VibrateType.Pop);
+        (HapticPlayback.PlayEmphasis, HapticPlayback.PlayConstant) = (emphasis, constant);
+        (HapticPlayback.ConstantDuration, HapticPlayback.FrequencyShift) = (2f, -0.25f);
+        HapticPlayback.Play(new HapticEffectPreset(Heavy with { HapticClip = new HapticClip(0, 5, 10, 15) }), 0.5f);
+        Assert.Equal(felt, Told());
+    }
+
+    private void PlayAll()
+    {
+        var button = new SceneObject("Button");
+        button.Add<Element>();
+        button.Add<Button>();
+        button.Add<VibrateButton>();
+        Game.Scenes.Place(button).Require<Button>().Click();
         HapticPlayback.Play((VibrateType)3);
         HapticPlayback.Play(HapticPreset.Success);
-        HapticPlayback.Play(new HapticEffectPreset(HapticPreset.HeavyImpact), 0.5f);
-        HapticPlayback.Play(new HapticEffectPreset(HapticPreset.HeavyImpact, IsEnabled: false), 0.5f);
+        HapticPlayback.Play(new HapticEffectPreset(Heavy), 0.5f);
+        HapticPlayback.Play(new HapticEffectPreset(Heavy, IsEnabled: false), 0.5f);
+        HapticPlayback.Play(new HapticEffectPreset(Heavy with { IsEnabled = false }, OtherPreset: Heavy), 0.5f);
         HapticPlayback.Play(null, 1f);
     }
 }

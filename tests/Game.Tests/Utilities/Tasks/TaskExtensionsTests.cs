@@ -1,6 +1,7 @@
 using Skyline.Tests.Units;
 using Skyline.Units.Bodies;
 using Skyline.Utilities.Tasks;
+using TaskExtensions = Skyline.Utilities.Tasks.TaskExtensions;
 
 namespace Skyline.Tests.Utilities.Tasks;
 
@@ -24,6 +25,25 @@ public sealed class TaskExtensionsTests : GameTest
         Assert.Equal("The operation has timed out.", error.Message);
         Frames(1, 0.1f);
         Assert.True(slow.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void A_wait_ends_with_the_task_or_the_token_whichever_comes_first()
+    {
+        using var cancellation = new CancellationTokenSource();
+        TaskCompletionSource failing = new(), endless = new();
+        Assert.Same(endless.Task, TaskExtensions.WaitAsync(endless.Task, CancellationToken.None));
+        var failed = TaskExtensions.WaitAsync(failing.Task, cancellation.Token);
+        var cancelled = TaskExtensions.WaitAsync(endless.Task, cancellation.Token);
+
+        failing.SetException(new InvalidOperationException("Broken"));
+        Frames(1);
+        Assert.Equal(("Broken", false), (failed.Exception?.InnerException?.Message, cancelled.IsCompleted));
+
+        cancellation.Cancel();
+        Frames(1);
+        Assert.True(cancelled.IsCanceled);
+        Assert.True(TaskExtensions.WaitAsync(Task.CompletedTask, cancellation.Token).IsCanceled);
     }
 
     [Fact]

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Skyline.Content.Characters;
+using Skyline.Content.Clips;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Elements;
+
+namespace Skyline.Content.Windows.Gallery;
+
+/// <summary>Films all heroes side by side into one living picture, as sharp as the screen, of which images show parts.</summary>
+internal sealed class HeroSheet : Component
+{
+    /// <summary>The room of one hero in canvas units.</summary>
+    public static readonly Vector2 Cell = new(600f, 800f);
+
+    public static readonly Rect Whole = new(0f, 0f, 1f, 1f);
+    public static readonly Rect Face = new(0.35f, 0.07f, 0.28f, 0.21f);
+
+    private const float CellMetres = 2.06f;
+    private const float HeroMetres = 1.8f;
+
+    private readonly Dictionary<Image, (GalleryHero Hero, Rect Part)> _shown = [];
+    private Camera? _camera;
+
+    public static HeroSheet Make()
+    {
+        var stage = new SceneObject("Heroes");
+        var (looks, clips) = (new CharacterLooks(), new ClipLibrary());
+        var animations = new HeroAnimations(clips, new CommonAnimations(clips));
+        foreach (var (index, hero) in GalleryHero.All.Index())
+        {
+            var look = looks[hero.Name];
+            var figure = new SceneObject(hero.Name, stage) { LocalScale = new Vector3(HeroMetres / look.Skeleton.Proportions.Height) };
+            var place = (index - (GalleryHero.All.Length - 1) / 2f) * CellMetres * Cell.X / Cell.Y;
+            figure.SetPlace(new Vector3(place, 0f, 0f), Maths.Euler(0f, 196f, 0f));
+            look.Dress(figure, animations[hero.Name], outline: 0.006f).Culling = AnimatorCulling.Never;
+        }
+
+        return stage.Add<HeroSheet>();
+    }
+
+    /// <summary>Lets an image show a part of a hero's room, in shares from its upper left corner.</summary>
+    public void Show(Image image, GalleryHero hero, Rect part)
+    {
+        _shown[image] = (hero, part);
+        Cut(image);
+    }
+
+    protected override void OnCreated() => Runtime.Drawing.Daylight.SunDirection = Vector3.Normalize(new Vector3(-0.45f, 0.4f, -0.8f));
+
+    protected override void OnFrame()
+    {
+        // In steps, so that dragging the window's edge doesn't make a new picture in every frame.
+        var sharpness = Math.Clamp(MathF.Ceiling(Runtime.Windows.ScreenSize.Y / 360f) / 3f, 0.5f, 2f);
+        var size = Vector2.Round(Cell * sharpness);
+        if (_camera?.Picture!.Height != (int)size.Y)
+        {
+            Film(new Picture("Heroes", (int)size.X * GalleryHero.All.Length, (int)size.Y));
+        }
+    }
+
+    protected override void OnDisabled() => StopFilming();
+
+    private void Film(Picture picture)
+    {
+        StopFilming();
+        Runtime.Cameras.Show(_camera = new Camera
+        {
+            Picture = picture,
+            Position = new Vector3(0f, CellMetres * 0.47f, -10f),
+            FlatHalfHeight = CellMetres / 2f,
+            Far = 20f,
+            Background = Palette.Ink with { A = 0f },
+        });
+        foreach (var image in _shown.Keys)
+        {
+            Cut(image);
+        }
+    }
+
+    private void StopFilming()
+    {
+        if (_camera is not null)
+        {
+            Runtime.Cameras.Hide(_camera);
+            _camera = null;
+        }
+    }
+
+    private void Cut(Image image)
+    {
+        if (_camera?.Picture is not { } picture)
+        {
+            return;
+        }
+
+        var (hero, part) = _shown[image];
+        var (index, count) = (Array.IndexOf(GalleryHero.All, hero), GalleryHero.All.Length);
+        image.Sprite = new PictureSprite(picture, Cell * part.Size)
+        {
+            Part = part with { X = (index + part.X) / count, Width = part.Width / count },
+        };
+    }
+}

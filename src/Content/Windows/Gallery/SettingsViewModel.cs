@@ -1,0 +1,4 @@
+namespace Skyline.Content.Windows.Gallery;
+
+/// <summary>The screen of sliders and switches, which set nothing.</summary>
+internal sealed class SettingsViewModel : PageViewModel;

@@ -1,0 +1,18 @@
+using System.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Windows;
+using Skyline.Engine.Windows.Layout;
+
+namespace Skyline.Utilities.Screens;
+
+/// <summary>Places on the screen, and layouts that can't wait for the end of the frame.</summary>
+public static class UIUtils
+{
+    /// <summary>In pixels; never kept, because a window changes its size.</summary>
+    public static Vector2 ScreenCenter => Runtime.Current.Windows.ScreenSize / 2f;
+
+    /// <summary>The middle of an element whose pivot is its lower left corner.</summary>
+    public static Vector3 GetCenterPosition(this Element tr) => tr.Object.Position + new Vector3(tr.SizeDelta / 2f, 0f);
+
+    public static void Redraw(this LayoutGroup group) => group.Element.LayoutNow();
+}

@@ -1,0 +1,76 @@
+using Skyline.Content.Windows.Gallery;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Time;
+using Skyline.Engine.Windows.Controls;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Play.Tests;
+
+public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<VirtualScreen>
+{
+    private static Runtime Game => Runtime.Current;
+
+    [Fact]
+    public void Screens_and_popups_open_and_go_back_in_order() => Stage.Play(Walk());
+
+    [Fact]
+    public void They_do_the_same_in_the_window()
+    {
+        Assert.SkipUnless(screen.IsThere, "There is neither a display nor Xvfb.");
+        using var game = new Runtime(new ManualTimeSource());
+        using var window = new GameWindow(game, new WindowSettings { Width = 320, Height = 180, FrameTime = 0.1f, IsSilent = true });
+        using var player = new ScenarioPlayer(Walk(), game);
+        while (!player.IsOver)
+        {
+            window.Frame();
+        }
+
+        player.ThrowIfFailed();
+    }
+
+    private static Scenario Walk()
+    {
+        var walk = new Scenario("The gallery").Do("open it", static () => { WindowGallery.Open(Game); });
+        See("Home Corner", focus: "Play");
+        Click("Squad");
+        See("Squad Corner", focus: "Velkar");
+        Click("Gear");
+        See("Settings Corner", focus: "Slider");
+        Tap(Key.Escape);
+        See("Squad Corner", focus: "Gear");
+        Tap(Key.Escape);
+        See("Home Corner", focus: "Squad");
+        Tap(Key.Down, Key.Down, Key.Down, Key.Enter);
+        See("Settings Corner", focus: "Slider");
+        Click("Back");
+        See("Home Corner", focus: "Settings");
+        Tap(Key.Escape);
+        See("Home Corner Question", focus: "Stay");
+        Click("Squad");
+        Tap(Key.Escape);
+        See("Home Corner", focus: "Settings");
+        return walk;
+
+        void See(string windows, string focus) => walk.Wait(0.3).Do($"see {windows}", () =>
+            Assert.Equal((windows, focus), (Shown(), Game.Windows.Focus?.Object.Name))).Picture(windows);
+
+        void Tap(params Key[] keys) => Array.ForEach(keys, key => walk
+            .Do($"press {key}", () => Game.Input.Set(key, true)).Do("let go", () => Game.Input.Set(key, false)));
+
+        void Click(string button) => walk
+            .Do($"press on {button}", () =>
+            {
+                var element = Game.Scenes.FindAll<Button>().Single(b => b.Object.Name == button).Element;
+                Game.Input.MovePointer(element.ToScreen(element.Rect.Center), default);
+                Game.Input.Set(MouseButton.Left, true);
+            })
+            .Do("let go", static () => Game.Input.Set(MouseButton.Left, false));
+    }
+
+    /// <summary>The open windows, from the lowest to the topmost.</summary>
+    private static string Shown() => string.Join(' ', Game.Scenes.FindAll<IView>().Cast<Component>().Select(static view => view.Object.Name));
+}
