@@ -38,6 +38,8 @@ public static class GameCameras
                 new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
                 new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 9f)),
             ],
+            Lobby = MakeLobbyCamera(root),
+            SideCamera = MakeSideCamera(root),
             CameraConfigSet = CameraModes.Make(),
             MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
             WallLayers = [WorldLayers.Environment, WorldLayers.Stage],
@@ -55,6 +57,20 @@ public static class GameCameras
         camera.Add(new FreeLookCamera { Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, BlendTime = 0.7f });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());
+    }
+
+    private static LobbyCamera MakeLobbyCamera(SceneObject root)
+    {
+        var camera = new SceneObject("Lobby camera", root) { IsActive = false };
+        camera.Add(new FramingCamera { FieldOfView = 40f, BlendTime = 0f });
+        return camera.Add(new LobbyCamera());
+    }
+
+    private static Camera2D MakeSideCamera(SceneObject root)
+    {
+        var camera = new SceneObject("Side camera", root) { IsActive = false };
+        camera.Add(new FramingCamera { Distance = 8f, FieldOfView = 42f, PointOfView = new PointOfView { Vertical = 6f } });
+        return camera.Add(new Camera2D());
     }
 
     private static ThirdPersonVirtualCamera MakeOwnCamera(SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)

@@ -13,11 +13,13 @@ public static class Strands
     private const float KnotHeight = 0.28f;
     private const int KnotThreads = 7;
 
+    private static readonly Color Yarn = Color.Hex(0xF6F1E2);
+
     public static Template<MathWebSpawner> MakeSpawner()
     {
         var thread = PaintThread();
         var knot = BuildKnot();
-        var material = new Material("Thread").With("Tint", Color.Hex(0xF6F1E2)).With("Gloss", 0.2f);
+        var material = new Material("Thread").With("Gloss", 0.2f);
         var strand = new Template<MathWeb>("Strand", () => Build(thread, knot, material));
         return new Template<MathWebSpawner>("Strands", () =>
         {
@@ -33,6 +35,7 @@ public static class Strands
         var cone = new SceneObject("Knot", strand) { IsActive = false };
         var mesh = cone.Add(new MeshRenderer(knot, material) { Outline = 0.008f });
         var line = strand.Add(new Line { Picture = thread });
+        var tied = new WebConeAnimationKeyData(Vector3.One, Yarn);
         strand.Add(new MathWeb
         {
             Line = line,
@@ -42,8 +45,8 @@ public static class Strands
                 ConeMesh = mesh,
                 Height = KnotHeight,
                 AnimationDuration = 0.09f,
-                SpawnKeys = new WebConeAnimationData(new Vector3(0.2f, 0.2f, 1.6f), Vector3.One, Curve.Linear((0f, 0f), (0.6f, 1.15f), (1f, 1f))),
-                DestroyKeys = new WebConeAnimationData(Vector3.One, new Vector3(0f, 0f, 0.3f), Curve.Smooth((0f, 0f), (1f, 1f))),
+                SpawnKeys = new(new(new Vector3(0.2f, 0.2f, 1.6f), Color.White), tied, Curve.Linear((0f, 0f), (0.55f, 1f))),
+                DestroyKeys = new(tied, new(new Vector3(0f, 0f, 0.3f), Yarn * 0.7f), Curve.Smooth((0f, 0f), (1f, 1f))),
             }),
         });
         return strand;

@@ -50,6 +50,8 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     private Animator? _animator;
     private IUnit? _unit;
     private IUnitIK? _ik;
+    private IThrustersSystem? _thrusters;
+    private IWingsSuit? _wings;
     private float _movementSpeed;
     private float _movementSpeedCorrector;
     private float _climbSpeed;
@@ -91,6 +93,10 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     }
 
     public IUnitIK IK => _ik ??= Object.Get<UnitIK>() ?? Object.Add<UnitIK>();
+
+    public IThrustersSystem? Thrusters => _thrusters ??= Object.Get<IThrustersSystem>();
+
+    public IWingsSuit? Wings => _wings ??= Object.Get<IWingsSuit>();
 
     public bool IsExist => IsAlive && Animator.Exists();
 
@@ -175,6 +181,8 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     protected Animator? Animator => (_animator ??= Object.Get<Animator>()).Exists() ? _animator : null;
 
     public float GetAnimatorFloat(int parameter) => Animator?.GetFloat(parameter) ?? 0f;
+
+    public float GetAnimatorFloat(string parameter) => Animator?.GetFloat(parameter) ?? 0f;
 
     public bool GetAnimatorBool(int parameter) => Animator?.GetBool(parameter) ?? false;
 

@@ -23,6 +23,12 @@ public interface IUnitAnimator
     /// <summary>Puts hands and feet where the world is.</summary>
     IUnitIK IK { get; }
 
+    /// <summary>None for a figure without jets.</summary>
+    IThrustersSystem? Thrusters { get; }
+
+    /// <summary>None for a figure without wings.</summary>
+    IWingsSuit? Wings { get; }
+
     bool IsExist { get; }
 
     /// <summary>0 stands, 1 runs, up to 2 in the accelerated run.</summary>

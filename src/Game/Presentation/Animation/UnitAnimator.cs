@@ -14,6 +14,14 @@ public sealed class UnitAnimator : AbstractUnitAnimator
 {
     private readonly Queue<IWebRenderer> _spawnedWebs = [];
 
+    public void Check4Hit() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT);
+
+    public void Check4HitStart() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_START);
+
+    public void Check4HitStop() => Check4HitEnd();
+
+    public void Check4HitEnd() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_END);
+
     public void ApplyUnitAttribute(string name) => Unit?.State.Attributes.TryApply(new UnitAttribute(name));
 
     public void RemoveUnitAttribute(string name) => Unit?.State.Attributes.TryRemove(new UnitAttribute(name));

@@ -30,6 +30,10 @@ public static class UnitAnimatorUtility
     public const string IsRelaxed = "IsRelaxed";
     public const string BehaviourScenarioTrigger = "BehaviourScenario";
     public const string BehaviourScenarioTriggerIndex = "BehaviourScenarioId";
+    public const string MoveSideName = "MoveSide";
+    public const string MoveForward = "MoveForward";
+    public const string ForwardTilt = "ForwardTilt";
+    public const string LookYKey = "LookY";
 
     public static int DeathIndexParameterHash { get; } = Animator.IdOf(DeathTriggerIndex);
 
@@ -64,13 +68,13 @@ public static class UnitAnimatorUtility
     public static int ClimbSpeedParameterHash { get; } = Animator.IdOf("ClimbSpeed");
 
     /// <summary>How steeply a weapon aims: metres up for each metre ahead.</summary>
-    public static int LookYKeyParameterHash { get; } = Animator.IdOf("LookY");
+    public static int LookYKeyParameterHash { get; } = Animator.IdOf(LookYKey);
 
-    public static int MoveSideNameParameterHash { get; } = Animator.IdOf("MoveSide");
+    public static int MoveSideNameParameterHash { get; } = Animator.IdOf(MoveSideName);
 
-    public static int MoveForwardNameParameterHash { get; } = Animator.IdOf("MoveForward");
+    public static int MoveForwardNameParameterHash { get; } = Animator.IdOf(MoveForward);
 
-    public static int ForwardTiltNameParameterHash { get; } = Animator.IdOf("ForwardTilt");
+    public static int ForwardTiltNameParameterHash { get; } = Animator.IdOf(ForwardTilt);
 
     /// <summary>The bone at the end of a limb.</summary>
     public static HumanBone GetBone(Limb goal) => goal switch

@@ -12,7 +12,7 @@ public sealed class CameraEffectsService(
     private const string SpeedEffectPowerKey = "_SpeedLinesRemap";
     private const float NoLines = 1f;
     private const float MostLines = 0.8f;
-    private const float SmallestChange = 0.01f;
+    internal const float SmallestChange = 0.01f;
 
     private readonly Material _speedEffectMaterial = configuration.AnimeSpeedEffect;
     private float _animeSpeedEffectPower;

@@ -11,16 +11,17 @@ public sealed class CameraZoomController : Component
 
     public required IZoomingCamera FollowCamera { get; init; }
 
-    /// <summary>Takes the place of a zoom that still runs.</summary>
-    public void Zoom(ZoomSettings config) => _zoomRoutine.Start(Play(config));
+    /// <summary>Takes the place of a zoom that still runs, unless it takes no time: that one would never be ended.</summary>
+    public void Zoom(ZoomSettings config)
+    {
+        if (config.Duration > 0f)
+        {
+            _zoomRoutine.Start(Play(config));
+        }
+    }
 
     private IEnumerator Play(ZoomSettings config)
     {
-        if (config.Duration <= 0f)
-        {
-            yield break;
-        }
-
         var start = Runtime.Clock.RealTime;
         for (var t = 0f; t <= 1f; t = (float)(Runtime.Clock.RealTime - start) / config.Duration)
         {

@@ -20,7 +20,7 @@ public sealed class CustomPostProcessing : Component
     }
 
     /// <summary>A pass over the whole picture costs time, so there is one only while there are lines to see.</summary>
-    protected override void OnLateFrame() => Show(_service.AnimeSpeedEffectPower > 0f);
+    protected override void OnLateFrame() => Show(_service.AnimeSpeedEffectPower >= CameraEffectsService.SmallestChange);
 
     protected override void OnDisabled() => Show(false);
 

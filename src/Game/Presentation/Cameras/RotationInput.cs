@@ -26,6 +26,18 @@ public sealed class RotationInput(
 
     public IReadOnlyReactiveProperty<bool> IsScreenTouched => _isScreenTouched;
 
+    public bool IsActive { get; set; } = true;
+
+    /// <summary>Switched off, it drops the turn of this frame.</summary>
+    public void SetActive(bool state)
+    {
+        IsActive = state;
+        if (!state)
+        {
+            (_swipe.Value, _isScreenTouched.Value) = (Vector2.Zero, false);
+        }
+    }
+
     public void Tick()
     {
         _swipe.Value = playerInputActivator.IsActivePlayerInput ? ReadTurn() : Vector2.Zero;
@@ -42,7 +54,10 @@ public sealed class RotationInput(
     {
         var runtime = Runtime.Current;
         var frames = runtime.Clock.FrameTime > 0f ? runtime.Clock.FrameTime * FramesASecond : 1f;
-        var turn = runtime.Input.PointerMove * PointerSpeed + runtime.Input.RightStick * (StickSpeed * frames);
+
+        // A pointer that isn't captured belongs to the windows.
+        var pointer = runtime.Input.CapturesPointer ? runtime.Input.PointerMove : Vector2.Zero;
+        var turn = pointer * PointerSpeed + runtime.Input.RightStick * (StickSpeed * frames);
         return new Vector2(turn.X * (1f + developmentSettings.CameraSensitivity) / frames, -turn.Y);
     }
 }

@@ -1,10 +1,8 @@
 using System.Numerics;
-using Skyline.Engine.Cameras;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Player;
-using Skyline.Utilities.Geometry;
 
 namespace Skyline.Presentation.Cameras;
 
@@ -12,12 +10,11 @@ namespace Skyline.Presentation.Cameras;
 /// One camera serves all ways to play: each mode only says how wide and from how far it looks, at rest and at full speed.
 /// The other modes have cameras of their own.
 /// </summary>
-public sealed class SingleCameraManager : Component, ICameraManager
+public sealed class SingleCameraManager : AbstractCameraManager
 {
     private const CameraType FirstMode = CameraType.Static;
 
     private IPlayerProvider _playerProvider = null!;
-    private CameraType _currentCamera = CameraType.None;
     private IThirdPersonCamera? _currentGameCamera;
     private SingleCameraConfig? _currentConfig;
     private IThirdPersonCameraConfig? _currentOrbits;
@@ -26,23 +23,8 @@ public sealed class SingleCameraManager : Component, ICameraManager
     private Vector3 _currentDamping;
     private Vector3 _targetDamping;
     private float _transitionAcceleration;
-    private SceneObject? _targetUnit;
-
-    public event Action<VirtualCamera?, VirtualCamera?>? OnCameraActivate;
-
-    public List<ThirdPersonCameraContainer> CameraContainers { get; init; } = [];
 
     public Dictionary<CameraType, SingleCameraConfig> CameraConfigSet { get; init; } = [];
-
-    public LobbyCamera? Lobby { get; init; }
-
-    public Camera2D? SideCamera { get; init; }
-
-    /// <summary>What acts on the picture itself, whichever camera makes it.</summary>
-    public List<Component> MainCameraEffects { get; init; } = [];
-
-    /// <summary>The layers that no camera looks through.</summary>
-    public string[] WallLayers { get; init; } = [];
 
     /// <summary>Metres a second ahead that count as full speed.</summary>
     public float MaxMovementSpeed { get; init; } = 30f;
@@ -62,39 +44,20 @@ public sealed class SingleCameraManager : Component, ICameraManager
 
     public float SetLookAheadSpeed { get; init; } = 0.3f;
 
-    public IThirdPersonCamera PlayerCamera =>
-        GetCamera(_currentCamera is CameraType.Lobby or CameraType.None ? CameraType.Game : _currentCamera)!;
-
-    public ILobbyCamera? LobbyCamera => Lobby;
-
-    public bool IsControlledByJoystick { get; set; }
-
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
 
-    public IThirdPersonCamera? GetCamera(CameraType type)
-    {
-        type = IsGameCamera(type) ? CameraType.Game : type;
-        foreach (var container in CameraContainers)
-        {
-            if (container.CameraType == type)
-            {
-                return container.Camera;
-            }
-        }
+    public override IThirdPersonCamera? GetCamera(CameraType type) => base.GetCamera(IsGameCamera(type) ? CameraType.Game : type);
 
-        return null;
-    }
-
-    public void SetCamera(CameraType nextCameraType)
+    public override void SetCamera(CameraType nextCameraType)
     {
-        var last = _currentCamera;
+        var last = CurrentCamera;
         if (nextCameraType == last)
         {
             return;
         }
 
-        _currentCamera = nextCameraType;
+        CurrentCamera = nextCameraType;
         if (DrivesCamera(nextCameraType))
         {
             _currentGameCamera = GetCamera(nextCameraType);
@@ -111,46 +74,7 @@ public sealed class SingleCameraManager : Component, ICameraManager
         SetActiveCamera();
     }
 
-    public void SetLobbyTarget(SceneObject? lobbyLook)
-    {
-        // The lobby's camera stays where the scene has put it.
-    }
-
-    public void SetTarget(SceneObject unit)
-    {
-        _targetUnit = unit;
-        SceneObject[] units = [unit];
-        foreach (var container in CameraContainers)
-        {
-            if (container.CameraType != CameraType.Static)
-            {
-                container.Camera.SetFollowTarget(unit);
-                container.Camera.SetTargets(units);
-            }
-        }
-
-        SideCamera?.SetFollowTarget(unit);
-        SideCamera?.SetTargets(units);
-    }
-
-    /// <summary>Lets a camera go on from what the screen shows.</summary>
-    public void ResetCameraPosition(IThirdPersonCamera camera)
-    {
-        var view = Runtime.Cameras.Output;
-        var vertical = camera.AxisRotations.Y;
-        if (camera is { FreeLookCamera: { } rig, FollowedTraget: { IsAlive: true } followed })
-        {
-            var orbits = rig.Orbits;
-            vertical = MathUtilities.InverseLerp(
-                orbits[0].Height, orbits[1].Height, orbits[2].Height, view.Position.Y - followed.Position.Y);
-            camera.AxisRotationsInput = Vector2.Zero;
-        }
-
-        camera.AxisRotations = new Vector2(Maths.Heading(view.Forward), vertical);
-        camera.Transform.Position = view.Position;
-    }
-
-    public void SetCameraDamping(CameraType camera, Vector3 damping, bool setImmediately)
+    public override void SetCameraDamping(CameraType camera, Vector3 damping, bool setImmediately)
     {
         if (camera != CameraType.Game)
         {
@@ -165,38 +89,17 @@ public sealed class SingleCameraManager : Component, ICameraManager
     }
 
     /// <summary>Ends the present blend, and the one that a switch of this very frame is about to start.</summary>
-    public void CompleteCurrentBlend()
+    public override void CompleteCurrentBlend()
     {
         Runtime.Cameras.CompleteBlend();
         Runtime.Tasks.Run(WaitAndCompleteCurrentBlend(), "The end of a camera's blend");
     }
 
-    public void EnableCamera2D(bool isEnable)
-    {
-        if (SideCamera is null)
-        {
-            return;
-        }
-
-        if (isEnable)
-        {
-            SideCamera.Rotate(PlayerCamera.AxisRotations);
-        }
-        else
-        {
-            SetActiveCamera();
-        }
-
-        SideCamera.IsActive = isEnable;
-    }
-
-    public void SetCurrentFOV(float fov) => _currentFOV = fov;
+    public override void SetCurrentFOV(float fov) => _currentFOV = fov;
 
     protected override void OnCreated()
     {
-        Runtime.Cameras.Activated += Tell;
-        Runtime.Cameras.Walls = Runtime.Physics.Layers.MaskOf(WallLayers);
-        MainCameraEffects.ForEach(effect => Runtime.Cameras.Output.Object!.Add(effect));
+        base.OnCreated();
         SetCamera(FirstMode);
         _currentDamping = _targetDamping = GetCamera(CameraType.Game)!.Damping;
         if (CameraConfigSet.TryGetValue(CameraType.Game, out var config))
@@ -207,21 +110,17 @@ public sealed class SingleCameraManager : Component, ICameraManager
 
     protected override void OnFrame()
     {
-        if (_targetUnit.Exists() && _currentGameCamera is { } camera && _currentConfig is { } config && DrivesCamera(_currentCamera))
+        if (TargetUnit.Exists() && _currentGameCamera is { } camera && _currentConfig is { } config && DrivesCamera(CurrentCamera))
         {
             ApproachConfig(camera, config, Runtime.Clock.FrameTime);
         }
     }
-
-    protected override void OnDestroyed() => Runtime.Cameras.Activated -= Tell;
 
     private static bool IsGameCamera(CameraType type) => type
         is not (CameraType.Lobby or CameraType.LevelComplete or CameraType.Static or CameraType.Camera2D
             or CameraType.CutsceneCamera or CameraType.CarChaseLock);
 
     private static bool DrivesCamera(CameraType type) => IsGameCamera(type) || type is CameraType.Static or CameraType.CutsceneCamera;
-
-    private void Tell(VirtualCamera next, VirtualCamera? last) => OnCameraActivate?.Invoke(next, last);
 
     private void UpdateConfigurations(CameraType type)
     {
@@ -250,39 +149,13 @@ public sealed class SingleCameraManager : Component, ICameraManager
     /// </summary>
     private void TakeOverView(CameraType next, CameraType last)
     {
-        if (NodeOf(last) is not { } from)
+        if (!IsGameCamera(next))
         {
-            return;
+            TrySetNextCameraPosition(next, last);
         }
-
-        if (IsGameCamera(next))
+        else if (GetCameraTransform(last) is { } from)
         {
             PlayerCamera.AxisRotations = PlayerCamera.AxisRotations with { X = Maths.Heading(from.Forward) };
-        }
-        else
-        {
-            NodeOf(next)?.SetPlace(from.Position, from.Rotation);
-        }
-    }
-
-    private SceneObject? NodeOf(CameraType type) => type switch
-    {
-        CameraType.Camera2D => SideCamera?.Object,
-        CameraType.Lobby => Lobby?.Object,
-        _ => GetCamera(type)?.Transform,
-    };
-
-    private void SetActiveCamera()
-    {
-        var active = GetCamera(_currentCamera);
-        foreach (var container in CameraContainers)
-        {
-            container.Camera.IsActive = container.Camera == active;
-        }
-
-        if (Lobby is not null)
-        {
-            Lobby.Object.IsActive = _currentCamera == CameraType.Lobby;
         }
     }
 
@@ -308,7 +181,7 @@ public sealed class SingleCameraManager : Component, ICameraManager
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
         }
 
-        if (IsGameCamera(_currentCamera) && _currentCamera != CameraType.GameClimb)
+        if (IsGameCamera(CurrentCamera) && CurrentCamera != CameraType.GameClimb)
         {
             camera.Damping = _currentDamping;
             camera.SetConfig(_currentOrbits!);

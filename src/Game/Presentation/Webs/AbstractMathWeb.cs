@@ -73,6 +73,7 @@ public abstract class AbstractMathWeb : Component
 
                 break;
             case WebState.Spawned:
+                _wave.FadeFactor = data.SpawnFadeFactor.Evaluate(1f);
                 alpha = 1f;
                 break;
             case WebState.Destroy:

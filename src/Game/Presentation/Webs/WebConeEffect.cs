@@ -10,6 +10,8 @@ namespace Skyline.Presentation.Webs;
 /// <summary>The splayed threads that pop open where a strand sticks.</summary>
 public sealed class WebConeEffect : Component, IWebConeEffect
 {
+    private const string TintColor = "Tint";
+
     private readonly ICoroutineContainer _spawnRoutine = new CoroutineContainer();
     private readonly ICoroutineContainer _despawnRoutine = new CoroutineContainer();
 
@@ -20,19 +22,21 @@ public sealed class WebConeEffect : Component, IWebConeEffect
 
     public float AnimationDuration { get; init; } = 0.1f;
 
-    public WebConeAnimationData SpawnKeys { get; init; } = new(Vector3.Zero, Vector3.One, Curve.Linear((0f, 0f), (1f, 1f)));
+    public required WebConeAnimationData SpawnKeys { get; init; }
 
-    public WebConeAnimationData DestroyKeys { get; init; } = new(Vector3.One, Vector3.Zero, Curve.Linear((0f, 0f), (1f, 1f)));
+    public required WebConeAnimationData DestroyKeys { get; init; }
+
+    public Vector3 Position => Object.Position;
 
     public void SetPosition(Vector3 position, Vector3 lookDirection) =>
         Object.SetPlace(position, Maths.LookRotation(lookDirection));
 
     public void SpawnAnimation()
     {
-        if (!Object.IsActive)
+        if (!_spawnRoutine.IsPlaying)
         {
             Object.IsActive = true;
-            _spawnRoutine.Start(Play(SpawnKeys, AnimationDuration));
+            _spawnRoutine.Start(ConeAnimation(SpawnKeys, AnimationDuration));
         }
     }
 
@@ -40,17 +44,19 @@ public sealed class WebConeEffect : Component, IWebConeEffect
     {
         if (!_despawnRoutine.IsPlaying)
         {
-            _despawnRoutine.Start(Play(DestroyKeys, duration));
+            _despawnRoutine.Start(ConeAnimation(DestroyKeys, duration));
         }
     }
 
-    public void SetAlpha(float alpha) => ConeMesh.Values.Set("_Opacity", alpha);
+    public void SetAlpha(float alpha) => ConeMesh.Values.Set(TintColor, Color.White.WithAlpha(alpha));
 
-    private IEnumerator Play(WebConeAnimationData keys, float duration) => CoroutineExtention.StartLerp(duration, t =>
+    private IEnumerator ConeAnimation(WebConeAnimationData keys, float duration) => CoroutineExtention.StartLerp(duration, t =>
     {
         if (IsAlive)
         {
-            Object.LocalScale = keys.At(t);
+            var key = keys.GetCurrentKey(t);
+            Object.LocalScale = key.Scale;
+            ConeMesh.Values.Set(TintColor, key.Color);
         }
     });
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 
@@ -24,6 +26,63 @@ public sealed class CameraManagerTests : CameraTest
         Frames(1);
         Assert.Same(Cameras.GetCamera(CameraType.Static)!.VirtualCamera, Game.Cameras.Active);
         Assert.False(Game3D.IsActive);
+    }
+
+    [Fact]
+    public void The_side_view_and_the_lobby_take_the_picture_and_give_it_back()
+    {
+        Play(CameraType.Game);
+        Frames(2);
+        Cameras.EnableCamera2D(true);
+        Frames(90);
+        Assert.True(Game.Cameras.Output.Forward.X < -0.95f);
+        Cameras.EnableCamera2D(false);
+        Frames(1);
+        Assert.Same(Game3D.FreeLookCamera, Game.Cameras.Active);
+
+        Cameras.SetCamera(CameraType.Lobby);
+        Frames(1);
+        Assert.Equal(Cameras.LobbyCamera!.FOV, Game.Cameras.Output.FieldOfView);
+        Assert.Same(Game3D, Cameras.PlayerCamera);
+    }
+
+    [Fact]
+    public void With_a_camera_for_each_mode_only_the_listed_changes_keep_the_direction()
+    {
+        var (game, air, battle) = (Make(), Make(), Make());
+        var cameras = new CameraManager
+        {
+            CameraContainers = [new(CameraType.Game, game), new(CameraType.Air, air), new(CameraType.Battle, battle)],
+            TransitionsAllowedSetAxisRotations = { [CameraType.Game] = [CameraType.Air] },
+        };
+        cameras.Construct(new ThirdPersonCameraConfig(new(4f, 3f), new(2f, 4f), new(0f, 3f)));
+        cameras.SetCamera(CameraType.Game);
+        game.AxisRotations = new Vector2(70f, 0.2f);
+        cameras.SetCamera(CameraType.Air);
+        cameras.SetCamera(CameraType.Battle);
+
+        Assert.Equal((70f, 0f), (air.AxisRotations.X, battle.AxisRotations.X));
+        Assert.Equal((false, false, true), (game.IsActive, air.IsActive, battle.IsActive));
+
+        ThirdPersonCamera Make()
+        {
+            var camera = Game.Scenes.Place(new SceneObject("Camera"));
+            camera.Add(new FreeLookCamera());
+            return camera.Add(new ThirdPersonCamera());
+        }
+    }
+
+    [Fact]
+    public void A_zoom_that_takes_no_time_lets_the_running_one_end()
+    {
+        Play(CameraType.Game);
+        var zooms = Game.Cameras.Output.Object!.Require<CameraZoomController>();
+        zooms.Zoom(new ZoomSettings { Duration = 0.2f, Zoom = 1f, ZoomCurve = Curve.Constant(1f) });
+        Frames(2);
+        zooms.Zoom(new ZoomSettings());
+        Assert.Equal(1f, zooms.FollowCamera.Zoom);
+        Frames(20);
+        Assert.Equal(0f, zooms.FollowCamera.Zoom);
     }
 
     [Fact]
@@ -102,10 +161,10 @@ public sealed class CameraManagerTests : CameraTest
     {
         Play(CameraType.Game);
         Game3D.AxisRotations = new Vector2(from, 0.5f);
-        ((ThirdPersonCamera)Game3D).SetLookDirection(Vector3.Transform(Vector3.UnitZ, Engine.Numerics.Maths.Euler(0f, to, 0f)));
+        ((ThirdPersonCamera)Game3D).SetLookDirection(Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, to, 0f)));
         Assert.False(Game3D.EnabledInput);
         Frames(6);
-        Assert.Equal(0f, Engine.Numerics.Maths.DeltaAngle(from + way * 0.5f, Game3D.AxisRotations.X), 0.5f);
+        Assert.Equal(0f, Maths.DeltaAngle(from + way * 0.5f, Game3D.AxisRotations.X), 0.5f);
         Frames(10);
         Assert.True(Game3D.EnabledInput);
     }
@@ -118,7 +177,7 @@ public sealed class CameraManagerTests : CameraTest
     {
         Play(CameraType.Game);
         Frames(2);
-        var way = Vector3.Transform(Vector3.UnitZ, Engine.Numerics.Maths.Euler(0f, heading, 0f));
+        var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, heading, 0f));
         var target = Game.Scenes.Place(new SceneObject("Target") { Position = way * 20f });
         Game3D.MoveTargetToFrame(target, way, 0.3f);
         Frames(25);
