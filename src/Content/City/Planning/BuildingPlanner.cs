@@ -158,7 +158,7 @@ internal sealed class BuildingPlanner(Random random)
 
     private static Building Landmark(Lot lot)
     {
-        var tint = Color.Hex(0xF6ECD6);
+        var tint = Color.Hex(0xFADCBE);
         var area = lot.Area;
         return new Building(lot, BuildingKind.Landmark,
         [

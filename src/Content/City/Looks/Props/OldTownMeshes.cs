@@ -84,8 +84,8 @@ internal static class OldTownMeshes
             }
         }
 
-        Roof(builder, new Vector3(-6f, 9.3f, 0f), 7.4f, 3f, 1.3f);
-        Roof(builder, new Vector3(6f, 9.3f, 0f), 7.4f, 3f, 1.3f);
+        Roof(builder, new Vector3(-6.7f, 9.3f, 0f), 5.8f, 3f, 1.3f);
+        Roof(builder, new Vector3(6.7f, 9.3f, 0f), 5.8f, 3f, 1.3f);
         Roof(builder, new Vector3(0f, 11f, 0f), 9.6f, 3.8f, 1.7f);
         return builder.Build("Gate");
     }

@@ -15,7 +15,9 @@ internal static class WallPictures
     private static Picture Paint(Facade facade)
     {
         // Walls without fine lines do with a quarter of the memory.
-        var pixels = facade is Facade.Decks or Facade.Frame or Facade.Lattice ? 128 : 256;
+        var pixels = facade is Facade.Decks or Facade.Frame or Facade.Lattice or Facade.Glass or Facade.GreenGlass or Facade.AmberGlass
+            ? 128
+            : 256;
         var painter = new Painter(new Picture(facade.ToString(), CellsAcross * pixels, CellsAcross * pixels));
         var random = new Random((int)facade * 97 + 5);
         for (var row = 0; row < CellsAcross; row++)
