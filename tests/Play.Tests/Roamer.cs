@@ -28,6 +28,11 @@ internal sealed class Roamer
     /// <summary>The present movement state, without the words that all have in common.</summary>
     public string State => Hero.Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
 
+    public string HeroName => Hero.Stats.Preset!.SecretUniqueKey;
+
+    /// <summary>The class of the skill that runs, if any.</summary>
+    public string Skill => Hero.CombatManager.ActiveSkills.RunningSkill?.TypeName ?? "";
+
     /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
     public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;
 
