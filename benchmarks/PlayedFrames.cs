@@ -21,6 +21,8 @@ internal sealed class PlayedFrames
     private const float FullSwing = 25f;
     private const int ExtraEnemies = 17;
 
+    private static readonly Vector2[] Corners = [new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f)];
+
     private readonly Roamer _player = new();
     private readonly Runtime _game;
     private readonly Pilot _pilot;
@@ -61,9 +63,9 @@ internal sealed class PlayedFrames
 
     private IEnumerator Swing()
     {
-        foreach (var goal in new Vector2[] { new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f) })
+        foreach (var corner in Corners)
         {
-            yield return _pilot.Travel(goal);
+            yield return _pilot.Travel(corner);
         }
     }
 

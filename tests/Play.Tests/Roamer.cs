@@ -17,11 +17,12 @@ internal sealed class Roamer
     private static readonly Lazy<CityPlan> City = new(static () => CityPlanner.Make());
 
     private GameStart? _game;
+    private IPlayerProvider? _players;
     private float _stepTime;
 
     public static CityPlan Plan => City.Value;
 
-    public IUnit Hero => Service<IPlayerProvider>().Player!;
+    public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
 
     public Vector3 Position => Hero.Body.Position;
 
