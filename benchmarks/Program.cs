@@ -13,4 +13,10 @@ if (args is ["strips", var path, .. var names])
     return;
 }
 
+if (args is ["frames"])
+{
+    Skyline.Benchmarks.PlayedFrames.Print();
+    return;
+}
+
 BenchmarkDotNet.Running.BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);

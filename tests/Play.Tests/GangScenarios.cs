@@ -28,6 +28,25 @@ public sealed class GangScenarios
         .Expect("he stands", () => !IsHeroDead && _player.State == "Grounded"));
 
     [Fact]
+    public void Who_dodges_half_a_second_after_the_danger_sign_is_not_hit()
+    {
+        var scenario = _player.Begin("Dodging").Do("go to the gang", Meet);
+        for (var blow = 1; blow <= 3; blow++)
+        {
+            scenario
+                .Until("somebody winds up", () => Array.Exists(_gang, static enemy => enemy.State.Threat > 0f), within: 8)
+                .Wait(0.5)
+                .Picture($"warned {blow}")
+                .Do("dodge", () => Roamer.Press(Key.LeftShift))
+                .Wait(0.1)
+                .Do("let go", () => Roamer.Release(Key.LeftShift))
+                .Always("he is unhurt", 1, () => _player.Hero.Health.Normalize == 1f);
+        }
+
+        Stage.Play(scenario);
+    }
+
+    [Fact]
     public void A_hero_who_falls_gets_up_again_with_all_his_health() => Stage.Play(_player.Begin("A fall")
         .Do("go to the gang, nearly worn out", () =>
         {

@@ -17,16 +17,22 @@ internal sealed class Roamer
     private static readonly Lazy<CityPlan> City = new(static () => CityPlanner.Make());
 
     private GameStart? _game;
+    private IPlayerProvider? _players;
     private float _stepTime;
 
     public static CityPlan Plan => City.Value;
 
-    public IUnit Hero => Service<IPlayerProvider>().Player!;
+    public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
 
     public Vector3 Position => Hero.Body.Position;
 
     /// <summary>The present movement state, without the words that all have in common.</summary>
     public string State => Hero.Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
+
+    public string HeroName => Hero.Stats.Preset!.SecretUniqueKey;
+
+    /// <summary>The class of the skill that runs, if any.</summary>
+    public string Skill => Hero.CombatManager.ActiveSkills.RunningSkill?.TypeName ?? "";
 
     /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
     public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;

@@ -12,11 +12,17 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 {
     private const float Sight = 14f;
     private const float Surprise = 2.5f;
-    private const float Reach = 0.9f;
+    private const float Reach = 0.6f;
     private const float ReachUp = 2f;
 
     /// <summary>Seconds from one attack to the next: time for a whole combo of the hero's.</summary>
-    private const float Pause = 3f;
+    private const float Pause = 2.6f;
+
+    /// <summary>Seconds until the next one steps in for a fighter who was struck.</summary>
+    private const float Relief = 0.6f;
+
+    /// <summary>Those who wait for their turn come this near.</summary>
+    private const float Ring = 4.5f;
 
     private int _attacker;
     private float _rest;
@@ -32,7 +38,7 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
             }
             else if (i == _attacker)
             {
-                TakeTurns();
+                TakeTurns(Relief);
             }
         }
     }
@@ -47,7 +53,7 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 
         if (isAttacker && member.CombatManager.ReactionManager.HasActive)
         {
-            TakeTurns();
+            TakeTurns(Relief);
         }
 
         if (!isNear || !member.CanUseSkill || member.CombatManager.ActiveSkills.HasRunningSkill)
@@ -55,18 +61,18 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
             return;
         }
 
-        var isInReach = UnitUtils.DistanceBetweenColliders(member, hero) < Reach;
         var way = hero.Body.Position - member.Body.Position;
-        if (!isAttacker || _rest > 0f || MathF.Abs(way.Y) > ReachUp)
+        var isOnLevel = MathF.Abs(way.Y) <= ReachUp;
+        var attacks = isAttacker && _rest <= 0f && isOnLevel;
+        if (isOnLevel && UnitUtils.DistanceBetweenColliders(member, hero) > (attacks ? Reach : Ring))
         {
-            member.Movement.StopMove();
-            member.Movement.LookAtTarget(hero.Body.Position, ignoreState: false);
+            member.Movement.Move(way.ToHorizontalVector2().Normalized(), isRun: attacks);
+            return;
         }
-        else if (!isInReach)
-        {
-            member.Movement.Move(way.ToHorizontalVector2().Normalized(), isRun: true);
-        }
-        else
+
+        member.Movement.StopMove();
+        member.Movement.LookAtTarget(hero.Body.Position, ignoreState: false);
+        if (attacks)
         {
             Strike(member, hero);
         }
@@ -90,16 +96,14 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 
     private void Strike(IUnit member, IUnit hero)
     {
-        member.Movement.StopMove();
-        member.Movement.LookAtTarget(hero.Body.Position, ignoreState: false);
         member.Body.Transform!.Require<EnemyController>().Data!.Target = hero;
         member.CombatManager.ActiveSkills.AllSkills[0].Use(ButtonState.None);
-        TakeTurns();
+        TakeTurns(Pause);
     }
 
-    private void TakeTurns()
+    private void TakeTurns(float rest)
     {
         _attacker = (_attacker + 1) % members.Count;
-        _rest = Pause;
+        _rest = MathF.Max(_rest, rest);
     }
 }

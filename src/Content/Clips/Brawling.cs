@@ -5,8 +5,6 @@ namespace Skyline.Content.Clips;
 /// <summary>Heavier and wilder blows, and those that are struck in the air.</summary>
 public static class Brawling
 {
-    private const string Hit = "check4Hit";
-
     private static readonly Leg LeadFoot = Leg.On(0.08f, 0.22f);
     private static readonly Leg RearFoot = Leg.On(0.10f, -0.26f) with { Turn = 40f, Heel = 8f };
     private static readonly Leg Tucked = Leg.Free(0.08f, -0.55f, 0.25f) with { Heel = 30f };
@@ -15,7 +13,7 @@ public static class Brawling
     /// <summary>The back of the right fist, with the turn of the whole body.</summary>
     public static ClipPlan Backhand => new("Backhand", 0.68f)
     {
-        Events = [new(0.26f, Hit)],
+        Events = Fighting.Blow(0.26f),
         FreeFrom = 0.48f,
         Overlap = 0.035f,
         Keys =
@@ -42,7 +40,7 @@ public static class Brawling
     /// <summary>One foot shakes the street.</summary>
     public static ClipPlan Stomp => new("Stomp", 0.9f)
     {
-        Events = [new(0.42f, Hit)],
+        Events = Fighting.Blow(0.42f),
         FreeFrom = 0.7f,
         Keys =
         [
@@ -67,7 +65,7 @@ public static class Brawling
     /// <summary>Low to the ground, one leg mows round.</summary>
     public static ClipPlan Sweep => new("Sweep", 0.8f)
     {
-        Events = [new(0.34f, Hit)],
+        Events = Fighting.Blow(0.34f),
         FreeFrom = 0.62f,
         HasGround = true,
         Overlap = 0f,
@@ -95,7 +93,7 @@ public static class Brawling
     /// <summary>The leg goes up straight and the heel comes down.</summary>
     public static ClipPlan AxeKick => new("AxeKick", 0.82f)
     {
-        Events = [new(0.40f, Hit)],
+        Events = Fighting.Blow(0.40f),
         FreeFrom = 0.62f,
         Keys =
         [
@@ -158,7 +156,7 @@ public static class Brawling
 
     private static ClipPlan InAir(string name, float hit, params BodyKey[] keys) => new(name, 0.55f)
     {
-        Events = [new(hit, Hit)],
+        Events = Fighting.Blow(hit),
         FreeFrom = 0.4f,
         Keys = [Floating(0f), .. keys, Floating(0.55f) with { Tumble = new(0f, keys[^1].Tumble!.Value.Y >= 360f ? 360f : 0f, 0f) }],
     };

@@ -64,6 +64,7 @@ public sealed class CommonAnimations
             "Power",
             Quick(Powers.GroundSlam), Quick(Powers.ShoulderCharge), Quick(Powers.ThrowShield), Quick(Powers.Cast),
             Quick(Powers.Yank), Quick(Powers.HammerThrow), Quick(Powers.FlyingKnee))
+        .On("StreetAttack", _clips[Mugging.Haymaker], _clips[Mugging.Kick], _clips[Mugging.Smash])
         .On("ArmedAttack", _clips[Arming.SwingClub], _clips[Arming.SmashDown])
         .On("Shoot", _clips[Arming.ShootPistol], _clips[Arming.ShootRifle])
         .On("Throw", _clips[Arming.Throw])

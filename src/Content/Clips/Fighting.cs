@@ -1,3 +1,5 @@
+using Skyline.Content.Sounds;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
@@ -5,8 +7,6 @@ namespace Skyline.Content.Clips;
 /// <summary>Blows with hands and feet. Each begins where the one before it ends, so that they flow into a combination.</summary>
 public static class Fighting
 {
-    private const string Hit = "check4Hit";
-
     private static readonly Arm LeadGuard = new(-0.04f, -0.08f, 0.50f) { Elbow = new(0.4f, -1f, 0f), Grip = 1f, Roll = 20f };
     private static readonly Arm RearGuard = new(-0.06f, -0.06f, 0.34f) { Elbow = new(0.45f, -1f, 0f), Grip = 1f, Roll = 20f };
     private static readonly Leg LeadFoot = Leg.On(0.05f, 0.24f) with { Turn = 5f };
@@ -32,7 +32,7 @@ public static class Fighting
     /// <summary>A straight with the left hand, out of the hips.</summary>
     public static ClipPlan Jab => new("Jab", 0.42f)
     {
-        Events = [new(0.15f, Hit)],
+        Events = Blow(0.15f),
         FreeFrom = 0.28f,
         Keys =
         [
@@ -62,7 +62,7 @@ public static class Fighting
     /// <summary>The right hand follows with the whole body behind it.</summary>
     public static ClipPlan Cross => new("Cross", 0.5f)
     {
-        Events = [new(0.18f, Hit)],
+        Events = Blow(0.18f),
         FreeFrom = 0.34f,
         Keys =
         [
@@ -91,7 +91,7 @@ public static class Fighting
     /// <summary>The left arm swings round from the side at the height of the head.</summary>
     public static ClipPlan Hook => new("Hook", 0.56f)
     {
-        Events = [new(0.21f, Hit)],
+        Events = Blow(0.21f),
         FreeFrom = 0.38f,
         Keys =
         [
@@ -119,7 +119,7 @@ public static class Fighting
     /// <summary>A turning kick with the right leg that ends a combination.</summary>
     public static ClipPlan TurningKick => new("TurningKick", 0.8f)
     {
-        Events = [new(0.33f, Hit)],
+        Events = Blow(0.33f),
         FreeFrom = 0.58f,
         Keys =
         [
@@ -157,7 +157,7 @@ public static class Fighting
     /// <summary>From deep knees up under the chin, to throw an enemy into the air.</summary>
     public static ClipPlan Uppercut => new("Uppercut", 0.72f)
     {
-        Events = [new(0.27f, Hit)],
+        Events = Blow(0.27f),
         FreeFrom = 0.52f,
         Keys =
         [
@@ -185,6 +185,9 @@ public static class Fighting
             InGuard(0.72f),
         ],
     };
+
+    /// <summary>The events of a blow: it is heard cutting the air just before it lands.</summary>
+    internal static ClipEvent[] Blow(float time) => [new(time - 0.12f, "PlaySFX", SoundName.Swish), new(time, "check4Hit")];
 
     private static BodyKey InGuard(float time) => new(time)
     {

@@ -183,20 +183,26 @@ public static class Powers
     /// <summary>A leap with the knee ahead.</summary>
     public static ClipPlan FlyingKnee => new("FlyingKnee", 0.75f)
     {
-        Events = [new(0.08f, "startJump"), new(0.32f, Hit)],
+        Events = [new(0.08f, "startJump"), .. Fighting.Blow(0.32f)],
         FreeFrom = 0.6f,
         HasGround = true,
         Keys =
         [
             Ready(0f),
-            new(0.10f)
+            new(0.06f)
             {
-                Hips = new(0f, -0.26f, 0.02f), Pelvis = new(14f, 0f, 0f), Waist = new(16f, 0f, 0f),
+                Hips = new(0f, -0.22f, 0.06f), Pelvis = new(24f, 0f, 0f), Waist = new(20f, 0f, 0f),
                 Arms = new(0.20f, -0.60f, -0.40f) { Grip = 0.8f }, RightLeg = RearFoot with { Heel = 40f },
+            },
+            new(0.19f)
+            {
+                Hips = new(0f, 0.55f, 0.05f), Pelvis = new(26f, 10f, 0f), Waist = new(8f, 0f, 0f), Look = new(12f, 0f, 0f),
+                LeftArm = new(0.20f, 0.10f, 0.70f) { Grip = 1f }, RightArm = new(0.45f, -0.30f, -0.60f) { Grip = 1f },
+                LeftLeg = Leg.Free(0.05f, -0.50f, 0.20f) with { Heel = 30f }, RightLeg = Leg.Free(0.05f, -0.62f, -0.62f) with { Heel = 50f },
             },
             new(0.32f)
             {
-                IsSharp = true, Hips = new(0f, 0.18f, 0.16f), Pelvis = new(-14f, -16f, 0f), Waist = new(6f, 8f, 0f), Look = new(4f, 0f, 0f),
+                IsSharp = true, Hips = new(0f, 0.36f, 0.30f), Pelvis = new(-14f, -16f, 0f), Waist = new(6f, 8f, 0f), Look = new(4f, 0f, 0f),
                 LeftArm = new(0.10f, 0.20f, 0.60f) { Grip = 1f }, RightArm = new(0.35f, -0.70f, -0.35f) { Grip = 1f },
                 LeftLeg = Leg.Free(0.05f, -0.92f, -0.25f), RightLeg = Leg.Free(0.02f, -0.30f, 0.50f) with { Heel = 45f },
             },

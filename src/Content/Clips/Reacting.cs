@@ -10,6 +10,9 @@ public static class Reacting
 
     private static readonly Vector3 OnBack = new(-86f, 0f, 0f);
 
+    /// <summary>How far a blow from ahead drives its victim back.</summary>
+    private static Vector3 Stagger => new(0f, 0f, -0.38f);
+
     public static ClipPlan HitInFace => new("HitInFace", 0.6f)
     {
         Overlap = -0.02f,
@@ -26,12 +29,12 @@ public static class Reacting
             },
             new(0.24f)
             {
-                Hips = new(0.02f, -0.17f, -0.22f), Pelvis = new(6f, 8f, 0f), Waist = new(-6f, 10f, 4f), Look = new(-6f, 20f, 6f),
-                LeftArm = new(0.40f, -0.70f, 0.05f), RightArm = new(0.45f, -0.62f, -0.10f),
-                RightLeg = Leg.On(0.10f, -0.52f) with { Heel = 20f, Turn = 30f },
+                Travel = Stagger, Hips = new(0.02f, -0.17f, -0.04f), Pelvis = new(6f, 8f, 0f), Waist = new(-6f, 10f, 4f),
+                Look = new(-6f, 20f, 6f), LeftArm = new(0.40f, -0.70f, 0.05f), RightArm = new(0.45f, -0.62f, -0.10f),
+                LeftLeg = Leg.On(0.05f, 0f, 0.05f), RightLeg = Leg.On(0.10f, -0.62f) with { Heel = 20f, Turn = 30f },
             },
-            new(0.38f) { Hips = new(0.01f, -0.15f, -0.16f), Waist = new(16f, 2f, 0f), Look = new(10f, 4f, 0f) },
-            Braced(0.6f),
+            new(0.38f) { Hips = new(0.01f, -0.15f, -0.04f), Waist = new(16f, 2f, 0f), Look = new(10f, 4f, 0f) },
+            Staggered(0.6f),
         ],
     };
 
@@ -51,11 +54,11 @@ public static class Reacting
             },
             new(0.28f)
             {
-                Hips = new(0f, -0.26f, -0.20f), Pelvis = new(18f, -4f, 0f), Waist = new(36f, -4f, 0f), Look = new(18f, 0f, 0f),
-                LeftArm = new(-0.22f, -0.44f, 0.22f) { Grip = 0.5f }, RightArm = new(-0.10f, -0.52f, 0.20f) { Grip = 0.5f },
-                LeftLeg = Leg.On(0.06f, 0.06f), RightLeg = Leg.On(0.10f, -0.42f) with { Heel = 24f, Turn = 25f },
+                Travel = Stagger, Hips = new(0f, -0.26f, -0.06f), Pelvis = new(18f, -4f, 0f), Waist = new(36f, -4f, 0f),
+                Look = new(18f, 0f, 0f), LeftArm = new(-0.22f, -0.44f, 0.22f) { Grip = 0.5f }, RightArm = new(-0.10f, -0.52f, 0.20f) { Grip = 0.5f },
+                LeftLeg = Leg.On(0.06f, -0.18f), RightLeg = Leg.On(0.10f, -0.62f) with { Heel = 24f, Turn = 25f },
             },
-            Braced(0.65f),
+            Staggered(0.65f),
         ],
     };
 
@@ -342,6 +345,11 @@ public static class Reacting
             },
             new(1.35f) { Look = new(-4f, 52f, 0f) },
         ],
+    };
+
+    private static BodyKey Staggered(float time) => Braced(time) with
+    {
+        Travel = Stagger, LeftLeg = Leg.On(0.05f, -0.16f), RightLeg = Leg.On(0.10f, -0.62f) with { Heel = 14f, Turn = 30f },
     };
 
     private static BodyKey Braced(float time) => new(time)

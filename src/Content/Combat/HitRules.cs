@@ -34,7 +34,10 @@ public static class HitRules
         EnemyHandlers = [nameof(CalculationsDamageSender), nameof(StoreLastTargetDamageSender), nameof(AnimatorDamageSender), nameof(HitDamageSender)],
     };
 
-    /// <summary>A death reads the stored hit, so that comes before the loss of health.</summary>
+    /// <summary>
+    /// A death reads the stored hit, so that comes before the loss of health. A blow's short stop comes after it: it would keep
+    /// the slow motion of a kill from starting.
+    /// </summary>
     public static UnitDamageHandlersConfig MakeHandlers() => new()
     {
         Handlers =
@@ -47,11 +50,12 @@ public static class HitRules
             new DamageHandlerBuilder<SetDirectionHandler>(),
             new DamageHandlerBuilder<FireDamageEventHandler>(),
             new DamageHandlerBuilder<HitEffectHandler>(),
+            new DamageHandlerBuilder<HitFlashHandler>(),
             new DamageHandlerBuilder<SoundEffectHandler>(),
             new DamageHandlerBuilder<ImpactEffectsHandler>(),
             new DamageHandlerBuilder<ZoomEffectHandler>(),
-            new DamageHandlerBuilder<SlowMotionEffectHandler>(),
             new DamageHandlerBuilder<SubtractHealthHandler>(),
+            new DamageHandlerBuilder<SlowMotionEffectHandler>(),
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
             new DamageHandlerBuilder<ReactionsQueueStartHandler>(),
             new DamageHandlerBuilder<KnockDownReactionStartHandler>(),
@@ -78,7 +82,8 @@ public static class HitRules
         },
         HitZoomEffect = new ZoomSettings { Duration = 0.16f, Zoom = 0.25f, ZoomCurve = Curve.Smooth((0f, 0f), (0.25f, 1f), (1f, 0f)) },
         HitShakeEffect = new EulerShakeSettings { Duration = 0.18f, Scale = 0.5f, RotateCurve = Curve.Smooth((0f, 1f), (0.4f, -0.6f), (1f, 0f)) },
-        EnemyDeadSlowMotionSettings = new SlowMotionSettings { Duration = 0.9f, ScaleCurve = Curve.Smooth((0f, 0.2f), (0.6f, 0.25f), (1f, 1f)) },
+        EnemyDeadSlowMotionSettings = new SlowMotionSettings { Duration = 0.3f, ScaleCurve = Curve.Smooth((0f, 0.1f), (0.5f, 0.2f), (1f, 1f)) },
+        SlowMotionOnEachKill = true,
     };
 
     public static CombatMessagesViewSettings MakeMessages() => new()

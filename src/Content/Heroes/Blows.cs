@@ -1,10 +1,14 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Content.Effects;
 using Skyline.Content.Sounds;
+using Skyline.Engine.Numerics;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Cameras;
 using Skyline.Services.Audio;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Effects;
 
 namespace Skyline.Content.Heroes;
 
@@ -14,11 +18,15 @@ public static class Blows
     /// <param name="animation">A variant of the attacks.</param>
     /// <param name="damage">Before the hero's own strength.</param>
     /// <param name="hit">How the target flinches: in face, in body, from the left, from the right.</param>
-    public static DamageObject Light(int animation, float damage, int hit) => new()
+    public static DamageObject Light(int animation, float damage, int hit) =>
+        Light(new AnimatorTriggerInfo("Attack", animation), damage, hit);
+
+    /// <inheritdoc cref="Light(int, float, int)"/>
+    public static DamageObject Light(AnimatorTriggerInfo animation, float damage, int hit) => new()
     {
-        AttackTrigger = new AnimatorTriggerInfo("Attack", animation),
+        AttackTrigger = animation,
         Data = new DamageData { Damage = damage },
-        Effects = new DamageEffects { HitAnimationIndex = hit, Sound = new SoundKey(SoundName.LightStrike), ShakeCamera = 0.15f },
+        Effects = Impact(EffectTags.Hit, SoundName.LightStrike, shake: 0.15f, stop: 0.05f) with { HitAnimationIndex = hit },
         Collider = Ahead(),
         Reactions = new ReactionsDataPack { Reactions = [new HitReactionData { HitIndex = hit }] },
     };
@@ -31,9 +39,19 @@ public static class Blows
     {
         AttackTrigger = animation,
         Data = new DamageData { Damage = damage, Attributes = [DamageAttributesUtility.KnockDown] },
-        Effects = new DamageEffects { Sound = new SoundKey(SoundName.HeavyStrike), ShakeCamera = 0.5f },
+        Effects = Impact(EffectTags.HeavyHit, SoundName.HeavyStrike, shake: 0.5f, stop: 0.11f),
         Collider = Ahead(),
         Reactions = new ReactionsDataPack { Reactions = [new KnockdownReactionData()] },
+    };
+
+    /// <summary>The world all but stands for some real seconds, so that the eye catches the blow where it lands.</summary>
+    private static DamageEffects Impact(string effect, string sound, float shake, float stop) => new()
+    {
+        Effect = new EffectSelector(effect),
+        Sound = new SoundKey(sound),
+        ShakeCamera = shake,
+        SlowMotion = true,
+        SlowMotionConfig = new SlowMotionSettings { Duration = stop, ScaleCurve = Curve.Linear((0f, 0.15f), (1f, 0.15f)) },
     };
 
     private static DamageCollider Ahead() => new() { Collider = new Vector3(1.6f, 1.8f, 1.8f), ForwardOffset = 1f, HeightOffset = 0.9f };

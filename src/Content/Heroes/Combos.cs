@@ -17,9 +17,11 @@ public static class Combos
 
     /// <param name="key">Tells the heroes' combos apart.</param>
     /// <param name="reach">How far the hero leaps.</param>
+    /// <param name="followUpDelay">Seconds from a hit to the start of the next blow.</param>
     /// <param name="leapDamage">What the knee does.</param>
     /// <param name="combos">The blows of each combo; each use draws one.</param>
-    public static ComboAttackSkillModel Make(string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
+    public static ComboAttackSkillModel Make(
+        string key, float reach, float followUpDelay, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Attack,
@@ -29,6 +31,9 @@ public static class Combos
         SearchConfig = TargetSearches.Around(reach),
         MeleeAttackDistance = 1.1f,
         ComboWindow = 0.35f,
+        FollowUpDelay = followUpDelay,
+        StepSpeed = 7f,
+        StrikeDistance = 0.35f,
         ComboConfigs = [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
         DashConfigs = [Leap(leapDamage)],
         DashRunCondition = TargetSearches.Around(reach),
@@ -37,7 +42,7 @@ public static class Combos
     private static DashConfig Leap(float damage) => new()
     {
         JumpAnimation = new AnimatorTriggerInfo("Power", 6),
-        JumpCurve = Curve.Smooth((0f, 0f), (0.1f, 0.03f), (KneeLands, 1f)),
+        JumpCurve = Curve.Smooth((0f, 0f), (0.08f, 0.03f), (KneeLands, 1f)),
         JumpToTargetOffsetVector = new Vector2(1.6f, 0f),
         PlayDamageAnimation = false,
         Damage = Blows.Light(0, damage, 1),

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Skyline.Engine.Numerics;
 using Skyline.Skills.Framework.Search;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
 
 namespace Skyline.Content.Heroes;
 
@@ -15,14 +17,18 @@ public static class TargetSearches
         ForwardType = ForwardVectorType.InputThenCameraForward,
     };
 
-    /// <summary>Anybody alive within reach, or nobody at all.</summary>
+    /// <summary>Blows at the height of the chest would pass over the others.</summary>
+    private static readonly IUnitCondition IsOnFeet = UnitRules.LacksAll(
+        [.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown]);
+
+    /// <summary>Anybody on his feet within reach, or nobody at all.</summary>
     public static SearchUnitConfig Around(float reach) => Within(reach, sideAngle: 180f);
 
     public static SearchUnitConfig Within(float reach, float sideAngle) => new()
     {
         TargetsCount = (0, int.MaxValue),
         UnitConditions = UnitRules.IsAlive,
-        TargetConditions = UnitRules.IsAlive,
+        TargetConditions = IsOnFeet,
         ScanMethod = VolumeScanMethod.Angle,
         AngleScanVolumeConfig = new AngleScanVolumeConfig
         {

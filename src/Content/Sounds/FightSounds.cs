@@ -6,6 +6,13 @@ namespace Skyline.Content.Sounds;
 /// <summary>Fists, feet and strands, a little larger than life.</summary>
 internal static class FightSounds
 {
+    /// <summary>A limb cuts the air.</summary>
+    public static Tape Swish(int take)
+    {
+        var swell = Control.Swell(0.18f, 0.55f);
+        return Tape.Noise(0.18f, take + 20).BandPass(swell * (1700f + 180f * take), 1.4f).Shaped(swell).Finished(0.3f);
+    }
+
     public static Tape LightStrike(int take)
     {
         var pitch = 1f + 0.07f * take;

@@ -15,6 +15,7 @@ public sealed class SoundCatalogue
         Add(SoundName.Land, 3, MoveSounds.Land);
         Add(SoundName.HeavyLand, 2, MoveSounds.HeavyLand);
         Add(SoundName.Whoosh, 3, MoveSounds.Whoosh);
+        Add(SoundName.Swish, 4, FightSounds.Swish);
         Add(SoundName.LightStrike, 4, FightSounds.LightStrike);
         Add(SoundName.HeavyStrike, 4, FightSounds.HeavyStrike);
         Add(SoundName.StrandShot, 3, FightSounds.StrandShot);

@@ -8,6 +8,7 @@ public static class SoundName
     public const string Land = "Land";
     public const string HeavyLand = "HeavyLand";
     public const string Whoosh = "Whoosh";
+    public const string Swish = "Swish";
     public const string LightStrike = "LightStrike";
     public const string HeavyStrike = "HeavyStrike";
     public const string StrandShot = "StrandShot";

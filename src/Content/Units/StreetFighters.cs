@@ -1,13 +1,14 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.Clips;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Movement;
+using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework;
 using Skyline.Units.Presets;
@@ -32,22 +33,29 @@ public static class StreetFighters
     {
         foreach (var id in new[] { "City_Melee_GangRed", "City_Melee_GangBlue", "City_Melee_GangGreen", "Chinatown_Melee" })
         {
-            yield return Fighter(figures, id, Pace, forward: 5f, up: 7f, secondsDown: 0.8f);
+            yield return Fighter(figures, id, Pace, Haymaker(), forward: 5f, up: 7f, secondsDown: 0.8f);
         }
 
         foreach (var id in new[] { "City_Pistol_Bandit", "Chinatown_Ranged" })
         {
-            yield return Fighter(figures, id, Pace, forward: 6f, up: 7f, secondsDown: 1.1f);
+            yield return Fighter(figures, id, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f);
         }
 
         foreach (var id in new[] { "City_Baton_Jock", "Chinatown_Baton_Jock" })
         {
-            yield return Fighter(figures, id, HeavyPace, forward: 3f, up: 5f, secondsDown: 0.5f, radius: 0.45f);
+            yield return Fighter(figures, id, HeavyPace, Smash(), forward: 3f, up: 5f, secondsDown: 0.5f, radius: 0.45f);
         }
     }
 
+    private static DamageObject Haymaker() => Blows.Light(new AnimatorTriggerInfo("StreetAttack", 0), 14f, 0);
+
+    private static DamageObject Kick() => Blows.Light(new AnimatorTriggerInfo("StreetAttack", 1), 12f, 1);
+
+    private static DamageObject Smash() => Blows.Final(new AnimatorTriggerInfo("StreetAttack", 2), 20f);
+
     private static UnitPreset Fighter(
-        FigureTemplates figures, string id, MovementStats pace, float forward, float up, float secondsDown, float radius = 0f) => new()
+        FigureTemplates figures, string id, MovementStats pace, DamageObject blow, float forward, float up, float secondsDown,
+        float radius = 0f) => new()
         {
             SecretUniqueKey = id,
             Id = new UnitId(id),
@@ -62,16 +70,11 @@ public static class StreetFighters
                 StaticStats = UnitCatalogue.Weight(forward, up),
                 DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
             },
-            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeFists(id))] },
+            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeAttack(id, blow))] },
             BehaviourConfig = new EnemyBehaviourConfig(),
         };
 
-    private static AttackSkillModel MakeFists(string id) => new()
-    {
-        Key = id,
-        SkillFamily = SkillFamilies.Attack,
-        BreakPriority = 1,
-        UsageRange = new Vector2(0f, 2f),
-        Combo = new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [Blows.Light(0, 7f, 0), Blows.Light(1, 9f, 1)] },
-    };
+    private static AttackSkillModel MakeAttack(string id, DamageObject blow) =>
+        new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [blow] }
+            .InitModel(new AttackSkillModel { Key = id, BreakPriority = 1 });
 }

@@ -1,3 +1,5 @@
+using Skyline.Skills.Framework.Passive;
+
 namespace Skyline.Ai;
 
 /// <summary>How an enemy acts.</summary>
@@ -7,4 +9,6 @@ public sealed class EnemyBehaviourConfig
 
     /// <summary>Seconds of rest after a series of attacks.</summary>
     public float AttackSeriesCooldown { get; init; }
+
+    public List<UnitStage> Stages { get; init; } = [];
 }

@@ -35,7 +35,7 @@ public sealed class QuillonSkills
 
     /// <summary>More blows than anybody else's, and lighter ones.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Make(
-        "Quillon", reach: 16f, leapDamage: 7f,
+        "Quillon", reach: 16f, followUpDelay: 0.07f, leapDamage: 7f,
         [Blows.Light(0, 5f, 0), Blows.Light(5, 6f, 3), Blows.Light(1, 6f, 1), Blows.Light(2, 7f, 2), Blows.Final(6, 13f)],
         [Blows.Light(0, 5f, 0), Blows.Light(1, 6f, 1), Blows.Light(5, 6f, 3), Blows.Light(0, 6f, 0), Blows.Final(3, 13f)]);
 

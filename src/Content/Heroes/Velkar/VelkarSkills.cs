@@ -34,7 +34,7 @@ public sealed class VelkarSkills
 
     /// <summary>Quick fists, in fours.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Make(
-        "Velkar", reach: 12f, leapDamage: 9f,
+        "Velkar", reach: 12f, followUpDelay: 0.13f, leapDamage: 9f,
         [Blows.Light(0, 6f, 0), Blows.Light(1, 7f, 1), Blows.Light(2, 8f, 2), Blows.Final(3, 14f)],
         [Blows.Light(1, 7f, 0), Blows.Light(2, 8f, 2), Blows.Light(5, 8f, 3), Blows.Final(7, 14f)]);
 

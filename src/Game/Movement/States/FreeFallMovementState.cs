@@ -74,6 +74,12 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         _isFallAnimationToggled = false;
         Attributes.TryRemove(AttributesToRemoveOnExit);
         UnitUtils.RestoreLayer(Unit);
+        if (HasActiveSkills)
+        {
+            // A skill has caught the hero just above the ground: the landing is off.
+            Attributes.TryRemove(UnitAttributesUtility.Landing);
+        }
+
         if (Vector3.Dot(Body.HorizontalVelocity, Body.Forward.Flat()) < 0f)
         {
             Body.Velocity = new Vector3(0f, Body.Velocity.Y, 0f);

@@ -14,7 +14,7 @@ public class AttackSkillModel : ActiveSkillModel
     /// <summary>Seconds of rest after a final blow.</summary>
     public float FinalAttackDuration { get; init; }
 
-    public ComboModel? Combo { get; init; }
+    public ComboModel? Combo { get; set; }
 
     public override float AttackImpact => Combo?.Attacks.Sum(static attack => attack.Data.Damage) ?? 0f;
 

@@ -37,6 +37,7 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private readonly IInputManager _inputManager;
     private readonly IVolumeScanner _dashTargetScanner;
     private readonly CoroutineContainer _autoRunInterruptListener = new();
+    private readonly CoroutineContainer _move = new();
     private readonly Collider[] _hitColliders = new Collider[AttackTargetsLimit];
     private readonly List<IUnit> _potentialTargets = [];
     private ComboState _comboState;
@@ -45,8 +46,8 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private DamageObject? _cachedMainDamage;
     private DamageObject? _cachedSideDamage;
     private bool _continueAttack;
-    private bool _isOpeningPress;
     private bool _interruptByJoystick;
+    private double? _hitTime;
     private double _endTime = double.NegativeInfinity;
 
     public ComboAttackSkill(
@@ -59,6 +60,8 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     }
 
     private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
+
+    private bool IsRecovered => Runtime.Current.Clock.GameTime - _hitTime >= Data.FollowUpDelay;
 
     private bool IsDashAvailable =>
         Data.DashConfigs.Count > 0 && _comboState.ClosestTarget is { } target && _dashTargetScanner.GetTargets(Unit, [target]).Count > 0;
@@ -78,18 +81,14 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     {
         _buttonState = buttonState;
 
-        // The tap of the very press that began the combo asks for no second blow.
-        _continueAttack |= buttonState == ButtonState.Tap && !_isOpeningPress && _comboState.CanExecuteAttack;
-        _isOpeningPress &= buttonState != ButtonState.Release;
+        _continueAttack |= buttonState != ButtonState.None && CanTriggerUse(buttonState) && _comboState.CanExecuteAttack;
         return false;
     }
 
     protected override void OnUse(ButtonState buttonState)
     {
-        CanBeInterrupted = false;
         _cachedMainDamage = _cachedSideDamage = null;
         _interruptByJoystick = false;
-        _isOpeningPress = buttonState == ButtonState.Press;
         if (!_comboState.CanExecuteAttack || Runtime.Current.Clock.GameTime - _endTime > Data.ComboWindow)
         {
             _comboState = DrawCombo();
@@ -114,6 +113,7 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
                 if (IsDashAvailable)
                 {
                     yield return DashAttackSequence();
+                    yield return ContinueComboSequence();
                     SkillComplete();
                     yield break;
                 }
@@ -133,22 +133,23 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     protected override void FinalizeSkill()
     {
         _inputListener?.Dispose();
+        _move.Stop();
         _autoRunInterruptListener.Stop();
         Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
         Unit.State.DisableMovementInput = false;
-        CanBeInterrupted = false;
         UnregisterAnimatorEvents();
-        _endTime = Runtime.Current.Clock.GameTime;
+
+        // A combo that was cut after its last hit has nothing to go on with.
+        _endTime = CanBeInterrupted ? double.NegativeInfinity : Runtime.Current.Clock.GameTime;
+        CanBeInterrupted = false;
     }
 
     protected override void AnimatorEventsListener(string eventName)
     {
         if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
         {
+            _hitTime = Runtime.Current.Clock.GameTime;
             SendDamage();
-
-            // Once a dash has landed, the next press need not wait for the body to settle.
-            CanBeInterrupted = _cachedMainDamage is null;
         }
     }
 
@@ -206,18 +207,22 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private IEnumerator DashAttackSequence()
     {
         var dash = RandomUtility.GetRandom(Data.DashConfigs);
-        return StateMachine
-            .Enter<DashState, DashConfig, DamageObject?, IUnit>(dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!)
-            .Play();
+        var state = StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(
+            dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!);
+        return Perform(state.Play(), isLast: false);
     }
 
     private IEnumerator ComboAttackSequence()
     {
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
         _continueAttack = true;
+        return ContinueComboSequence();
+    }
+
+    private IEnumerator ContinueComboSequence()
+    {
         while (CanGoOn)
         {
-            _continueAttack = false;
             yield return ExecuteAttackSequence();
         }
     }
@@ -225,11 +230,38 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private IEnumerator ExecuteAttackSequence()
     {
         CacheDamage(_comboState.CurrentAttack!);
-        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(_cachedMainDamage!.AttackTrigger).Play();
+        var state = StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(_cachedMainDamage!.AttackTrigger);
+        yield return Perform(state.Play(), _comboState.IsLastAttack);
         _comboState.PrepareNextAttack();
         if (_comboState.ClosestTarget is { IsExist: true } target && UnitUtils.DistanceBetweenColliders(Unit, target) >= 0f)
         {
             FaceTarget();
+        }
+    }
+
+    /// <summary>Plays a dash or a blow. Soon after its hit the next blow cuts it short; after the last one any button does.</summary>
+    private IEnumerator Perform(IEnumerator move, bool isLast)
+    {
+        _continueAttack = false;
+        _hitTime = null;
+        _move.Start(move);
+        while (_move.IsPlaying && !(IsRecovered && !isLast && (_continueAttack || !_comboState.CanAttackTarget)))
+        {
+            CanBeInterrupted = isLast && IsRecovered;
+            StepIn();
+            yield return null;
+        }
+
+        _move.Stop();
+    }
+
+    private void StepIn()
+    {
+        if (_hitTime is null && _cachedMainDamage is not null && _comboState.ClosestTarget is { IsExist: true } target
+            && UnitUtils.DistanceBetweenColliders(Unit, target) - Data.StrikeDistance is > 0f and var gap)
+        {
+            var step = MathF.Min(gap, Data.StepSpeed * Runtime.Current.Clock.FrameTime);
+            UnitBody.Move((target.Body.Position - UnitBody.Position).Flat().Normalized() * step);
         }
     }
 

@@ -20,6 +20,15 @@ public sealed class ComboAttackSkillModel : ActiveSkillModel
     /// <summary>Seconds after a blow in which the next press goes on with the combo instead of beginning anew.</summary>
     public float ComboWindow { get; init; }
 
+    /// <summary>Seconds after a hit from which the next blow need not wait for the end of the animation.</summary>
+    public float FollowUpDelay { get; init; } = float.PositiveInfinity;
+
+    /// <summary>Metres a second at which the hero steps up to his target while he winds up.</summary>
+    public float StepSpeed { get; init; }
+
+    /// <summary>The gap between both bodies at which blows are seen to land.</summary>
+    public float StrikeDistance { get; init; }
+
     /// <summary>Each use draws one.</summary>
     public required List<ComboModel> ComboConfigs { get; init; }
 

@@ -21,6 +21,13 @@ public sealed class ComboModel
     /// <summary>Whoever holds one of these strikes no final blow at a target that died early.</summary>
     public List<UnitAttribute> FinalAttackBlockerAttributes { get; init; } = [];
 
+    /// <summary>Makes a basic attack play this combo.</summary>
+    public AttackSkillModel InitModel(AttackSkillModel model)
+    {
+        (model.SkillFamily, model.Combo, model.UsageRange) = ("Attack", this, OptimalUsageDistance);
+        return model;
+    }
+
     /// <summary>The blow to end with once the target of another one died: the next that knocks down, else the last.</summary>
     public int FindFinalAttack(int after)
     {

@@ -19,41 +19,50 @@ public abstract partial class AbstractActiveSkill<T>
 
     public bool HasCharges => GetCurrentCharges() >= 1f;
 
+    protected bool IsInstantCharge => ChargeCooldown <= 0f;
+
+    protected bool IsChargingRunning => _chargesFillingCoroutine.IsPlaying;
+
     public float GetCurrentCharges() => _currentCharges ??= MaxCharges;
 
     protected virtual void TakeCharge()
     {
-        if (ChargeCooldown <= 0f)
+        if (!IsInstantCharge)
         {
-            return;
+            SubtractCharge();
+            StartCharging();
         }
+    }
 
+    protected void SetFullCharges() => _currentCharges = MaxCharges;
+
+    protected void SubtractCharge()
+    {
         if (HasCharges)
         {
             _currentCharges--;
-            Unit.Events.Fire(this.Answer(SkillResponseType.SuccessUsage));
+            ReportCharges();
         }
+    }
 
-        if (!_chargesFillingCoroutine.IsPlaying)
+    protected void StartCharging()
+    {
+        if (!IsChargingRunning)
         {
             _chargesFillingCoroutine.Start(FillCharges());
         }
     }
 
-    private void RestoreCharges()
-    {
-        _currentCharges = MaxCharges;
-        _chargesFillingCoroutine.Stop();
-        Unit.Events.Fire(this.Answer(SkillResponseType.SuccessUsage));
-    }
+    protected void StopCharging() => _chargesFillingCoroutine.Stop();
+
+    private void ReportCharges() => Unit.Events.Fire(this.Answer(SkillResponseType.SuccessUsage));
 
     private IEnumerator FillCharges()
     {
         while (_currentCharges < MaxCharges)
         {
             // An upgrade may take the whole cooldown away in the meantime.
-            var cooldown = ChargeCooldown;
-            _currentCharges = cooldown > 0f ? _currentCharges + Runtime.Current.Clock.FrameTime / cooldown : MaxCharges;
+            _currentCharges = IsInstantCharge ? MaxCharges : _currentCharges + Runtime.Current.Clock.FrameTime / ChargeCooldown;
             yield return null;
         }
     }

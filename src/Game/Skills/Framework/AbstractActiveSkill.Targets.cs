@@ -14,7 +14,8 @@ public abstract partial class AbstractActiveSkill<T>
 
     public IReadOnlyList<IUnit> FoundTargets { get; protected set; } = [];
 
-    protected IUnitSearcher UnitSearcher => Data.SearchConfig is { } config ? _unitSearcher ??= MakeSearcher(config) : new MockUnitSearcher();
+    protected IUnitSearcher UnitSearcher =>
+        _unitSearcher ??= Data.SearchConfig is { } config ? MakeSearcher(config) : new MockUnitSearcher();
 
     protected IReadOnlyList<IUnitSearcher> UnitExtraSearchers
     {
@@ -77,7 +78,7 @@ public abstract partial class AbstractActiveSkill<T>
         }
     }
 
-    private static bool HasDeadUnits(IReadOnlyList<IUnit> units)
+    protected static bool HasDeadUnits(IReadOnlyList<IUnit> units)
     {
         for (var i = 0; i < units.Count; i++)
         {

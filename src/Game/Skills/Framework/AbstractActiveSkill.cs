@@ -57,7 +57,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     public SkillStatus Status { get; private set; }
 
-    public bool IsUsed => Status == SkillStatus.Running;
+    public virtual bool IsUsed => Status == SkillStatus.Running;
 
     public bool CanBeInterrupted { get; protected set; }
 
@@ -83,7 +83,9 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
         }
 
         SetStatus(SkillStatus.Inactive);
-        RestoreCharges();
+        SetFullCharges();
+        StopCharging();
+        ReportCharges();
     }
 
     public void SubscribeOnSetStatus(Action<SkillStatus> callback) => OnSetStatus += callback;
@@ -233,6 +235,15 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     {
     }
 
+    /// <summary>Whoever loses the last health in the middle of a skill dies when the skill ends.</summary>
+    protected void TryRequestDeath()
+    {
+        if (Unit.Health.Normalize <= 0f)
+        {
+            Unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
+        }
+    }
+
     private void LeaveTargetsAndPace()
     {
         UnitUtils.ResetSkinLookDirection(Unit);
@@ -263,14 +274,5 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
         }
 
         OnSetStatus?.Invoke(status);
-    }
-
-    /// <summary>Whoever loses the last health in the middle of a skill dies when the skill ends.</summary>
-    private void TryRequestDeath()
-    {
-        if (Unit.Health.Normalize <= 0f)
-        {
-            Unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
-        }
     }
 }

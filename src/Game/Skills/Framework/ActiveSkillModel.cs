@@ -31,7 +31,7 @@ public abstract class ActiveSkillModel : SkillModel
     /// <summary>The unit goes on moving meanwhile.</summary>
     public bool AllowRun { get; init; }
 
-    public Vector2 UsageRange { get; init; }
+    public Vector2 UsageRange { get; set; }
 
     public SearchUnitConfig? SearchConfig { get; init; }
 

@@ -70,7 +70,7 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
         var skill = Get(model);
         if (skill == EmptySkill)
         {
-            skill = model.CreateSkill(_unit, _container);
+            skill = Build(model);
             _allSkills.Add(skill);
         }
 
@@ -79,6 +79,9 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
         RefreshSkillsEnabledState();
         return skill;
     }
+
+    /// <summary>Makes a skill for the unit that is no part of the set.</summary>
+    public IActiveSkill Build(ActiveSkillModel model) => model.CreateSkill(_unit, _container);
 
     public void Remove(ActiveSkillModel model)
     {

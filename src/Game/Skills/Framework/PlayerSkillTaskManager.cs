@@ -70,6 +70,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     public override SkillResponseType StartSkill(IActiveSkill skill, ButtonState state, params object[] args)
     {
+        // First of all: a queued skill that is over at once would else be started again by its own end.
+        _nextSkill = null;
         var response = SkillResponseType.ErrorUsage;
         if (skill.IsAvailable(((IHasChargesSkill)skill).Family, state))
         {
@@ -78,7 +80,6 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             response = SkillResponseType.SuccessUsage;
         }
 
-        _nextSkill = null;
         if (skill.Status == SkillStatus.Failed)
         {
             response = SkillResponseType.ErrorUsage;

@@ -43,11 +43,10 @@ public sealed class ComboTests : IDisposable
         Mash(SkillFamilies.Attack, seconds: 3.2f);
 
         Assert.InRange(hits[0], 0.2f, 0.4f);
-        Assert.InRange(UnitUtils.DistanceBetweenColliders(_hero, enemy), 0f, 8f);
         Assert.True(hits.Count >= 5, $"{hits.Count} hits");
         foreach (var (first, second) in hits.Take(4).Zip(hits.Skip(1)))
         {
-            Assert.InRange(second - first, 0.15f, 0.9f);
+            Assert.InRange(second - first, 0.25f, 0.6f);
         }
 
         Assert.True(isFelled);
@@ -62,6 +61,33 @@ public sealed class ComboTests : IDisposable
         Play(1f);
         Assert.Single(hits);
         Assert.Equal("", Doing);
+    }
+
+    [Fact]
+    public void A_blow_steps_up_to_its_target()
+    {
+        var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.8f));
+        var gap = float.NaN;
+        var hits = WatchHits(enemy);
+        enemy.State.Health.Subscribe(_ => gap = UnitUtils.DistanceBetweenColliders(_hero, enemy));
+        Hold(SkillFamilies.Attack, seconds: 0.3f);
+        Assert.Single(hits);
+        Assert.InRange(gap, 0.2f, 0.45f);
+    }
+
+    [Fact]
+    public void A_press_after_the_last_blow_begins_a_new_combo()
+    {
+        SpawnEnemy(new Vector3(0f, 0f, 1.5f));
+        var next = SpawnEnemy(new Vector3(0f, 0f, -5f));
+        var hits = WatchHits(next);
+        while (hits.Count < 3 && _time < 8f)
+        {
+            Mash(SkillFamilies.Attack, seconds: 0.2f);
+        }
+
+        Assert.Equal(3, hits.Count);
+        Assert.False(next.State.Attributes.HasAny([UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying]));
     }
 
     [Fact]

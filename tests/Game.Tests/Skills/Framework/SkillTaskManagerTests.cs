@@ -13,6 +13,7 @@ public sealed class SkillTaskManagerTests : UnitTest
     private readonly TestSkillModel _spare = new() { Key = "Spare", SkillFamily = "A", IsLoose = true, UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _brief = new() { Key = "Brief", SkillFamily = "D", Duration = 0f, UseButtonTrigger = ButtonState.Tap };
     private readonly Fighter _fighter;
     private readonly PlayerSkillTaskManager _tasks;
 
@@ -22,7 +23,7 @@ public sealed class SkillTaskManagerTests : UnitTest
         _tasks = new PlayerSkillTaskManager(
             _fighter.Unit,
             _fighter.Skills,
-            [_slow, _spare, _next, _cut],
+            [_slow, _spare, _next, _cut, _brief],
             new ActiveSkillsUsageSequence
             {
                 SkillsExecutionOrderByFamily =
@@ -30,7 +31,7 @@ public sealed class SkillTaskManagerTests : UnitTest
                     new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
                     new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
                 ],
-                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next] }],
+                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief] }],
                 SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
             },
             Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), 33)));
@@ -70,6 +71,15 @@ public sealed class SkillTaskManagerTests : UnitTest
         Assert.Equal("Slow", Running);
         Frames(13);
         Assert.Equal("Next", Running);
+    }
+
+    [Fact]
+    public void A_follow_up_that_is_over_at_once_is_used_once()
+    {
+        Tap("A");
+        Tap("D");
+        Frames(13);
+        Assert.Equal("used finalized", ((TestSkill)_fighter.Skills.Get(_brief)).Told);
     }
 
     [Fact]

@@ -38,6 +38,26 @@ public sealed class TargetSearchTests : UnitTest
         Assert.Equal(expected, string.Join(' ', Search(60f).GetUnits().Select(unit => unit!.DeathSound)));
     }
 
+    [Theory]
+    [InlineData(SearchDirection.None, "")]
+    [InlineData(SearchDirection.Forward, "ahead")]
+    [InlineData(SearchDirection.Backward | SearchDirection.Right | SearchDirection.Forward, "ahead right behind")]
+    public void A_solid_finds_who_is_inside_it_side_by_side(SearchDirection sides, string expected)
+    {
+        Enemy("behind", new Vector3(0f, 0f, -3f));
+        Enemy("right", new Vector3(4f, 0f, 1f));
+        Enemy("between", new Vector3(3f, 0f, 3f));
+        Enemy("ahead", new Vector3(0f, 0f, 3f));
+        Enemy("too far", new Vector3(0f, 0f, 5.5f));
+        Enemy("too near", new Vector3(0f, 0f, 0.5f));
+        var scanner = new MeshVolumeScanner(new MeshScanVolumeConfig
+        {
+            Direction = sides, AvailableDistance = new Vector2(1f, 5f), EllipseSegments = 4, CloseEllipse = Vector2.One, FarEllipse = new Vector2(2f),
+        });
+
+        Assert.Equal(expected, string.Join(' ', scanner.GetTargets(_hero, _enemies).Select(unit => unit.DeathSound)));
+    }
+
     private void Enemy(string name, Vector3 position)
     {
         var enemy = NewUnit(position, UnitType.Enemy);

@@ -35,7 +35,11 @@ public sealed class TestSkill(IUnit unit, TestSkillModel data)
 
     protected override IEnumerator SkillSequence()
     {
-        yield return Wait.Seconds(Data.Duration);
+        if (Data.Duration > 0f)
+        {
+            yield return Wait.Seconds(Data.Duration);
+        }
+
         SkillComplete();
     }
 

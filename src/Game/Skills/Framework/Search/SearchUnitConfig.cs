@@ -32,14 +32,19 @@ public sealed class SearchUnitConfig
     /// <summary>Shared by several searches, and goes before the method.</summary>
     public AngleScanVolumeConfig? AngleScanVolumePreset { get; init; }
 
+    public MeshScanVolumeConfig MeshScanVolumeConfig { get; init; } = new();
+
     public AngleScanVolumeConfig AngleScanVolumeConfig { get; init; } = new();
 
     /// <summary>Goes before the one that holds for all.</summary>
     public TargetsSearchConfig? CustomSearchConfig { get; init; }
 
     /// <summary>Builds the shape in which this search looks.</summary>
-    public IVolumeScanner GetScanner(TargetsSearchConfig targetsSearchConfig) =>
-        (AngleScanVolumePreset ?? (ScanMethod == VolumeScanMethod.Angle ? AngleScanVolumeConfig : null)) is { } volume
-            ? new AngleVolumeScanner(CustomSearchConfig ?? targetsSearchConfig, volume)
-            : new MockVolumeScanner();
+    public IVolumeScanner GetScanner(TargetsSearchConfig targetsSearchConfig) => (AngleScanVolumePreset, ScanMethod) switch
+    {
+        ({ } preset, _) => new AngleVolumeScanner(CustomSearchConfig ?? targetsSearchConfig, preset),
+        (_, VolumeScanMethod.Angle) => new AngleVolumeScanner(CustomSearchConfig ?? targetsSearchConfig, AngleScanVolumeConfig),
+        (_, VolumeScanMethod.Mesh) => new MeshVolumeScanner(MeshScanVolumeConfig),
+        _ => new MockVolumeScanner(),
+    };
 }

@@ -16,6 +16,7 @@ public abstract class AbstractSkillStatesFactory(IUnit unit) : ISkillStatesFacto
         nameof(RotateUnitState) => new RotateUnitState(unit),
         nameof(SlideToPositionState) => new SlideToPositionState(unit),
         nameof(ReactionState) => new ReactionState(),
+        nameof(MoveToCameraState) => new MoveToCameraState(unit),
         nameof(DamageAnimation) => new DamageAnimation(unit),
         nameof(JumpAnimation) => new JumpAnimation(unit),
         nameof(DashState) => new DashState(unit),

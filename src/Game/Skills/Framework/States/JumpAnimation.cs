@@ -49,18 +49,18 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
 
     private void StartWays(SceneObject body, float duration)
     {
-        var (target, kept) = (_settings.Position, _settings.KeptAxes);
-        if (!kept.X)
+        var (target, axes) = (_settings.Position, _settings.EnabledAxis);
+        if (axes.X == 0)
         {
             Start(Tween.To(() => body.Position.X, x => body.Position = body.Position with { X = x }, target.X, duration, _settings.DistanceCurve));
         }
 
-        if (!kept.Y)
+        if (axes.Y == 0)
         {
             Start(Tween.To(() => body.Position.Y, y => body.Position = body.Position.WithY(y), target.Y, duration, _settings.HeightCurve));
         }
 
-        if (!kept.Z)
+        if (axes.Z == 0)
         {
             Start(Tween.To(() => body.Position.Z, z => body.Position = body.Position with { Z = z }, target.Z, duration));
         }

@@ -11,8 +11,8 @@ public sealed record JumpAnimationSettings
 
     public Vector3 Position { get; init; }
 
-    /// <summary>The unit is carried along x, y and z unless the axis is left out here.</summary>
-    public (bool X, bool Y, bool Z) KeptAxes { get; init; }
+    /// <summary>The unit is carried along each axis that is 0 here; any other number leaves the axis alone.</summary>
+    public (int X, int Y, int Z) EnabledAxis { get; init; }
 
     public Curve HeightCurve { get; init; } = new();
 

@@ -9,13 +9,34 @@ public sealed class ActiveSkillsUsageSequence
 
     public List<SkillSequenceRule> SkillInterruptors { get; init; } = [];
 
-    public SkillUsageSequence? FindSequence(string familyName) =>
-        SkillsExecutionOrderByFamily.Find(sequence => sequence.SkillFamily == familyName);
+    public SkillUsageSequence? FindSequence(string familyName)
+    {
+        foreach (var sequence in SkillsExecutionOrderByFamily)
+        {
+            if (sequence.SkillFamily == familyName)
+            {
+                return sequence;
+            }
+        }
+
+        return null;
+    }
 
     public IReadOnlyList<ActiveSkillModel> GetNextSkillsInSequence(string runningSkillKey) => Find(SkillRunsAsSequence, runningSkillKey);
 
     public IReadOnlyList<ActiveSkillModel> GetSkillsForInterruption(string runningSkillKey) => Find(SkillInterruptors, runningSkillKey);
 
-    private static List<ActiveSkillModel> Find(List<SkillSequenceRule> rules, string runningSkillKey) =>
-        rules.Find(rule => rule.Skill.SkillKey == runningSkillKey)?.NextAvailableSkills ?? [];
+    /// <summary>Asked in every frame in which a button is held, so it leaves no garbage.</summary>
+    private static IReadOnlyList<ActiveSkillModel> Find(List<SkillSequenceRule> rules, string runningSkillKey)
+    {
+        foreach (var rule in rules)
+        {
+            if (rule.Skill.SkillKey == runningSkillKey)
+            {
+                return rule.NextAvailableSkills;
+            }
+        }
+
+        return Array.Empty<ActiveSkillModel>();
+    }
 }

@@ -1,0 +1,54 @@
+using System.Collections;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Handlers;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Units;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Content.Combat;
+
+/// <summary>Lights the victim of a hit up for a blink: an enemy in white, a hero in red.</summary>
+public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
+{
+    private const string Flash = "Flash";
+
+    /// <summary>Real ones, because the world stands nearly still meanwhile.</summary>
+    private const float Seconds = 0.13f;
+
+    private static readonly Color OfEnemies = Color.Hex(0xFFF6E0, 0.75f);
+    private static readonly Color OfHeroes = Color.Hex(0xFF3A2E, 0.7f);
+
+    private readonly CoroutineContainer _fading = new();
+
+    public override string Name => "Hit flash";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (receivedDamage.Effects.ShowFX)
+        {
+            _fading.Start(Fade(Unit.Team == UnitType.Player ? OfHeroes : OfEnemies));
+        }
+    }
+
+    private IEnumerator Fade(Color color)
+    {
+        var renderers = Unit.Animator.ActiveRenderers.ToArray();
+        try
+        {
+            for (var passed = 0f; passed < Seconds; passed += Runtime.Current.Clock.UnscaledFrameTime)
+            {
+                foreach (var renderer in renderers)
+                {
+                    renderer.Values.Set(Flash, color.WithAlpha(color.A * (1f - passed / Seconds)));
+                }
+
+                yield return null;
+            }
+        }
+        finally
+        {
+            Array.ForEach(renderers, static renderer => renderer.Values.Remove(Flash));
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Skyline.Skills.Framework.Search;
+
+/// <summary>A search in the solid between a near ellipse and a far one.</summary>
+public sealed class MeshScanVolumeConfig
+{
+    public SearchDirection Direction { get; init; }
+
+    /// <summary>How far away the near and the far ellipse stand.</summary>
+    public Vector2 AvailableDistance { get; init; }
+
+    /// <summary>The corners of each ellipse.</summary>
+    public int EllipseSegments { get; init; }
+
+    /// <summary>The radii to the side and upward.</summary>
+    public Vector2 CloseEllipse { get; init; }
+
+    /// <inheritdoc cref="CloseEllipse"/>
+    public Vector2 FarEllipse { get; init; }
+}

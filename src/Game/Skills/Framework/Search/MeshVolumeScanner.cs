@@ -1,0 +1,43 @@
+using System.Numerics;
+using Skyline.Engine.Numerics;
+using Skyline.Units;
+
+namespace Skyline.Skills.Framework.Search;
+
+/// <summary>Picks the targets inside a solid that may stand to several sides of the searcher; they come side by side.</summary>
+public sealed class MeshVolumeScanner(MeshScanVolumeConfig config) : IVolumeScanner
+{
+    private static readonly SearchDirection[] Sides =
+        [SearchDirection.Forward, SearchDirection.Left, SearchDirection.Right, SearchDirection.Backward];
+
+    private readonly (Vector3 Point, Vector3 Normal)[] _mesh = config.GetSearchVolumeMesh();
+    private readonly List<IUnit> _cachedUnits = [];
+
+    public IReadOnlyList<IUnit> GetTargets(IUnit searcher, IReadOnlyList<IUnit> targets)
+    {
+        _cachedUnits.Clear();
+        foreach (var side in Sides)
+        {
+            if ((config.Direction & side) != 0 && searcher.Body.Transform is { } body)
+            {
+                Collect(searcher.Body.ColliderCenter, Maths.LookRotation(MeshScanVolumeExtensions.DetDirection(body, side), body.Up), targets);
+            }
+        }
+
+        return _cachedUnits;
+    }
+
+    /// <summary>The targets are brought to the solid, which spares a turned copy of it.</summary>
+    private void Collect(Vector3 origin, Quaternion rotation, IReadOnlyList<IUnit> targets)
+    {
+        for (var i = 0; i < targets.Count; i++)
+        {
+            if (targets[i] is { IsExist: true } target
+                && !_cachedUnits.Contains(target)
+                && _mesh.IsPointInVolume(Vector3.Transform(target.Body.ColliderCenter - origin, Quaternion.Conjugate(rotation))))
+            {
+                _cachedUnits.Add(target);
+            }
+        }
+    }
+}
