@@ -12,7 +12,7 @@ using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Hud;
 using Skyline.Units.Events;
 

@@ -1,4 +1,4 @@
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>The platform's analytics application.</summary>
 public interface IAnalyticsApp

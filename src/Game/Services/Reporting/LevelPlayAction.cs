@@ -1,4 +1,4 @@
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>A step in the playing of a level.</summary>
 public enum LevelPlayAction

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 
-namespace Skyline.Tests.Services.Analytics;
+namespace Skyline.Tests.Services.Reporting;
 
 public sealed class TechFunnelLoggerTests : GameTest
 {

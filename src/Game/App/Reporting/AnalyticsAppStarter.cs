@@ -3,7 +3,7 @@ using Skyline.App.Storage;
 using Skyline.Engine.Diagnostics;
 using Skyline.Metagame.Core.Timers;
 
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>Starts the analytics application once a run and tells it when the game was first launched.</summary>
 public sealed class AnalyticsAppStarter(IAnalyticsApp app, IDateTimeProvider dateTimeProvider) : IAnalyticsAppStarter

@@ -1,4 +1,4 @@
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>The tokens under which the attribution service knows the game and its events.</summary>
 public sealed class AttributionEventsConfig

@@ -4,7 +4,7 @@ using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Services.Device;
 
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>Writes the steps of a start with their time and the free memory, to find where starts get lost.</summary>
 public static class TechFunnelLogger

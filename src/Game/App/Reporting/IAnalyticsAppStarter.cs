@@ -1,4 +1,4 @@
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>Starts the application object that analytics and remote configuration share.</summary>
 public interface IAnalyticsAppStarter

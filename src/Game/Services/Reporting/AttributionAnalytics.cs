@@ -1,7 +1,7 @@
 using System.Globalization;
 using Skyline.Engine.Running;
 
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>The door to the attribution service. What is sent before it was started is dropped.</summary>
 public static class AttributionAnalytics

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Skyline.Engine.Diagnostics;
 
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>Sends events while the analytics application runs; an event that fails never disturbs its sender.</summary>
 public sealed class AppAnalyticService(IAnalyticsAppStarter starter, IAnalyticsApp app) : IAppAnalyticService

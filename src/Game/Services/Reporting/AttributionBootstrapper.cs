@@ -1,7 +1,7 @@
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>Starts the attribution service as soon as the game's objects are made.</summary>
 public sealed class AttributionBootstrapper(AttributionEventsConfig config) : Component

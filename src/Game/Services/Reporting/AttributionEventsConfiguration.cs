@@ -1,6 +1,6 @@
 using Skyline.App.Configuration;
 
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <inheritdoc cref="IAttributionEventsConfiguration"/>
 public sealed class AttributionEventsConfiguration(IConfigProviderService configProviderService) : IAttributionEventsConfiguration

@@ -1,7 +1,7 @@
 using Skyline.App.Storage;
 using Skyline.Engine.Diagnostics;
 
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>Stands in where there is no attribution service: everything that would be sent goes to the log.</summary>
 public sealed class LocalAttributionSdk(IDeviceIdProvider deviceIdProvider) : IAttributionSdk

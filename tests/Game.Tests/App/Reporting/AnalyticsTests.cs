@@ -1,9 +1,9 @@
-using Skyline.App.Analytics;
+using Skyline.App.Reporting;
 using Skyline.Engine.Running;
 using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Timers;
 
-namespace Skyline.Tests.App.Analytics;
+namespace Skyline.Tests.App.Reporting;
 
 public sealed class AnalyticsTests : IDisposable
 {

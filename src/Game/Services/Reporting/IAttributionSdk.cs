@@ -1,4 +1,4 @@
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>The platform's attribution service, which learns where players come from.</summary>
 public interface IAttributionSdk

@@ -2,7 +2,7 @@ using System.Globalization;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Tasks;
 
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>Stands in where there is no analytics service: everything that would be sent goes to the log.</summary>
 public sealed class LocalAnalyticsApp(TaskPump tasks) : IAnalyticsApp

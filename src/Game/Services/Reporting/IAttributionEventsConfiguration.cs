@@ -1,4 +1,4 @@
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>Reads the tokens of attribution events.</summary>
 public interface IAttributionEventsConfiguration

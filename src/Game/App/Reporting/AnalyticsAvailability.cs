@@ -1,4 +1,4 @@
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>Whether this device can run the analytics application.</summary>
 public enum AnalyticsAvailability

@@ -1,4 +1,4 @@
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>Until when the steps of a start are also sent to the attribution service.</summary>
 public sealed class TechFunnelLoggerConfig

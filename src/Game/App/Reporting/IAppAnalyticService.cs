@@ -1,4 +1,4 @@
-namespace Skyline.App.Analytics;
+namespace Skyline.App.Reporting;
 
 /// <summary>Sends named events with typed parameters to the analytics application.</summary>
 public interface IAppAnalyticService

@@ -1,7 +1,7 @@
 using Skyline.App.Startup;
 using Skyline.Metagame.Features.Metrics;
 
-namespace Skyline.Services.Analytics;
+namespace Skyline.Services.Reporting;
 
 /// <summary>Hands each metric to all who count, in their order.</summary>
 public sealed class GameMetricController(IGameMetricObservable gameMetricObservable, IReadOnlyList<IGameMetricConsumer> gameMetricConsumers)
