@@ -23,32 +23,38 @@ namespace Skyline.App.Configuration;
 /// <summary>Every configuration asset that is found by its class: one field a class.</summary>
 public sealed class ConfigData
 {
+    public required UnitPrefabsSettings PrefabsSettings;
+    public required PlayerInputSettings InputSettings;
     public required BuildSpritesConfig BuildSprites;
     public required AttributionEventsConfig AttributionEventsConfig;
+    public required ProductEventFilterConfig ProductEventFilterConfig;
     public required ResourcesViewSettings ResourcesViewSettings;
+    public required LanguagePresetDatabase Languages;
+    public required HealthBarSettings HealthBarSettings;
+    public required IndicatorsConfig IndicatorsConfig;
+    public required CameraEffectsConfig CameraEffectsConfig;
     public required LevelsGeneratorConfig LevelsGenerator;
+    public required SceneAttributeConfigs SceneAttributeConfigs;
+    public required FreePlayStatusConfig FreePlayStatusConfig;
+    public required ThirdPersonCameraConfig CameraConfig;
+    public required UnitDamageHandlersConfig DamageHandlersConfig;
+    public required UnitDamageSendersConfig DamageSendersConfig;
+    public required UnitSettings UnitSettings;
+    public required LayersConfig UnitlayersConfig;
+    public required CounterReactionsConfig CounterReactionsConfig;
+    public required UnitsSkillsDictionary SkillDecoders;
+    public required AttackPowerSettings PlayerPower;
+    public required FocusMultiplicationConfig FocusMultiplicationConfig;
+    public required UnitDamageRendererSetConfig UnitDamageRendererSet;
+    public required WebInteractionConfig WebInteractionConfig;
     public required MainThemesSettings MusicSettings;
     public required SoundsDatabase SoundsDatabase;
     public required GameConfig GameConfig;
     public required AssetDatabase AssetDatabase;
-    public PlayerInputSettings? PlayerInputSettings;
-    public required CameraEffectsConfig CameraEffectsConfig;
-    public required GameSettings GameSettings;
-    public required AttackPowerSettings AttackPowerSettings;
-    public required UnitPrefabsSettings PrefabsSettings;
-    public required UnitSettings UnitSettings;
-    public required LayersConfig LayersConfig;
-    public required WebInteractionConfig WebInteractionConfig;
-    public required AllUnitsDatabase UnitsDatabase;
-    public required UnitsSkillsDictionary SkillsDictionary;
-    public required SceneAttributeConfigs SceneAttributeConfigs;
-    public required UnitDamageSendersConfig DamageSendersConfig;
-    public required UnitDamageHandlersConfig DamageHandlersConfig;
-    public required CounterReactionsConfig CounterReactionsConfig;
-    public required FocusMultiplicationConfig FocusMultiplicationConfig;
-    public required ImpactEffectsSettings ImpactEffectsSettings;
-    public required CombatMessagesViewSettings CombatMessagesViewSettings;
     public required EquipmentSetConfig EquipmentSetConfig;
+    public required CombatMessagesViewSettings CombatMessagesView;
+    public required ImpactEffectsSettings ImpactEffectsSettings;
+    public required GameSettings GameSettings;
     public required EffectsDictionaryStorage EffectsDictionaryStorage;
 
     /// <summary>The class and the asset of every field, in the order of declaration.</summary>
