@@ -5,6 +5,7 @@ using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
+using Skyline.Combat.Life;
 using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Figures;
@@ -14,24 +15,28 @@ using Skyline.Content.Configuration.Pictures;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Movement;
+using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
 using Skyline.Content.Units;
 using Skyline.Content.Windows;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Physics;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
-using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Common.Items;
+using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 using Skyline.World;
 
@@ -40,39 +45,46 @@ namespace Skyline.Content.Configuration;
 /// <summary>Makes all configuration assets of one started game.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks());
+    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load());
 
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks)
+    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, LocalizedFrasesDatabase phrases)
     {
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
             () => numbers = GameConfigDocument.Read(), () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())));
-        return Make(numbers, sounds, units);
+        return Make(numbers, sounds, units, phrases, new WindowIcons());
     }
 
-    private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units) => new()
+    private static ConfigData Make(
+        GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases, WindowIcons icons) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
-        ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
-        LevelsGenerator = MakeLevels(new SceneId(CityScene.Name)),
+        ProductEventFilterConfig = new ProductEventFilterConfig(),
+        ResourcesViewSettings = MakeResourceIcons(icons),
+        Languages = MakeLanguages(phrases),
+        HealthBarSettings = HealthBars.Make(),
+        IndicatorsConfig = Indicators.Make(icons),
+        FreePlayStatusConfig = MakeFreePlay(),
+        CameraConfig = (ThirdPersonCameraConfig)CameraModes.Make()[CameraType.Game].OrbitsConfigSlow,
+        UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
+        LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,
-        AssetDatabase = MakeAssets(new WindowIcons(), units),
-        PlayerInputSettings = ControlTable.Make(),
+        AssetDatabase = MakeAssets(icons, units),
+        InputSettings = ControlTable.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),
-        AttackPowerSettings = new AttackPowerSettings(),
+        PlayerPower = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),
         UnitSettings = SharedUnitSettings.Make(),
-        LayersConfig = MovementLayers.Make(NameLayers()),
+        UnitlayersConfig = MovementLayers.Make(NameLayers()),
         WebInteractionConfig = WebNumbers.Make(NameLayers()),
-        UnitsDatabase = units.Units,
         SkillDecoders = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
         DamageSendersConfig = HitRules.MakeSenders(),
@@ -80,7 +92,7 @@ public static class ConfigurationAssets
         CounterReactionsConfig = new CounterReactionsConfig(),
         FocusMultiplicationConfig = HitRules.MakeFocus(),
         ImpactEffectsSettings = HitRules.MakeImpact(),
-        CombatMessagesViewSettings = HitRules.MakeMessages(),
+        CombatMessagesView = HitRules.MakeMessages(),
         EquipmentSetConfig = new EquipmentSetConfig(),
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };
@@ -92,11 +104,35 @@ public static class ConfigurationAssets
         return layers;
     }
 
-    private static LevelsGeneratorConfig MakeLevels(SceneId city) => new()
+    private static LevelsGeneratorConfig MakeLevels(SceneId city, AllUnitsDatabase units) => new()
     {
+        Units = units,
+        BaseAvailableUnits = units,
         LevelsSet = [new CampaignMissionDatabase("Campaign", city)],
         SideMissions = new SideMissionDatabase { DefaultScene = city },
     };
+
+    private static LanguagePresetDatabase MakeLanguages(LocalizedFrasesDatabase phrases)
+    {
+        return new LanguagePresetDatabase
+        {
+            Languages = phrases.GetFrase("language")!,
+            ObjectsList = [Preset(SystemLanguage.English, "language.english"), Preset(SystemLanguage.Russian, "language.russian")],
+        };
+
+        LanguagePreset Preset(SystemLanguage language, string key) =>
+            new() { SecretUniqueKey = key, Lang = language, ViewName = phrases.GetFrase(key) };
+    }
+
+    private static FreePlayStatusConfig MakeFreePlay() => new()
+    {
+        NotFreePlayUnitAttributes = [UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle, UnitAttributesUtility.CinematicPlaying],
+        FreePlayScenes = [new SceneId(CityScene.Name)],
+        NotFreePlayCampaignMissionTypes = [MissionType.Delivery, MissionType.ChaseCar, MissionType.Tutorial, MissionType.Cutscene],
+    };
+
+    /// <summary>With each fifth of its health that is lost, a unit looks one stage more battered.</summary>
+    private static UnitDamageRendererConfig FromItsFifth(UnitDamageStage stage) => new((int)stage * 0.2f, stage);
 
     private static ResourcesViewSettings MakeResourceIcons(WindowIcons icons) => new()
     {

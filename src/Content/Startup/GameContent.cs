@@ -20,7 +20,7 @@ internal sealed class GameContent
         _looks = new CharacterLooks(made);
         Kit = new WindowKit(Phrases, new WindowIcons());
         Windows = new GameWindows(Kit);
-        Configuration = ConfigurationAssets.Make(Sounds, _looks);
+        Configuration = ConfigurationAssets.Make(Sounds, _looks, Phrases);
     }
 
     public LocalizedFrasesDatabase Phrases { get; } = PhraseBook.Load();
@@ -36,7 +36,7 @@ internal sealed class GameContent
     /// <summary>Grows all units' bodies, those of heroes first, and composes all sounds, so that nobody who comes up holds up the game.</summary>
     public void MakeAhead()
     {
-        var looks = Configuration.UnitsDatabase.Units.Select(unit => _looks[unit.SecretUniqueKey]).ToArray();
+        var looks = Configuration.LevelsGenerator.Units.AllUnits.Select(unit => _looks[unit.SecretUniqueKey]).ToArray();
         Parallel.Invoke(() => CharacterLooks.Grow(looks), Sounds.Compose);
     }
 }

@@ -4,7 +4,7 @@ using Skyline.Engine.Diagnostics;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Validation;
 using Skyline.Metagame.Core.Json;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Utilities;
 
 namespace Skyline.App.Configuration;

@@ -1,7 +1,7 @@
 using Skyline.App.Startup;
 using Skyline.App.Startup.States;
 using Skyline.Engine.Composition;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 
 namespace Skyline.App.Installers;
 

@@ -11,9 +11,9 @@ using Skyline.Localization;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
-using Skyline.Services.Analytics;
 using Skyline.Services.Audio;
 using Skyline.Services.Device;
+using Skyline.Services.Reporting;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.App.Installers;

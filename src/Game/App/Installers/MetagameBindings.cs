@@ -30,8 +30,8 @@ using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Metagame.Features.Upgrades;
-using Skyline.Services.Analytics;
 using Skyline.Services.Badges;
+using Skyline.Services.Reporting;
 
 namespace Skyline.App.Installers;
 

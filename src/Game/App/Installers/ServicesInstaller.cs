@@ -1,8 +1,8 @@
-using Skyline.App.Analytics;
 using Skyline.App.Configuration.Remote;
+using Skyline.App.Reporting;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Storage;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Services.Sessions;
 using Skyline.Utilities.Sequences;
 using Skyline.Utilities.Timers;

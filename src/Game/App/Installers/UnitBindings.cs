@@ -34,7 +34,7 @@ public static class UnitBindings
             .As<IMovementStateMachineFactoryConfiguration>();
         bindings.BindGetter(static container => Asset<LayersConfig>(container)).As<ILayersConfig>();
         bindings.BindGetter(static container => Asset<WebInteractionConfig>(container)).As<IWebInteractionConfig>();
-        bindings.BindGetter(static container => Asset<AllUnitsDatabase>(container)).As<IUnitsDatabase>();
+        bindings.BindGetter(static container => Asset<LevelsGeneratorConfig>(container).Units).As<IUnitsDatabase>();
         bindings.BindGetter(static container => Asset<SceneAttributeConfigs>(container)).As<ISceneAttributeConfigs>();
         bindings.BindGetter(static container => Asset<CounterReactionsConfig>(container)).As<ICounterReactionsConfigurations>();
         bindings.BindGetter(static container => Asset<EquipmentSetConfig>(container)).As<IEquipmentSetConfig>();

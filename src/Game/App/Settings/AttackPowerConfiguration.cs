@@ -1,9 +1,13 @@
 using Skyline.App.Configuration;
+using Skyline.Debugging;
 
 namespace Skyline.App.Settings;
 
 /// <inheritdoc cref="IAttackPowerConfiguration"/>
-public sealed class AttackPowerConfiguration(IConfigProviderService configProviderService) : IAttackPowerConfiguration
+public sealed class AttackPowerConfiguration(
+    IConfigProviderService configProviderService, IAttackPowerCheatOptions? attackPowerCheatOptions = null) : IAttackPowerConfiguration
 {
-    public int AttackPowerForUltimate => configProviderService.Get<AttackPowerSettings>()!.AttackPowerForUltimate;
+    public int AttackPowerForUltimate => attackPowerCheatOptions is { UnlimitedPowerAttack: true }
+        ? 0
+        : configProviderService.Get<AttackPowerSettings>()!.AttackPowerForUltimate;
 }

@@ -1,4 +1,5 @@
 using Skyline.Missions.Flow;
+using Skyline.Units.Presets;
 
 namespace Skyline.App.Settings;
 
@@ -6,6 +7,11 @@ namespace Skyline.App.Settings;
 public sealed class LevelsGeneratorConfig
 {
     /// <summary>At least one campaign; a saved game keeps the one it began with.</summary>
+    public AllUnitsDatabase Units { get; init; } = new();
+
+    /// <summary>The units that a mission may use from the campaign's beginning.</summary>
+    public AllUnitsDatabase BaseAvailableUnits { get; init; } = new();
+
     public required List<CampaignMissionDatabase> LevelsSet { get; init; }
 
     public required SideMissionDatabase SideMissions { get; init; }

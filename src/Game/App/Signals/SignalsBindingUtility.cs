@@ -12,9 +12,10 @@ using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Hud;
 using Skyline.Units.Events;
+using Skyline.World.Interaction;
 
 namespace Skyline.App.Signals;
 
@@ -57,10 +58,19 @@ public static class SignalsBindingUtility
         signals.Declare<SetActiveTimerPopupSignal>();
         signals.Declare<UpdateDeliveryProgressSignal>();
         signals.Declare<ClearDeliveryProgressSignal>();
+        signals.Declare<ShowVignetteSignal>();
         signals.Declare<AnalyticEventSignal>();
         signals.Declare<WebSwingTutorialSignal>();
         signals.Declare<ShowMissionNarrativeSignal>();
         signals.Declare<ScannerEffectEndedSignal>();
+        signals.Declare<OnBeginDestroyInteractableObjectSignal>();
+        signals.Declare<OnSpawnedInteractableObjectSignal>();
+        signals.Declare<UnitEnterToInteractionZoneSignal>();
+        signals.Declare<UnitLeaveInteractionZoneSignal>();
+        signals.Declare<InteractionWithObjectSignal>();
+        signals.Declare<InteractableObjectStateChangedSignal>();
+        signals.Declare<AcceptSideMissionSignal>();
+        signals.Declare<AcceptMissionInDialogueSignal>();
         signals.Declare<TakeDamageSignal>();
         signals.Declare<StartCounterReactionSignal>();
         signals.Declare<ActiveSkillLaunchResponseSignal>();
@@ -86,9 +96,16 @@ public static class SignalsBindingUtility
         signals.Declare<EncounterAnalyticSignal>();
         signals.Declare<CompleteEncounterCheatSignal>();
         signals.Declare<EncounterCompletedSignal>();
+        signals.Declare<SideMissionStartedSignal>();
+        signals.Declare<SideMissionCompletedSignal>();
+        signals.Declare<SideMissionFailedSignal>();
+        signals.Declare<SideMissionSendAnalyticsSignal>();
+        signals.Declare<AcceptSideMissionCheatSignal>();
         signals.Declare<SideMissionCompleteCheatSignal>();
+        signals.Declare<PlayerDeadOnSideMissionSignal>();
         signals.Declare<SideMissionSequenceFinishedSignal>();
         signals.Declare<SideMissionPreparedSignal>();
+        signals.Declare<SideMissionSelectedSignal>();
         signals.Declare<GameMetricSignal>();
         signals.Declare<FreePlayTutorialEnabledSignal>();
         signals.Declare<PlayerDistrictChangedSignal>();

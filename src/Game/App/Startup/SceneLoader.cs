@@ -3,8 +3,8 @@ using Skyline.Engine.Signals;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
-using Skyline.Services.Analytics;
 using Skyline.Services.Device;
+using Skyline.Services.Reporting;
 
 namespace Skyline.App.Startup;
 

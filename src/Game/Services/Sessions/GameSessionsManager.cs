@@ -2,7 +2,7 @@ using System.Globalization;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Running;
 using Skyline.Engine.Signals;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 
 namespace Skyline.Services.Sessions;
 

@@ -1,5 +1,5 @@
-using Skyline.App.Analytics;
 using Skyline.App.Configuration.Remote;
+using Skyline.App.Reporting;
 using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Time;

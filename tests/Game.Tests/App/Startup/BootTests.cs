@@ -6,7 +6,7 @@ using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Windows.Controls;
 using Skyline.Metagame.Core.SavedGame;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 
 namespace Skyline.Tests.App.Startup;
 

@@ -1,6 +1,6 @@
 using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Services.Sessions;
 
 namespace Skyline.Tests.Services.Sessions;

@@ -1,4 +1,4 @@
-using Skyline.App.Analytics;
+using Skyline.App.Reporting;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Tasks;
 using Skyline.Metagame.Core.Json;

@@ -1,4 +1,4 @@
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.App.Startup.States;

@@ -1,5 +1,5 @@
 using Skyline.Engine.Composition;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 
 namespace Skyline.App.Startup.States;
 

@@ -6,7 +6,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Skins;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 
 namespace Skyline.App.Startup.States;
 

@@ -1,5 +1,5 @@
 using Skyline.Engine.Tasks;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.App.Startup.States;

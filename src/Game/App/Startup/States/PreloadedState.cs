@@ -1,7 +1,7 @@
 using Skyline.Engine.Composition;
 using Skyline.Metagame.Core.Services;
-using Skyline.Services.Analytics;
 using Skyline.Services.Device;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.App.Startup.States;

@@ -1,8 +1,8 @@
-using Skyline.App.Analytics;
 using Skyline.App.Configuration;
 using Skyline.App.Configuration.Remote;
+using Skyline.App.Reporting;
 using Skyline.Engine.Tasks;
-using Skyline.Services.Analytics;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities.Sequences;
 

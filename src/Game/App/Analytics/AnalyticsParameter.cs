@@ -1,4 +1,0 @@
-namespace Skyline.App.Analytics;
-
-/// <summary>A parameter of an event; its value is a double, a long or a text.</summary>
-public readonly record struct AnalyticsParameter(string Name, object Value);

@@ -1,0 +1,7 @@
+namespace Skyline.Debugging;
+
+/// <summary>The debug panel's switch for ultimates that cost nothing.</summary>
+public interface IAttackPowerCheatOptions
+{
+    bool UnlimitedPowerAttack { get; }
+}

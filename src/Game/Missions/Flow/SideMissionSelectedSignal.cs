@@ -1,0 +1,4 @@
+namespace Skyline.Missions.Flow;
+
+/// <summary>A side mission was chosen, and its quest giver is spawned.</summary>
+public readonly record struct SideMissionSelectedSignal(SideMissionDatabaseEntry Mission);

@@ -1,0 +1,4 @@
+namespace Skyline.Missions.Flow;
+
+/// <summary>A side mission starts.</summary>
+public readonly record struct SideMissionStartedSignal(SideMissionDatabaseEntry Mission);

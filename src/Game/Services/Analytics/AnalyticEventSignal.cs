@@ -1,4 +1,0 @@
-namespace Skyline.Services.Analytics;
-
-/// <summary>Reports a step in the playing of a level.</summary>
-public readonly record struct AnalyticEventSignal(LevelPlayAction Action, string Reason);

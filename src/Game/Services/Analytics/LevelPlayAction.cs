@@ -1,9 +1,0 @@
-namespace Skyline.Services.Analytics;
-
-/// <summary>A step in the playing of a level.</summary>
-public enum LevelPlayAction
-{
-    Start = 0,
-    Complete = 1,
-    Fail = 2,
-}

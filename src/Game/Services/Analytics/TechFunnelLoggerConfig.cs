@@ -1,7 +1,0 @@
-namespace Skyline.Services.Analytics;
-
-/// <summary>Until when the steps of a start are also sent to the attribution service.</summary>
-public sealed class TechFunnelLoggerConfig
-{
-    public DateTime LogToAttributionEndDateUtc { get; init; }
-}

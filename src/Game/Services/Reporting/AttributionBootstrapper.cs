@@ -1,0 +1,20 @@
+using Skyline.Engine.Composition;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>Starts the attribution service as soon as the game's objects are made.</summary>
+public sealed class AttributionBootstrapper(AttributionEventsConfig config) : Component
+{
+    private IAttributionSdk _sdk = null!;
+
+    [Inject]
+    public void Construct(IAttributionSdk sdk) => _sdk = sdk;
+
+    protected override void OnCreated()
+    {
+        TechFunnelLogger.WriteEvent("AttributionService.Begin");
+        AttributionAnalytics.Initialize(config, _sdk);
+        TechFunnelLogger.WriteEvent("AttributionService.End");
+    }
+}

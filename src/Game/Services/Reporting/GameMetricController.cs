@@ -1,0 +1,21 @@
+using Skyline.App.Startup;
+using Skyline.Metagame.Features.Metrics;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>Hands each metric to all who count, in their order.</summary>
+public sealed class GameMetricController(IGameMetricObservable gameMetricObservable, IReadOnlyList<IGameMetricConsumer> gameMetricConsumers)
+    : INeedInitialize, IDisposable
+{
+    public void Initialize() => gameMetricObservable.Subscribe(OnMetric);
+
+    public void Dispose() => gameMetricObservable.Unsubscribe(OnMetric);
+
+    private void OnMetric(GameMetricSignal signal)
+    {
+        foreach (var consumer in gameMetricConsumers)
+        {
+            consumer.ConsumeMetric(signal.GameMetric);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+using Skyline.App.Storage;
+using Skyline.Engine.Diagnostics;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>Stands in where there is no attribution service: everything that would be sent goes to the log.</summary>
+public sealed class LocalAttributionSdk(IDeviceIdProvider deviceIdProvider) : IAttributionSdk
+{
+    private readonly Dictionary<string, string> _sessionParameters = [];
+
+    public string DeviceId => deviceIdProvider.Get();
+
+    public void Start(string appToken) => Log.Info("Attribution events go to this log.");
+
+    public void AddSessionCallbackParameter(string name, string value) => _sessionParameters[name] = value;
+
+    public void TrackEvent(string eventToken, IReadOnlyDictionary<string, string> parameters) => Log.Info(
+        $"Attribution event {eventToken} {string.Join(", ", parameters.Concat(_sessionParameters).Select(p => $"{p.Key} = {p.Value}"))}");
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Newtonsoft.Json;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Running;
+using Skyline.Services.Device;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>Writes the steps of a start with their time and the free memory, to find where starts get lost.</summary>
+public static class TechFunnelLogger
+{
+    private static Run? _run;
+
+    /// <summary>The master switch: off unless somebody looks for lost starts.</summary>
+    public static bool IsEnabled { get; set; }
+
+    /// <summary>Without one the steps go to the log only.</summary>
+    public static TechFunnelLoggerConfig? Config { get; set; }
+
+    private static Run Current => _run?.Game == Runtime.Current ? _run : _run = new Run(Runtime.Current);
+
+    public static void WriteEvent(string eventName)
+    {
+        if (IsEnabled)
+        {
+            Current.Write(eventName);
+        }
+    }
+
+    /// <summary>Writes a step only the first time it comes.</summary>
+    public static void WriteEventOnes(string eventName)
+    {
+        if (IsEnabled && Current.IsFirst(eventName))
+        {
+            Current.Write(eventName);
+        }
+    }
+
+    /// <summary>What the logger knows of one started game.</summary>
+    private sealed class Run(Runtime game)
+    {
+        private readonly HashSet<string> _written = [];
+
+        /// <summary>Steps that come before the attribution service runs wait here.</summary>
+        private readonly Queue<(string Name, string Data)> _pending = [];
+
+        public Runtime Game { get; } = game;
+
+        public bool IsFirst(string eventName) => _written.Add(eventName);
+
+        public void Write(string eventName)
+        {
+            var milliseconds = (int)Math.Round(Game.Clock.RealTime * 1000);
+            var freeMegabytes = DeviceMemory.GetDeviceAvailableMemoryMb();
+            var isSent = Game.Clock.UtcNow < Config?.LogToAttributionEndDateUtc;
+            var name = $"TF.{eventName}";
+            if (isSent)
+            {
+                var data = new { IsOnline = Network.IsReachable, Timestamp = milliseconds, FreeRAM = freeMegabytes };
+                _pending.Enqueue((name, JsonConvert.SerializeObject(data)));
+            }
+
+            Log.Info(string.Create(CultureInfo.InvariantCulture, $"[TechFunnelLogger]: {name}=({milliseconds}, {freeMegabytes})"));
+            if (isSent && AttributionAnalytics.IsInitialized)
+            {
+                SendPending();
+            }
+        }
+
+        private void SendPending()
+        {
+            while (_pending.TryDequeue(out var step))
+            {
+                AttributionAnalytics.TrackDebugTechFunnelEvent(
+                    new Dictionary<string, object?> { ["EventName"] = step.Name, ["EventData"] = step.Data });
+            }
+        }
+    }
+}
