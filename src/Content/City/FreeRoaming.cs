@@ -8,6 +8,7 @@ using Skyline.Engine.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
+using Skyline.Presentation.Cameras;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
@@ -26,6 +27,7 @@ public sealed class FreeRoaming(
     IPlayerFactory playerFactory,
     IPlayerProvider playerProvider,
     IHeroesSquadService heroesSquadService,
+    ICameraManager cameraManager,
     IWebHandlesScanner webHandlesScanner) : IInitialize, ITick, IDisposable
 {
     /// <summary>After so many seconds without a fight the squad is well again, as it is after a mission.</summary>
@@ -112,6 +114,7 @@ public sealed class FreeRoaming(
     {
         SpawnHero();
         TakeControl();
+        cameraManager.PlayerCamera.SetLookDirection(playerProvider.Player!.Body.Forward);
     }
 
     private void Begin() => runtime.Sequences.Start(HandOver());

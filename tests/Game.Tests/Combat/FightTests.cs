@@ -39,7 +39,7 @@ public sealed class FightTests : IDisposable
         foreach (var reaction in AllReactions.Make())
         {
             told = "";
-            enemy.CombatManager.TakeHit(Damage(hero, 0f, reaction));
+            enemy.CombatManager.TakeHit(Damage(hero, 0f, AllReactions.InFull(reaction)));
             Assert.StartsWith($" {reaction.ReactionType.Name} Running", told);
             Assert.True(_stage.PlayUntil(() => !enemy.CombatManager.ReactionManager.HasActive), told);
             Assert.Contains($" {reaction.ReactionType.Name} Success", told);
