@@ -4,9 +4,9 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Desktop;
-using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
@@ -101,18 +101,19 @@ public sealed class BrawlScenarios
                 SendGangsAway();
                 crate = Runtime.Current.Scenes.FindAll<BreakableObject>().MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
                 var way = (crate.Object.Position - _player.Position).Flat().Normalized();
-                _player.Put((crate.Object.Position - way * 1.3f).WithY(_player.Position.Y), way);
+                _player.Put((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
             })
             .Wait(0.5)
             .Do("strike", () => Runtime.Current.Input.Set(MouseButton.Left, true))
             .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))
             .Until("it breaks", () => !crate.IsAlive, within: 1)
             .Wait(0.15)
-            .Picture("splinters")
-            .Until("the splinters are gone", () => !Runtime.Current.Scenes.FindAll<ParticleEffect>().Exists(IsSplinter), within: 2));
+            .Picture("boards")
+            .Expect("boards fly", () => Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard))
+            .Until("the boards are gone", () => !Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard), within: 4));
     }
 
-    private static bool IsSplinter(ParticleEffect effect) => effect.Object.Name == "Splinters";
+    private static bool IsBoard(PhysicsBody body) => body.Object.Name == "Board";
 
     private static bool StandsFree(IUnit enemy) => enemy.CanMove && enemy.Body.IsGrounded && IsUpright(enemy);
 

@@ -18,7 +18,7 @@ public sealed class StreetCrates(Runtime runtime, SignalBus signalBus, ISpawnPoi
     private static readonly string[] Places = ["MeridianPlaza", "LindenPark", "FerrySquare", "LanternMarket"];
 
     /// <summary>Seen from a place: beside the way to its gang.</summary>
-    private static readonly Vector3[] Spots = [new(-5f, 0f, 10f), new(-5.6f, 0f, 11.2f), new(5.2f, 0f, 12f)];
+    private static readonly Vector3[] Spots = [new(-5f, 0f, 10f), new(-5.7f, 0f, 11.6f), new(5.2f, 0f, 12f)];
 
     private readonly Breakables _breakables = new();
 
@@ -35,7 +35,7 @@ public sealed class StreetCrates(Runtime runtime, SignalBus signalBus, ISpawnPoi
             for (var i = 0; i < Spots.Length; i++)
             {
                 var above = place.Position + Vector3.Transform(Spots[i], place.Rotation) + Maths.Up;
-                if (!runtime.Physics.IsAnyInSphere(above, Breakables.CrateSize * 0.8f, solid, withTriggers: false)
+                if (!runtime.Physics.IsAnyInSphere(above, Breakables.CrateSize * 0.7f, solid, withTriggers: false)
                     && runtime.Physics.Raycast(above, -Maths.Up, 1.3f, solid, out var ground, withTriggers: false))
                 {
                     var middle = ground.Point + Maths.Up * (Breakables.CrateSize * 0.5f);
