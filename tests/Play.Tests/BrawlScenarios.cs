@@ -2,9 +2,11 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
@@ -16,6 +18,7 @@ using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
+using Skyline.Units.Props;
 
 namespace Skyline.Play.Tests;
 
@@ -29,11 +32,14 @@ public sealed class BrawlScenarios
     private readonly Roamer _player = new();
     private readonly UnitReactionData[] _reactions = AllReactions.Make();
     private IUnit[] _enemies = [];
+    private Vector3 _start;
     private Vector3 _place;
 
     private IHeroesSquadService Squad => _player.Service<IHeroesSquadService>();
 
     private IHeroSquadMember Velkar => Squad.Members.First(static member => member.CharacterId == new CharacterId("Velkar"));
+
+    private bool IsHeroDead => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead);
 
     [Fact]
     public void A_fight_goes_through_every_reaction_deaths_a_revive_and_a_change_of_hero()
@@ -47,7 +53,7 @@ public sealed class BrawlScenarios
                 .Wait(0.4)
                 .Picture($"reactions from {first}")
                 .Until("they are over it", () => Array.TrueForAll(_enemies, static enemy => !enemy.CombatManager.ReactionManager.HasActive))
-                .Wait(0.2)
+                .Wait(0.4)
                 .Expect("they stand on the ground and can go on", () => Array.TrueForAll(_enemies, StandsFree));
         }
 
@@ -58,28 +64,61 @@ public sealed class BrawlScenarios
             .Until("all are dead", () => Array.TrueForAll(_enemies, static enemy => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)))
             .Until("all are gone", () => Array.TrueForAll(_enemies, static enemy => !enemy.Body.Transform!.IsActive))
             .Expect("nobody is left to fight", () => _player.Service<IActiveEnemyProvider>().AliveEnemies.Count == 0)
-            .Do("the hero dies", () => _player.Hero.CombatManager.TakeHit(Blow(5000f)))
-            .Expect("he is dead, and his squad knows", () =>
-                _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead) && Velkar.HealthNormalized.Value == 0f)
-            .Until("he is back with all his health", () => _player.Hero.Health.Normalize == 1f && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead))
-            .Expect("his squad knows", () => Velkar.HealthNormalized.Value == 1f)
-            .Wait(2.2)
+            .Do("the hero is felled for good", () => _player.Hero.CombatManager.TakeHit(Blow(5000f, new KnockdownReactionData())))
+            .Until("he is dead, and his squad knows", () => IsHeroDead && Velkar.HealthNormalized.Value == 0f)
+            .Picture("fallen")
+            .Do("he is revived", () => _player.Service<ReviveCharacterRequest>().OnSuccessAds("Any"))
+            .Wait(0.6)
+            .Expect("he is on his feet with all his health", () =>
+                !IsHeroDead && _player.Hero.Health.Normalize == 1f && Velkar.HealthNormalized.Value == 1f && IsUpright(_player.Hero))
+            .Always("nobody takes his place", 4, () => IsPlayedBy("Velkar"))
             .Do("remember where he is", () => _place = _player.Position)
-            .Do("the hero dies again", () => _player.Hero.CombatManager.TakeHit(Blow(5000f)))
-            .Do("call the next hero", () => Roamer.Press(Key.Two))
-            .Do("let go", () => Roamer.Release(Key.Two))
-            .Expect("Quillon stands where he fell, alive", () =>
-                IsPlayedBy("Quillon") && _player.Hero.Health.Normalize == 1f
-                && Vector3.Distance(_player.Position.Flat(), _place.Flat()) < 0.5f)
+            .Do("the hero dies again", KillHero)
+            .Always("he lies there for a while", 3.3, () => IsPlayedBy("Velkar") && IsHeroDead)
+            .Until("Quillon takes over", () => IsPlayedBy("Quillon"), within: 0.5)
+            .Expect("he stands where the other fell, alive", () =>
+                _player.Hero.Health.Normalize == 1f && Vector3.Distance(_player.Position.Flat(), _place.Flat()) < 0.5f)
             .Picture("Quillon")
             .Expect("the dead can't be called", () => Squad.TrySelectMember(Velkar.CharacterId) == SelectSquadHeroResponse.Dead)
             .Until("the squad recovers", () => Velkar.HealthNormalized.Value == 1f)
-            .Expect("he can be called again", () => Squad.TrySelectMember(Velkar.CharacterId) == SelectSquadHeroResponse.Success)
-            .Wait(0.2)
-            .Expect("he plays on", () => IsPlayedBy("Velkar") && _player.Hero.CanMove));
+            .Do("call the first hero", () => Roamer.Press(Key.One))
+            .Do("let go", () => Roamer.Release(Key.One))
+            .Expect("he plays on", () => IsPlayedBy("Velkar") && _player.Hero.CanMove)
+            .Do("he dies", KillHero)
+            .Until("the last hero takes over", () => IsPlayedBy("Quillon"))
+            .Do("he dies as well", KillHero)
+            .Until("the squad begins anew at the start", () => !IsHeroDead && Vector3.Distance(_player.Position, _start) < 0.5f)
+            .Expect("all are well", () => _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
     }
 
-    private static bool StandsFree(IUnit enemy) => enemy.CanMove && enemy.Body.IsGrounded;
+    [Fact]
+    public void The_hero_breaks_a_crate()
+    {
+        BreakableObject crate = null!;
+        Stage.Play(_player.Begin("A crate")
+            .Do("stand before the nearest crate", () =>
+            {
+                SendGangsAway();
+                crate = Runtime.Current.Scenes.FindAll<BreakableObject>().MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
+                var way = (crate.Object.Position - _player.Position).Flat().Normalized();
+                _player.Put((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
+            })
+            .Wait(0.5)
+            .Do("strike", () => Runtime.Current.Input.Set(MouseButton.Left, true))
+            .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))
+            .Until("it breaks", () => !crate.IsAlive, within: 1)
+            .Wait(0.15)
+            .Picture("boards")
+            .Expect("boards fly", () => Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard))
+            .Until("the boards are gone", () => !Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard), within: 4));
+    }
+
+    private static bool IsBoard(PhysicsBody body) => body.Object.Name == "Board";
+
+    private static bool StandsFree(IUnit enemy) => enemy.CanMove && enemy.Body.IsGrounded && IsUpright(enemy);
+
+    /// <summary>Asks the figure, which a clip may still hold on the ground when the rules have long let the unit go.</summary>
+    private static bool IsUpright(IUnit unit) => unit.Animator.GetBone(HumanBone.Head)!.Position.Y - unit.Body.Position.Y > 1.25f;
 
     private static DamageObject Blow(float damage, params UnitReactionData[] reactions) => new()
     {
@@ -88,14 +127,21 @@ public sealed class BrawlScenarios
 
     private bool IsPlayedBy(string hero) => _player.Hero.IsActive && _player.Hero.Stats.Preset.Id == new UnitId(hero);
 
-    /// <summary>They stand around the hero and don't act by themselves; the city's own gangs stay away.</summary>
-    private void Gather()
+    private void KillHero() => _player.Hero.CombatManager.TakeHit(Blow(5000f));
+
+    private void SendGangsAway()
     {
         foreach (var enemy in _player.Service<IActiveEnemyProvider>().ActiveEnemy.ToArray())
         {
             enemy.Object.IsActive = false;
         }
+    }
 
+    /// <summary>They stand around the hero and don't act by themselves.</summary>
+    private void Gather()
+    {
+        SendGangsAway();
+        _start = _player.Position;
         var presets = _player.Service<IUnitsDatabase>();
         _enemies = [.. Enumerable.Range(0, Enemies).Select(i =>
         {
@@ -112,7 +158,7 @@ public sealed class BrawlScenarios
     {
         for (var i = 0; i < reactions.Length; i++)
         {
-            var blow = Blow(1f, reactions[i]);
+            var blow = Blow(1f, AllReactions.InFull(reactions[i]));
             blow.TemporaryData.Inflictor = _player.Hero;
             _player.Hero.CombatManager.SendDamage(blow, [_enemies[i]]);
         }

@@ -8,6 +8,7 @@ public sealed class CityInstaller : IInstaller
     public void InstallBindings(Bindings bindings)
     {
         bindings.Bind<RoamingInfo>().AsInterfaces();
+        bindings.Bind<StreetCrates>().AsInterfaces();
         bindings.Bind<FreeRoaming>().AsInterfaces();
         bindings.Bind<StreetGangs>().AsInterfaces();
     }

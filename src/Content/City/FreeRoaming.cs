@@ -1,5 +1,6 @@
 using System.Collections;
 using Skyline.App.Startup;
+using Skyline.Combat.Life;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Input;
 using Skyline.Engine.Running;
@@ -7,11 +8,13 @@ using Skyline.Engine.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
+using Skyline.Presentation.Cameras;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Units.Events;
+using Skyline.Ui.Hud;
+using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Content.City;
 
@@ -20,33 +23,70 @@ public sealed class FreeRoaming(
     Runtime runtime,
     SignalBus signalBus,
     IWindowProvider windowProvider,
+    IWindowModelsFactory windowModels,
     IPlayerFactory playerFactory,
     IPlayerProvider playerProvider,
     IHeroesSquadService heroesSquadService,
+    ICameraManager cameraManager,
     IWebHandlesScanner webHandlesScanner) : IInitialize, ITick, IDisposable
 {
-    private const float SecondsDead = 3.5f;
+    /// <summary>After so many seconds without a fight the squad is well again, as it is after a mission.</summary>
+    private const float SecondsToRecover = 6f;
 
     private static readonly SpawnPointId Start = new("MeridianPlaza");
     private static readonly Key[] HeroKeys = [Key.One, Key.Two, Key.Three];
+
+    private float _calm;
+
+    private RespawnViewModel Respawn => windowModels.Build<RespawnViewModel>(asSingle: true);
 
     public void Initialize()
     {
         signalBus.Subscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Subscribe<LoginCompleteSignal>(Begin);
-        playerProvider.Subscribe<UnitDeathSignal>(BringBack);
+        signalBus.Subscribe<RevivePlayerFailSignal>(StartAnew);
+        Respawn.TryShow.AddListener(GoOn);
     }
 
     public void Dispose()
     {
         signalBus.Unsubscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Unsubscribe<LoginCompleteSignal>(Begin);
-        playerProvider.Unsubscribe<UnitDeathSignal>(BringBack);
+        signalBus.Unsubscribe<RevivePlayerFailSignal>(StartAnew);
+        Respawn.TryShow.RemoveListener(GoOn);
     }
 
     public void Tick()
     {
-        for (var i = 0; playerProvider.IsPlayerExist && i < HeroKeys.Length && i < heroesSquadService.Members.Count; i++)
+        if (playerProvider.Player is not { IsExist: true } hero || UnitUtils.HasAnyAttribute(hero, UnitAttributesUtility.DeadAttributes))
+        {
+            _calm = 0f;
+            return;
+        }
+
+        Recover(hero);
+        ChangeHero();
+    }
+
+    private void Recover(IUnit hero)
+    {
+        _calm = hero.State.InBattle.Value ? 0f : _calm + runtime.Clock.FrameTime;
+        if (_calm < SecondsToRecover)
+        {
+            return;
+        }
+
+        _calm = 0f;
+        if (heroesSquadService.Members.Any(static member => member.HealthNormalized.Value < 1f))
+        {
+            heroesSquadService.RestoreSquadHealth();
+            hero.Animator.ShowRestoreHealthEffect(RestoreHealthMethod.PickUp);
+        }
+    }
+
+    private void ChangeHero()
+    {
+        for (var i = 0; i < HeroKeys.Length && i < heroesSquadService.Members.Count; i++)
         {
             if (runtime.Input.WentDown(HeroKeys[i]))
             {
@@ -67,11 +107,15 @@ public sealed class FreeRoaming(
         playerProvider.Player!.Body.Transform!.SetPlace(place.Position, place.Rotation);
     }
 
-    private void BringBack() => runtime.Sequences.Start(CoroutineExtention.WaitAndStart(SecondsDead, () =>
+    /// <summary>Nobody is asked: the next hero takes over, and a beaten squad begins again at the start.</summary>
+    private void GoOn(Action? onShown) => Respawn.Retry.Execute();
+
+    private void StartAnew()
     {
-        heroesSquadService.RestoreSquadHealth();
-        playerProvider.Player!.DeathHandler.Revive();
-    }));
+        SpawnHero();
+        TakeControl();
+        cameraManager.PlayerCamera.SetLookDirection(playerProvider.Player!.Body.Forward);
+    }
 
     private void Begin() => runtime.Sequences.Start(HandOver());
 
@@ -81,8 +125,13 @@ public sealed class FreeRoaming(
         yield return null;
         windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).Hide.Execute(null);
         webHandlesScanner.Enable();
-        playerProvider.Player!.Input.EnableInput(true);
         runtime.Input.CapturesPointer = true;
+        TakeControl();
+    }
+
+    private void TakeControl()
+    {
+        playerProvider.Player!.Input.EnableInput(true);
         signalBus.Fire(new PrepareCameraSignal());
     }
 }

@@ -12,6 +12,9 @@ public sealed class CommonAnimations
     /// <summary>The value of "IdleStyleId" with which a body stands ready to fight.</summary>
     public const int GuardIdle = 1;
 
+    /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
+    public const int FlooringHit = 4;
+
     /// <summary>The pace in metres a second at which a full "MovementSpeed" runs in place.</summary>
     private const float TopPace = 7f;
 
@@ -77,7 +80,9 @@ public sealed class CommonAnimations
 
     private void AddReactions() => Set
         .On("Hit", Struck(Reacting.HitInFace), Struck(Reacting.HitInBody), Struck(Reacting.HitFromLeft), Struck(Reacting.HitFromRight))
+        .On("Hit", FlooringHit, Struck(Reacting.DieBackward))
         .On("Stun", _clips[Moods.Stunned])
+        .On("Bound", Struck(Struggling.Caught), _clips[Struggling.Wriggle], Quick(Struggling.BreakFree))
         .On("KnockDown_Up", Struck(Reacting.KnockedUp), Struck(Reacting.Launched))
         .On("KnockDown_Down", _clips[Reacting.KnockedDown], _clips[Reacting.KnockedDown])
         .On("KnockDown_End", Struck(Reacting.GroundHit), Struck(Reacting.Slammed))

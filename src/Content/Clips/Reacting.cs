@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
@@ -139,6 +140,7 @@ public static class Reacting
     /// <summary>The back hits the ground, the body bounces once and stays down.</summary>
     public static ClipPlan GroundHit => new("GroundHit", 0.9f)
     {
+        Events = [new(0.03f, "PlaySFX", SoundName.BodyFall), new(0.38f, "PlaySFX", SoundName.Step)],
         HasGround = true,
         Holds = true,
         Overlap = 0f,
@@ -175,6 +177,7 @@ public static class Reacting
     /// <summary>From the back over one hand and one knee to the feet.</summary>
     public static ClipPlan StandUp => new("StandUp", 1.25f)
     {
+        Events = [new(0.46f, "PlaySFX", SoundName.Step), new(0.9f, "PlaySFX", SoundName.Step)],
         HasGround = true,
         FreeFrom = 1.0f,
         Overlap = 0.03f,
@@ -244,44 +247,43 @@ public static class Reacting
         ],
     };
 
-    /// <summary>Driven face down into the ground.</summary>
+    /// <summary>Driven into the ground back first: the body folds up, bounces high and ends as one gets up from.</summary>
     public static ClipPlan Slammed => new("Slammed", 0.9f)
     {
+        Events = [new(0.03f, "PlaySFX", SoundName.HeavyLand), new(0.46f, "PlaySFX", SoundName.BodyFall)],
         HasGround = true,
         Holds = true,
         Overlap = 0f,
         Keys =
         [
-            new(0f)
+            OnTheBack(0f) with
             {
-                Hips = new(0f, -0.40f, -0.10f), Tumble = new(48f, 0f, 0f), Waist = new(-16f, 0f, 0f), Look = new(-20f, 0f, 0f),
-                Arms = new(0.55f, 0.35f, -0.45f) { Grip = 0.1f }, Legs = Leg.Free(0.10f, -0.80f, -0.45f),
+                IsSharp = true, Tumble = new(-100f, 0f, 0f), Waist = new(46f, 0f, 0f), Look = new(30f, 0f, 0f),
+                Arms = new(0.30f, 0.10f, 0.92f) { Grip = 0.1f }, Legs = Leg.Free(0.14f, -0.45f, 0.85f),
             },
             new(0.07f)
             {
-                IsSharp = true, Hips = new(0f, Lying, -0.06f), Tumble = new(92f, 0f, 0f), Waist = new(-6f, 0f, 0f),
-                Look = new(-16f, 20f, 0f),
-                Arms = new(0.70f, 0.35f, 0.10f) { Grip = 0.1f }, Legs = Leg.Free(0.12f, -0.82f, -0.45f),
+                Tumble = new(-92f, 0f, 0f), Waist = new(0f, 0f, 0f), Look = new(-8f, 0f, 0f),
+                Arms = new(0.92f, 0.20f, 0.05f) { Grip = 0f }, Legs = Leg.Free(0.24f, -0.75f, 0.55f),
             },
-            new(0.22f)
+            new(0.26f)
             {
-                Hips = new(0f, Lying + 0.10f, -0.04f), Tumble = new(86f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(6f, 30f, 0f),
-                Legs = Leg.Free(0.14f, -0.90f, -0.22f),
+                Hips = new(0f, Lying + 0.48f, -0.06f), Tumble = new(-84f, 0f, 14f), Waist = new(-24f, 10f, 0f), Look = new(-24f, 14f, 0f),
+                Arms = new(0.80f, 0.10f, -0.25f), Legs = Leg.Free(0.18f, -0.90f, -0.12f),
             },
-            new(0.42f)
+            OnTheBack(0.46f) with
             {
-                Hips = new(0f, Lying, 0f), Tumble = new(90f, 0f, 0f), Waist = new(-2f, 0f, 0f), Look = new(-4f, 50f, 0f),
-                LeftArm = new(0.62f, 0.45f, 0f) { Grip = 0.3f }, RightArm = new(0.50f, -0.70f, 0f) { Grip = 0.3f },
-                LeftLeg = Leg.Free(0.14f, -0.96f, -0.02f) with { Heel = 60f },
-                RightLeg = Leg.Free(0.30f, -0.78f, 0f) with { Heel = 60f, Knee = 0.8f },
+                IsSharp = true, Waist = new(12f, 0f, 0f), Arms = new(0.70f, 0.05f, 0.40f), Legs = Leg.Free(0.16f, -0.80f, 0.42f),
             },
-            new(0.9f) { Waist = new(0f, 0f, 0f) },
+            OnTheBack(0.64f),
+            OnTheBack(0.9f),
         ],
     };
 
     /// <summary>The knees give way and the body falls on its back.</summary>
     public static ClipPlan DieBackward => new("DieBackward", 1.2f)
     {
+        Events = [new(0.62f, "PlaySFX", SoundName.BodyFall), new(0.62f, "ShowDustEffectLand")],
         Holds = true,
         HasGround = true,
         Overlap = 0f,
@@ -313,6 +315,7 @@ public static class Reacting
     /// <summary>Down on the knees, then on the face.</summary>
     public static ClipPlan DieForward => new("DieForward", 1.35f)
     {
+        Events = [new(0.48f, "PlaySFX", SoundName.Land), new(0.92f, "PlaySFX", SoundName.BodyFall), new(0.92f, "ShowDustEffectLand")],
         Holds = true,
         HasGround = true,
         Overlap = 0f,

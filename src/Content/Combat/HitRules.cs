@@ -2,7 +2,9 @@ using System.Numerics;
 using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Handlers;
+using Skyline.Combat.Handlers.Modificators;
 using Skyline.Combat.Senders;
+using Skyline.Content.Heroes;
 using Skyline.Engine.Numerics;
 using Skyline.Presentation.Cameras;
 using Skyline.Units.Attributes;
@@ -56,6 +58,14 @@ public static class HitRules
             new DamageHandlerBuilder<ZoomEffectHandler>(),
             new DamageHandlerBuilder<SubtractHealthHandler>(),
             new DamageHandlerBuilder<SlowMotionEffectHandler>(),
+            new AttackModificationHandlerBuilder
+            {
+                // A flinch would put whoever lies on his feet within a frame.
+                HandlerName = "The lying stay down",
+                AllowedUnitAttributesCondition = UnitRules.Has(UnitAttributesUtility.Laying),
+                TriggerDamageCondition = new DamageAttributesAndCondition(),
+                Modificators = [new DamageAttributeAttacksModificator { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
+            },
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
             new DamageHandlerBuilder<ReactionsQueueStartHandler>(),
             new DamageHandlerBuilder<KnockDownReactionStartHandler>(),

@@ -1,4 +1,6 @@
+using Skyline.Content.Sounds;
 using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Effects;
 using Skyline.Utilities.Pools;
@@ -15,7 +17,7 @@ public static class GameEffects
         On(EffectTags.HeavyHit, Blows.HeavyHit, front: Blows.Core(2f)),
         On(EffectTags.ThreadHit, Blows.ThreadHit),
         On(EffectTags.ThreadEnd, Blows.ThreadEnd),
-        On(EffectTags.HeroChange, Signs.HeroChange),
+        new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
         On(EffectTags.Shockwave, Blows.Shockwave),
         On(EffectTags.Explosion, Blows.Explosion),
     ]);
@@ -28,7 +30,7 @@ public static class GameEffects
         {
             Storage = new PoolableElementsStorage(
             [
-                At(EffectTags.Heal, Signs.Heal),
+                At(EffectTags.Heal, Signs.Heal, SoundName.Heal),
                 At(EffectTags.Vampirism, Signs.Vampirism),
                 At(EffectTags.CollectCash, Signs.CollectCash),
                 At(EffectTags.Defend, Blows.Defend),
@@ -45,8 +47,27 @@ public static class GameEffects
     private static EffectsDictionaryStorage.EffectContainer On(string tag, ParticlePlan[] plans, ParticlePlan? front = null) => new(
         tag, new Template<EffectPoolableElement>(tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
 
-    private static PoolableElementContainer At(string tag, ParticlePlan[] plans) =>
-        new(tag, new Template<ProgressivePoolObject>(tag, () => Build(tag, plans, new ProgressivePoolObject { HideTime = SecondsOf(plans) })));
+    private static PoolableElementContainer At(string tag, ParticlePlan[] plans, string? sound = null) =>
+        new(tag, new Template<ProgressivePoolObject>(tag, () =>
+        {
+            var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = SecondsOf(plans) });
+            if (sound is not null)
+            {
+                effect.Add(new EffectSound(sound));
+            }
+
+            return effect;
+        }));
+
+    /// <summary>It is set off at the feet and has to hide the whole hero.</summary>
+    private static SceneObject BuildHeroChange()
+    {
+        var effect = Build(EffectTags.HeroChange, [], new EffectPoolableElement { Lifetime = SecondsOf(Signs.HeroChange) });
+        effect.Add(new EffectSound(SoundName.HeroChange));
+        var waist = new SceneObject("Waist", effect) { LocalPosition = Maths.Up };
+        Array.ForEach(Signs.HeroChange, plan => waist.Add(new ParticleEffect(plan)));
+        return effect;
+    }
 
     private static SceneObject Build(string tag, ParticlePlan[] plans, AbstractPoolableElement element, ParticlePlan? front = null)
     {

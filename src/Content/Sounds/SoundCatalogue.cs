@@ -20,6 +20,11 @@ public sealed class SoundCatalogue
         Add(SoundName.HeavyStrike, 4, FightSounds.HeavyStrike);
         Add(SoundName.StrandShot, 3, FightSounds.StrandShot);
         Add(SoundName.StrandHold, 3, FightSounds.StrandHold);
+        Add(SoundName.BodyFall, 3, FateSounds.BodyFall);
+        Add(SoundName.HeroDown, 1, _ => FateSounds.HeroDown());
+        Add(SoundName.HeroChange, 1, _ => FateSounds.HeroChange());
+        Add(SoundName.Heal, 1, _ => FateSounds.Heal());
+        Add(SoundName.Splinter, 3, FateSounds.Splinter);
         Add(SoundName.Hover, 1, _ => WindowSounds.Hover());
         Add(SoundName.Press, 1, _ => WindowSounds.Press());
         Add(SoundName.Back, 1, _ => WindowSounds.Back());

@@ -13,6 +13,11 @@ public static class SoundName
     public const string HeavyStrike = "HeavyStrike";
     public const string StrandShot = "StrandShot";
     public const string StrandHold = "StrandHold";
+    public const string BodyFall = "BodyFall";
+    public const string HeroDown = "HeroDown";
+    public const string HeroChange = "HeroChange";
+    public const string Heal = "Heal";
+    public const string Splinter = "Splinter";
     public const string Hover = "Hover";
     public const string Press = "Press";
     public const string Back = "Back";

@@ -48,7 +48,7 @@ public sealed class UnitCatalogue
         SecretUniqueKey = id,
         Id = new UnitId(id),
         Skin = new Skin(id, _figures[id]),
-        DeathSound = SoundName.HeavyStrike,
+        DeathSound = SoundName.HeroDown,
         IdleStyle = CommonAnimations.GuardIdle,
         EnableRelaxStyle = true,
         IdleRelaxSpecial = [2, 3, 4],

@@ -91,6 +91,9 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
 
     public IUnitEquipment Equipment { get; private set; } = null!;
 
+    /// <summary>None for a unit that drops nothing.</summary>
+    public ILootDropper? Dropper => Object.Get<ILootDropper>();
+
     [Inject]
     public void Construct(IUnitEventBus eventBus, IUnitSettings settings, IUnitState state)
     {
@@ -153,7 +156,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
     {
         if (Stats.LastHit.Damage?.TemporaryData.Inflictor?.Body.Transform is { } killer)
         {
-            Object.Get<ILootDropper>()?.Drop(killer);
+            Dropper?.Drop(killer);
         }
     }
 

@@ -37,9 +37,15 @@ public static class UnitUtils
 
     public static int EnemyLayer => Layer(WorldLayers.Enemy);
 
+    public static int EnemyTriggerLayer => Layer(WorldLayers.EnemyTrigger);
+
+    public static int StageLayer => Layer(WorldLayers.Stage);
+
     public static int EnvironmentLayer => Layer(WorldLayers.Environment);
 
     public static int EnvironmentDecorLayer => Layer(WorldLayers.EnvironmentDecor);
+
+    public static int AreaLayer => Layer(WorldLayers.AreaCollider);
 
     public static int ProjectileLayer => Layer(WorldLayers.Projectile);
 
@@ -50,6 +56,14 @@ public static class UnitUtils
     public static int TransparentUnitLayer => Layer(WorldLayers.TransparentUnit);
 
     public static int CarObjectLayer => Layer(WorldLayers.Car);
+
+    public static int CarStopSignalLayer => Layer(WorldLayers.CarStopSignal);
+
+    public static int EnemyDetectableObjectLayer => Layer(WorldLayers.EnemyDetectableObject);
+
+    public static int WebInteractionLayer => Layer(WorldLayers.WebInteraction);
+
+    public static int DistrictLockerDamageSurfaceLayer => Layer(WorldLayers.DistrictLockerDamageSurface);
 
     /// <summary>The layers that nobody walks through.</summary>
     public static LayerMask EnvironmentLayers => Layers(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.AreaCollider);

@@ -1,4 +1,5 @@
 using Skyline.Combat.Reactions;
+using Skyline.Content.Clips;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes;
 using Skyline.Engine.Numerics;
@@ -17,19 +18,27 @@ internal static class AllReactions
     [
         new HitReactionData(),
         new HitReactionData { DisableControlDistance = false, BlockDeath = true },
-        new HitAndStandUpReactionData(),
+        new HitAndStandUpReactionData { HitIndex = CommonAnimations.FlooringHit },
         new PoisonHitReactionData { Duration = 0.5f, Color = new Color(0.4f, 1f, 0.3f) },
         new StunnReactionData { RecoveryDuration = 1f, StunnAnimation = new AnimatorTriggerInfo("Stun") },
         new KnockdownReactionData(),
-        new LaunchUpReactionData { HitInfo = new AnimatorTriggerInfo("KnockDown_Up") },
+        new LaunchUpReactionData
+        {
+            HitInfo = new AnimatorTriggerInfo("KnockDown_Up", 1),
+            HeightCurveData = new AnimatedCurveData { Curve = Curve.Smooth((0f, 0f), (0.5f, 1f), (1f, 0.9f)), ValueScaler = 2f },
+        },
         new FallDownReactionData(),
         new GravityLandReactionData(),
         new GroundHitReactionData(),
         new StandUpReactionData { StandUpDelay = 0.2f },
-        new TweenedLandReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down") },
+        new TweenedLandReactionData { FallAnimation = new AnimatorTriggerInfo("Land") },
         new TweenFallDownReactionData { FallAnimation = new AnimatorTriggerInfo("KnockDown_Down"), FallDuration = 0.4f },
         new SetGravityReactionData { Gravity = true },
-        new WebDisableReactionData { DisableDuration = 2f, StunnInfo = new AnimatorTriggerInfo("Stun") },
+        new WebDisableReactionData
+        {
+            DisableDuration = 2.5f, AvatarMeshElement = AvatarMeshElement.Web, StunnInfo = new AnimatorTriggerInfo("Bound", 0),
+            IdleInfo = new AnimatorTriggerInfo("Bound", 1), IdleExitInfo = new AnimatorTriggerInfo("Bound", 2),
+        },
         new CheckDeathReactionData(),
         new DropWeaponReactionData { DropAll = true },
         new ChangeAttributeReactionData { AddAttributes = [UnitAttributesUtility.Boss], RemoveAttributes = [UnitAttributesUtility.Boss] },
@@ -43,4 +52,12 @@ internal static class AllReactions
             },
         },
     ];
+
+    /// <summary>A reaction as a blow carries it: one that leaves its victim in the air or on the back needs those that follow.</summary>
+    public static UnitReactionData[] InFull(UnitReactionData reaction) => reaction switch
+    {
+        LaunchUpReactionData => [reaction, new FallDownReactionData()],
+        TweenFallDownReactionData => [reaction, new GroundHitReactionData { KnockDownAnimation = new("KnockDown_End", 1) }],
+        _ => [reaction],
+    };
 }

@@ -16,6 +16,7 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
+using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.Units.Presets;
@@ -105,6 +106,7 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
+        bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
         bindings.BindUnitServices();
         bindings.BindUnitControllers();
     }

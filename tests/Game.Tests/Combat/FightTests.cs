@@ -1,9 +1,13 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Life;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Heroes;
 using Skyline.Engine.Numerics;
+using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -39,7 +43,7 @@ public sealed class FightTests : IDisposable
         foreach (var reaction in AllReactions.Make())
         {
             told = "";
-            enemy.CombatManager.TakeHit(Damage(hero, 0f, reaction));
+            enemy.CombatManager.TakeHit(Damage(hero, 0f, AllReactions.InFull(reaction)));
             Assert.StartsWith($" {reaction.ReactionType.Name} Running", told);
             Assert.True(_stage.PlayUntil(() => !enemy.CombatManager.ReactionManager.HasActive), told);
             Assert.Contains($" {reaction.ReactionType.Name} Success", told);
@@ -70,6 +74,108 @@ public sealed class FightTests : IDisposable
         Assert.Equal(["HitReaction"], reactions.ActiveReactions.Select(static reaction => reaction.GetType().Name));
         Assert.Empty(reactions.StoredSequence);
         Assert.False(enemy.State.Attributes.Has(UnitAttributesUtility.Stunned));
+    }
+
+    [Fact]
+    public void Every_reaction_is_known_and_can_be_broken_off_by_whoever_hears_it_start()
+    {
+        Assert.Equal(
+            UnitReactionsUtility.ReactionDataTypes.ToHashSet(),
+            typeof(UnitReactionData).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UnitReactionData))).ToHashSet());
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.1f);
+        var before = $"{enemy.State.Attributes}";
+        var reactions = enemy.CombatManager.ReactionManager;
+        reactions.GetReaction<WebDisableReaction>().Interrupt();
+        reactions.ReactionSwitchState += (_, status) =>
+        {
+            if (status == SkillStatus.Running)
+            {
+                reactions.InterruptAll();
+            }
+        };
+        foreach (var reaction in AllReactions.Make())
+        {
+            reaction.TemporaryAttributes.Add(UnitAttributesUtility.Waiting);
+            enemy.CombatManager.TakeHit(Damage(hero, 0f, reaction));
+            _stage.Play(0.1f);
+            Assert.Equal((reaction.Name, before, false), (reaction.Name, $"{enemy.State.Attributes}", reactions.HasActive));
+        }
+
+        Assert.Empty(_stage.Errors);
+    }
+
+    [Fact]
+    public void Whoever_is_knocked_up_again_in_the_air_flies_as_high_as_the_first_time()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        _stage.Play(0.1f);
+        var first = Rise();
+        _stage.PlayUntil(() => !enemy.CombatManager.ReactionManager.HasActive);
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, new KnockdownReactionData()));
+        _stage.Play(0.25f);
+        Assert.Equal(first, Rise(), 0.1f);
+
+        float Rise()
+        {
+            var start = enemy.Body.Position.Y;
+            enemy.CombatManager.TakeHit(Damage(hero, 0f, new KnockdownReactionData()));
+            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.FlyingDown)));
+            return enemy.Body.Position.Y - start;
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_hit_on_the_ground_is_hurt_and_stays_down()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, new GroundHitReactionData()));
+        _stage.Play(0.5f);
+        enemy.CombatManager.TakeHit(Damage(hero, 5f, new HitReactionData()));
+        _stage.Play(0.2f);
+        Assert.Equal(enemy.Health.MaxHp - 5f, enemy.Health.CurrentHp);
+        Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Laying));
+    }
+
+    [Fact]
+    public void Health_is_told_at_the_start_and_once_for_all_changes_of_a_frame()
+    {
+        var told = new List<float>();
+        HealthSystem.OnHealthChanged += (share, _) => told.Add(share);
+        var health = _stage.SpawnEnemy(Thug, Vector3.Zero).Health;
+        health.Init(100);
+        _stage.Play(0.1f);
+        health.Subtract(10);
+        health.Subtract(15);
+        _stage.Play(0.1f);
+        Assert.Equal([1f, 0.75f], told);
+    }
+
+    [Fact]
+    public void Enemies_are_listed_once_as_they_come_die_and_go()
+    {
+        var hero = _stage.SpawnHero();
+        var provider = _stage.Get<IActiveEnemyProvider>();
+        var (first, second) = (_stage.SpawnEnemy(Thug, Vector3.UnitX), _stage.SpawnEnemy(Thug, -Vector3.UnitX));
+        first.CombatManager.TakeHit(Damage(hero, 5000f));
+        foreach (var enemy in new[] { second, first })
+        {
+            enemy.Body.Transform!.IsActive = false;
+            enemy.Body.Transform!.IsActive = true;
+        }
+
+        Assert.Equal([second], provider.AliveEnemies);
+        Assert.Equal([first, second], provider.AllEnemies);
+        Assert.Equal([second, first], _stage.Get<IEnemyGroupService>().Get(new EnemyGroupId("Test")));
+        Assert.Empty(_stage.Get<IEnemyGroupService>().Get(new EnemyGroupId("Other")));
+
+        second.Body.Transform!.IsActive = false;
+        second.Body.Destroy();
+        _stage.Play(0.1f);
+        Assert.Equal([first], provider.AllEnemies);
     }
 
     [Fact]

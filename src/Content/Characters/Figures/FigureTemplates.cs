@@ -16,7 +16,8 @@ public sealed class FigureTemplates
     [
         UnitAttributesUtility.Dead, UnitAttributesUtility.Moving, UnitAttributesUtility.UsingSkill, UnitAttributesUtility.TakingDamage,
         UnitAttributesUtility.InAir, UnitAttributesUtility.OnPillar, UnitAttributesUtility.Crouch, UnitAttributesUtility.WallRunning,
-        UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.InBattle,
+        UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.InBattle, UnitAttributesUtility.Dying,
+        UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp, UnitAttributesUtility.Stunned,
     ];
 
     private static readonly (string Gear, AvatarMeshElement Element)[] Gear =

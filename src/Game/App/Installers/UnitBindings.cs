@@ -72,12 +72,14 @@ public static class UnitBindings
         bindings.Bind<IPlayerFactory, PlayerFactory>();
         bindings.Bind<SpawnPointsManager>().AsInterfacesAndSelf();
         bindings.Bind<TimeScaleService>().AsInterfacesAndSelf();
+        bindings.Bind<ReviveCharacterRequest>().AsInterfacesAndSelf();
         bindings.Bind<HighlightUnitEffectService>().AsInterfaces();
         bindings.Bind<PlayerEnergeticShieldService>().AsInterfaces();
     }
 
     public static void BindUnitControllers(this Bindings bindings)
     {
+        bindings.Bind<PlayerDeathController>().AsInterfaces();
         bindings.Bind<PlayerUnitController>().AsInterfaces();
         bindings.Bind<ComboMeterController>().AsInterfaces();
         bindings.Bind<EnergeticShieldEffectController>().AsInterfaces();

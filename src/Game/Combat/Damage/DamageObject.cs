@@ -8,6 +8,12 @@ public sealed class DamageObject
 {
     public DamageObject()
     {
+        AttackTrigger = new AnimatorTriggerInfo();
+        Data = new DamageData();
+        Effects = new DamageEffects();
+        Collider = new DamageCollider();
+        Reactions = new ReactionsDataPack();
+        TemporaryData = new DamageTemporaryData();
     }
 
     /// <summary>A copy shares nothing that an attack or a hit changes.</summary>
@@ -22,17 +28,17 @@ public sealed class DamageObject
     }
 
     /// <summary>What the attacker plays.</summary>
-    public AnimatorTriggerInfo AttackTrigger { get; init; } = new();
+    public AnimatorTriggerInfo AttackTrigger { get; init; }
 
-    public DamageData Data { get; init; } = new();
+    public DamageData Data { get; init; }
 
-    public DamageEffects Effects { get; init; } = new();
+    public DamageEffects Effects { get; init; }
 
-    public DamageCollider Collider { get; init; } = new();
+    public DamageCollider Collider { get; init; }
 
     /// <summary>What the damage does to each victim.</summary>
-    public ReactionsDataPack Reactions { get; init; } = new();
+    public ReactionsDataPack Reactions { get; init; }
 
     /// <summary>What is known only when the attack is made.</summary>
-    public DamageTemporaryData TemporaryData { get; } = new();
+    public DamageTemporaryData TemporaryData { get; }
 }

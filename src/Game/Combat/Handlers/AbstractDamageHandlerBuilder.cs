@@ -6,5 +6,7 @@ namespace Skyline.Combat.Handlers;
 /// <summary>An authored link; it is built anew for every unit.</summary>
 public abstract class AbstractDamageHandlerBuilder
 {
+    public virtual string Name => GetType().Name.Replace("HandlerBuilder", "");
+
     public abstract IDamageHandler Build(IUnit unit, Container container);
 }

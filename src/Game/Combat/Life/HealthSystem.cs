@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Reactive;
+using Skyline.Engine.Running;
 using Skyline.Units;
 using Skyline.Units.Stats;
 
@@ -8,6 +10,21 @@ namespace Skyline.Combat.Life;
 public sealed class HealthSystem : UnitComponent
 {
     private const float NoLimit = 2147483648f;
+
+    /// <summary>Listeners belong to the game in which they came, and go with it.</summary>
+    private static readonly ConditionalWeakTable<Runtime, StrongBox<OnHealthChange?>> Listeners = [];
+
+    private IDisposable? _watch;
+
+    /// <summary>Hears the share of its full health that a unit has now.</summary>
+    public delegate void OnHealthChange(float percentage, IUnit unit);
+
+    /// <summary>For every unit: when it starts, and once in each frame in which its health is another than before.</summary>
+    public static event OnHealthChange? OnHealthChanged
+    {
+        add => Listeners.GetOrCreateValue(Runtime.Current).Value += value;
+        remove => Listeners.GetOrCreateValue(Runtime.Current).Value -= value;
+    }
 
     public IUnitStats Stats => Unit.Stats;
 
@@ -25,8 +42,13 @@ public sealed class HealthSystem : UnitComponent
         set => Unit.State.SetHealth((int)(Unit.State.HealthLimit.Value * value));
     }
 
-    /// <summary>Once, when the unit's stats are set up.</summary>
-    public void Init(int maxHp) => Unit.State.InitHealthLimit(maxHp);
+    /// <summary>Sets the full health and fills it.</summary>
+    public void Init(int maxHp)
+    {
+        Unit.State.InitHealthLimit(maxHp);
+        _watch?.Dispose();
+        _watch = ReactiveHealth.SubscribeEachFrame(_ => SendHealthUpdateEvent(), changesOnly: true);
+    }
 
     /// <summary>Takes health and tells how much there really was to take.</summary>
     public int Subtract(int damage)
@@ -45,4 +67,10 @@ public sealed class HealthSystem : UnitComponent
     }
 
     public void Restore() => Unit.State.ReceiveHealth(Unit.State.HealthLimit.Value);
+
+    public void SendHealthUpdateEvent() => Listeners.GetOrCreateValue(Runtime).Value?.Invoke(Normalize, Unit);
+
+    protected override void OnStarted() => SendHealthUpdateEvent();
+
+    protected override void OnDestroyed() => _watch?.Dispose();
 }

@@ -23,7 +23,7 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
 
         UnitUtils.RestoreLayer(Unit);
         Unit.IsActive = true;
-        Unit.Health.Restore();
+        Unit.Health.Receive(Unit.Health.MaxHp, RestoreHealthMethod.PickUp);
         attributes.Reset();
         attributes.TryApply([.. Unit.Stats.Preset.Skills.PassiveSkills.OfType<AddAttributesModel>().SelectMany(static skill => skill.Attributes)]);
         Unit.CombatManager.PassiveSkills.Refresh();
@@ -31,6 +31,8 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(
             [.. Unit.Animator.ActiveRenderers], 0f, FlickerDuration, () => attributes.TryRemove(UnitAttributesUtility.Invulnerable)));
         Unit.Animator.Death(false, 0);
+        // Who died on the ground still lies in the clip of the fall.
+        Unit.Animator.InterruptToIdle();
         RaiseRevive();
     }
 

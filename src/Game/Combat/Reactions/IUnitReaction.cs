@@ -14,5 +14,9 @@ public interface IUnitReaction
 
     void Begin(UnitReactionData reactionData);
 
+    /// <summary>Does nothing unless the reaction runs.</summary>
     void Interrupt();
+
+    /// <summary>Lets the reaction look as if it had never run.</summary>
+    void HideProcess();
 }

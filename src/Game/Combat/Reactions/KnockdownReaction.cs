@@ -8,7 +8,6 @@ using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
-using Skyline.Utilities.Tasks;
 
 namespace Skyline.Combat.Reactions;
 
@@ -91,7 +90,7 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         }
 
         Unit.State.Attributes.TryApply(UnitAttributesUtility.FlyingUp);
-        _ = Unit.ApplyGravityUntil(() => Status == SkillStatus.Running);
+        ApplyGravity();
         while (Unit.Body.Velocity.Y >= 0f)
         {
             Unit.Body.ApplyVelocity(clock.FrameTime);

@@ -6,7 +6,6 @@ using Skyline.Engine.Running;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Tasks;
 
 namespace Skyline.Combat.Reactions;
 
@@ -24,7 +23,11 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
     /// <summary>Lets the unit fall freely until it has landed.</summary>
     protected IEnumerator Fall(Func<bool> hasLanded)
     {
-        _ = Unit.ApplyGravityUntil(() => Unit.IsExist && Status == SkillStatus.Running && !hasLanded());
+        if (!hasLanded())
+        {
+            ApplyGravity();
+        }
+
         while (!hasLanded())
         {
             Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
@@ -41,7 +44,7 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
         {
             yield return null;
             elapsed += Runtime.Current.Clock.FrameTime;
-            Unit.Body.ForceMoveTo(Unit.Body.Position.WithY(float.Lerp(start, height, Math.Min(elapsed / duration, 1f))));
+            Unit.Body.ForceMoveTo(Unit.Body.Position.WithY(float.Lerp(start, height, elapsed < duration ? elapsed / duration : 1f)));
         }
         while (elapsed < duration);
     }

@@ -51,11 +51,7 @@ public sealed class StandUpReaction(IUnit unit) : UnitReaction<StandUpReactionDa
         }
 
         Unit.DeathHandler.Death();
-        if (Status == SkillStatus.Running)
-        {
-            Interrupt();
-        }
-
+        Interrupt();
         return true;
     }
 }

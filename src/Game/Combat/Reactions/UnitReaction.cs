@@ -1,6 +1,7 @@
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Tasks;
 
 namespace Skyline.Combat.Reactions;
 
@@ -9,6 +10,7 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
 {
     private T? _reactionData;
     private SkillStatus _status;
+    private int _run;
 
     public event Action<SkillStatus>? SetState;
 
@@ -35,29 +37,41 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
     /// <summary>The data of the present or last run.</summary>
     protected T Data => _reactionData ?? throw new InvalidOperationException($"{GetType().Name} has never run.");
 
+    /// <summary>Whoever hears of the start or of the new attributes may end this run, or begin another, before it has got going.</summary>
     public void Begin(UnitReactionData reactionData)
     {
-        if (Status == SkillStatus.Running)
-        {
-            Interrupt();
-        }
-
+        Interrupt();
+        var run = ++_run;
         _reactionData = (T)reactionData;
         StopRoutine();
         PreStart();
         Status = SkillStatus.Running;
-        Unit.State.Attributes.TryApply(Data.TemporaryAttributes);
-        Start();
+        if (IsOn(run))
+        {
+            Unit.State.Attributes.TryApply(Data.TemporaryAttributes);
+        }
+
+        if (IsOn(run))
+        {
+            Start();
+        }
     }
 
     public void Interrupt()
     {
+        if (Status != SkillStatus.Running)
+        {
+            return;
+        }
+
         StopRoutine();
         UnitUtils.ResetSkinLookDirection(Unit);
         Unit.State.Attributes.TryRemove(Data.TemporaryAttributes);
         OnInterrupt();
         Status = SkillStatus.Failed;
     }
+
+    public void HideProcess() => Status = SkillStatus.Inactive;
 
     public override string ToString() => $"Reaction: {GetType().Name} State: {Status}";
 
@@ -68,6 +82,13 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
         Unit.State.Attributes.TryRemove(Data.TemporaryAttributes);
         StopRoutine();
         Status = SkillStatus.Success;
+    }
+
+    /// <summary>Lets gravity act until this run ends; a run that replaces it in the same frame must not fall twice as fast.</summary>
+    protected void ApplyGravity()
+    {
+        var run = _run;
+        _ = Unit.ApplyGravityUntil(() => Unit.IsExist && IsOn(run));
     }
 
     protected virtual void StopRoutine() => CoroutineContainer.Stop();
@@ -85,4 +106,6 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
     protected virtual void OnInterrupt()
     {
     }
+
+    private bool IsOn(int run) => run == _run && Status == SkillStatus.Running;
 }

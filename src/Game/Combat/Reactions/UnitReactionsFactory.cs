@@ -1,4 +1,5 @@
 using Skyline.Engine.Composition;
+using Skyline.Engine.Diagnostics;
 using Skyline.Units;
 
 namespace Skyline.Combat.Reactions;
@@ -6,5 +7,14 @@ namespace Skyline.Combat.Reactions;
 /// <inheritdoc cref="IUnitReactionsFactory"/>
 public sealed class UnitReactionsFactory(Container container) : IUnitReactionsFactory
 {
-    public IUnitReaction? Build(Type reactionType, IUnit unit) => container.Instantiate(reactionType, unit) as IUnitReaction;
+    public IUnitReaction? Build(Type reactionType, IUnit unit)
+    {
+        if (UnitReactionsUtility.ReactionTypes.Contains(reactionType))
+        {
+            return (IUnitReaction)container.Instantiate(reactionType, unit);
+        }
+
+        Log.Error($"The unit reaction of type {reactionType.Name} is not supported yet.");
+        return null;
+    }
 }

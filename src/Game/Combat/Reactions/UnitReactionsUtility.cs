@@ -3,11 +3,22 @@ namespace Skyline.Combat.Reactions;
 /// <summary>Knows all reactions, and which data each of them plays.</summary>
 public static class UnitReactionsUtility
 {
-    private static readonly Dictionary<Type, Type> ReactionsByData = typeof(UnitReactionsUtility).Assembly.GetTypes()
-        .Where(static type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IUnitReaction)))
-        .ToDictionary(DataTypeOf);
+    /// <summary>Reactions that run side by side are broken off in this order.</summary>
+    private static readonly Type[] Reactions =
+    [
+        typeof(HitReaction), typeof(TweenedLandReaction), typeof(TweenFallDownReaction), typeof(ChangeAttributeReaction),
+        typeof(PassiveSkillReaction), typeof(LaunchUpReaction), typeof(KnockdownReaction), typeof(HitAndStandUpReaction),
+        typeof(GravityLandReaction), typeof(FallDownReaction), typeof(DropWeaponReaction), typeof(CheckDeathReaction),
+        typeof(ActiveSkillReaction), typeof(WebDisableReaction), typeof(WaitForSecondsReaction), typeof(StunnReaction),
+        typeof(StandUpReaction), typeof(SetGravityReaction), typeof(PoisonHitReaction), typeof(GroundHitReaction),
+    ];
 
-    public static IReadOnlyCollection<Type> ReactionTypes => ReactionsByData.Values;
+    private static readonly Dictionary<Type, Type> ReactionsByData = Reactions.ToDictionary(DataTypeOf);
+
+    public static IReadOnlyList<Type> ReactionTypes => Reactions;
+
+    /// <summary>In the order of their reactions.</summary>
+    public static IReadOnlyList<Type> ReactionDataTypes { get; } = Array.ConvertAll(Reactions, DataTypeOf);
 
     /// <summary>Fails for data that no reaction plays.</summary>
     public static Type GetReactionType(UnitReactionData data) =>

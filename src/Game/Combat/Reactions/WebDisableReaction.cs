@@ -40,6 +40,7 @@ public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReac
     protected override void OnInterrupt()
     {
         SetOpacity(0f);
+        Unit.Animator.InterruptToIdle();
         Complete();
     }
 

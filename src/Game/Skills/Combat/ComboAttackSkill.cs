@@ -313,6 +313,10 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
             {
                 _potentialTargets.Add(unit);
             }
+            else if (_hitColliders[i].Object.Get<IDamagable>() is { } thing and not IUnit)
+            {
+                thing.TakeHit(damage);
+            }
         }
     }
 }

@@ -3,14 +3,16 @@ using Skyline.Units.Detection;
 
 namespace Skyline.Units.Areas;
 
-/// <inheritdoc cref="IUnitDetectorArea"/>
+/// <summary>Makes an area of the collider on its object.</summary>
 public sealed class UnitDetectorAreaCollider : Component, IUnitDetectorArea
 {
     public UnitDetectorAreaActions EnterActions { get; init; } = new();
 
     public UnitDetectorAreaActions ExitActions { get; init; } = new();
 
-    public void UnitEntered(IUnit unit) => EnterActions.TryStart(unit);
+    private UnitDetectorArea Detector => field ??= new UnitDetectorArea(EnterActions, ExitActions);
 
-    public void UnitEscaped(IUnit unit) => ExitActions.TryStart(unit);
+    public void UnitEntered(IUnit unit) => Detector.UnitEntered(unit);
+
+    public void UnitEscaped(IUnit unit) => Detector.UnitEscaped(unit);
 }

@@ -34,6 +34,8 @@ public sealed class CamShake : Component
         }
     }
 
+    public void TestShake() => Shake(1f);
+
     private IEnumerator Play(CameraNoise noise, float amplitude, float duration)
     {
         noise.Frequency = UseBaseFrequency ? BaseFrequency : amplitude;

@@ -46,10 +46,16 @@ public sealed class CamSlowMotionDelay : Component
         }
     }
 
+    /// <summary>The share of a slow motion that has passed since a moment of real time.</summary>
+    public float GetLastedTime(SlowMotionSettings settings, double startTime) => ShareOf(settings.Duration, startTime);
+
+    private float ShareOf(float duration, double startTime) =>
+        duration > 0f ? (float)((Runtime.Clock.RealTime - startTime) / duration) : 1f;
+
     private IEnumerator Slow(float duration, Func<float, float> scaleAt, float endScale)
     {
         var started = Runtime.Clock.RealTime;
-        for (var t = 0f; t < 1f; t = duration > 0f ? (float)((Runtime.Clock.RealTime - started) / duration) : 1f)
+        for (var t = 0f; t < 1f; t = ShareOf(duration, started))
         {
             SetTimeScale(Math.Clamp(scaleAt(t), SlowestScale, 1f));
             yield return null;

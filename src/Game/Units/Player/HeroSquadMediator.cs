@@ -19,14 +19,14 @@ public sealed class HeroSquadMediator(
     {
         unitFactory.OnSpawnPlayer += TrySetCurrentPlayer;
         TrySetCurrentPlayer(unitFactory.Player);
-        playerProvider.Subscribe<UnitDeathSignal>(PlayerDead);
+        playerProvider.Subscribe<UnitDeathSignal>(CopyHealth);
         gameSignalBus.Subscribe<CharacterObtainedSignal>(CharacterUpgraded);
     }
 
     public void Dispose()
     {
         unitFactory.OnSpawnPlayer -= TrySetCurrentPlayer;
-        playerProvider.Unsubscribe<UnitDeathSignal>(PlayerDead);
+        playerProvider.Unsubscribe<UnitDeathSignal>(CopyHealth);
         gameSignalBus.Unsubscribe<CharacterObtainedSignal>(CharacterUpgraded);
         Drop();
     }
@@ -40,7 +40,7 @@ public sealed class HeroSquadMediator(
 
         Drop();
         _currentUnit = unit;
-        _healthListener = unit.State.Health.SubscribeEachFrame(_ => PlayerDead());
+        _healthListener = unit.State.Health.SubscribeEachFrame(_ => CopyHealth());
         unit.State.OnReceiveAttackPower += heroesSquadService.ReceiveAttackPower;
         unit.State.OnSpendAttackPower += heroesSquadService.SpendAttackPower;
     }
@@ -55,7 +55,7 @@ public sealed class HeroSquadMediator(
         }
     }
 
-    private void PlayerDead() => heroesSquadService.SetSelectedMemberHealth(_currentUnit!.State.HealthNormalized);
+    private void CopyHealth() => heroesSquadService.SetSelectedMemberHealth(_currentUnit!.State.HealthNormalized);
 
     private void CharacterUpgraded(CharacterObtainedSignal signal)
     {

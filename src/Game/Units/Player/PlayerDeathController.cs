@@ -15,13 +15,14 @@ public sealed class PlayerDeathController(
     IReviveCharacterRequest reviveCharacterRequest) : IInitialize, IDisposable
 {
     private const float ShowScreenDelay = 3.5f;
-    private const string AdsPlacement = "Revive";
 
     /// <summary>What a squad in this state can do.</summary>
     public static RespawnButtonOption GetRespawnOptionType(IHeroesSquadService squad) =>
         squad.Members.All(static member => member.HealthNormalized.Value <= 0f) ? RespawnButtonOption.Restart
         : squad.SelectedMember.HealthNormalized.Value > 0f ? RespawnButtonOption.Continue
         : RespawnButtonOption.SelectAliveCharacter;
+
+    public static string GetAdsPlacement() => ReviveCharacterRequest.DefaultPlacement;
 
     public void Initialize() => playerProvider.Subscribe<UnitDeathSignal>(OnPlayerDead);
 
@@ -34,18 +35,18 @@ public sealed class PlayerDeathController(
         .Build(heroesSquadService.SelectedMember.CharacterId)
         .SetFirstOptionAction(GetRespawnOptionAction(GetRespawnOptionType(heroesSquadService)))
         .SetAdsOptionAction(null, RequestContinueResult)
-        .SetPlacement(AdsPlacement)
+        .SetPlacement(GetAdsPlacement())
         .Start(ShowScreenDelay);
 
     private Action GetRespawnOptionAction(RespawnButtonOption respawnButtonOption) => respawnButtonOption switch
     {
-        RespawnButtonOption.Restart => RestartLevel,
+        RespawnButtonOption.Restart => RequestAgainClick,
         RespawnButtonOption.SelectAliveCharacter => RequestSelectAliveClick,
         RespawnButtonOption.Continue => ContinueLevel,
         _ => throw new ArgumentOutOfRangeException(nameof(respawnButtonOption), respawnButtonOption, null),
     };
 
-    private void RestartLevel()
+    private void RequestAgainClick()
     {
         heroesSquadService.RestoreSquadHealth();
         reviveCharacterRequest.Reset();

@@ -4,6 +4,7 @@ using Skyline.Engine.Numerics;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Presentation.Cameras;
+using Skyline.Skills.Graph;
 using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
 using Skyline.Units.Presets;
@@ -19,7 +20,8 @@ public sealed class PlayerFactory(
     EffectsPoolsManger effectsPoolsManager,
     IHeroSquadConfiguration heroSquadConfiguration,
     IBotTargetsStorage botTargetsStorage,
-    ICameraManager cameraManager) : IPlayerFactory
+    ICameraManager cameraManager,
+    ISkillContextPool? skillContextPool = null) : IPlayerFactory
 {
     private static readonly UnitAttribute[] InitializationAttributes =
         [UnitAttributesUtility.Initialization, UnitAttributesUtility.JustSpawned];
@@ -70,6 +72,7 @@ public sealed class PlayerFactory(
         }
 
         var player = playerProvider.Player!;
+        skillContextPool?.Release(player);
         botTargetsStorage.Remove(player);
         player.CombatManager.Clear();
         player.Body.Destroy();

@@ -24,6 +24,12 @@ public sealed class SimpleBlobShadow : Component
     /// <summary>How far below the bone, raised by a metre, the ground is looked for.</summary>
     public float RayDist { get; init; } = 5f;
 
+    /// <summary>The scale right under a unit.</summary>
+    public float BlobShadowSize { get; init; } = 1f;
+
+    /// <summary>The height over which the scale grows by 1.</summary>
+    public float DistanceScale { get; init; } = 2f;
+
     public Renderer? Shadow => _shadow ??= Object.Get<Renderer>();
 
     public void ChangeVisibility(bool isVisible)
@@ -39,6 +45,8 @@ public sealed class SimpleBlobShadow : Component
             disc.IsVisible = isVisible;
         }
     }
+
+    public void SetScale(float floorDistance) => Object.LocalScale = new Vector3(BlobShadowSize + floorDistance / DistanceScale);
 
     protected override void OnLateFrame()
     {

@@ -19,6 +19,8 @@ public sealed class EnemiesCombatHighlighter(SignalBus signalBus, IGameSettingsC
     public void Enable()
     {
         _currentTimeout = gameSettingsConfiguration.LastPunchTime;
+        // A mission may begin while another runs; one end switches it off all the same.
+        signalBus.Unsubscribe<SubtractUnitHealthSignal>(RestartTimeout);
         signalBus.Subscribe<SubtractUnitHealthSignal>(RestartTimeout);
     }
 

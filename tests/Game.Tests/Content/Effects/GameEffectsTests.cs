@@ -20,13 +20,14 @@ public sealed class GameEffectsTests : GameTest
         AbstractPoolableElement effect = container.Resolve<EffectsPoolsManger>().RetrieveElement<EffectPoolableElement>(tag) is { } attached
             ? attached
             : container.Resolve<PoolsManager>().RetrieveElement<ProgressivePoolObject>(tag)!;
-        var particles = effect.Object.Components.OfType<ParticleEffect>().ToArray();
+        var particles = new List<ParticleEffect>();
+        effect.Object.CollectBelow(particles);
         Frames(2);
         Assert.Contains(particles, static p => p.Count > 0);
         var isSeen = true;
         for (var frame = 0; frame < 200 && effect.Object.IsActive; frame++)
         {
-            isSeen = Array.Exists(particles, static p => p.Count > 0);
+            isSeen = particles.Exists(static p => p.Count > 0);
             Frames(1);
         }
 

@@ -4,8 +4,11 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Entities;
 using Skyline.Units;
+using Skyline.Units.Bodies;
+using Skyline.Units.Player;
 using Skyline.Units.Props;
 using Skyline.World;
+using Skyline.World.Cars;
 
 namespace Skyline.Tests.Units.Props;
 
@@ -34,6 +37,21 @@ public sealed class ScenePropsTests : UnitTest
         var left = Game.Scenes.FindAll<PhysicsBody>();
         Assert.All(left, body => Assert.Equal(3f, body.Object.Position.X));
         Assert.Equal([(-1f, 0f), (1f, 8f)], left.Select(static body => (MathF.Round(body.Object.Forward.Z), body.Velocity.Y)));
+    }
+
+    [Fact]
+    public void A_car_is_taken_away_once_when_the_player_is_far_enough()
+    {
+        var player = NewUnit(new Vector3(49f, 0f, 0f));
+        var (traffic, missionCars) = (Dummy.Of<ICarTrafficService>(), Dummy.Of<IMissionCarsRepository>());
+        Game.Scenes.Place(new SceneObject("Car")).Add<CarByDistanceDestroyer>().Initialize(
+            50f, Dummy.Of<IPlayerProvider>((nameof(IPlayerProvider.Player), player)), Dummy.Of<ICar>(), traffic, missionCars);
+        Frames(2);
+        Assert.Equal("", Dummy.Calls(traffic));
+
+        Dummy.Set(player.Body, nameof(IUnitBody.Position), new Vector3(51f, 0f, 0f));
+        Frames(2);
+        Assert.Matches(@"^Remove\([^)]*\) Destroy\([^)]*\)$", $"{Dummy.Calls(missionCars)} {Dummy.Calls(traffic)}");
     }
 
     [Fact]

@@ -19,5 +19,7 @@ public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuil
 
     public List<IAttackModificator> Modificators { get; init; } = [];
 
+    public override string Name => HandlerName;
+
     public override IDamageHandler Build(IUnit unit, Container container) => new AttackModificationHandler(unit, this);
 }

@@ -10,4 +10,6 @@ public sealed class UnitSkillsDecoder
     public SkillsDecoderConfiguration? Decoder { get; init; }
 
     public ActiveSkillsUsageSequence ActiveSkillsSequence { get; init; } = new();
+
+    public SkillsResources ActiveSkillsResources { get; init; } = new();
 }

@@ -1,0 +1,46 @@
+using Skyline.Engine.Sound.Synthesis;
+using static Skyline.Content.Sounds.MoveSounds;
+
+namespace Skyline.Content.Sounds;
+
+/// <summary>What comes of a blow: bodies fall, things break, heroes go and come.</summary>
+internal static class FateSounds
+{
+    /// <summary>The trunk first, the limbs a moment later.</summary>
+    public static Tape BodyFall(int take)
+    {
+        var cloth = Tape.Noise(0.24f, take + 30).BandPass(Control.Slide(900f, 260f, 0.16f), 0.6f).Shaped(Control.Hit(0.004f, 0.22f));
+        var trunk = Thump(112f - 6f * take, 46f, 0.24f) * 0.8f + Knock(215f, 0.09f) * 0.6f + cloth * 2f;
+        var limbs = Knock(300f + 20f * take, 0.05f) * 0.4f + Scrape(take, 1300f, 0.03f) * 0.5f;
+        return (trunk.Driven(1.4f) + limbs.After(0.08f + 0.01f * take)).Finished(0.6f);
+    }
+
+    /// <summary>A deep blow, and three notes that sink.</summary>
+    public static Tape HeroDown() =>
+        (Thump(90f, 34f, 0.9f) + Notes(0.17f, 0.9f, 294f, 233f, 147f) * 0.5f).In(new Room(0.9f, 0.5f, 0.25f)).Finished(0.7f);
+
+    public static Tape HeroChange()
+    {
+        var puff = Tape.Noise(0.3f, 50).BandPass(Control.Slide(500f, 3200f, 0.25f), 0.9f).Shaped(Control.Swell(0.3f, 0.2f));
+        return (puff * 2f + Thump(170f, 80f, 0.1f) * 0.5f + Notes(0.07f, 0.4f, 587f, 880f).After(0.06f) * 0.4f).Finished(0.5f);
+    }
+
+    public static Tape Heal() => Notes(0.075f, 0.55f, 440f, 587f, 740f, 880f).In(new Room(0.5f, 0.5f, 0.2f)).Finished(0.35f);
+
+    /// <summary>Boards crack and clatter down.</summary>
+    public static Tape Splinter(int take)
+    {
+        var sound = (Scrape(take + 60, 1700f, 0.07f) * 2f + Knock(310f, 0.1f) + Thump(150f, 70f, 0.12f) * 0.6f).Driven(2f);
+        for (var board = 0; board < 5; board++)
+        {
+            var pitch = 420f + 130f * ((board * 3 + take) % 5);
+            sound += (Knock(pitch, 0.05f) * (0.5f - 0.07f * board)).After(0.05f + 0.045f * board * (1f + 0.3f * board));
+        }
+
+        return (sound + Crumbs(take + 64, 10, 0.5f) * 0.4f).Finished(0.7f);
+    }
+
+    private static Tape Notes(float apart, float fade, params float[] pitches) => pitches
+        .Select((pitch, i) => Tape.Bell(fade, pitch, 2f, Control.Hit(0.002f, fade)).Shaped(Control.Hit(0.004f, fade)).After(i * apart))
+        .Aggregate(static (all, note) => all + note);
+}

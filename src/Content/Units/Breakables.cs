@@ -1,0 +1,69 @@
+using System.Numerics;
+using Skyline.Content.Effects;
+using Skyline.Content.Sounds;
+using Skyline.Content.Street;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+using Skyline.Units.Props;
+
+namespace Skyline.Content.Units;
+
+/// <summary>Things that a blow breaks.</summary>
+public sealed class Breakables
+{
+    /// <summary>The edge of a crate in metres.</summary>
+    public const float CrateSize = 1.15f;
+
+    private const int BoardsASide = 3;
+
+    private static readonly Vector3 Board = new(CrateSize * 0.8f, CrateSize * 0.24f, 0.06f);
+
+    private readonly Props _props = new();
+    private readonly MeshLevels _board = new MeshBuilder { Color = Color.Hex(0xC08A52) }.Box(Vector3.Zero, Board).Build("Board");
+    private readonly Template<Debris> _boards;
+
+    public Breakables()
+    {
+        _boards = new Template<Debris>("Boards", BuildBoards);
+        Crate = new Template<BreakableObject>("Crate", BuildCrate);
+    }
+
+    /// <summary>Around its own middle.</summary>
+    public Template<BreakableObject> Crate { get; }
+
+    /// <summary>The four sides of a crate; they lie in nobody's way.</summary>
+    private SceneObject BuildBoards()
+    {
+        var debris = new SceneObject("Boards");
+        debris.Add<Debris>();
+        debris.Add(new ParticleEffect(Dust.Cloud(10, 3.5f)));
+        debris.Add(new ParticleEffect(Effects.Blows.Ring(2.6f, 0.22f)));
+        for (var i = 0; i < 4 * BoardsASide; i++)
+        {
+            var side = Maths.Euler(0f, i / BoardsASide * 90f, 0f);
+            var place = new Vector3(0f, (i % BoardsASide - 1f) / BoardsASide, 0.47f) * CrateSize;
+            var board = new SceneObject("Board", debris)
+            {
+                LocalPosition = Vector3.Transform(place, side), LocalRotation = side, Layer = UnitUtils.TransparentUnitLayer,
+            };
+            board.Add(new BoxCollider { Size = Board });
+            board.Add(new PhysicsBody { Mass = 2f });
+            board.Add(new MeshRenderer(_board, _props.Painted) { Outline = 0.014f });
+        }
+
+        return debris;
+    }
+
+    private SceneObject BuildCrate()
+    {
+        var crate = new SceneObject("Crate") { LocalScale = new Vector3(CrateSize) };
+        crate.Add(new BreakableObject { HitSFX = SoundName.Splinter, DestroyedGO = _boards, DestroyOnHit = true });
+        crate.Add<BoxCollider>();
+        crate.Add(new MeshRenderer(_props.Crate, _props.Painted) { Outline = 0.014f });
+        return crate;
+    }
+}

@@ -1,0 +1,9 @@
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Missions.Flow;
+
+/// <summary>Names the place that a mission is set in.</summary>
+public sealed class MissionEnvironmentId(string? text) : TextId<MissionEnvironmentId>(text)
+{
+    public static explicit operator MissionEnvironmentId(string? text) => new(text);
+}

@@ -1,0 +1,127 @@
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
+using Skyline.Units.Services;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Units.Player;
+
+/// <inheritdoc cref="IReviveCharacterRequest"/>
+public sealed class ReviveCharacterRequest(
+    IWindowModelsFactory windowModelsFactory,
+    IHeroesSquadService heroesSquadService,
+    IPersistentHealthConfiguration persistentHealthConfiguration,
+    ITimeScaleService timeScaleService) : IReviveCharacterRequest
+{
+    public const string DefaultPlacement = "Revive";
+
+    private readonly CoroutineContainer _showScreenRoutine = new();
+    private CharacterId? _characterToRevive;
+    private Action? _firstOptionAction;
+    private Action<bool>? _onAdsClick;
+    private Action<string>? _onAdsSuccess;
+    private bool _hasPaused;
+
+    /// <summary>The name under which the advertisement of this request is shown and reported.</summary>
+    public string AdPlacement { get; private set; } = DefaultPlacement;
+
+    private RespawnViewModel Popup => windowModelsFactory.Build<RespawnViewModel>(asSingle: true);
+
+    private RespawnButtonOption Option => PlayerDeathController.GetRespawnOptionType(heroesSquadService);
+
+    public void Reset()
+    {
+        Popup.Hide.Execute(null);
+        Popup.Show.RemoveListener(PauseGame);
+        Popup.Hide.RemoveListener(UnpauseGame);
+        Popup.Retry.RemoveListener(RequestFirstOption);
+        _showScreenRoutine.Stop();
+        _characterToRevive = null;
+        _firstOptionAction = null;
+        _onAdsClick = null;
+        _onAdsSuccess = null;
+    }
+
+    public IReviveCharacterRequest Build(CharacterId characterToRevive)
+    {
+        Reset();
+        Popup.Show.AddListener(PauseGame);
+        Popup.Hide.AddListener(UnpauseGame);
+        Popup.OptionButtonType.Value = Option;
+        _characterToRevive = characterToRevive;
+        return this;
+    }
+
+    public IReviveCharacterRequest SetFirstOptionAction(Action? action)
+    {
+        _firstOptionAction = action;
+        Popup.Retry.AddListener(RequestFirstOption);
+        return this;
+    }
+
+    public IReviveCharacterRequest SetPlacement(string adPlacement)
+    {
+        AdPlacement = adPlacement;
+        return this;
+    }
+
+    public IReviveCharacterRequest SetAdsOptionAction(Action<bool>? onClick, Action<string>? onSuccess)
+    {
+        _onAdsClick = onClick;
+        _onAdsSuccess = onSuccess;
+        return this;
+    }
+
+    public void Start(float showScreenDelay) =>
+        _showScreenRoutine.Start(CoroutineExtention.WaitAndStart(showScreenDelay, () => Popup.TryShow.Execute(null)));
+
+    /// <summary>For the button that shows the advertisement: it was pressed.</summary>
+    public void OnClickAds(bool isAdReady) => _onAdsClick?.Invoke(isAdReady);
+
+    /// <summary>For the same button: the advertisement was watched to its end.</summary>
+    public void OnSuccessAds(string adUnitId)
+    {
+        if (_characterToRevive is not { } hero)
+        {
+            return;
+        }
+
+        if (Option == RespawnButtonOption.Restart && persistentHealthConfiguration.Enabled)
+        {
+            heroesSquadService.RestoreSquadHealth();
+        }
+        else
+        {
+            heroesSquadService.RestoreMemberHealth(hero);
+        }
+
+        _onAdsSuccess?.Invoke(adUnitId);
+        Popup.Hide.Execute(null);
+    }
+
+    private void RequestFirstOption()
+    {
+        _firstOptionAction?.Invoke();
+        Popup.Hide.Execute(null);
+    }
+
+    private void PauseGame(Action? onShown)
+    {
+        if (!_hasPaused)
+        {
+            _hasPaused = true;
+            timeScaleService.SetTimeScale(0f);
+        }
+    }
+
+    /// <summary>The popup is also hidden when it is not open; one reset too many would end somebody else's pause.</summary>
+    private void UnpauseGame(Action? onHidden)
+    {
+        if (_hasPaused)
+        {
+            _hasPaused = false;
+            timeScaleService.ResetTimeScale();
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Skyline.Engine.Windows.Controls;
+
+namespace Skyline.Units.Services;
+
+/// <summary>For trying the combo meter out without a fight: each click on its element counts as a hit.</summary>
+public sealed class ComboMeterTestProvider : Control, IComboMeterInfoProvider
+{
+    public event Action? EnemyHit;
+
+    public event Action? PlayerDamageReceived;
+
+    public event Action? LevelComplete;
+
+    public void OnEnemyHit() => EnemyHit?.Invoke();
+
+    public void OnPlayerDamageReceived() => PlayerDamageReceived?.Invoke();
+
+    public void OnLevelComplete() => LevelComplete?.Invoke();
+
+    protected override void OnClicked() => OnEnemyHit();
+}
