@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 
@@ -13,8 +12,6 @@ internal sealed class CameraTour
     private readonly IPictureTaker _window;
     private readonly IReadOnlyList<(Viewpoint View, string? File)> _stops;
     private readonly float _speed;
-    private readonly List<double> _frameTimes = [];
-    private double _lastFrame;
     private int _stop;
     private int _frames;
     private float _flown;
@@ -29,34 +26,13 @@ internal sealed class CameraTour
     public static void Begin(Runtime runtime, IPictureTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed) =>
         _ = new CameraTour(runtime, window, stops, speed);
 
-    private void TellFrameTimes()
-    {
-        _frameTimes.Sort();
-        Log.Info($"{_frameTimes.Count} frames: half took up to {Share(0.5):F1} ms, 99 of 100 up to {Share(0.99):F1} ms, the longest {_frameTimes[^1]:F1} ms");
-
-        double Share(double share) => _frameTimes[(int)(_frameTimes.Count * share)];
-    }
-
     private void Move()
     {
         if (_stop == _stops.Count)
         {
-            if (_speed > 0f && !_runtime.IsQuitAsked)
-            {
-                TellFrameTimes();
-            }
-
             _runtime.Quit();
             return;
         }
-
-        var now = _runtime.Clock.RealTime;
-        if (_stop > 0)
-        {
-            _frameTimes.Add((now - _lastFrame) * 1000d);
-        }
-
-        _lastFrame = now;
 
         var (view, file) = _stops[_stop];
         if (_speed > 0f && _stop > 0 && _frames == 0)

@@ -19,6 +19,9 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
     /// <summary>Metres a second between the stops of the tour; 0 leaps.</summary>
     public int TourSpeed { get; private init; }
 
+    /// <summary>The first frame whose cost is measured; 0 measures none.</summary>
+    public int MeasuredFrom { get; private init; }
+
     private const string Help = """
         Skyline Squad
           --data FOLDER         keeps saved games and settings in this folder
@@ -31,6 +34,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
           --evening             lights the city's windows
           --look X,Y,Z,HEADING,PITCH[:FILE]  shows a scene from there and writes a PNG; may be given several times
           --fly SPEED           flies from look to look at so many metres a second
+          --measure N           prints what the frames from the Nth on cost, always drawn in all pixels
           --passes              prints how long each pass of drawing takes
         """;
 
@@ -41,6 +45,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         string? scene = null;
         InputScript? script = null;
         var speed = 0;
+        var measuredFrom = 0;
         var isEvening = false;
         var tour = new List<(Viewpoint View, string? File)>();
         var pictures = new List<(int Frame, string File)>();
@@ -79,6 +84,9 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                 case "--fly":
                     speed = Number(Next());
                     break;
+                case "--measure":
+                    measuredFrom = Number(Next());
+                    break;
                 case "--passes":
                     window = window with { MeasuresPasses = true };
                     break;
@@ -95,13 +103,16 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         }
 
         var last = window.Frames == 0 ? 60 : window.Frames;
-        return new Options(window with { IsSharp = tour.Count + pictures.Count > 0, Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] }, folder)
+        var isSharp = tour.Count + pictures.Count + measuredFrom > 0;
+        window = window with { IsSharp = isSharp, Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] };
+        return new Options(window, folder)
         {
             Scene = scene,
             Script = script,
             IsEvening = isEvening,
             Tour = tour,
             TourSpeed = speed,
+            MeasuredFrom = measuredFrom,
         };
     }
 

@@ -43,5 +43,7 @@ if (options.Tour.Count > 0)
     CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
 }
 
+var meter = options.MeasuredFrom > 0 ? new FrameMeter(runtime, options.MeasuredFrom) : null;
 window.Run();
+meter?.Tell();
 return 0;

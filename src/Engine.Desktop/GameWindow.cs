@@ -27,6 +27,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly Pace _pace = new();
     private double _lastFrame;
     private int _frameRate;
+    private bool _isFrameWaiting;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
     {
@@ -146,26 +147,51 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _times.BeginFrame();
         // Shaders count in single precision: their time starts anew before it grows coarse.
         var time = (float)(_runtime.Clock.GameTime % 3600d);
-        foreach (var other in _runtime.Cameras.Others)
+        for (var i = 0; i < _runtime.Cameras.Others.Count; i++)
         {
-            _world.DrawToPicture(_runtime.Drawing, other, time);
+            _world.DrawToPicture(_runtime.Drawing, _runtime.Cameras.Others[i], time);
         }
 
+        _world.GatherForScreen(_runtime.Drawing, camera);
+        Show();
         _world.DrawToScreen(_runtime.Drawing, camera, _pace.Scale, time);
         _windows.DrawOnScreen(_runtime.Windows);
         _times.End("windows");
-        foreach (var (frame, file) in _settings.Pictures)
+        SavePictures();
+        _isFrameWaiting = true;
+        if (_runtime.Drawing.HasGraphicsCard)
         {
-            if (frame == _runtime.Clock.Frame)
+            Show();
+        }
+        else
+        {
+            // The other cores paint this frame while the next one is played and gathered; showing it now would wait for them.
+            OpenGl.Flush();
+        }
+    }
+
+    private void SavePictures()
+    {
+        for (var i = 0; i < _settings.Pictures.Count; i++)
+        {
+            if (_settings.Pictures[i].Frame == _runtime.Clock.Frame)
             {
-                SavePicture(file);
+                SavePicture(_settings.Pictures[i].File);
             }
         }
 
         _wantedPictures.ForEach(SavePicture);
         _wantedPictures.Clear();
-        Raylib.SwapScreenBuffer();
-        _times.End("show");
+    }
+
+    private void Show()
+    {
+        if (_isFrameWaiting)
+        {
+            _isFrameWaiting = false;
+            Raylib.SwapScreenBuffer();
+            _times.End("show");
+        }
     }
 
     /// <summary>Copies what the window shows.</summary>

@@ -134,6 +134,56 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void Shadows_lie_where_the_sun_casts_them_however_the_camera_came_there()
+    {
+        var window = Open(320, 180);
+        var (camera, sun) = (_game.Cameras.Output, _game.Drawing.Daylight.SunDirection);
+        var town = Town();
+        var walker = Box("Walker", default, Color.White);
+        camera.Rotation = Maths.Euler(30f, 0f, 0f);
+        foreach (var step in Enumerable.Range(-25, 26).Reverse().Concat(Enumerable.Range(-25, 26)))
+        {
+            camera.Position = new Vector3(step * 5f, 25f, step * 7f - 40f);
+            walker.Position = camera.Position with { Y = 2f } + new Vector3(step, 0f, 30f);
+            Frames(1);
+        }
+
+        var travelled = window.ReadScreen();
+        foreach (var roof in new Vector3[] { new(0f, 12f, 0f), new(0f, 12f, 160f) })
+        {
+            var shadow = roof - sun * (roof.Y / sun.Y);
+            Assert.True(Brightness(shadow) < 0.8f * Brightness(shadow + new Vector3(20f, 0f, 0f)), $"No shadow lies at {shadow}.");
+        }
+
+        town.IsVisible = false;
+        Frames(1);
+        town.IsVisible = true;
+        Frames(1);
+        Assert.InRange(Difference(travelled, window.ReadScreen()), 0, 5);
+
+        float Brightness(Vector3 place)
+        {
+            var spot = camera.ToPicture(place);
+            return travelled[(int)(spot.X * travelled.Width), (int)((1f - spot.Y) * travelled.Height)].R;
+        }
+    }
+
+    [Fact]
+    public void Drawing_makes_no_garbage()
+    {
+        Open(160, 90);
+        StreetCornerScene.Open(_game);
+        Frames(10);
+        _game.Clock.TimeScale = 0f;
+        Frames(5);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(5);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void The_street_corner_fills_the_window_with_life()
     {
         var window = Open(640, 360);
@@ -177,6 +227,22 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         box.Add(new BoxCollider());
         box.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material(name).With("Tint", color)));
         return _game.Scenes.Place(box);
+    }
+
+    /// <summary>Blocks that float over a white ground, 40 m apart.</summary>
+    private InstanceSet Town()
+    {
+        var town = new SceneObject("Town").Add<InstanceSet>();
+        var (box, paint) = (new MeshLevels(MeshBuilder.UnitBox()), new Material("Paint", Surface.Matte));
+        town.Add(box, paint, Matrix4x4.CreateScale(900f, 1f, 900f) * Matrix4x4.CreateTranslation(0f, -0.5f, 0f), Color.White * 0.7f);
+        for (var i = 0; i < 121; i++)
+        {
+            var place = Matrix4x4.CreateTranslation(i % 11 * 40f - 200f, 12f, i / 11 * 40f - 200f);
+            town.Add(box, paint, Matrix4x4.CreateScale(12f, 1f, 12f) * place, Color.White);
+        }
+
+        _game.Scenes.Place(town.Object);
+        return town;
     }
 
     /// <summary>The middle of all pixels of a kind, from 0 to 1 and y up.</summary>

@@ -9,10 +9,12 @@ public sealed class HouseBuilder(InstanceSet set, Facades facades, Props props, 
 {
     private static readonly Color RoofColor = Color.Hex(0x8C8A8E);
 
-    /// <summary>A plain block of walls with a cornice and a flat roof.</summary>
+    /// <summary>A plain block of walls with a cornice and a flat roof, on the ground or on a block that is no narrower.</summary>
     public void Block(Vector3 foot, Vector2 size, float height, Facade facade, Color tint, int seed)
     {
         Put(props.Walls, facade.Material, foot + Maths.Up * (height * 0.5f), new Vector3(size.X, height, size.Y), tint, facade.Parameters(seed));
+        var half = new Vector3(size.X, 0f, size.Y) * 0.5f;
+        set.AddHouse(new Bounds(foot.Flat() - half, foot + half + Maths.Up * height));
         Ledge(foot + Maths.Up * height, size, 0.45f, 0.7f, tint * 0.86f);
         Put(props.Floor, ground.Plain, foot + Maths.Up * (height + 0.36f), new Vector3(size.X + 0.7f, 1f, size.Y + 0.7f), RoofColor);
     }

@@ -12,9 +12,6 @@ internal sealed class DrawBatch
 
     public Material Material { get; private set; } = null!;
 
-    /// <summary>Whether the copies lie beyond the fine shadows.</summary>
-    public bool IsFar { get; private set; }
-
     /// <summary>The object that this batch shows alone, where it is drawn in a way of its own.</summary>
     public Renderer? Renderer { get; private set; }
 
@@ -36,9 +33,9 @@ internal sealed class DrawBatch
 
     public long Triangles => (long)Count * Mesh.Indices.Length / 3;
 
-    public void Begin(Mesh mesh, Material material, Renderer? renderer, bool isFar)
+    public void Begin(Mesh mesh, Material material, Renderer? renderer)
     {
-        (Mesh, Material, Renderer, IsFar) = (mesh, material, renderer, isFar);
+        (Mesh, Material, Renderer) = (mesh, material, renderer);
         (Nearest, Outline, FirstPoint, First, Count) = (float.PositiveInfinity, 0f, null, 0, 0);
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Raylib_cs;
 using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Desktop.Drawing;
@@ -23,12 +22,26 @@ internal sealed class PassTimes(Clock clock, bool isOn)
     /// <summary>Ends a pass, which began where the one before ended.</summary>
     public void End(string name, long triangles = 0)
     {
-        if (!IsOn)
+        if (IsOn)
         {
-            return;
+            Count(name, triangles);
+        }
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder();
+        foreach (var (name, seconds, triangles) in _passes)
+        {
+            text.AppendLine(CultureInfo.InvariantCulture, $"{name,-14} {seconds / _frames * 1000,7:F2} ms {triangles / _frames,8} triangles");
         }
 
-        Finish();
+        return text.Append(CultureInfo.InvariantCulture, $"{"together",-14} {_passes.Sum(p => p.Seconds) / _frames * 1000,7:F2} ms over {_frames} frames").ToString();
+    }
+
+    private void Count(string name, long triangles)
+    {
+        OpenGl.Finish();
         var now = clock.RealTime;
         var index = _passes.FindIndex(p => p.Name == name);
         var before = index < 0 ? (name, 0d, 0L) : _passes[index];
@@ -44,18 +57,4 @@ internal sealed class PassTimes(Clock clock, bool isOn)
 
         _last = clock.RealTime;
     }
-
-    public override string ToString()
-    {
-        var text = new StringBuilder();
-        foreach (var (name, seconds, triangles) in _passes)
-        {
-            text.AppendLine(CultureInfo.InvariantCulture, $"{name,-14} {seconds / _frames * 1000,7:F2} ms {triangles / _frames,8} triangles");
-        }
-
-        return text.Append(CultureInfo.InvariantCulture, $"{"together",-14} {_passes.Sum(p => p.Seconds) / _frames * 1000,7:F2} ms over {_frames} frames").ToString();
-    }
-
-    /// <summary>Reading a pixel is what makes the card finish its work.</summary>
-    private static unsafe void Finish() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 }

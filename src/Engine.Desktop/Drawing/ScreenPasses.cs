@@ -21,8 +21,9 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
     public FrameTarget Run(IReadOnlyList<Material> materials, FrameTarget world, Camera camera, float time)
     {
         var last = world;
-        foreach (var material in materials)
+        for (var i = 0; i < materials.Count; i++)
         {
+            var material = materials[i];
             if (IsIdle(material))
             {
                 continue;

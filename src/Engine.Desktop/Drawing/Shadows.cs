@@ -7,51 +7,85 @@ using Camera = Skyline.Engine.Cameras.Camera;
 namespace Skyline.Engine.Desktop.Drawing;
 
 /// <summary>
-/// The sun's shadows. What stands is drawn once, into a fine map near the camera and a coarse one of the whole quarter;
-/// both stay until the camera has gone far. What moves is added to a copy of the fine map every frame.
+/// The sun's shadows, in one map: a fine field near the camera and a coarse one of the whole town. What stands is drawn once, when a
+/// field reaches it. What moves is added to the fine field every frame, and wiped off with a copy that holds only what stands.
 /// </summary>
-internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisposable
+internal sealed class Shadows : IDisposable
 {
-    /// <summary>How far from the middle of the fine map things use it.</summary>
-    public const float NearReach = 66f;
-
-    private const float NearWidth = 88f;
-    private const int NearPixels = 3072;
     private const float MovingReach = 32f;
     private const float Ahead = 26f;
-    private const float NearDrift = 20f;
-    private const float FarDrift = 300f;
 
     /// <summary>The cosine of half a degree.</summary>
     private const float SameSun = 0.99996f;
 
-    private readonly ShadowMap _standing = new(NearWidth, NearPixels);
+    private readonly ScreenTriangle _screen;
+    private readonly ThingDrawer _things;
+    private readonly ShadowField _near = new(176f, mostStretch: 3f, firstRow: 0);
+    private readonly ShadowField _far = new(1800f, mostStretch: 1f, firstRow: ShadowField.Pixels);
+    private readonly ShadowMap _map = new(ShadowField.Pixels, 2 * ShadowField.Pixels, isCompared: true);
+    private readonly ShadowMap _standing = new(ShadowField.Pixels, ShadowField.Pixels, isCompared: false);
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copydepth.frag");
-    private readonly Sight _nearSight = new() { LevelsCoarser = 1, LeastRadius = 0.3f };
-    private readonly Sight _farSight = new() { LevelsCoarser = 9, LeastRadius = 6f };
-    private readonly Sight _movingSight = new() { LevelsCoarser = 1 };
-    private Vector3 _farCenter = new(float.NaN);
+    private readonly ShadowCasters _nearCasters;
+    private readonly ShadowCasters _farCasters;
+    private readonly ShadowCasters _movingCasters;
+    private List<TexelArea> _moving = [];
+    private List<TexelArea> _lastMoving = [];
     private Vector3 _toSun;
     private int _version;
-    private bool _isNearStale;
-    private bool _isFarStale;
-    private Vector2 _moving;
-    private Vector2 _lastMoving = new(float.NaN);
 
-    /// <summary>The fine map, with what moves.</summary>
-    public ShadowMap Near { get; } = new(NearWidth, NearPixels);
+    public Shadows(ScreenTriangle screen, ThingDrawer things)
+    {
+        (_screen, _things) = (screen, things);
+        // A standing thing's shadow stays while the camera comes near, so its detail can't depend on the distance.
+        _nearCasters = new(_near, static () => new Sight { DetailBias = float.MaxValue, LevelsCoarser = 1, LeastRadius = 0.3f });
+        _farCasters = new(_far, static () => new Sight { DetailBias = float.MaxValue, LevelsCoarser = 9, LeastRadius = 3f });
+        _movingCasters = new(_near, static () => new Sight { LevelsCoarser = 1 });
+    }
 
-    /// <summary>The coarse map of what stands.</summary>
-    public ShadowMap Far { get; } = new(900f, 2048);
+    public uint Texture => _map.Texture;
 
-    /// <summary>The middle of the fine map.</summary>
-    public Vector3 Center { get; private set; } = new(float.NaN);
+    public long Triangles => _nearCasters.Triangles + _farCasters.Triangles + _movingCasters.Triangles;
 
-    public long Triangles => _nearSight.Triangles + _farSight.Triangles + _movingSight.Triangles;
+    /// <summary>Tells a shader where in the map the world lies.</summary>
+    public void Describe(ShaderProgram program)
+    {
+        program.Set("NearShadows", _near.Matrix);
+        program.Set("FarShadows", _far.Matrix);
+        program.Set("ShadowMiddles", new Vector4(_near.Middle, _far.Middle.X, _far.Middle.Y));
+        const float pixel = 1f / ShadowField.Pixels;
+        program.Set("ShadowTexels", new Vector4(_near.Texel, _far.Texel, 1f - pixel, 0.5f * pixel));
+    }
 
     /// <summary>Finds out what has to be drawn anew, and gathers it.</summary>
     public void Gather(DrawLists lists, Camera camera)
+    {
+        FollowChanges(lists);
+        var focus = camera.Position + camera.Forward.Flat().Normalized() * Ahead;
+        GatherStanding(_near, _nearCasters, focus, lists, camera);
+        GatherStanding(_far, _farCasters, focus, lists, camera);
+        GatherMoving(focus, lists, camera);
+    }
+
+    public void Draw()
+    {
+        WipeMoving();
+        _depth.Use();
+        _nearCasters.Draw(_standing, _depth, _things, clears: true);
+        _nearCasters.Draw(_map, _depth, _things, clears: true);
+        _farCasters.Draw(_map, _depth, _things, clears: true);
+        _movingCasters.Draw(_map, _depth, _things, clears: false);
+    }
+
+    public void Dispose()
+    {
+        _map.Dispose();
+        _standing.Dispose();
+        _depth.Dispose();
+        _copy.Dispose();
+    }
+
+    private void FollowChanges(DrawLists lists)
     {
         var toSun = Vector3.Normalize(lists.Daylight.SunDirection);
         var version = 0;
@@ -61,100 +95,61 @@ internal sealed class Shadows(ScreenTriangle screen, ThingDrawer things) : IDisp
         }
 
         // A sun that wanders moves its shadows in small steps, not every frame.
-        var isChanged = version != _version || !(Vector3.Dot(toSun, _toSun) > SameSun);
-        (_version, _toSun) = (version, isChanged ? toSun : _toSun);
-
-        var focus = camera.Position + camera.Forward.Flat().Normalized() * Ahead;
-        _isNearStale = isChanged || !(Vector3.Distance(focus, Center) < NearDrift);
-        _isFarStale = isChanged || !(Vector3.Distance(focus, _farCenter) < FarDrift);
-        if (_isNearStale)
+        if (version != _version || !(Vector3.Dot(toSun, _toSun) > SameSun))
         {
-            Center = focus;
-            Near.LookAt(focus, _toSun);
-            _standing.LookAt(focus, _toSun);
+            (_version, _toSun) = (version, toSun);
+            _near.Reset(toSun);
+            _far.Reset(toSun);
         }
-
-        if (_isFarStale)
-        {
-            _farCenter = focus;
-            Far.LookAt(focus, _toSun);
-        }
-
-        GatherStanding(_nearSight, _standing, lists, camera, _isNearStale);
-        GatherStanding(_farSight, Far, lists, camera, _isFarStale);
-
-        _moving = Near.ToPixels(focus);
-        _movingSight.Begin(ShadowMap.See(focus, _toSun, MovingReach), camera.Position);
-        _movingSight.AddMovingThings(lists, camera.Layers, things, shadowsOnly: true);
-        _movingSight.Finish(things.Instances);
     }
 
-    public void Draw()
+    private void GatherStanding(ShadowField field, ShadowCasters casters, Vector3 focus, DrawLists lists, Camera camera)
     {
-        if (_isFarStale)
+        casters.Patches.Clear();
+        field.MoveTo(focus, casters.Patches);
+        for (var i = 0; i < casters.Patches.Count; i++)
         {
-            Redraw(Far, _farSight);
-        }
-
-        if (_isNearStale)
-        {
-            Redraw(_standing, _nearSight);
-        }
-
-        Near.Begin();
-        CopyStanding();
-        _depth.Use();
-        _depth.Set("ViewProjection", Near.ViewProjection);
-        things.Draw(_movingSight.Batches);
-    }
-
-    public void Dispose()
-    {
-        _standing.Dispose();
-        Near.Dispose();
-        Far.Dispose();
-        _depth.Dispose();
-        _copy.Dispose();
-    }
-
-    private void GatherStanding(Sight sight, ShadowMap map, DrawLists lists, Camera camera, bool isStale)
-    {
-        sight.Begin(map.ViewProjection, camera.Position);
-        if (isStale)
-        {
+            var sight = casters.Begin(i, camera.Position);
             sight.AddStandingThings(lists, camera.Layers, shadowsOnly: true);
-            sight.Finish(things.Instances);
+            sight.Finish(_things.Instances);
         }
     }
 
-    private void Redraw(ShadowMap map, Sight sight)
+    private void GatherMoving(Vector3 focus, DrawLists lists, Camera camera)
     {
-        map.Begin();
-        Rlgl.ClearScreenBuffers();
-        _depth.Use();
-        _depth.Set("ViewProjection", map.ViewProjection);
-        things.Draw(sight.Batches);
-    }
-
-    /// <summary>Only where something can have moved: the rest still holds from the last full copy.</summary>
-    private void CopyStanding()
-    {
-        // The margin wipes the shadows of the frame before too.
-        const float pixels = NearPixels / (2f * NearWidth), margin = 4f;
-        var isSteady = Vector2.Distance(_moving, _lastMoving) < margin * pixels;
-        _lastMoving = _moving;
-        if (!_isNearStale && isSteady)
+        (_moving, _lastMoving) = (_lastMoving, _moving);
+        _moving.Clear();
+        var (patches, reach) = (_movingCasters.Patches, new Vector3(MovingReach, 0f, MovingReach));
+        patches.Clear();
+        _near.Split(_near.Under(new Bounds(focus - reach, focus + reach)), patches);
+        for (var i = 0; i < patches.Count; i++)
         {
-            Rlgl.EnableScissorTest();
-            const float half = (MovingReach + margin) * pixels;
-            Rlgl.Scissor((int)(_moving.X - half), (int)(_moving.Y - half), (int)(half * 2f), (int)(half * 2f));
+            var sight = _movingCasters.Begin(i, camera.Position);
+            sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: true);
+            sight.Finish(_things.Instances);
+            foreach (var bounds in sight.MovingBounds)
+            {
+                if (patches[i].PixelsOf(_near.Under(bounds)) is { IsEmpty: false } pixels)
+                {
+                    _moving.Add(pixels);
+                }
+            }
         }
+    }
 
-        Rlgl.ClearScreenBuffers();
+    private void WipeMoving()
+    {
         _copy.Use();
         _copy.SetSlot("Standing", 0);
         Rlgl.EnableTexture(_standing.Texture);
-        screen.Draw();
-        Rlgl.DisableScissorTest();
+        OpenGl.OverwriteDepth(true);
+        foreach (var pixels in _lastMoving)
+        {
+            _map.Begin(pixels);
+            _screen.Draw();
+        }
+
+        OpenGl.OverwriteDepth(false);
+        Rlgl.DisableTexture();
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
@@ -14,12 +15,11 @@ internal sealed class Sight
 
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
-    private readonly Dictionary<(Mesh, Material, bool IsFar), DrawBatch> _shared = [];
-    private readonly List<(float Distance, InstanceCell Cell)> _cells = [];
+    private readonly Dictionary<(Mesh, Material, int Ring), DrawBatch> _shared = [];
+    private readonly List<Bounds> _movingBounds = [];
+    private readonly List<Bounds> _houses = [];
     private Frustum _frustum;
     private Vector3 _eye;
-    private Vector3 _nearCenter;
-    private float _nearReach;
 
     /// <summary>Multiplies the distances at which things lose detail.</summary>
     public float DetailBias { get; set; } = 1f;
@@ -30,17 +30,19 @@ internal sealed class Sight
     /// <summary>Standing things whose radius is no larger are left out.</summary>
     public float LeastRadius { get; init; }
 
+    /// <summary>Leaves out what lies behind houses; the sun's views have none.</summary>
+    public Occlusion? Occlusion { get; init; }
+
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    /// <summary>The boxes around all moving things that were gathered.</summary>
+    public ReadOnlySpan<Bounds> MovingBounds => CollectionsMarshal.AsSpan(_movingBounds);
 
     public long Triangles => _batches.Sum(static b => b.Triangles);
 
-    /// <summary>
-    /// Starts anew for a view; the distance that chooses levels of detail is measured from the eye.
-    /// What reaches beyond the near place goes into batches of its own.
-    /// </summary>
-    public void Begin(in Matrix4x4 viewProjection, Vector3 eye, Vector3 nearCenter = default, float nearReach = float.PositiveInfinity)
+    /// <summary>Starts anew for a view; the distance that chooses levels of detail is measured from the eye.</summary>
+    public void Begin(in Matrix4x4 viewProjection, Vector3 eye)
     {
-        (_nearCenter, _nearReach) = (nearCenter, nearReach);
         _frustum = new Frustum(viewProjection);
         _eye = eye;
         foreach (var batch in _batches)
@@ -50,6 +52,22 @@ internal sealed class Sight
 
         _batches.Clear();
         _shared.Clear();
+        _movingBounds.Clear();
+    }
+
+    /// <summary>Finds the houses that hide things from a camera; comes before all that is added.</summary>
+    public void FindHouses(DrawLists lists, Camera camera)
+    {
+        _houses.Clear();
+        foreach (var set in lists.InstanceSets)
+        {
+            if (set.IsVisible && camera.Layers.Contains(set.Object.Layer) && camera.FlatHalfHeight <= 0f)
+            {
+                _houses.AddRange(set.Houses);
+            }
+        }
+
+        Occlusion?.Look(_eye, _frustum, CollectionsMarshal.AsSpan(_houses));
     }
 
     public void AddStandingThings(DrawLists lists, LayerMask layers, bool shadowsOnly)
@@ -84,12 +102,13 @@ internal sealed class Sight
             var bounds = new Bounds(center, center).Grown(renderer.Reach);
             var distance = DistanceTo(bounds);
             var level = renderer.Levels.At(distance / DetailBias);
-            if (level >= 0 && _frustum.Sees(bounds) && things.Workshop.IsReady(renderer.Levels, renderer.Material))
+            if (level >= 0 && Sees(renderer, bounds) && things.Workshop.IsReady(renderer.Levels, renderer.Material))
             {
                 var body = things.Bodies.Bend(renderer, renderer.Levels[Coarser(renderer.Levels, level)]);
-                var batch = Begin(body.Mesh, renderer.Material, renderer, isFar: false);
+                var batch = Begin(body.Mesh, renderer.Material, renderer);
                 batch.Show(body, distance);
                 batch.Outline = renderer.Outline;
+                _movingBounds.Add(bounds);
             }
         }
 
@@ -104,16 +123,17 @@ internal sealed class Sight
             var bounds = renderer.Levels.Finest.Bounds.Transformed(place);
             var distance = DistanceTo(bounds);
             var level = renderer.Levels.At(distance / DetailBias);
-            if (level < 0 || !_frustum.Sees(bounds))
+            if (level < 0 || !Sees(renderer, bounds))
             {
                 continue;
             }
 
             var mesh = renderer.Levels[Coarser(renderer.Levels, level)];
             var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
-            var batch = isSpecial ? Begin(mesh, renderer.Material, renderer, IsFar(bounds)) : Shared(mesh, renderer.Material, IsFar(bounds));
+            var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.Outline);
             batch.Add(new GpuInstance(place, Color.White, Vector4.Zero), distance);
+            _movingBounds.Add(bounds);
         }
     }
 
@@ -127,24 +147,33 @@ internal sealed class Sight
         }
     }
 
-    private float DistanceTo(in Bounds bounds) => Vector3.Distance(_eye, Vector3.Clamp(_eye, bounds.Min, bounds.Max));
+    /// <summary>The ground begins near but hides little: it waits for what stands on it, and what lies below it waits for all.</summary>
+    private static float Delay(in Bounds bounds) => bounds.Max.Y switch
+    {
+        > 0.01f => 0f,
+        > -0.01f => 40f,
+        var top => 10_000f * (1f - top),
+    };
+
+    /// <summary>Copies share a batch only within a ring around the eye: else far ones would be painted and then covered.</summary>
+    private static int RingOf(float distance) => distance < 40f ? 0 : distance < 120f ? 1 : distance < 360f ? 2 : 3;
+
+    private float DistanceTo(in Bounds bounds) => Vector3.Distance(_eye, Vector3.ClampNative(_eye, bounds.Min, bounds.Max));
+
+    private bool Sees(in Bounds bounds) => _frustum.Sees(bounds) && Occlusion?.Hides(bounds) != true;
+
+    /// <summary>A highlight shows through walls.</summary>
+    private bool Sees(Renderer renderer, in Bounds bounds) => renderer.Highlight is { IsOn: true } ? _frustum.Sees(bounds) : Sees(bounds);
 
     private void AddInstances(InstanceBatch source)
     {
-        _cells.Clear();
+        var reach = source.Levels.Reach * DetailBias;
         foreach (var cell in source.Cells)
         {
-            var distance = DistanceTo(cell.Bounds);
-            if (distance <= source.Levels.Reach * DetailBias && _frustum.Sees(cell.Bounds))
+            if (DistanceTo(cell.Bounds) <= reach && Sees(cell.Bounds))
             {
-                _cells.Add((distance, cell));
+                AddCell(source, cell);
             }
-        }
-
-        _cells.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-        foreach (var (_, cell) in _cells)
-        {
-            AddCell(source, cell);
         }
     }
 
@@ -157,34 +186,33 @@ internal sealed class Sight
             var distance = DistanceTo(bounds[i]);
             var level = source.Levels.At(distance / DetailBias);
             var radius = bounds[i].Radius;
-            if (level >= 0 && radius > LeastRadius && radius * DetailBias > distance * Smallest && _frustum.Sees(bounds[i]))
+            if (level >= 0 && radius > LeastRadius && radius * DetailBias > distance * Smallest && Sees(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];
-                Shared(source.Levels[Coarser(source.Levels, level)], source.Material, IsFar(bounds[i])).Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), distance);
+                var turn = distance + Delay(bounds[i]);
+                Shared(source.Levels[Coarser(source.Levels, level)], source.Material, turn)
+                    .Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), turn);
             }
         }
     }
 
     private int Coarser(MeshLevels levels, int level) => Math.Min(level + LevelsCoarser, levels.Count - 1);
 
-    private bool IsFar(in Bounds bounds) =>
-        Vector3.DistanceSquared(_nearCenter, Vector3.Clamp(_nearCenter, bounds.Min, bounds.Max)) > _nearReach * _nearReach;
-
-    private DrawBatch Shared(Mesh mesh, Material material, bool isFar)
+    private DrawBatch Shared(Mesh mesh, Material material, float distance)
     {
-        if (!_shared.TryGetValue((mesh, material, isFar), out var batch))
+        var key = (mesh, material, RingOf(distance));
+        if (!_shared.TryGetValue(key, out var batch))
         {
-            batch = Begin(mesh, material, null, isFar);
-            _shared.Add((mesh, material, isFar), batch);
+            _shared.Add(key, batch = Begin(mesh, material, null));
         }
 
         return batch;
     }
 
-    private DrawBatch Begin(Mesh mesh, Material material, Renderer? renderer, bool isFar)
+    private DrawBatch Begin(Mesh mesh, Material material, Renderer? renderer)
     {
         var batch = _free.TryPop(out var free) ? free : new DrawBatch();
-        batch.Begin(mesh, material, renderer, isFar);
+        batch.Begin(mesh, material, renderer);
         _batches.Add(batch);
         return batch;
     }

@@ -13,8 +13,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
 {
     public const int PictureSlot = 0;
 
-    private const int NearShadowSlot = 1;
-    private const int FarShadowSlot = 2;
+    private const int ShadowSlot = 1;
 
     private readonly Dictionary<(Surface, bool HasPicture, bool IsTransparent), ShaderProgram> _programs = [];
     private readonly HashSet<ShaderProgram> _prepared = [];
@@ -28,24 +27,18 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         (_daylight, _camera, _time) = (daylight, camera, time);
         _pixelSize = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians) / height;
         _prepared.Clear();
-        Rlgl.ActiveTextureSlot(NearShadowSlot);
-        Rlgl.EnableTexture(shadows.Near.Texture);
-        Rlgl.ActiveTextureSlot(FarShadowSlot);
-        Rlgl.EnableTexture(shadows.Far.Texture);
+        Rlgl.ActiveTextureSlot(ShadowSlot);
+        Rlgl.EnableTexture(shadows.Texture);
         Rlgl.ActiveTextureSlot(PictureSlot);
     }
 
     /// <summary>Makes a material ready for the next thing; an object's own values go first.</summary>
-    public void Wear(Material material, MaterialValues? own, bool isFar)
+    public void Wear(Material material, MaterialValues? own)
     {
         var picture = own?.GetPicture("Picture") ?? material.Values.GetPicture("Picture");
         var program = Program(material, picture is not null);
         Use(program);
         program.SetMaterial(material, own);
-        var map = isFar ? shadows.Far : shadows.Near;
-        program.SetSlot("ShadowMap", isFar ? FarShadowSlot : NearShadowSlot);
-        program.Set("ShadowMatrix", map.Matrix);
-        program.Set("ShadowTexel", new Vector4(map.Texel, map.Pixels, 0f, 0f));
         if (picture is not null)
         {
             Rlgl.EnableTexture(pictures[picture]);
@@ -76,6 +69,8 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         program.Set("Time", _time);
         program.Set("PixelSize", _pixelSize);
         program.SetSlot("Picture", PictureSlot);
+        program.SetSlot("ShadowMap", ShadowSlot);
+        shadows.Describe(program);
 
         static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
     }
@@ -88,27 +83,26 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         }
     }
 
+    private static ShaderProgram Build(Material material, bool hasPicture)
+    {
+        (bool IsWanted, string Name)[] switches =
+        [
+            (material.Surface is Surface.Facade or Surface.Matte or Surface.Water, "FLAT"),
+            (material.Surface is Surface.Water, "WATER"),
+            (material.Surface is Surface.Facade, "FACADE"),
+            (hasPicture, "PICTURE"),
+            (material.IsTransparent, "TRANSPARENT"),
+        ];
+        var fragment = $"{material.Surface.ToString().ToLowerInvariant()}.frag";
+        return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
+    }
+
     private ShaderProgram Program(Material material, bool hasPicture)
     {
         var key = (material.Surface, hasPicture, material.IsTransparent);
         if (!_programs.TryGetValue(key, out var program))
         {
-            var switches = new List<string>();
-            AddIf(material.Surface is Surface.Facade or Surface.Matte or Surface.Water, "FLAT");
-            AddIf(material.Surface is Surface.Water, "WATER");
-            AddIf(material.Surface is Surface.Facade, "FACADE");
-            AddIf(hasPicture, "PICTURE");
-            AddIf(material.IsTransparent, "TRANSPARENT");
-            program = new ShaderProgram("world.vert", $"{material.Surface.ToString().ToLowerInvariant()}.frag", [.. switches]);
-            _programs.Add(key, program);
-
-            void AddIf(bool isWanted, string name)
-            {
-                if (isWanted)
-                {
-                    switches.Add(name);
-                }
-            }
+            _programs.Add(key, program = Build(material, hasPicture));
         }
 
         return program;

@@ -17,8 +17,9 @@ internal sealed class WindowRenderer(PictureStore pictures) : IDisposable
     public void DrawInWorld(WindowSystem windows, Camera camera)
     {
         _boards.Clear();
-        foreach (var canvas in windows.Canvases)
+        for (var i = 0; i < windows.Canvases.Count; i++)
         {
+            var canvas = windows.Canvases[i];
             if (canvas.IsInWorld && camera.Layers.Contains(canvas.Layer))
             {
                 _boards.Add((canvas, Vector3.Dot(canvas.World.Translation - camera.Position, camera.Forward)));
@@ -59,9 +60,9 @@ internal sealed class WindowRenderer(PictureStore pictures) : IDisposable
         // On the screen places are pixels from the upper left corner.
         var size = windows.ScreenSize;
         var toScreen = new Matrix4x4(2f / size.X, 0f, 0f, 0f, 0f, -2f / size.Y, 0f, 0f, 0f, 0f, 1f, 0f, -1f, 1f, 0f, 1f);
-        foreach (var canvas in windows.Canvases)
+        for (var i = 0; i < windows.Canvases.Count; i++)
         {
-            if (!canvas.IsInWorld)
+            if (windows.Canvases[i] is { IsInWorld: false } canvas)
             {
                 Draw(canvas, toScreen);
             }

@@ -9,6 +9,8 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// <summary>Draws the world as a camera sees it.</summary>
 internal sealed class WorldRenderer : IDisposable
 {
+    private const long FirstTriangles = 1500;
+
     private readonly PictureStore _pictures;
     private readonly PassTimes _times;
     private readonly ScreenTriangle _screen = new();
@@ -20,7 +22,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly HighlightPass _highlights;
     private readonly EffectRenderer _effects;
     private readonly ScreenPasses _passes;
-    private readonly Sight _sight = new();
+    private readonly Sight _sight = new() { Occlusion = new Occlusion() };
     private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
     private FrameTarget? _target;
     private FrameTarget? _pictureTarget;
@@ -41,7 +43,10 @@ internal sealed class WorldRenderer : IDisposable
     /// <summary>Told when a camera's world is drawn and its distances are still in place, so that more can be put into it.</summary>
     public event Action<Camera>? WorldDrawn;
 
-    /// <summary>Fills the window with what the camera sees.</summary>
+    /// <summary>Finds what the window's camera sees; nothing is drawn yet.</summary>
+    public void GatherForScreen(DrawLists lists, Camera camera) => Gather(lists, camera, withShadows: true);
+
+    /// <summary>Fills the window with what was gathered for it.</summary>
     public void DrawToScreen(DrawLists lists, Camera camera, float scale, float time)
     {
         var size = camera.Size * (lists.Quality.ResolutionScale * scale);
@@ -60,6 +65,7 @@ internal sealed class WorldRenderer : IDisposable
     {
         var picture = camera.Picture!;
         _pictureTarget = FrameTarget.Fit(_pictureTarget, picture.Width, picture.Height);
+        Gather(lists, camera, withShadows: false);
         DrawWorld(lists, camera, _pictureTarget, time, withShadows: false);
         _pictures.Target(picture).Begin(withDepth: false);
         _passes.Smooth(_pictureTarget, isFlipped: true);
@@ -86,7 +92,6 @@ internal sealed class WorldRenderer : IDisposable
     private static void EndWorld()
     {
         Rlgl.SetCullFace(1);
-        Rlgl.DisableDepthTest();
         Rlgl.DisableVertexArray();
         Rlgl.EnableColorBlend();
     }
@@ -99,9 +104,6 @@ internal sealed class WorldRenderer : IDisposable
 
     private void DrawWorld(DrawLists lists, Camera camera, FrameTarget target, float time, bool withShadows)
     {
-        Gather(lists, camera, withShadows);
-        _times.End("gather");
-
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         // The world is left-handed: what the library takes for front is back.
@@ -116,7 +118,7 @@ internal sealed class WorldRenderer : IDisposable
         target.Begin();
         Clear(camera.Background ?? Color.Black);
         _shaders.Begin(lists.Daylight, camera, time, target.Height);
-        DrawThings(areTransparent: false);
+        DrawSolid();
         _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
         {
@@ -134,6 +136,7 @@ internal sealed class WorldRenderer : IDisposable
         _highlights.Draw(_sight.Batches, _shaders, _things, target);
         _effects.Draw(camera.View * camera.Projection);
         WorldDrawn?.Invoke(camera);
+        Rlgl.DisableDepthTest();
         _times.End("effects");
     }
 
@@ -141,8 +144,9 @@ internal sealed class WorldRenderer : IDisposable
     {
         Preload(lists);
         _things.Begin();
-        _sight.Begin(camera.View * camera.Projection, camera.Position, _shadows.Center, Shadows.NearReach);
+        _sight.Begin(camera.View * camera.Projection, camera.Position);
         _sight.DetailBias = MathF.Max(lists.Quality.DetailBias, 0.1f);
+        _sight.FindHouses(lists, camera);
         _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
         _sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: false);
         _sight.Finish(_things.Instances);
@@ -153,6 +157,7 @@ internal sealed class WorldRenderer : IDisposable
 
         _effects.Gather(lists, camera);
         _things.Upload();
+        _times.End("gather");
     }
 
     /// <summary>Hands over all that a new set can show at once, so that no flight through it stumbles over a first sight.</summary>
@@ -182,30 +187,55 @@ internal sealed class WorldRenderer : IDisposable
         }
     }
 
-    private void DrawThings(bool areTransparent)
+    /// <summary>
+    /// Software drawing places triangles on this thread and paints them on the others, but begins to paint only when told to: it is
+    /// told early, and then ever more seldom, so that both go on side by side.
+    /// </summary>
+    private void DrawSolid()
     {
+        var (triangles, nextStart) = (0L, FirstTriangles);
         foreach (var batch in _sight.Batches)
         {
-            if (batch.Material.IsTransparent == areTransparent)
+            if (batch.Material.IsTransparent)
             {
-                _shaders.Wear(batch.Material, batch.Own, batch.IsFar);
-                _things.Draw(batch);
+                continue;
+            }
+
+            Draw(batch);
+            triangles += batch.Triangles;
+            if (triangles > nextStart)
+            {
+                OpenGl.Flush();
+                nextStart = triangles * 2;
             }
         }
+    }
+
+    private void Draw(DrawBatch batch)
+    {
+        _shaders.Wear(batch.Material, batch.Own);
+        _things.Draw(batch);
     }
 
     private void DrawSeeThrough()
     {
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        DrawThings(areTransparent: true);
+        foreach (var batch in _sight.Batches)
+        {
+            if (batch.Material.IsTransparent)
+            {
+                Draw(batch);
+            }
+        }
+
         foreach (var batch in _sight.Batches)
         {
             if (batch.Renderer is { Overlays: var overlays })
             {
                 foreach (var material in overlays)
                 {
-                    _shaders.Wear(material, null, batch.IsFar);
+                    _shaders.Wear(material, null);
                     _things.Draw(batch);
                 }
             }

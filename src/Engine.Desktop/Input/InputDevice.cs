@@ -76,7 +76,7 @@ internal sealed class InputDevice : IInputDevice
         // A tap shorter than a frame leaves its trace in the queue only.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
-            var index = Array.FindIndex(Keys, k => (int)k.Code == code);
+            var index = IndexOf((KeyboardKey)code);
             if (index >= 0)
             {
                 input.Set(Keys[index].Key, true);
@@ -148,6 +148,8 @@ internal sealed class InputDevice : IInputDevice
         var length = way.Length();
         return length <= dead ? default : way / length * Math.Min((length - dead) / (1f - dead), 1f);
     }
+
+    private static int IndexOf(KeyboardKey code) => Array.FindIndex(Keys, k => k.Code == code);
 
     private static bool Follow(ref bool known, bool now)
     {

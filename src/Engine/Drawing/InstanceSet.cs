@@ -13,9 +13,13 @@ public sealed class InstanceSet : Component
 {
     private readonly Dictionary<(MeshLevels, Material), InstanceBatch> _batches = [];
     private readonly List<InstanceBatch> _ordered = [];
+    private readonly List<Bounds> _houses = [];
 
     /// <summary>All batches, in the order in which they were begun.</summary>
     public ReadOnlySpan<InstanceBatch> Batches => CollectionsMarshal.AsSpan(_ordered);
+
+    /// <summary>The boxes that nobody sees through or under.</summary>
+    public ReadOnlySpan<Bounds> Houses => CollectionsMarshal.AsSpan(_houses);
 
     public bool IsVisible { get; set; } = true;
 
@@ -35,10 +39,14 @@ public sealed class InstanceSet : Component
         Version++;
     }
 
+    /// <summary>Tells that what was added fills a box which stands on the ground, so that nothing behind it need be drawn.</summary>
+    public void AddHouse(Bounds box) => _houses.Add(box);
+
     public void Clear()
     {
         _batches.Clear();
         _ordered.Clear();
+        _houses.Clear();
         Version++;
     }
 

@@ -53,6 +53,7 @@ internal sealed class BuildingDrawer
         {
             var volume = building.Volumes[i];
             DrawWalls(volume);
+            _canvas.Set.AddHouse(new Bounds(new(volume.Area.MinX, 0f, volume.Area.MinZ), new(volume.Area.MaxX, volume.Top, volume.Area.MaxZ)));
             if (i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area)
             {
                 DrawRoof(building.Kind, volume);

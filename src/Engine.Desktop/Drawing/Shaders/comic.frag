@@ -1,4 +1,5 @@
-in vec3 spot;
+in vec3 nearSpot;
+in vec3 farSpot;
 in vec2 texel;
 in vec4 color;
 in vec4 air;
@@ -46,7 +47,7 @@ void main()
     vec3 looking = normalize(toEye);
     float toSun = dot(facing, ToSun.xyz);
     float sun = smoothstep(-0.03, 0.03, toSun) * 0.62 + smoothstep(0.42, 0.50, toSun) * 0.38;
-    sun *= sunReaching(spot);
+    sun *= sunReaching(nearSpot, farSpot);
     float rim = 1.0 - max(dot(facing, looking), 0.0);
     // A flat top is no rim, however slantingly it is seen.
     rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5) * (1.0 - smoothstep(0.8, 0.97, facing.y));

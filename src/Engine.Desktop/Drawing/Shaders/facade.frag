@@ -1,4 +1,5 @@
-in vec3 spot;
+in vec3 nearSpot;
+in vec3 farSpot;
 in vec2 texel;
 in vec4 color;
 in vec4 air;
@@ -30,7 +31,7 @@ void main()
     float glass = clamp(1.0 - painted.a * 2.0, 0.0, 1.0);
     vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, clamp(painted.a * 2.0 - 1.0, 0.0, 1.0));
     // Little light finds its way down into a street.
-    vec3 lit = base * (shade * clamp(height * 0.006 + 0.88, 0.0, 1.0) + sun * sunReaching(spot));
+    vec3 lit = base * (shade * clamp(height * 0.006 + 0.88, 0.0, 1.0) + sun * sunReaching(nearSpot, farSpot));
     lit = mix(lit, mirrored, glass * 0.38);
     float isLit = step(diceOf(floor(texel * 4.0)), WindowLight.a + Lit.x);
     lit += WindowLight.rgb * (painted.rgb + 0.12) * (isLit * (1.0 + Lit.x * 0.6) * clamp(1.1 - painted.a * 1.8, 0.0, 1.0));

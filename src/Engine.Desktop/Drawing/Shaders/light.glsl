@@ -8,8 +8,7 @@ uniform vec4 Horizon;
 uniform vec4 SunnyHorizon;
 uniform vec4 Air;
 uniform vec4 Time; // in seconds
-uniform mat4 ShadowMatrix;
-uniform vec4 ShadowTexel; // its size in the world, and how many there are along a side
+uniform vec4 ShadowTexels; // metres of a fine and of a coarse one; the share of the map that a field spans, and where it begins
 
 vec3 horizonToward(vec3 direction)
 {

@@ -1,4 +1,5 @@
-in vec3 spot;
+in vec3 nearSpot;
+in vec3 farSpot;
 in vec2 texel;
 in vec4 color;
 in vec4 air;
@@ -18,5 +19,5 @@ void main()
 #ifdef PICTURE
     base *= texture(Picture, texel).rgb;
 #endif
-    result = vec4(base * (shade + sun * sunReaching(spot)) * air.a + air.rgb, 1.0);
+    result = vec4(base * (shade + sun * sunReaching(nearSpot, farSpot)) * air.a + air.rgb, 1.0);
 }

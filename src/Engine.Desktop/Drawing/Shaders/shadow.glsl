@@ -1,22 +1,13 @@
-uniform sampler2D ShadowMap;
+uniform sampler2DShadow ShadowMap;
+uniform vec4 ShadowMiddles;
 
 // 1 in the sun, 0 in the shade; the line half way between lit and shaded texels is the shadow's edge.
-float sunReaching(vec3 spot)
+// The fine field fills the map's lower half, the coarse one its upper half, and each wraps around.
+float sunReaching(vec3 nearSpot, vec3 farSpot)
 {
-    float size = ShadowTexel.y;
-    vec2 texel = spot.xy * size - 0.5;
-    vec2 whole = floor(texel);
-    vec2 part = texel - whole;
-    vec2 corner = (whole + 0.5) / size;
-    vec2 next = corner + 1.0 / size;
-    vec4 depths = vec4(
-        texture(ShadowMap, corner).r,
-        texture(ShadowMap, vec2(next.x, corner.y)).r,
-        texture(ShadowMap, vec2(corner.x, next.y)).r,
-        texture(ShadowMap, next).r);
-    // What lies behind the map has nothing before it.
-    vec4 lit = step(vec4(min(spot.z, 1.0)), depths);
-    vec2 rows = mix(lit.xz, lit.yw, part.x);
-    vec2 fromMiddle = abs(spot.xy - 0.5);
-    return max(fromMiddle.x, fromMiddle.y) > 0.498 ? 1.0 : smoothstep(0.28, 0.72, mix(rows.x, rows.y, part.y));
+    bool isNear = max(abs(nearSpot.x), abs(nearSpot.y)) < 0.499;
+    vec3 spot = isNear ? nearSpot : farSpot;
+    vec2 place = fract(spot.xy + (isNear ? ShadowMiddles.xy : ShadowMiddles.zw)) * ShadowTexels.z + ShadowTexels.w;
+    float lit = texture(ShadowMap, vec3(place.x, place.y * 0.5 + (isNear ? 0.0 : 0.5), spot.z));
+    return max(abs(spot.x), abs(spot.y)) < 0.499 ? smoothstep(0.28, 0.72, lit) : 1.0;
 }

@@ -6,35 +6,36 @@ uniform vec4 IsFlipped;
 
 out vec4 result;
 
-float brightness(ivec2 pixel)
+const vec3 Brightness = vec3(0.3, 0.59, 0.11);
+
+vec4 at(ivec2 pixel)
 {
-    return dot(texelFetch(Picture, pixel, 0).rgb, vec3(0.3, 0.59, 0.11));
+    return texelFetch(Picture, clamp(pixel, ivec2(0), ivec2(Pixel.zw) - 1), 0);
 }
 
 // Smooths the stairs of slanted edges: mixes along the edge, where a pixel differs from its neighbours.
+// Software drawing takes every branch and pays four times for a filtered read: so there is neither.
 void main()
 {
-    vec2 place = IsFlipped.x > 0.0 ? vec2(spot.x, 1.0 - spot.y) : spot;
-    ivec2 pixel = ivec2(place * Pixel.zw);
-    vec4 middle = texelFetch(Picture, pixel, 0);
-    float upLeft = brightness(pixel + ivec2(-1, 1));
-    float upRight = brightness(pixel + ivec2(1, 1));
-    float downLeft = brightness(pixel + ivec2(-1, -1));
-    float downRight = brightness(pixel + ivec2(1, -1));
-    float low = min(min(upLeft, upRight), min(downLeft, downRight));
-    float high = max(max(upLeft, upRight), max(downLeft, downRight));
+    ivec2 pixel = ivec2((IsFlipped.x > 0.0 ? vec2(spot.x, 1.0 - spot.y) : spot) * Pixel.zw);
+    vec4 middle = at(pixel);
+    vec3 left = at(pixel + ivec2(-1, 0)).rgb;
+    vec3 right = at(pixel + ivec2(1, 0)).rgb;
+    vec3 down = at(pixel + ivec2(0, -1)).rgb;
+    vec3 up = at(pixel + ivec2(0, 1)).rgb;
+    vec4 around = vec4(dot(left, Brightness), dot(right, Brightness), dot(down, Brightness), dot(up, Brightness));
+    float low = min(min(around.x, around.y), min(around.z, around.w));
+    float high = max(max(around.x, around.y), max(around.z, around.w));
 
-    // Software drawing skips a loop that no pixel enters, but never a branch.
-    bool isEdge = high - low > max(0.06, high * 0.14);
-    while (isEdge)
-    {
-        vec2 along = vec2((downLeft + downRight) - (upLeft + upRight), (upLeft + downLeft) - (upRight + downRight));
-        float shortest = min(abs(along.x), abs(along.y)) + max((upLeft + upRight + downLeft + downRight) * 0.03125, 0.0078125);
-        along = clamp(along / shortest, -6.0, 6.0) * Pixel.xy * 0.35;
-        // The pixel keeps its share: a line one pixel wide would break up without it.
-        middle.rgb = 0.4 * middle.rgb + 0.3 * (texture(Picture, place - along).rgb + texture(Picture, place + along).rgb);
-        isEdge = false;
-    }
+    // The flatter the edge, the longer its stairs. The pixel keeps its share: a line one pixel wide would break up without it.
+    float own = 2.0 * dot(middle.rgb, Brightness);
+    vec2 change = abs(around.yw - around.xz) + abs(around.yw + around.xz - own);
+    bool isLevel = change.y > change.x;
+    ivec2 along = isLevel ? ivec2(2, 0) : ivec2(0, 2);
+    vec3 near = isLevel ? left + right : down + up;
+    vec3 mixed = 0.3 * middle.rgb + 0.22 * near + 0.13 * (at(pixel - along).rgb + at(pixel + along).rgb);
 
-    result = middle;
+    // What changes both ways is a detail rather than a stair, and stays crisp.
+    float share = 0.45 + 0.55 * abs(change.x - change.y) / (change.x + change.y + 0.001);
+    result = vec4(mix(middle.rgb, mixed, high - low > max(0.06, high * 0.14) ? share : 0.0), middle.a);
 }

@@ -1,4 +1,5 @@
-in vec3 spot;
+in vec3 nearSpot;
+in vec3 farSpot;
 in vec2 texel;
 in vec4 color;
 in vec4 air;
@@ -22,7 +23,7 @@ void main()
     vec3 facing = normalize(vec3(slope.x, 1.0, slope.y));
     vec3 mirrored = reflect(-looking, facing);
     float flatness = 1.0 - max(dot(looking, facing), 0.0);
-    vec3 base = color.rgb * Tint.rgb * (shade + sun * 0.6 * sunReaching(spot));
+    vec3 base = color.rgb * Tint.rgb * (shade + sun * 0.6 * sunReaching(nearSpot, farSpot));
     vec3 seen = mix(base, skyToward(mirrored), 0.22 + 0.58 * flatness * flatness * flatness);
     float crest = smoothstep(1.5, 1.58, first + third) * 0.16 / (1.0 + distance * 0.02);
     seen += (smoothstep(0.985, 0.995, dot(mirrored, ToSun.xyz)) + crest) * SunLight.rgb;

@@ -10,11 +10,14 @@ layout(location = 8) in vec4 instanceTint;
 layout(location = 9) in vec4 instanceParameters;
 
 uniform mat4 ViewProjection;
+uniform mat4 NearShadows;
+uniform mat4 FarShadows;
 
 invariant gl_Position;
 
 // All that changes little over a face is worked out here: there are far fewer points than pixels.
-out vec3 spot;
+out vec3 nearSpot;
+out vec3 farSpot;
 out vec2 texel;
 out vec4 color;
 out vec4 air;
@@ -67,7 +70,9 @@ void main()
     air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
 
     // The flatter the sun falls, the farther a texel reaches along the face.
-    spot = (vec4(world + facing * ShadowTexel.x * (2.2 - 1.4 * abs(dot(facing, ToSun.xyz))), 1.0) * ShadowMatrix).xyz;
+    vec3 clearance = facing * (2.2 - 1.4 * abs(dot(facing, ToSun.xyz)));
+    nearSpot = (vec4(world + clearance * ShadowTexels.x, 1.0) * NearShadows).xyz;
+    farSpot = (vec4(world + clearance * ShadowTexels.y, 1.0) * FarShadows).xyz;
     color = pointColor * instanceTint;
 #ifdef FLAT
     shade = skyShine(facing);
