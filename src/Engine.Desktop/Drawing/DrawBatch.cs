@@ -5,8 +5,7 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// <summary>What one call draws: all copies of a mesh in one material that a view sees, or a single bent body.</summary>
 internal sealed class DrawBatch
 {
-    private GpuInstance[] _instances = new GpuInstance[8];
-    private float[] _distances = new float[8];
+    private int _nextPlace;
 
     public Mesh Mesh { get; private set; } = null!;
 
@@ -39,16 +38,10 @@ internal sealed class DrawBatch
         (Nearest, Outline, FirstPoint, First, Count) = (float.PositiveInfinity, 0f, null, 0, 0);
     }
 
-    public void Add(in GpuInstance instance, float distance)
+    /// <summary>Counts one more copy.</summary>
+    public void Expect(float distance)
     {
-        if (Count == _instances.Length)
-        {
-            Array.Resize(ref _instances, Count * 2);
-            Array.Resize(ref _distances, Count * 2);
-        }
-
-        _distances[Count] = distance;
-        _instances[Count++] = instance;
+        Count++;
         Nearest = MathF.Min(Nearest, distance);
     }
 
@@ -59,14 +52,17 @@ internal sealed class DrawBatch
         Nearest = distance;
     }
 
-    /// <summary>Puts the copies into the frame's buffer, the near ones first.</summary>
-    public void CopyTo(StreamBuffer<GpuInstance> stream)
+    /// <summary>Lets the copies begin at a place of the frame's buffer; gives the place behind them.</summary>
+    public int Reserve(int first)
     {
-        if (FirstPoint is null)
+        if (FirstPoint is not null)
         {
-            First = stream.Count;
-            Array.Sort(_distances, _instances, 0, Count);
-            _instances.AsSpan(0, Count).CopyTo(stream.Take(Count));
+            return first;
         }
+
+        First = _nextPlace = first;
+        return first + Count;
     }
+
+    public int TakePlace() => _nextPlace++;
 }

@@ -15,7 +15,8 @@ internal sealed class Sight
 
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
-    private readonly Dictionary<(Mesh, Material, int Ring), DrawBatch> _shared = [];
+    private readonly Dictionary<BatchKey, DrawBatch> _shared = [];
+    private readonly Copies _copies = new();
     private readonly List<Bounds> _movingBounds = [];
     private readonly List<Bounds> _houses = [];
     private Frustum _frustum;
@@ -52,6 +53,7 @@ internal sealed class Sight
 
         _batches.Clear();
         _shared.Clear();
+        _copies.Clear();
         _movingBounds.Clear();
     }
 
@@ -132,7 +134,7 @@ internal sealed class Sight
             var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.Outline);
-            batch.Add(new GpuInstance(place, Color.White, Vector4.Zero), distance);
+            _copies.Add(batch, new GpuInstance(place, Color.White, Vector4.Zero), distance);
             _movingBounds.Add(bounds);
         }
     }
@@ -141,10 +143,7 @@ internal sealed class Sight
     public void Finish(StreamBuffer<GpuInstance> instances)
     {
         _batches.Sort(static (a, b) => a.Nearest.CompareTo(b.Nearest));
-        foreach (var batch in _batches)
-        {
-            batch.CopyTo(instances);
-        }
+        _copies.CopyTo(instances, Batches);
     }
 
     /// <summary>The ground begins near but hides little: it waits for what stands on it, and what lies below it waits for all.</summary>
@@ -190,8 +189,8 @@ internal sealed class Sight
             {
                 ref readonly var instance = ref instances[i];
                 var turn = distance + Delay(bounds[i]);
-                Shared(source.Levels[Coarser(source.Levels, level)], source.Material, turn)
-                    .Add(new GpuInstance(instance.Place, instance.Tint, instance.Parameters), turn);
+                var batch = Shared(source.Levels[Coarser(source.Levels, level)], source.Material, turn);
+                _copies.Add(batch, new GpuInstance(instance.Place, instance.Tint, instance.Parameters), turn);
             }
         }
     }
@@ -200,7 +199,7 @@ internal sealed class Sight
 
     private DrawBatch Shared(Mesh mesh, Material material, float distance)
     {
-        var key = (mesh, material, RingOf(distance));
+        var key = new BatchKey(mesh, material, RingOf(distance));
         if (!_shared.TryGetValue(key, out var batch))
         {
             _shared.Add(key, batch = Begin(mesh, material, null));
@@ -216,4 +215,6 @@ internal sealed class Sight
         _batches.Add(batch);
         return batch;
     }
+
+    private readonly record struct BatchKey(Mesh Mesh, Material Material, int Ring);
 }

@@ -15,7 +15,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
 
     private const int ShadowSlot = 1;
 
-    private readonly Dictionary<(Surface, bool HasPicture, bool IsTransparent), ShaderProgram> _programs = [];
+    private readonly Dictionary<Variant, ShaderProgram> _programs = [];
     private readonly HashSet<ShaderProgram> _prepared = [];
     private Daylight _daylight = null!;
     private Camera _camera = null!;
@@ -83,28 +83,30 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
         }
     }
 
-    private static ShaderProgram Build(Material material, bool hasPicture)
+    private static ShaderProgram Build(Variant variant)
     {
         (bool IsWanted, string Name)[] switches =
         [
-            (material.Surface is Surface.Facade or Surface.Matte or Surface.Water, "FLAT"),
-            (material.Surface is Surface.Water, "WATER"),
-            (material.Surface is Surface.Facade, "FACADE"),
-            (hasPicture, "PICTURE"),
-            (material.IsTransparent, "TRANSPARENT"),
+            (variant.Surface is Surface.Facade or Surface.Matte or Surface.Water, "FLAT"),
+            (variant.Surface is Surface.Water, "WATER"),
+            (variant.Surface is Surface.Facade, "FACADE"),
+            (variant.HasPicture, "PICTURE"),
+            (variant.IsTransparent, "TRANSPARENT"),
         ];
-        var fragment = $"{material.Surface.ToString().ToLowerInvariant()}.frag";
+        var fragment = $"{variant.Surface.ToString().ToLowerInvariant()}.frag";
         return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
     }
 
     private ShaderProgram Program(Material material, bool hasPicture)
     {
-        var key = (material.Surface, hasPicture, material.IsTransparent);
+        var key = new Variant(material.Surface, hasPicture, material.IsTransparent);
         if (!_programs.TryGetValue(key, out var program))
         {
-            _programs.Add(key, program = Build(material, hasPicture));
+            _programs.Add(key, program = Build(key));
         }
 
         return program;
     }
+
+    private readonly record struct Variant(Surface Surface, bool HasPicture, bool IsTransparent);
 }
