@@ -50,7 +50,7 @@ internal sealed class PointerTracker(WindowSystem windows)
     {
         for (var i = 0; i < _pointers.Count; i++)
         {
-            Guard(_pointers[i], Update);
+            Guard(_pointers[i]);
         }
 
         _pointers.RemoveAll(static p => p.IsGone);
@@ -68,14 +68,25 @@ internal sealed class PointerTracker(WindowSystem windows)
         }
     }
 
-    private Pointer? Find(int id) => _pointers.Find(p => p.Id == id);
+    private Pointer? Find(int id)
+    {
+        foreach (var pointer in _pointers)
+        {
+            if (pointer.Id == id)
+            {
+                return pointer;
+            }
+        }
+
+        return null;
+    }
 
     /// <summary>An error in what a control does ends that call only.</summary>
-    private static void Guard(Pointer pointer, Action<Pointer> act)
+    private void Guard(Pointer pointer)
     {
         try
         {
-            act(pointer);
+            Update(pointer);
         }
         catch (Exception error)
         {
