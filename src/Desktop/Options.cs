@@ -10,6 +10,8 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
 
     public bool IsEvening { get; private init; }
 
+    public bool TimesStart { get; private init; }
+
     /// <summary>A text that plays instead of the player's hands.</summary>
     public InputScript? Script { get; private init; }
 
@@ -29,6 +31,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
           --frames N            leaves after N frames, each 1/60 s of game time, without sound
           --picture [N:]FILE    writes a PNG of frame N, or of the last one; may be given several times
           --script FILE         plays keys, mouse and gamepad from a text, with lines such as "30 press W" or "90 tap Mouse.Left"
+          --start-time          prints the steps of the start, its time and its memory, and leaves once the game can be played
           --fullscreen          fills the display; F11 changes to a window and back
           --scene NAME          shows this scene instead of the game: City, StreetCorner or Gallery
           --evening             lights the city's windows
@@ -47,6 +50,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
         var speed = 0;
         var measuredFrom = 0;
         var isEvening = false;
+        var timesStart = false;
         var tour = new List<(Viewpoint View, string? File)>();
         var pictures = new List<(int Frame, string File)>();
         for (var i = 0; i < arguments.Length; i++)
@@ -68,6 +72,9 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
                     break;
                 case "--script":
                     script = ReadScript(Next());
+                    break;
+                case "--start-time":
+                    timesStart = true;
                     break;
                 case "--fullscreen":
                     window = window with { IsFullScreen = true };
@@ -110,6 +117,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
             Scene = scene,
             Script = script,
             IsEvening = isEvening,
+            TimesStart = timesStart,
             Tour = tour,
             TourSpeed = speed,
             MeasuredFrom = measuredFrom,

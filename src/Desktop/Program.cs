@@ -9,6 +9,7 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Time;
+using Skyline.Services.Reporting;
 
 var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
@@ -19,7 +20,13 @@ using var window = new GameWindow(runtime, options.Window);
 switch (options.Scene)
 {
     case null:
+        TechFunnelLogger.IsEnabled = options.TimesStart;
         game!.Begin();
+        if (options.TimesStart)
+        {
+            StartWatch.Begin(runtime, game);
+        }
+
         break;
     case CityScene.Name:
         var palettes = new CityPalettes();

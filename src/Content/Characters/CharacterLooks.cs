@@ -104,10 +104,10 @@ public sealed class CharacterLooks
         return look;
     }
 
-    /// <summary>Grows all these bodies, in this order, on all cores but those that show the loading window.</summary>
+    /// <summary>Grows all these bodies, in this order, few at a time: each takes several cores and much memory.</summary>
     public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(
         Partitioner.Create(looks, EnumerablePartitionerOptions.NoBuffering),
-        new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) }, static look => look.Grow());
+        new ParallelOptions { MaxDegreeOfParallelism = 2 }, static look => look.Grow());
 
     private CharacterLook Design(string name)
     {

@@ -1,14 +1,17 @@
-using System.Collections;
 using Skyline.App.Startup;
+using Skyline.App.Startup.States;
 using Skyline.Combat.Life;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Input;
 using Skyline.Engine.Running;
 using Skyline.Engine.Signals;
+using Skyline.Guidance.Actions;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
+using Skyline.Services;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
@@ -22,6 +25,9 @@ namespace Skyline.Content.City;
 public sealed class FreeRoaming(
     Runtime runtime,
     SignalBus signalBus,
+    GameStateMachine start,
+    INativeServicesInitializer nativeServices,
+    ITriggerableActionsQueueController triggerableActions,
     IWindowProvider windowProvider,
     IWindowModelsFactory windowModels,
     IPlayerFactory playerFactory,
@@ -117,13 +123,21 @@ public sealed class FreeRoaming(
         cameraManager.PlayerCamera.SetLookDirection(playerProvider.Player!.Body.Forward);
     }
 
-    private void Begin() => runtime.Sequences.Start(HandOver());
+    private void Begin() => runtime.Tasks.Run(start.Watch(HandOver), "Handing the game over to the player");
 
-    private IEnumerator HandOver()
+    private async Task HandOver()
     {
         windowProvider.ShowProgress(1f);
-        yield return null;
+        await runtime.Tasks.NextFrame();
+        if (start.HasFailed)
+        {
+            return;
+        }
+
+        Analytics.GameLoaded();
+        nativeServices.InitializeServices();
         windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).Hide.Execute(null);
+        await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
         webHandlesScanner.Enable();
         runtime.Input.CapturesPointer = true;
         TakeControl();

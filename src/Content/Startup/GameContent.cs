@@ -33,10 +33,15 @@ internal sealed class GameContent
 
     public ConfigData Configuration { get; }
 
-    /// <summary>Grows all units' bodies, those of heroes first, and composes all sounds, so that nobody who comes up holds up the game.</summary>
+    /// <summary>Grows all units' bodies and composes all sounds, so that nobody who comes up holds up the game.</summary>
     public void MakeAhead()
     {
         var looks = Configuration.LevelsGenerator.Units.AllUnits.Select(unit => _looks[unit.SecretUniqueKey]).ToArray();
-        Parallel.Invoke(() => CharacterLooks.Grow(looks), Sounds.Compose);
+        Parallel.Invoke(Sounds.Compose, () =>
+        {
+            // The first start waits for the first hero alone: he shares the cores with no other body.
+            looks[0].Grow();
+            CharacterLooks.Grow(looks);
+        });
     }
 }

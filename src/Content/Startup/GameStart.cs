@@ -14,10 +14,13 @@ using Skyline.Engine.Composition;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
+using Skyline.Missions.Flow;
 using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Player;
 
 namespace Skyline.Content.Startup;
 
@@ -70,6 +73,7 @@ public sealed class GameStart : IGameHost
         if (_isSeen)
         {
             _runtime.Tasks.Run(Task.Run(content.MakeAhead), "Growing bodies and composing sounds");
+            Services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(FinishHero);
         }
     }
 
@@ -106,6 +110,15 @@ public sealed class GameStart : IGameHost
         var content = _content = new Lazy<GameContent>(() => new GameContent(
             _folder is null ? null : new MadeFiles(_folder.Below("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
+    }
+
+    /// <summary>Others may show themselves a moment later; the hero is there when the loading window goes.</summary>
+    private void FinishHero()
+    {
+        foreach (var skin in Services!.Resolve<IPlayerProvider>().Player!.Animator.SelectedSkins)
+        {
+            _ = (skin.Levels.Finest, skin.Material.Values.GetPicture("Picture")?.Pixels);
+        }
     }
 
     private async Task RestartAfterFrame()

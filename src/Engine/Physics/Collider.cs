@@ -149,7 +149,7 @@ public abstract class Collider : Component, IPlaceListener
         Body = null;
         for (var place = Object; place is not null && Body is null; place = place.Parent)
         {
-            Body = place.Get<PhysicsBody>() is { IsRunning: true } body ? body : null;
+            Body = Runtime.Physics.BodyOf(place) is { IsRunning: true } body ? body : null;
         }
 
         if (Body is not null)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Physics;
 
@@ -14,6 +15,7 @@ public sealed class PhysicsWorld : IDisposable
     private readonly ColliderTree _solids = new();
     private readonly ColliderTree _triggers = new();
     private readonly List<Collider> _stale = [];
+    private readonly Dictionary<SceneObject, PhysicsBody> _bodies = [];
     private readonly TouchPairs _pairs;
     private readonly Simulation _simulation;
 
@@ -97,14 +99,19 @@ public sealed class PhysicsWorld : IDisposable
 
     public void Dispose() => _simulation.Dispose();
 
+    /// <summary>The running body of an object, without a search through its components: one may hold thousands of colliders.</summary>
+    internal PhysicsBody? BodyOf(SceneObject place) => _bodies.GetValueOrDefault(place);
+
     internal void Add(PhysicsBody body)
     {
+        _bodies[body.Object] = body;
         _simulation.Add(body);
         UpdateBodies(body);
     }
 
     internal void Remove(PhysicsBody body)
     {
+        _bodies.Remove(body.Object);
         _simulation.Remove(body);
         UpdateBodies(body);
     }

@@ -42,6 +42,7 @@ internal sealed class StartFailureWindow(Runtime runtime, WindowKit kit) : IStar
             };
         }
 
+        runtime.Input.CapturesPointer = false;
         runtime.Scenes.Place(tree, scene: runtime.Scenes.Lasting, inject: false);
     }
 

@@ -11,6 +11,7 @@ using Skyline.Localization;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
+using Skyline.Services.Ads;
 using Skyline.Services.Audio;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
@@ -53,6 +54,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindConfigurationViews();
         BindAssets(bindings);
         bindings.BindMetagameServices();
+        bindings.Bind<AdReadinessMonitoringService>().AsInterfacesAndSelf();
         bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
         bindings.BindUnitServices();

@@ -77,6 +77,7 @@ public static class MetagameBindings
         bindings.Bind<ISideMissionMetaConfiguration, SideMissionMetaConfiguration>().PerRequest();
         bindings.Bind<IPersistentHealthConfiguration, PersistentHealthConfiguration>().PerRequest();
         bindings.Bind<IRateUsConfiguration, RateUsConfiguration>().PerRequest();
+        bindings.Bind<IAttributionEventsConfiguration, AttributionEventsConfiguration>().PerRequest();
         bindings.Bind<ICharacterUnlockConfiguration, CharacterUnlockConfiguration>().PerRequest();
         bindings.Bind<IPromoCharactersConfiguration, PromoCharactersConfiguration>().PerRequest();
         bindings.Bind<IAdConfiguration, AdConfiguration>().PerRequest();

@@ -2,8 +2,15 @@ using Skyline.App.Configuration.Remote;
 using Skyline.App.Reporting;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Storage;
+using Skyline.Services;
+using Skyline.Services.Ads;
+using Skyline.Services.Ads.Mediation;
+using Skyline.Services.Device;
+using Skyline.Services.Online;
 using Skyline.Services.Reporting;
+using Skyline.Services.Review;
 using Skyline.Services.Sessions;
+using Skyline.Services.Watchdog;
 using Skyline.Utilities.Sequences;
 using Skyline.Utilities.Timers;
 
@@ -17,15 +24,44 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
     {
         TechFunnelLogger.WriteEvent("ServicesInstaller.Begin");
         bindings.BindGetter(static _ => CoroutineRunnerRoot.Instance).As<ICoroutineRunner>();
-        bindings.Bind<IAnalyticsApp, LocalAnalyticsApp>();
+        BindPlatform(bindings);
         bindings.Bind<IAnalyticsAppStarter, AnalyticsAppStarter>();
+        bindings.Bind<UserSampleService>().AsInterfaces();
         bindings.Bind<TimerManager>().AsInterfacesAndSelf();
-        bindings.Bind<GameSessionsManager>().AsInterfacesAndSelf();
-        bindings.Bind<IAppAnalyticService, AppAnalyticService>();
-        bindings.Bind<IAttributionSdk, LocalAttributionSdk>();
-        bindings.Bind<IAttributionEventsConfiguration, AttributionEventsConfiguration>().PerRequest();
+        BindAnalytics(bindings);
         BindRemoteData(bindings);
+        bindings.Bind<MediationAdsProvider>().As<IAdsProvider>().As<IDisposable>();
+        bindings.Bind<IAdsService, AdsService>();
+        bindings.Bind<IReviewService, StoreReviewService>();
+        bindings.Bind<IRateUsService, RateUsService>();
+        bindings.Bind<IEngineServicesStarter, EngineServicesStarter>();
+        bindings.Bind<IHangWatchdogService, HangWatchdogService>();
+        bindings.Bind<NativeServicesInitializer>().AsInterfacesAndSelf();
         TechFunnelLogger.WriteEvent("ServicesInstaller.End");
+    }
+
+    /// <summary>These rows are all that a build for another platform replaces.</summary>
+    private static void BindPlatform(Bindings bindings)
+    {
+        bindings.Bind<INetwork, Network>();
+        bindings.Bind<LaunchCounter>().AsInterfaces();
+        bindings.Bind<IAnalyticsApp, LocalAnalyticsApp>();
+        bindings.Bind<IAttributionSdk, LocalAttributionSdk>();
+        bindings.Bind<IMediationSdk, LocalMediationSdk>();
+        bindings.Bind<IStoreReviews, LocalStoreReviews>();
+        bindings.Bind<IOnlineServices, LocalOnlineServices>();
+        bindings.Bind<LocalHangDetector>().AsInterfaces();
+    }
+
+    private static void BindAnalytics(Bindings bindings)
+    {
+        bindings.Bind<GameSessionsManager>().AsInterfacesAndSelf();
+        bindings.Bind<IAnalyticProvider, FighterAnalyticProvider>();
+        bindings.Bind<GadgetsAnalyticProvider>().AsSelf();
+        bindings.Bind<IAppAnalyticService, AppAnalyticService>();
+        bindings.Bind<ProductEventBase>().AsSelf();
+        bindings.Bind<Analytics>().AsInterfacesAndSelf();
+        bindings.Bind<ProductEventFilter>().AsInterfaces();
     }
 
     private void BindRemoteData(Bindings bindings)

@@ -2,8 +2,8 @@ using System.Net.NetworkInformation;
 
 namespace Skyline.Services.Device;
 
-/// <summary>Tells whether this computer is in a network. Nothing is sent to find out.</summary>
-public static class Network
+/// <summary>Asks the operating system for its network. Nothing is sent to find out.</summary>
+public sealed class Network : INetwork
 {
-    public static bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
+    public bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
 }

@@ -12,4 +12,6 @@ public interface IAttributionSdk
     void AddSessionCallbackParameter(string name, string value);
 
     void TrackEvent(string eventToken, IReadOnlyDictionary<string, string> parameters);
+
+    void TrackAdRevenue(AdRevenue revenue);
 }

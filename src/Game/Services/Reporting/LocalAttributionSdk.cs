@@ -16,4 +16,6 @@ public sealed class LocalAttributionSdk(IDeviceIdProvider deviceIdProvider) : IA
 
     public void TrackEvent(string eventToken, IReadOnlyDictionary<string, string> parameters) => Log.Info(
         $"Attribution event {eventToken} {string.Join(", ", parameters.Concat(_sessionParameters).Select(p => $"{p.Key} = {p.Value}"))}");
+
+    public void TrackAdRevenue(AdRevenue revenue) => Log.Info($"Attribution: {revenue with { Unit = "…" }}");
 }

@@ -39,6 +39,7 @@ public static class TechFunnelLogger
     /// <summary>What the logger knows of one started game.</summary>
     private sealed class Run(Runtime game)
     {
+        private readonly Network _network = new();
         private readonly HashSet<string> _written = [];
 
         /// <summary>Steps that come before the attribution service runs wait here.</summary>
@@ -56,7 +57,7 @@ public static class TechFunnelLogger
             var name = $"TF.{eventName}";
             if (isSent)
             {
-                var data = new { IsOnline = Network.IsReachable, Timestamp = milliseconds, FreeRAM = freeMegabytes };
+                var data = new { IsOnline = _network.IsReachable, Timestamp = milliseconds, FreeRAM = freeMegabytes };
                 _pending.Enqueue((name, JsonConvert.SerializeObject(data)));
             }
 

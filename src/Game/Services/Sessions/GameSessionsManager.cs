@@ -7,11 +7,16 @@ using Skyline.Services.Reporting;
 namespace Skyline.Services.Sessions;
 
 /// <summary>Counts the time that the game has the player's attention, and keeps the sum over all runs.</summary>
-public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus) : ISessionsInfoProvider, IInitialize, IDisposable
+public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus)
+    : ISessionsDetector, ISessionsInfoProvider, IInitialize, IDisposable
 {
     private const string TotalPlayTimeKey = "TotalPlayTime";
 
     private readonly GameSession _currentSession = new(runtime.Clock);
+
+    public event Action? OnSessionStarted;
+
+    public event Action? OnSessionFinished;
 
     public long TotalGameTime => StoredPlayTime + CurrentSessionLasted;
 
@@ -29,7 +34,7 @@ public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus) : 
         runtime.Quitting += OnQuitting;
         if (runtime.HasFocus)
         {
-            _currentSession.Start();
+            Start();
         }
     }
 
@@ -43,7 +48,7 @@ public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus) : 
     {
         if (runtime.HasFocus)
         {
-            _currentSession.Start();
+            Start();
         }
         else
         {
@@ -57,10 +62,17 @@ public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus) : 
         StopAndSave();
     }
 
+    private void Start()
+    {
+        _currentSession.Start();
+        OnSessionStarted?.Invoke();
+    }
+
     private void StopAndSave()
     {
         _currentSession.Stop();
         StoredPlayTime += _currentSession.Duration;
         _currentSession.Reset();
+        OnSessionFinished?.Invoke();
     }
 }

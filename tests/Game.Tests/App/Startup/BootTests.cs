@@ -1,11 +1,15 @@
 using Skyline.App.Storage;
 using Skyline.Content.City;
 using Skyline.Content.Startup;
+using Skyline.Engine.Composition;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
+using Skyline.Engine.Sequences;
+using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Windows.Controls;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Missions.Flow;
 using Skyline.Services.Reporting;
 
 namespace Skyline.Tests.App.Startup;
@@ -47,6 +51,7 @@ public sealed class BootTests : IDisposable
                 "ModifyGameConfig.Begin", "ModifyGameConfig.End", "ServicesInitializeState.Exit",
                 "GameInitializeState.Enter", "GameInitializeState.Exit", "PreloadedState.Enter", "PreloadedState.Exit",
                 "LoadLevelState.Enter", "LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit",
+                "InitializeAdService.Begin", "InitializeAdService.End",
             ],
             _lines.Where(static line => line.StartsWith("[TechFunnelLogger]: TF.", StringComparison.Ordinal))
                 .Select(static line => line["[TechFunnelLogger]: TF.".Length..line.IndexOf('=')]));
@@ -69,7 +74,8 @@ public sealed class BootTests : IDisposable
     [Fact]
     public void A_start_that_fails_on_the_way_can_be_tried_again()
     {
-        Play(static _ => { }, "startup.failed.again", static runtime => runtime.Scenes.Declare(CityScene.Name, static () => throw new IOException("No city")));
+        Play(static _ => { }, "startup.failed.again", static runtime =>
+            runtime.Scenes.Declare(CityScene.Name, static () => throw new IOException("No city")));
         Assert.Contains("No city", Assert.Single(_errors));
     }
 
@@ -78,6 +84,7 @@ public sealed class BootTests : IDisposable
     [InlineData("ServicesInitializeState.Enter")]
     [InlineData("GameInitializeState.Enter")]
     [InlineData("PreloadedState.Exit")]
+    [InlineData("InitializeAdService.Begin")]
     public void A_failure_at_any_step_ends_on_a_window_that_lets_the_player_try_again(string step)
     {
         Play(static game => game.Player.Nickname = "Ada");
@@ -87,22 +94,37 @@ public sealed class BootTests : IDisposable
         Assert.Contains(step, Assert.Single(_errors));
     }
 
+    [Fact]
+    public void A_failure_at_the_login_ends_on_the_window_and_its_game_is_not_taken_for_a_good_one()
+    {
+        Play(static game => game.Player.Nickname = "Ada");
+        Play(static game => game.Player.Nickname = "Bob");
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.restore", spoilServices: static services =>
+            services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(static () => throw new IOException("No login")));
+        Assert.Contains("No login", Assert.Single(_errors));
+    }
+
     /// <summary>Starts the game, makes a choice if the start fails, waits until the player is in the city, and looks at his game.</summary>
-    private void Play(Action<GameState> look, string? choice = null, Action<Runtime>? spoil = null)
+    private void Play(Action<GameState> look, string? choice = null, Action<Runtime>? spoil = null, Action<Container>? spoilServices = null)
     {
         using var runtime = new Runtime(preferences: new Preferences(Folder));
         var start = new GameStart(runtime, Folder);
         spoil?.Invoke(runtime);
         start.Begin();
+        spoilServices?.Invoke(start.Services!);
         if (choice is not null)
         {
             Wait(() => runtime.Scenes.FindAll<Button>().Exists(button => button.Object.Name == choice));
+            runtime.Frame(FrameTime);
+            runtime.Frame(FrameTime);
+            Assert.False(runtime.Input.CapturesPointer);
             runtime.Scenes.FindAll<Button>().Single(button => button.Object.Name == choice).Click();
         }
 
-        Wait(() => runtime.Scenes.Current.Name == CityScene.Name && runtime.Scenes.Current.Roots.Count > 0);
+        Wait(() => runtime.Input.CapturesPointer);
+        Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
         // Who counts a mission has to be told of one: that comes with the campaign.
-        Assert.DoesNotContain(start.Services!.FindFaults(), static fault => !fault.StartsWith("CampaignService:", StringComparison.Ordinal));
+        Assert.Matches("^CampaignService: .*ICampaignMissionDataProvider is not bound", Assert.Single(start.Services!.FindFaults()));
         var storage = start.Services.Resolve<IGameStateStorage>();
         look(storage.Get());
         storage.Save(storage.Get());

@@ -1,4 +1,5 @@
 using Skyline.App.Configuration;
+using Skyline.Engine.Diagnostics;
 using Skyline.Utilities.Sequences;
 
 namespace Skyline.App.Startup.States;
@@ -13,6 +14,8 @@ public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunne
     /// <summary>The state that was entered last.</summary>
     public IExitableState? ActiveState { get; private set; }
 
+    public bool HasFailed => ActiveState is StartFailedState;
+
     public void Enter<TState>() where TState : class, IState => ChangeState<TState>().Enter();
 
     /// <summary>Enters a state after some seconds of game time, never within the call.</summary>
@@ -25,6 +28,25 @@ public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunne
     /// <inheritdoc cref="Enter{TState}(float)"/>
     public void Enter<TState, TPayload>(TPayload payload, float delay) where TState : class, IPayloadState<TPayload> =>
         CoroutineRunner.StartCoroutine(CoroutineExtention.WaitAndStart(delay, () => Enter<TState, TPayload>(payload)));
+
+    /// <summary>Runs work of the start. Whatever goes wrong in it, also in states that it enters, is shown to the player.</summary>
+    public async Task Watch(Func<Task> work)
+    {
+        try
+        {
+            await work();
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error($"The game could not start, in {ActiveState?.GetType().Name}", error);
+            Enter<StartFailedState, StartFailure>(new StartFailure(error, ActiveState switch
+            {
+                GameInitializeState or PreloadedState or StartFailedState => SavedGameBlame.Likely,
+                LoadLevelState or LoginGameState => SavedGameBlame.Possible,
+                _ => SavedGameBlame.None,
+            }));
+        }
+    }
 
     private TState ChangeState<TState>() where TState : class, IExitableState
     {

@@ -12,11 +12,7 @@ public sealed class LoginGameState(
     TaskPump tasks)
     : AbstractGameState(stateMachine), IState
 {
-    public void Enter()
-    {
-        recovery.KeepAsLastGoodCopy();
-        tasks.Run(Login(), nameof(LoginGameState));
-    }
+    public void Enter() => Run(tasks, Login);
 
     public void Exit()
     {
@@ -26,5 +22,6 @@ public sealed class LoginGameState(
     {
         await triggerableActions.Trigger(TriggerableActionTriggerType.Login);
         signalBus.Fire(new LoginCompleteSignal());
+        recovery.KeepAsLastGoodCopy();
     }
 }

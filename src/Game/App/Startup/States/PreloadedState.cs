@@ -3,12 +3,14 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities.StateMachines;
 
 namespace Skyline.App.Startup.States;
 
 /// <summary>Starts every service that needs the saved game.</summary>
 public sealed class PreloadedState(
-    GameStateMachine stateMachine, Container container, IWindowProvider windowProvider, IPlayerTagsService playerTagsService)
+    GameStateMachine stateMachine, Container container, IWindowProvider windowProvider, IPlayerTagsService playerTagsService,
+    INetwork network)
     : AbstractGameState(stateMachine), IState
 {
     private const string SuspectTag = "Suspect";
@@ -18,7 +20,7 @@ public sealed class PreloadedState(
         TechFunnelLogger.WriteEvent("PreloadedState.Enter");
         if (!playerTagsService.IsTagExist(SuspectTag))
         {
-            playerTagsService.SetTagActive(SuspectTag, !Network.IsReachable);
+            playerTagsService.SetTagActive(SuspectTag, !network.IsReachable);
         }
 
         foreach (var service in container.ResolveAll<INeedInitialize>())

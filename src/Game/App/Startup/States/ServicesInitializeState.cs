@@ -5,6 +5,7 @@ using Skyline.Engine.Tasks;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities.Sequences;
+using Skyline.Utilities.StateMachines;
 
 namespace Skyline.App.Startup.States;
 
@@ -42,6 +43,7 @@ public sealed class ServicesInitializeState(
             attributionSdk.AddSessionCallbackParameter("TestGroup", version);
         }
 
+        Analytics.ControlGroup();
         StateMachine.Enter<GameInitializeState>();
     }
 }

@@ -1,3 +1,4 @@
+using Skyline.Engine.Sound.Synthesis;
 using Skyline.Engine.Tasks;
 using Skyline.Metagame.Core.SavedGame;
 
@@ -12,22 +13,19 @@ public sealed class StartFailedState(
     public void Enter(StartFailure failure)
     {
         var again = new StartFailureChoice("startup.failed.again", host.Restart);
-        if (!failure.IsSavedGameAtFault || !storage.IsStateExists)
-        {
-            window.Show("startup.failed", failure.Error, again);
-            return;
-        }
-
+        var restore = MendFirst("startup.failed.restore", () => recovery.RestoreLastGoodCopy());
         var anew = MendFirst("startup.failed.new", recovery.SetAside);
-        if (recovery.HasLastGoodCopy)
+
+        // The first choice stands out: it must not be the one that gives up a game.
+        (string Phrase, StartFailureChoice[] Choices) offer = (failure.Blame, recovery.HasLastGoodCopy) switch
         {
-            window.Show("startup.failed.saved.copy", failure.Error, MendFirst("startup.failed.restore", () => recovery.RestoreLastGoodCopy()), anew, again);
-        }
-        else
-        {
-            // The first choice stands out: it must not be the one that gives up a game.
-            window.Show("startup.failed.saved", failure.Error, again, anew);
-        }
+            _ when failure.Blame == SavedGameBlame.None || !storage.IsStateExists => ("startup.failed", [again]),
+            (SavedGameBlame.Possible, true) => ("startup.failed", [again, restore, anew]),
+            (SavedGameBlame.Possible, false) => ("startup.failed", [again, anew]),
+            (_, true) => ("startup.failed.saved.copy", [restore, anew, again]),
+            (_, false) => ("startup.failed.saved", [again, anew]),
+        };
+        window.Show(offer.Phrase, failure.Error, offer.Choices);
     }
 
     public void Exit()

@@ -14,7 +14,7 @@ public sealed class QualitySettingsService(
 
     public QualityLevel GetQualityLevel(float performanceScore, int systemMemorySize)
     {
-        if (_gameStateStorage.Get().QualityLevel is { } chosen)
+        if (_gameStateStorage.IsStateExists && _gameStateStorage.Get().QualityLevel is { } chosen)
         {
             return chosen;
         }

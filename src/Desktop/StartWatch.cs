@@ -1,0 +1,24 @@
+using System.Diagnostics;
+using Skyline.Content.Startup;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Signals;
+using Skyline.Missions.Flow;
+
+/// <summary>Tells how long the game took from the start of its process to the first frame that can be played, and ends it there.</summary>
+internal static class StartWatch
+{
+    public static void Begin(Runtime runtime, GameStart game) =>
+        game.Services?.Resolve<SignalBus>().Subscribe<PrepareCameraSignal>(() => runtime.Tasks.Run(Tell(runtime), "Timing the start"));
+
+    private static async Task Tell(Runtime runtime)
+    {
+        await runtime.Tasks.EndOfFrame();
+        using var process = Process.GetCurrentProcess();
+        var seconds = (DateTime.Now - process.StartTime).TotalSeconds;
+        Log.Info(
+            $"Playable after {seconds:F2} s, with {process.TotalProcessorTime.TotalSeconds:F1} s of processor time "
+            + $"and at most {process.PeakWorkingSet64 >> 20} MB");
+        runtime.Quit();
+    }
+}

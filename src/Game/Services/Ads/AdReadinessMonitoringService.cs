@@ -1,0 +1,54 @@
+using System.Collections;
+using Skyline.App.Startup;
+using Skyline.Engine.Sequences;
+using Skyline.Metagame.Core.Configuration.Advertising;
+using Skyline.Services.Device;
+using Skyline.Utilities.Diagnostics;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Services.Ads;
+
+/// <summary>Keeps an advertisement of each kind loaded, as long as there is a service and a network for it.</summary>
+public sealed class AdReadinessMonitoringService(IAdsService adsService, IAdConfiguration adConfiguration, INetwork network)
+    : INeedInitialize, IDisposable
+{
+    private readonly CoroutineContainer _routine = new();
+
+    public void Initialize()
+    {
+        if (adConfiguration.IsAdReadinessMonitoringEnabled)
+        {
+            _routine.Start(Monitor());
+        }
+    }
+
+    public void Dispose() => _routine.Stop();
+
+    private IEnumerator Monitor()
+    {
+        while (true)
+        {
+            if (adsService.IsInitialized && network.IsReachable)
+            {
+                LoadWhatLacks();
+            }
+
+            yield return Wait.RealSeconds(adConfiguration.CheckAdLoadedIntervalSeconds);
+        }
+    }
+
+    private void LoadWhatLacks()
+    {
+        if (!adsService.IsInterstitialReady)
+        {
+            DevLogs.Log("[AdReadinessMonitoringService] Start loading Interstitial Ad.");
+            adsService.LoadInterstitial();
+        }
+
+        if (!adsService.IsRewardedReady)
+        {
+            DevLogs.Log("[AdReadinessMonitoringService] Start loading Rewarded Ad.");
+            adsService.LoadRewarded();
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Skyline.Utilities.Diagnostics;
+
+namespace Skyline.Services.Ads.Mediation;
+
+/// <summary>Stands in where there is no advertising service: it does not start, and no advertisement is ever ready.</summary>
+public sealed class LocalMediationSdk : IMediationSdk
+{
+    public string Name => "Local";
+
+    public bool IsInitialized => false;
+
+    public void Initialize(string? sdkKey, bool isVerboseLogging, Action<bool> onInitialized)
+    {
+        DevLogs.Log("There is no advertising service: no advertisement will be ready.");
+        onInitialized(false);
+    }
+
+    public void LimitDataUse()
+    {
+        // No data leaves this computer.
+    }
+
+    public void Load(AdKind kind, string adUnitId, IAdLoadListener listener) =>
+        DevLogs.Log($"No {kind} advertisement is loaded: there is no service for it.");
+
+    public bool IsReady(AdKind kind, string adUnitId) => false;
+
+    public void Show(AdKind kind, string adUnitId, string placement, IAdShowListener listener) => listener.OnDisplayFailed(adUnitId);
+}

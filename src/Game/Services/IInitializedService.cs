@@ -1,0 +1,10 @@
+namespace Skyline.Services;
+
+/// <summary>A service of the platform that takes a while to start, and may fail to.</summary>
+public interface IInitializedService
+{
+    bool IsInitialized { get; }
+
+    /// <summary>The callback hears whether it has worked.</summary>
+    void Initialize(Action<bool>? callback = null);
+}

@@ -1,0 +1,8 @@
+using Skyline.Metagame.Core.Resources;
+using Skyline.Services.Device;
+using Skyline.Units;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>What one advertisement has earned, and through whom.</summary>
+public sealed record AdRevenue(string Source, double Revenue, string Currency, string Network, string Unit, string Placement);

@@ -1,0 +1,15 @@
+using Skyline.Metagame.Features.Heroes;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>Serves analytics where nobody knows the player.</summary>
+public sealed class MockAnalyticProvider : IAnalyticProvider
+{
+    public int CurrentLevelNumber => 0;
+
+    public long TotalGameTime => 0;
+
+    public ICharacterProvider? CharacterProvider => null;
+
+    public Dictionary<string, object?> GetDefaultStatistic() => [];
+}
