@@ -67,6 +67,8 @@ public static class HitRules
                 Modificators = [new DamageAttributeAttacksModificator { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
             },
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
+            // A skill that withstands the blow would move the body along with the reaction.
+            new DamageHandlerBuilder<LaunchNextWhenInterruptHandler>(),
             new DamageHandlerBuilder<ReactionsQueueStartHandler>(),
             new DamageHandlerBuilder<KnockDownReactionStartHandler>(),
             new DamageHandlerBuilder<HitReactionStartHandler>(),

@@ -27,6 +27,8 @@ public static class UnitUtils
 
     private const float FacingAngle = 60f;
 
+    private static readonly UnitAttribute[] WallAttributes = [UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning];
+
     public static int DefaultLayer => Layer(WorldLayers.Default);
 
     public static int WeaponLayer => Layer(WorldLayers.Weapon);
@@ -252,6 +254,9 @@ public static class UnitUtils
         body.Forward = skin.Forward;
         skin.LocalRotation = Quaternion.Identity;
     }
+
+    /// <summary>For whoever is thrown or dies: a wall would hold the body where it is.</summary>
+    public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);
 
     public static void SetWalkingSurface(IUnit unit, SceneObject surface) => unit.State.WalkingSurface = surface;
 

@@ -7,6 +7,7 @@ using Skyline.Content.Heroes;
 using Skyline.Engine.Numerics;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -138,6 +139,22 @@ public sealed class FightTests : IDisposable
         _stage.Play(0.2f);
         Assert.Equal(enemy.Health.MaxHp - 5f, enemy.Health.CurrentHp);
         Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Laying));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_blow_either_leaves_a_skill_running_or_fells_never_both(int priority, bool fells)
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 9f));
+        _stage.Play(0.1f);
+        enemy.CombatManager.ActiveSkills.AllSkills[0].Use(ButtonState.None);
+        var blow = Damage(hero, 5f, new KnockdownReactionData());
+        blow.TemporaryData.Priority = priority;
+        enemy.CombatManager.TakeHit(blow);
+        Assert.Equal(enemy.Health.MaxHp - 5f, enemy.Health.CurrentHp);
+        Assert.Equal((fells, !fells), (enemy.CombatManager.ReactionManager.HasActive, enemy.CombatManager.ActiveSkills.HasRunningSkill));
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
             UnitUtils.UseSkillLayer(Unit.Body);
         }
 
+        UnitUtils.LetGoOfWall(Unit);
         Unit.Movement.StopMove();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.TakingDamage);
         CoroutineContainer.Start(FlyUp(damage));
