@@ -88,7 +88,8 @@ public sealed class BrawlScenarios
             .Until("the last hero takes over", () => IsPlayedBy("Quillon"))
             .Do("he dies as well", KillHero)
             .Until("the squad begins anew at the start", () => !IsHeroDead && Vector3.Distance(_player.Position, _start) < 0.5f)
-            .Expect("all are well", () => _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
+            .Expect("all are well", () =>
+                _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
     }
 
     [Fact]
@@ -99,7 +100,8 @@ public sealed class BrawlScenarios
             .Do("stand before the nearest crate", () =>
             {
                 SendGangsAway();
-                crate = Runtime.Current.Scenes.FindAll<BreakableObject>().MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
+                crate = Runtime.Current.Scenes.FindAll<BreakableObject>()
+                    .MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
                 var way = (crate.Object.Position - _player.Position).Flat().Normalized();
                 _player.Put((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
             })

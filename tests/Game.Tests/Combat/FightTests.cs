@@ -66,7 +66,8 @@ public sealed class FightTests : IDisposable
         _stage.Play(0.1f);
         var reactions = enemy.CombatManager.ReactionManager;
         enemy.CombatManager.TakeHit(Damage(
-            hero, 0f, new WaitForSecondsReactionData { Duration = 0.3f }, new StunnReactionData { RecoveryDuration = 2f }, new KnockdownReactionData()));
+            hero, 0f, new WaitForSecondsReactionData { Duration = 0.3f },
+            new StunnReactionData { RecoveryDuration = 2f }, new KnockdownReactionData()));
         Assert.Equal(["StunnReaction", "KnockdownReaction"], reactions.StoredSequence.Select(static reaction => reaction.GetType().Name));
         _stage.Play(0.5f);
         Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Stunned));
@@ -247,7 +248,8 @@ public sealed class FightTests : IDisposable
         IUnit[] enemies =
         [
             .. Enumerable.Range(0, 10).Select(i => _stage.SpawnEnemy(
-                i % 5 == 4 ? Heavy : i % 3 == 2 ? Gunman : Thug, Vector3.Transform(new Vector3(0f, 0f, 6f), Quaternion.CreateFromYawPitchRoll(i * 0.6f, 0f, 0f)))),
+                i % 5 == 4 ? Heavy : i % 3 == 2 ? Gunman : Thug,
+                Vector3.Transform(new Vector3(0f, 0f, 6f), Quaternion.CreateFromYawPitchRoll(i * 0.6f, 0f, 0f)))),
         ];
         var deaths = new List<IUnit>();
         foreach (var enemy in enemies)
