@@ -88,7 +88,8 @@ public sealed class BrawlScenarios
             .Until("the last hero takes over", () => IsPlayedBy("Quillon"))
             .Do("he dies as well", KillHero)
             .Until("the squad begins anew at the start", () => !IsHeroDead && Vector3.Distance(_player.Position, _start) < 0.5f)
-            .Expect("all are well", () => _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
+            .Expect("all are well", () =>
+                _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
     }
 
     [Fact]
@@ -99,7 +100,8 @@ public sealed class BrawlScenarios
             .Do("stand before the nearest crate", () =>
             {
                 SendGangsAway();
-                crate = Runtime.Current.Scenes.FindAll<BreakableObject>().MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
+                crate = Runtime.Current.Scenes.FindAll<BreakableObject>()
+                    .MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
                 var way = (crate.Object.Position - _player.Position).Flat().Normalized();
                 _player.Put((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
             })
@@ -113,9 +115,30 @@ public sealed class BrawlScenarios
             .Until("the boards are gone", () => !Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard), within: 4));
     }
 
+    [Fact]
+    public void A_hero_who_is_felled_on_a_wall_comes_down_and_gets_up()
+    {
+        var wall = Roamer.Plan.Buildings
+            .Where(static house => house.Height > 40f)
+            .Select(static house => new Vector2(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ))
+            .First(static front => Roamer.IsFree(front, -Vector2.UnitY, 12f));
+        Stage.Play(_player.Begin("Felled on a wall")
+            .Do("stand before a house", () => _player.Put(new Vector3(wall.X, 0f, wall.Y - 2f), Vector3.UnitZ))
+            .Wait(0.5)
+            .Do("run", () => Roamer.Press(Key.W))
+            .Until("he is up on the wall", () => _player.State == "WallRunning" && _player.Position.Y > 5f)
+            .Do("a blow fells him", () =>
+            {
+                Roamer.Release(Key.W);
+                _player.Hero.CombatManager.TakeHit(Blow(1f, new KnockdownReactionData()));
+            })
+            .Until("he lies below", () => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Laying), within: 3)
+            .Until("he is on his feet", () => _player.State == "Grounded" && StandsFree(_player.Hero), within: 3));
+    }
+
     private static bool IsBoard(PhysicsBody body) => body.Object.Name == "Board";
 
-    private static bool StandsFree(IUnit enemy) => enemy.CanMove && enemy.Body.IsGrounded && IsUpright(enemy);
+    private static bool StandsFree(IUnit unit) => unit.CanMove && unit.Body.IsGrounded && IsUpright(unit);
 
     /// <summary>Asks the figure, which a clip may still hold on the ground when the rules have long let the unit go.</summary>
     private static bool IsUpright(IUnit unit) => unit.Animator.GetBone(HumanBone.Head)!.Position.Y - unit.Body.Position.Y > 1.25f;

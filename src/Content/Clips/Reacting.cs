@@ -352,7 +352,9 @@ public static class Reacting
 
     private static BodyKey Staggered(float time) => Braced(time) with
     {
-        Travel = Stagger, LeftLeg = Leg.On(0.05f, -0.16f), RightLeg = Leg.On(0.10f, -0.62f) with { Heel = 14f, Turn = 30f },
+        Travel = Stagger,
+        LeftLeg = Leg.On(0.05f, -0.16f),
+        RightLeg = Leg.On(0.10f, -0.62f) with { Heel = 14f, Turn = 30f },
     };
 
     private static BodyKey Braced(float time) => new(time)

@@ -33,7 +33,8 @@ public static class HitRules
             nameof(AnimatorDamageSender),
             nameof(HitDamageSender),
         ],
-        EnemyHandlers = [nameof(CalculationsDamageSender), nameof(StoreLastTargetDamageSender), nameof(AnimatorDamageSender), nameof(HitDamageSender)],
+        EnemyHandlers =
+            [nameof(CalculationsDamageSender), nameof(StoreLastTargetDamageSender), nameof(AnimatorDamageSender), nameof(HitDamageSender)],
     };
 
     /// <summary>
@@ -67,6 +68,8 @@ public static class HitRules
                 Modificators = [new DamageAttributeAttacksModificator { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
             },
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
+            // A skill that withstands the blow would move the body along with the reaction.
+            new DamageHandlerBuilder<LaunchNextWhenInterruptHandler>(),
             new DamageHandlerBuilder<ReactionsQueueStartHandler>(),
             new DamageHandlerBuilder<KnockDownReactionStartHandler>(),
             new DamageHandlerBuilder<HitReactionStartHandler>(),
@@ -91,8 +94,14 @@ public static class HitRules
             HapticEffectPreset = new HapticEffectPreset(HapticPreset.LightImpact),
         },
         HitZoomEffect = new ZoomSettings { Duration = 0.16f, Zoom = 0.25f, ZoomCurve = Curve.Smooth((0f, 0f), (0.25f, 1f), (1f, 0f)) },
-        HitShakeEffect = new EulerShakeSettings { Duration = 0.18f, Scale = 0.5f, RotateCurve = Curve.Smooth((0f, 1f), (0.4f, -0.6f), (1f, 0f)) },
-        EnemyDeadSlowMotionSettings = new SlowMotionSettings { Duration = 0.3f, ScaleCurve = Curve.Smooth((0f, 0.1f), (0.5f, 0.2f), (1f, 1f)) },
+        HitShakeEffect = new EulerShakeSettings
+        {
+            Duration = 0.18f, Scale = 0.5f, RotateCurve = Curve.Smooth((0f, 1f), (0.4f, -0.6f), (1f, 0f)),
+        },
+        EnemyDeadSlowMotionSettings = new SlowMotionSettings
+        {
+            Duration = 0.3f, ScaleCurve = Curve.Smooth((0f, 0.1f), (0.5f, 0.2f), (1f, 1f)),
+        },
         SlowMotionOnEachKill = true,
     };
 

@@ -5,8 +5,8 @@ public enum Surface
 {
     /// <summary>
     /// Comic shading in tone bands with a rim of sky light, for bodies, vehicles and props. "Picture" goes over the mesh's
-    /// colours, "Tint" over both, "Gloss" is 0..1, "Glow" is added, "Flash" covers all as far as its opacity, "_Grayscale"
-    /// takes the colour away. On a see-through material "_Opacity" (1 whole) and "_DissolveValue" (1 gone) act too.
+    /// colours, "Tint" and "_MainColor" over both, "Gloss" is 0..1, "Glow" is added, "Flash" covers all as far as its opacity,
+    /// "_Grayscale" takes the colour away. On a see-through material "_Opacity" (1 whole) and "_DissolveValue" (1 gone) act too.
     /// </summary>
     Comic,
 

@@ -27,6 +27,8 @@ public static class UnitUtils
 
     private const float FacingAngle = 60f;
 
+    private static readonly UnitAttribute[] WallAttributes = [UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning];
+
     public static int DefaultLayer => Layer(WorldLayers.Default);
 
     public static int WeaponLayer => Layer(WorldLayers.Weapon);
@@ -126,7 +128,8 @@ public static class UnitUtils
         target.Exists() && Maths.Angle(unit.Body.Forward, (target.Position - unit.Body.Position).Normalized()) <= FacingAngle;
 
     public static IEnumerable<IUnit> GetAliveTargets(IUnit unit) =>
-        unit.CombatManager.EnemyAround.Where(static enemy => enemy is not null && !HasAnyAttribute(enemy, UnitAttributesUtility.DeadAttributes));
+        unit.CombatManager.EnemyAround.Where(
+            static enemy => enemy is not null && !HasAnyAttribute(enemy, UnitAttributesUtility.DeadAttributes));
 
     /// <summary>The target that is least far ahead or behind; a blow reaches only so far to the side.</summary>
     public static IUnit? GetClosestUnit(IUnit unit, bool isRange)
@@ -150,7 +153,9 @@ public static class UnitUtils
     {
         foreach (var target in unit.Stats.LastAttack.Targets ?? [])
         {
-            if (target is { IsExist: true } && IsFacingToTarget(unit, target.Body.Transform) && IsTargetInCorrectRange(unit, target, validRange))
+            if (target is { IsExist: true }
+                && IsFacingToTarget(unit, target.Body.Transform)
+                && IsTargetInCorrectRange(unit, target, validRange))
             {
                 return true;
             }
@@ -253,6 +258,9 @@ public static class UnitUtils
         skin.LocalRotation = Quaternion.Identity;
     }
 
+    /// <summary>For whoever is thrown or dies: a wall would hold the body where it is.</summary>
+    public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);
+
     public static void SetWalkingSurface(IUnit unit, SceneObject surface) => unit.State.WalkingSurface = surface;
 
     public static void ResetWalkingSurface(IUnit unit) => unit.State.WalkingSurface = null;
@@ -282,7 +290,8 @@ public static class UnitUtils
 
     /// <summary>Plays an attack and lets the threat grow until it hits. The caller resets the threat.</summary>
     public static IEnumerator StartThreatAnimation(
-        IUnit unit, AnimatorTriggerInfo attackTrigger, Func<bool>? stopThreatGeneration = null, float threatScale = 1f, float baseThreat = 0f)
+        IUnit unit, AnimatorTriggerInfo attackTrigger, Func<bool>? stopThreatGeneration = null,
+        float threatScale = 1f, float baseThreat = 0f)
     {
         var afterHit = unit.Animator.GetDurationAfterHit(attackTrigger);
         var duration = unit.Animator.SetTrigger(attackTrigger);

@@ -36,7 +36,10 @@ internal sealed class FightStage : IInstaller, IDisposable
     {
         Log.Written += Hear;
         WorldLayers.NameAll(_runtime.Physics.Layers);
-        var ground = new SceneObject("Ground") { Position = new Vector3(0f, -0.5f, 0f), Layer = _runtime.Physics.Layers[WorldLayers.Environment] };
+        var ground = new SceneObject("Ground")
+        {
+            Position = new Vector3(0f, -0.5f, 0f), Layer = _runtime.Physics.Layers[WorldLayers.Environment],
+        };
         ground.Add(new BoxCollider { Size = new Vector3(200f, 1f, 200f) });
         _runtime.Scenes.Place(ground);
         _container = Container.Start(_runtime, this);
@@ -95,7 +98,8 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindInstance(assets.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
         bindings.Bind<IConfigProviderService, ConfigProviderService>();
         bindings.BindInstance(assets.AssetDatabase).AsInterfaces();
-        bindings.BindInstance(Dummy.Of<IGameConfigProvider>((nameof(IGameConfigProvider.Get), assets.GameConfig))).As<IGameConfigProvider>();
+        bindings.BindInstance(Dummy.Of<IGameConfigProvider>((nameof(IGameConfigProvider.Get), assets.GameConfig)))
+            .As<IGameConfigProvider>();
         bindings.BindInstance(_runtime).AsSelf();
         bindings.BindLocalServices(_runtime);
         bindings.BindConfigurationViews();

@@ -7,6 +7,7 @@ using Skyline.Content.Heroes;
 using Skyline.Engine.Numerics;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -65,7 +66,8 @@ public sealed class FightTests : IDisposable
         _stage.Play(0.1f);
         var reactions = enemy.CombatManager.ReactionManager;
         enemy.CombatManager.TakeHit(Damage(
-            hero, 0f, new WaitForSecondsReactionData { Duration = 0.3f }, new StunnReactionData { RecoveryDuration = 2f }, new KnockdownReactionData()));
+            hero, 0f, new WaitForSecondsReactionData { Duration = 0.3f },
+            new StunnReactionData { RecoveryDuration = 2f }, new KnockdownReactionData()));
         Assert.Equal(["StunnReaction", "KnockdownReaction"], reactions.StoredSequence.Select(static reaction => reaction.GetType().Name));
         _stage.Play(0.5f);
         Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Stunned));
@@ -138,6 +140,22 @@ public sealed class FightTests : IDisposable
         _stage.Play(0.2f);
         Assert.Equal(enemy.Health.MaxHp - 5f, enemy.Health.CurrentHp);
         Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Laying));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_blow_either_leaves_a_skill_running_or_fells_never_both(int priority, bool fells)
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 9f));
+        _stage.Play(0.1f);
+        enemy.CombatManager.ActiveSkills.AllSkills[0].Use(ButtonState.None);
+        var blow = Damage(hero, 5f, new KnockdownReactionData());
+        blow.TemporaryData.Priority = priority;
+        enemy.CombatManager.TakeHit(blow);
+        Assert.Equal(enemy.Health.MaxHp - 5f, enemy.Health.CurrentHp);
+        Assert.Equal((fells, !fells), (enemy.CombatManager.ReactionManager.HasActive, enemy.CombatManager.ActiveSkills.HasRunningSkill));
     }
 
     [Fact]
@@ -230,7 +248,8 @@ public sealed class FightTests : IDisposable
         IUnit[] enemies =
         [
             .. Enumerable.Range(0, 10).Select(i => _stage.SpawnEnemy(
-                i % 5 == 4 ? Heavy : i % 3 == 2 ? Gunman : Thug, Vector3.Transform(new Vector3(0f, 0f, 6f), Quaternion.CreateFromYawPitchRoll(i * 0.6f, 0f, 0f)))),
+                i % 5 == 4 ? Heavy : i % 3 == 2 ? Gunman : Thug,
+                Vector3.Transform(new Vector3(0f, 0f, 6f), Quaternion.CreateFromYawPitchRoll(i * 0.6f, 0f, 0f)))),
         ];
         var deaths = new List<IUnit>();
         foreach (var enemy in enemies)

@@ -10,6 +10,7 @@ uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 Glow = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 Flash = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 Gloss = vec4(0.25, 0.0, 0.0, 0.0);
+uniform vec4 _MainColor = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 _Grayscale = vec4(0.0, 0.0, 0.0, 0.0);
 #ifdef TRANSPARENT
 uniform vec4 _Opacity = vec4(1.0, 0.0, 0.0, 0.0);
@@ -39,7 +40,7 @@ void main()
     }
 
 #endif
-    vec3 base = color.rgb * Tint.rgb;
+    vec3 base = color.rgb * Tint.rgb * _MainColor.rgb;
 #ifdef PICTURE
     base *= texture(Picture, texel).rgb;
 #endif

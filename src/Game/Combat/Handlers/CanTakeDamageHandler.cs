@@ -33,7 +33,8 @@ public sealed class CanTakeDamageHandler(IUnit unit, ICombatMessagesReceiver com
         return false;
     }
 
-    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) => CanHandleDamage(receivedDamage);
+    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
+        CanHandleDamage(receivedDamage);
 
     private bool IsFromOtherSide(DamageObject damage) =>
         damage.TemporaryData.Inflictor is not { } inflictor

@@ -5,7 +5,8 @@ using Skyline.Units;
 namespace Skyline.Combat.Handlers;
 
 /// <summary>Lets the player feel each hit on an enemy.</summary>
-public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService configProviderService, HitHaptics haptics) : LinearDamageHandler(unit)
+public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService configProviderService, HitHaptics haptics)
+    : LinearDamageHandler(unit)
 {
     private readonly ImpactEffectsSettings _config = configProviderService.Get<ImpactEffectsSettings>()!;
 

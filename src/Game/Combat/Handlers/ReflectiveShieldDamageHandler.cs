@@ -34,7 +34,8 @@ public sealed class ReflectiveShieldDamageHandler(
         return true;
     }
 
-    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) => CanHandleDamage(receivedDamage);
+    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
+        CanHandleDamage(receivedDamage);
 
     private void Absorb(DamageObject damage, float pool)
     {

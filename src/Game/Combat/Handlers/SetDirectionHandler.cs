@@ -4,7 +4,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Turns the victim to whoever hit it.</summary>
+/// <summary>Turns the victim to whoever hit it; one that lies would spin on the ground, and stays as it is.</summary>
 public sealed class SetDirectionHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Set direction to attacker";
@@ -15,7 +15,8 @@ public sealed class SetDirectionHandler(IUnit unit) : LinearDamageHandler(unit)
             || receivedDamage.TemporaryData.Inflictor is not { Body.Transform: { } attacker } inflictor
             || inflictor == Unit
             || receivedDamage.HasAttributes(DamageAttributesUtility.DisableFacing)
-            || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit))
+            || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit)
+            || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Laying))
         {
             return;
         }

@@ -4,7 +4,8 @@ using Skyline.Units;
 namespace Skyline.Combat.Handlers;
 
 /// <summary>Changes what the victim holds.</summary>
-public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder config) : LinearDamageHandler(unit)
+public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder config)
+    : LinearDamageHandler(unit)
 {
     public override string Name => config.Name;
 

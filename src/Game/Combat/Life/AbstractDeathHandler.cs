@@ -63,6 +63,7 @@ public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
         Unit.State.Attributes.TryApply(UnitAttributesUtility.Dead);
         Unit.CombatManager.ActiveSkills.InterruptAll();
         Unit.CombatManager.ReactionManager.InterruptAll();
+        UnitUtils.LetGoOfWall(Unit);
         Unit.Movement.StopMove();
         Unit.Body.Velocity = Vector3.Zero;
         UnitUtils.UseTransparentLayer(Unit.Body);

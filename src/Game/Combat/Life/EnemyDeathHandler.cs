@@ -32,7 +32,8 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         Unit.DropLoot();
         controller.EnableAI = false;
         _fallRoutine.Start(FallDown());
-        _flickRoutine.Start(CoroutineExtention.FlickerCoroutine([.. Unit.Animator.ActiveRenderers], FlickerDelay, FlickerDuration, Disappear));
+        _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(
+            [.. Unit.Animator.ActiveRenderers], FlickerDelay, FlickerDuration, Disappear));
     }
 
     /// <summary>Nothing else moves a dead enemy, so one that dies in the air would hang there.</summary>

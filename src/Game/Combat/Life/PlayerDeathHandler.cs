@@ -25,7 +25,8 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         Unit.IsActive = true;
         Unit.Health.Receive(Unit.Health.MaxHp, RestoreHealthMethod.PickUp);
         attributes.Reset();
-        attributes.TryApply([.. Unit.Stats.Preset.Skills.PassiveSkills.OfType<AddAttributesModel>().SelectMany(static skill => skill.Attributes)]);
+        attributes.TryApply(
+            [.. Unit.Stats.Preset.Skills.PassiveSkills.OfType<AddAttributesModel>().SelectMany(static skill => skill.Attributes)]);
         Unit.CombatManager.PassiveSkills.Refresh();
         attributes.TryApply(UnitAttributesUtility.Invulnerable);
         _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(

@@ -16,7 +16,8 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
 {
     private const float ApplyForceDuration = 0.1f;
 
-    private static readonly UnitAttribute[] FlyingUpAttributesToRemove = [UnitAttributesUtility.FlyingUp, UnitAttributesUtility.TakingDamage];
+    private static readonly UnitAttribute[] FlyingUpAttributesToRemove =
+        [UnitAttributesUtility.FlyingUp, UnitAttributesUtility.TakingDamage];
 
     private Vector3 LaunchVelocity
     {
@@ -44,6 +45,7 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
             UnitUtils.UseSkillLayer(Unit.Body);
         }
 
+        UnitUtils.LetGoOfWall(Unit);
         Unit.Movement.StopMove();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.TakingDamage);
         CoroutineContainer.Start(FlyUp(damage));

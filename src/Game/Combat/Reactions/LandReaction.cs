@@ -16,7 +16,11 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
 
     private static readonly UnitAttribute[] FlyingDownAttributes = [UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingDown];
 
-    protected void BeginFlyingDown() => Unit.State.Attributes.TryApply(FlyingDownAttributes);
+    protected void BeginFlyingDown()
+    {
+        UnitUtils.LetGoOfWall(Unit);
+        Unit.State.Attributes.TryApply(FlyingDownAttributes);
+    }
 
     protected void EndFlyingDown() => Unit.State.Attributes.TryRemove(FlyingDownAttributes);
 

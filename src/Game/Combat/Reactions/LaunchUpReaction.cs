@@ -16,6 +16,7 @@ public sealed class LaunchUpReaction(IUnit unit) : UnitReaction<LaunchUpReaction
 
     protected override void Start()
     {
+        UnitUtils.LetGoOfWall(Unit);
         UnitUtils.UseSkillLayer(Unit.Body);
         Unit.State.Attributes.TryApply(LaunchingUpAttributes);
         Unit.Body.Gravity = false;

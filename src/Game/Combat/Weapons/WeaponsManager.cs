@@ -146,7 +146,8 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
     {
         var (template, bone) = preset.EquipType switch
         {
-            var type when type.HasFlag(WeaponEquipType.TwoHanded) => (preset.WeaponTwoHanded, Hand(preset.RightHandBone, HumanBone.RightHand)),
+            var type when type.HasFlag(WeaponEquipType.TwoHanded) =>
+                (preset.WeaponTwoHanded, Hand(preset.RightHandBone, HumanBone.RightHand)),
             var type when type.HasFlag(WeaponEquipType.Left) => (preset.WeaponLeftHand, Hand(preset.LeftHandBone, HumanBone.LeftHand)),
             var type when type.HasFlag(WeaponEquipType.Right) => (preset.WeaponRightHand, Hand(preset.RightHandBone, HumanBone.RightHand)),
             _ => default,

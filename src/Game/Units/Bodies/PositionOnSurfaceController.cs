@@ -17,7 +17,8 @@ public sealed class PositionOnSurfaceController : UnitComponent
 
     protected override void OnFrame()
     {
-        if (!Unit.State.WalkingSurface.Exists() || ((ILayersConfig)Unit.Movement.Settings).NotSyncPositionSurfacesLayer.Contains(Unit.State.WalkingSurface.Layer))
+        if (!Unit.State.WalkingSurface.Exists()
+            || ((ILayersConfig)Unit.Movement.Settings).NotSyncPositionSurfacesLayer.Contains(Unit.State.WalkingSurface.Layer))
         {
             _surface = null;
             return;

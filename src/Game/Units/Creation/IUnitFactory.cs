@@ -21,7 +21,8 @@ public interface IUnitFactory
 
     /// <summary>An enemy can wait, switched off, until its wave begins.</summary>
     IUnit SpawnEnemy(
-        UnitPreset preset, Vector3 position, Quaternion rotation, BotsBrainId botsBrainId, EnemyGroupId enemyGroupId, bool activateGameObject);
+        UnitPreset preset, Vector3 position, Quaternion rotation, BotsBrainId botsBrainId, EnemyGroupId enemyGroupId,
+        bool activateGameObject);
 
     IUnit SpawnNeutral(UnitPreset preset, Vector3 position, Quaternion rotation);
 }

@@ -86,7 +86,8 @@ public sealed class UnitFactory : IUnitFactory
     public IUnit SpawnPlayerCompanion(UnitPreset preset, Vector3 position, Quaternion rotation) => SpawnNeutral(preset, position, rotation);
 
     public IUnit SpawnEnemy(
-        UnitPreset preset, Vector3 position, Quaternion rotation, BotsBrainId botsBrainId, EnemyGroupId enemyGroupId, bool activateGameObject)
+        UnitPreset preset, Vector3 position, Quaternion rotation, BotsBrainId botsBrainId, EnemyGroupId enemyGroupId,
+        bool activateGameObject)
     {
         var unit = CreateUnit(preset, position, rotation, UnitType.Enemy);
         unit.Object.Require<EnemyController>().SetSettings(preset.BehaviourConfig, botsBrainId, enemyGroupId, _enemyFeatures);
@@ -164,17 +165,20 @@ public sealed class UnitFactory : IUnitFactory
     {
         var isPlayer = unit.Team == UnitType.Player;
         var reactions = new UnitReactionManager(_container.Resolve<IUnitReactionsFactory>(), unit);
-        IActiveSkillsManagerFactory activeSkillsFactory =
-            isPlayer ? new PlayerActiveSkillsManagerFactory(_configProviderService, _characterProvider) : new EnemyActiveSkillsManagerFactory();
-        IPassiveSkillsManagerFactory passiveSkillsFactory =
-            isPlayer ? new PlayerPassiveSkillsManagerFactory(_configProviderService, _characterProvider) : new EnemyPassiveSkillsManagerFactory();
+        IActiveSkillsManagerFactory activeSkillsFactory = isPlayer
+            ? new PlayerActiveSkillsManagerFactory(_configProviderService, _characterProvider)
+            : new EnemyActiveSkillsManagerFactory();
+        IPassiveSkillsManagerFactory passiveSkillsFactory = isPlayer
+            ? new PlayerPassiveSkillsManagerFactory(_configProviderService, _characterProvider)
+            : new EnemyPassiveSkillsManagerFactory();
         var activeSkills = activeSkillsFactory.Create(unit, preset, _container);
         var passiveSkills = passiveSkillsFactory.Create(unit, preset, _container);
         var counterReactions = new CounterReactionsManager(unit);
         preset.Skills.CounterReactions?.CounterReactions.ForEach(counterReactions.Add);
 
         List<ActiveSkillModel> baseSkills = [.. preset.Skills.ActiveSkills.Select(static skill => skill.SkillModel)];
-        var usage = _configProviderService.Get<UnitsSkillsDictionary>()?.GetDecoder(preset).ActiveSkillsSequence ?? new ActiveSkillsUsageSequence();
+        var usage = _configProviderService.Get<UnitsSkillsDictionary>()?.GetDecoder(preset).ActiveSkillsSequence
+            ?? new ActiveSkillsUsageSequence();
         ISkillTaskManager taskManager = isPlayer
             ? new PlayerSkillTaskManager(unit, activeSkills, baseSkills, usage, _attackPowerConfiguration)
             : new EnemySkillTaskManager(unit, activeSkills, baseSkills);

@@ -35,7 +35,9 @@ public sealed class ObstaclesDetector : UnitComponent, IObstaclesDetector
         Cast(Body.Position + offset, directionToSurface, rayLength, out surfaceHit);
 
     public bool IsSurfaceOnWallDetected(out CastHit surfaceHit, Vector3 moveDirection, Vector3 normalToSurface, Vector3 rayStartOffset) =>
-        Cast(Body.Position + moveDirection * Settings.DetectEgdeDistance + rayStartOffset, normalToSurface, Body.Radius * 6.5f, out surfaceHit);
+        Cast(
+            Body.Position + moveDirection * Settings.DetectEgdeDistance + rayStartOffset,
+            normalToSurface, Body.Radius * 6.5f, out surfaceHit);
 
     public bool HasWallForward(out CastHit wallHit) => HasWall(Body.Forward, out wallHit);
 

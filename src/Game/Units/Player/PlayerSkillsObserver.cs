@@ -65,6 +65,7 @@ public sealed class PlayerSkillsObserver(
 
     /// <summary>What a skill means for the hero in play; none while there is no hero.</summary>
     private SkillsStorage? FindSkill(SkillId skillId, int level) => playerProvider.IsPlayerExist
-        ? configProvider.Get<UnitsSkillsDictionary>()?.GetDecoder(playerProvider.Player!.Stats.Preset).Decoder?.GetDecodedSkill(skillId, level)
+        ? configProvider.Get<UnitsSkillsDictionary>()?.GetDecoder(playerProvider.Player!.Stats.Preset)
+            .Decoder?.GetDecodedSkill(skillId, level)
         : null;
 }

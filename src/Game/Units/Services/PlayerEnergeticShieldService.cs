@@ -59,7 +59,8 @@ public sealed class PlayerEnergeticShieldService : IPlayerEnergeticShieldService
 
     public void SetPlayer(UnitPreset? skillOwnerPreset) => _skillOwnerPreset = skillOwnerPreset;
 
-    public void UpdateStats(float shieldCooldown, int shieldStrength, bool shouldBeReflected, int breakPriority, DamageObject reflectionDamage)
+    public void UpdateStats(
+        float shieldCooldown, int shieldStrength, bool shouldBeReflected, int breakPriority, DamageObject reflectionDamage)
     {
         _shieldCooldown = shieldCooldown;
         _shieldStrength = shieldStrength;

@@ -137,7 +137,8 @@ public sealed class UnitAttributesState : IUnitAttributesState
         foreach (var condition in _dynamicAttributeConditions)
         {
             var attribute = condition.Attribute;
-            isDue |= Switch(attribute, condition.CanApplyAttribute(_cachedAttributes)) && _attributesToAllowRecalculation.Contains(attribute);
+            isDue |= Switch(attribute, condition.CanApplyAttribute(_cachedAttributes))
+                && _attributesToAllowRecalculation.Contains(attribute);
         }
 
         return isDue;

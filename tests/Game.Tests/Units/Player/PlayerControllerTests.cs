@@ -77,7 +77,8 @@ public sealed class PlayerControllerTests : UnitTest
         var enemy = NewUnit(default, UnitType.Enemy, new EnemyController());
         var observer = new PlayerBattleStateObserver();
         observer.Construct(Dummy.Of<IActiveEnemyProvider>(
-            (nameof(IActiveEnemyProvider.ActiveEnemy), new ReactiveCollection<EnemyController> { enemy.Object.Require<EnemyController>() })));
+            (nameof(IActiveEnemyProvider.ActiveEnemy),
+                new ReactiveCollection<EnemyController> { enemy.Object.Require<EnemyController>() })));
         var player = NewUnit(parts: observer);
 
         enemy.State.Attributes.TryApply(UnitAttributesUtility.HasAgro);
