@@ -31,7 +31,8 @@ public static class HitRules
             nameof(AnimatorDamageSender),
             nameof(HitDamageSender),
         ],
-        EnemyHandlers = [nameof(CalculationsDamageSender), nameof(StoreLastTargetDamageSender), nameof(AnimatorDamageSender), nameof(HitDamageSender)],
+        EnemyHandlers =
+            [nameof(CalculationsDamageSender), nameof(StoreLastTargetDamageSender), nameof(AnimatorDamageSender), nameof(HitDamageSender)],
     };
 
     /// <summary>
@@ -81,8 +82,10 @@ public static class HitRules
             HapticEffectPreset = new HapticEffectPreset(HapticPreset.LightImpact),
         },
         HitZoomEffect = new ZoomSettings { Duration = 0.16f, Zoom = 0.25f, ZoomCurve = Curve.Smooth((0f, 0f), (0.25f, 1f), (1f, 0f)) },
-        HitShakeEffect = new EulerShakeSettings { Duration = 0.18f, Scale = 0.5f, RotateCurve = Curve.Smooth((0f, 1f), (0.4f, -0.6f), (1f, 0f)) },
-        EnemyDeadSlowMotionSettings = new SlowMotionSettings { Duration = 0.3f, ScaleCurve = Curve.Smooth((0f, 0.1f), (0.5f, 0.2f), (1f, 1f)) },
+        HitShakeEffect =
+            new EulerShakeSettings { Duration = 0.18f, Scale = 0.5f, RotateCurve = Curve.Smooth((0f, 1f), (0.4f, -0.6f), (1f, 0f)) },
+        EnemyDeadSlowMotionSettings =
+            new SlowMotionSettings { Duration = 0.3f, ScaleCurve = Curve.Smooth((0f, 0.1f), (0.5f, 0.2f), (1f, 1f)) },
         SlowMotionOnEachKill = true,
     };
 

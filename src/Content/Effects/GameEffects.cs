@@ -43,10 +43,12 @@ public static class GameEffects
     });
 
     private static EffectsDictionaryStorage.EffectContainer On(string tag, ParticlePlan[] plans, ParticlePlan? front = null) => new(
-        tag, new Template<EffectPoolableElement>(tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
+        tag, new Template<EffectPoolableElement>(
+            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
 
     private static PoolableElementContainer At(string tag, ParticlePlan[] plans) =>
-        new(tag, new Template<ProgressivePoolObject>(tag, () => Build(tag, plans, new ProgressivePoolObject { HideTime = SecondsOf(plans) })));
+        new(tag,
+            new Template<ProgressivePoolObject>(tag, () => Build(tag, plans, new ProgressivePoolObject { HideTime = SecondsOf(plans) })));
 
     private static SceneObject Build(string tag, ParticlePlan[] plans, AbstractPoolableElement element, ParticlePlan? front = null)
     {
