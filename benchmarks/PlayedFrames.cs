@@ -52,12 +52,13 @@ internal sealed class PlayedFrames
         }
 
         start.ThrowIfFailed();
+        var units = _player.Service<IUnitFactory>();
         var preset = _player.Service<IUnitsDatabase>().Get(new UnitId("City_Melee_GangRed"));
         for (var i = 0; i < ExtraEnemies; i++)
         {
             var side = Maths.Euler(0f, 360f * i / ExtraEnemies, 0f);
             var place = _player.Position + Maths.Forward * 13f + Vector3.Transform(Maths.Forward * 5f, side);
-            _player.Service<IUnitFactory>().SpawnEnemy(preset, place, side, new BotsBrainId("Crowd"), new EnemyGroupId("Crowd"), true).IsActive = true;
+            units.SpawnEnemy(preset, place, side, new BotsBrainId("Crowd"), new EnemyGroupId("Crowd"), true).IsActive = true;
         }
     }
 

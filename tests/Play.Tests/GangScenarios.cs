@@ -64,7 +64,8 @@ public sealed class GangScenarios
     {
         var place = _player.Service<ISpawnPointsProvider>().Get(new SpawnPointId("MeridianPlaza")).Position;
         _player.Put(place + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
-        _gang = [.. _player.Service<IActiveEnemyProvider>().AliveEnemies.Where(enemy => Vector3.Distance(enemy.Body.Position, place) < 30f)];
+        _gang =
+            [.. _player.Service<IActiveEnemyProvider>().AliveEnemies.Where(enemy => Vector3.Distance(enemy.Body.Position, place) < 30f)];
     }
 
     /// <summary>Clicks on and on.</summary>

@@ -45,7 +45,8 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 
     private void Act(IUnit member, IUnit hero, bool isAttacker)
     {
-        var isNear = UnitUtils.DistanceBetweenCenters(member, hero) < Sight && !UnitUtils.HasAnyAttribute(hero, UnitAttributesUtility.DeadAttributes);
+        var isNear = UnitUtils.DistanceBetweenCenters(member, hero) < Sight
+            && !UnitUtils.HasAnyAttribute(hero, UnitAttributesUtility.DeadAttributes);
         if (isNear != member.State.HasAgro)
         {
             Notice(member, isNear);

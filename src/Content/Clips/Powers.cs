@@ -198,7 +198,8 @@ public static class Powers
             {
                 Hips = new(0f, 0.55f, 0.05f), Pelvis = new(26f, 10f, 0f), Waist = new(8f, 0f, 0f), Look = new(12f, 0f, 0f),
                 LeftArm = new(0.20f, 0.10f, 0.70f) { Grip = 1f }, RightArm = new(0.45f, -0.30f, -0.60f) { Grip = 1f },
-                LeftLeg = Leg.Free(0.05f, -0.50f, 0.20f) with { Heel = 30f }, RightLeg = Leg.Free(0.05f, -0.62f, -0.62f) with { Heel = 50f },
+                LeftLeg = Leg.Free(0.05f, -0.50f, 0.20f) with { Heel = 30f },
+                RightLeg = Leg.Free(0.05f, -0.62f, -0.62f) with { Heel = 50f },
             },
             new(0.32f)
             {

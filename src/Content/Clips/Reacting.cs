@@ -56,7 +56,8 @@ public static class Reacting
             new(0.28f)
             {
                 Travel = Stagger, Hips = new(0f, -0.26f, -0.06f), Pelvis = new(18f, -4f, 0f), Waist = new(36f, -4f, 0f),
-                Look = new(18f, 0f, 0f), LeftArm = new(-0.22f, -0.44f, 0.22f) { Grip = 0.5f }, RightArm = new(-0.10f, -0.52f, 0.20f) { Grip = 0.5f },
+                Look = new(18f, 0f, 0f), LeftArm = new(-0.22f, -0.44f, 0.22f) { Grip = 0.5f },
+                RightArm = new(-0.10f, -0.52f, 0.20f) { Grip = 0.5f },
                 LeftLeg = Leg.On(0.06f, -0.18f), RightLeg = Leg.On(0.10f, -0.62f) with { Heel = 24f, Turn = 25f },
             },
             Staggered(0.65f),

@@ -13,7 +13,10 @@ internal static class Blows
     public static ParticlePlan[] Hit { get; } = [Flash(0.85f, Fire), Streaks(16, 11f, Fire), Ring(1.7f, 0.24f)];
 
     public static ParticlePlan[] HeavyHit { get; } =
-        [Flash(1.5f, Fire), Streaks(26, 16f, Fire), Ring(3.2f, 0.32f), Chips(8, Color.Hex(0x4A4650)), Dust.Cloud(5, 3.2f) with { Size = (0.2f, 0.4f) }];
+    [
+        Flash(1.5f, Fire), Streaks(26, 16f, Fire), Ring(3.2f, 0.32f), Chips(8, Color.Hex(0x4A4650)),
+        Dust.Cloud(5, 3.2f) with { Size = (0.2f, 0.4f) },
+    ];
 
     public static ParticlePlan[] Defend { get; } =
     [
@@ -56,7 +59,8 @@ internal static class Blows
     public static ParticlePlan Ring(float size, float seconds) => new()
     {
         Shape = EffectShape.Ring, Burst = 1, Lifetime = (seconds, seconds), Speed = (0f, 0f), Size = (size, size),
-        SizeCurve = Curve.Smooth((0f, 0.2f), (1f, 1f)), Colors = new Gradient((0f, Color.White), (0.5f, Color.White), (1f, Color.White.WithAlpha(0f))),
+        SizeCurve = Curve.Smooth((0f, 0.2f), (1f, 1f)),
+        Colors = new Gradient((0f, Color.White), (0.5f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
     private static ParticlePlan Flash(float size, Gradient colors) => new()
@@ -73,7 +77,8 @@ internal static class Blows
 
     private static ParticlePlan Chips(int count, Color color) => new()
     {
-        Shape = EffectShape.Shard, Burst = count, Lifetime = (0.5f, 0.9f), Speed = (3f, 8f), Size = (0.08f, 0.2f), Spin = 500f, Gravity = 16f,
+        Shape = EffectShape.Shard, Burst = count, Lifetime = (0.5f, 0.9f), Speed = (3f, 8f), Size = (0.08f, 0.2f), Spin = 500f,
+        Gravity = 16f,
         Colors = new Gradient((0f, color), (0.85f, color), (1f, color.WithAlpha(0f))),
     };
 }

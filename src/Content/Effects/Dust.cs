@@ -14,7 +14,8 @@ internal static class Dust
     public static ParticlePlan[] Jump { get; } = [Wreath(7, 2.8f) with { Size = (0.18f, 0.34f) }];
 
     /// <summary>Runs out over the ground on all sides.</summary>
-    public static ParticlePlan Wreath(int count, float speed) => Cloud(count, speed) with { Height = 0.12f, Speed = (speed * 0.7f, speed), Drag = 5f };
+    public static ParticlePlan Wreath(int count, float speed) =>
+        Cloud(count, speed) with { Height = 0.12f, Speed = (speed * 0.7f, speed), Drag = 5f };
 
     public static ParticlePlan Cloud(int count, float speed) => new()
     {

@@ -45,7 +45,8 @@ public static class GameEffects
     });
 
     private static EffectsDictionaryStorage.EffectContainer On(string tag, ParticlePlan[] plans, ParticlePlan? front = null) => new(
-        tag, new Template<EffectPoolableElement>(tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
+        tag, new Template<EffectPoolableElement>(
+            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
 
     private static PoolableElementContainer At(string tag, ParticlePlan[] plans, string? sound = null) =>
         new(tag, new Template<ProgressivePoolObject>(tag, () =>

@@ -24,7 +24,8 @@ internal static class Signs
     [
         new ParticlePlan
         {
-            Shape = EffectShape.Spark, Burst = 4, Rate = 34f, Duration = 0.45f, Lifetime = (0.4f, 0.75f), Speed = (0.2f, 0.7f), Size = (0.16f, 0.34f),
+            Shape = EffectShape.Spark, Burst = 4, Rate = 34f, Duration = 0.45f, Lifetime = (0.4f, 0.75f), Speed = (0.2f, 0.7f),
+            Size = (0.16f, 0.34f),
             Radius = 0.55f, Gravity = -5f, Drag = 1.5f, SizeCurve = Curve.Smooth((0f, 0f), (0.25f, 1f), (1f, 0f)),
             Colors = new Gradient((0f, light), (0.5f, color), (1f, color)),
         },

@@ -34,7 +34,8 @@ public static class Combos
         FollowUpDelay = followUpDelay,
         StepSpeed = 7f,
         StrikeDistance = 0.35f,
-        ComboConfigs = [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
+        ComboConfigs =
+            [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
         DashConfigs = [Leap(leapDamage)],
         DashRunCondition = TargetSearches.Around(reach),
     };

@@ -19,7 +19,10 @@ public static class TargetSearches
 
     /// <summary>Blows at the height of the chest would pass over the others.</summary>
     private static readonly IUnitCondition IsOnFeet = UnitRules.LacksAll(
-        [.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown]);
+    [
+        .. UnitAttributesUtility.DeadAttributes,
+        UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
+    ]);
 
     /// <summary>Anybody on his feet within reach, or nobody at all.</summary>
     public static SearchUnitConfig Around(float reach) => Within(reach, sideAngle: 180f);

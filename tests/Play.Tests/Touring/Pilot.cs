@@ -70,7 +70,8 @@ internal sealed class Pilot(Roamer player, Random dice)
     /// <summary>Runs at the nearest house until its roof is reached.</summary>
     public IEnumerator Climb()
     {
-        var house = Roamer.Plan.Buildings.Where(static house => house.Height < 70f).MinBy(house => house.Volumes[0].Area.DistanceTo(Place))!;
+        var house =
+            Roamer.Plan.Buildings.Where(static house => house.Height < 70f).MinBy(house => house.Volumes[0].Area.DistanceTo(Place))!;
         return GoTo(house.Volumes[^1].Area.Center, within: 5f);
     }
 

@@ -26,7 +26,8 @@ public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, Comb
         }
 
         DevLogs.Log(
-            $"Can't start attack in state, index of attack {CurrentAttackIndex} combo {Key} playerOnGround {CanAttackInAir} canAttackInAir {CanAttackInAir}");
+            $"Can't start attack in state, index of attack {CurrentAttackIndex} combo {Key}"
+            + $" playerOnGround {CanAttackInAir} canAttackInAir {CanAttackInAir}");
         Interrupt();
     }
 

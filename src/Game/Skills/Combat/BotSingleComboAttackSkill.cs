@@ -10,7 +10,8 @@ using Skyline.Units;
 namespace Skyline.Skills.Combat;
 
 /// <summary>An enemy's combo in one animation: each of its hits sends the next blow.</summary>
-public sealed class BotSingleComboAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProviderService)
+public sealed class BotSingleComboAttackSkill(
+    IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProviderService)
     : AbstractActiveSkill<AttackSkillModel>(unit, data, configProviderService)
 {
     private readonly Queue<DamageObject> _damageObjects = [];

@@ -56,7 +56,8 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     {
         _inputManager = inputManager;
         _comboState = DrawCombo();
-        _dashTargetScanner = data.DashRunCondition.GetScanner(configProviderService.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
+        _dashTargetScanner =
+            data.DashRunCondition.GetScanner(configProviderService.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
     }
 
     private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;

@@ -87,7 +87,8 @@ public sealed class ComboTests : IDisposable
         }
 
         Assert.Equal(3, hits.Count);
-        Assert.False(next.State.Attributes.HasAny([UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying]));
+        Assert.False(
+            next.State.Attributes.HasAny([UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying]));
     }
 
     [Fact]

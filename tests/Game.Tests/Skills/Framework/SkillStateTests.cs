@@ -66,7 +66,8 @@ public sealed class SkillStateTests : IDisposable
             nameof(JumpAnimation) => _states.Enter<JumpAnimation, JumpAnimationSettings>(
                 new JumpAnimationSettings { Trigger = Leap, Position = Goal, EnabledAxis = (0, 1, 0), DistanceCurve = Even }),
             _ => _states.Enter<MoveToCameraState, ICameraArea, MoveToCameraSettings>(
-                Dummy.Of<ICameraArea>((nameof(ICameraArea.AreaBounds), new Rect(4f, 0f, 10f, 5f))), new MoveToCameraSettings(1f, Run: true)),
+                Dummy.Of<ICameraArea>((nameof(ICameraArea.AreaBounds), new Rect(4f, 0f, 10f, 5f))),
+                new MoveToCameraSettings(1f, Run: true)),
         };
         return entered.Play();
     }

@@ -9,7 +9,8 @@ namespace Skyline.Tests.Skills.Framework;
 
 public sealed class SkillTaskManagerTests : UnitTest
 {
-    private readonly TestSkillModel _slow = new() { Key = "Slow", SkillFamily = "A", ChargeCooldown = 9f, UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _slow =
+        new() { Key = "Slow", SkillFamily = "A", ChargeCooldown = 9f, UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _spare = new() { Key = "Spare", SkillFamily = "A", IsLoose = true, UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
@@ -108,7 +109,8 @@ public sealed class SkillTaskManagerTests : UnitTest
     public void The_ultimate_lights_up_with_full_power()
     {
         var events = _fighter.Unit.Events = Dummy.Of<IUnitEventBus>(
-            (nameof(IUnitEventBus.Fire), (Action<ActiveSkillLaunchResponseSignal>)(signal => Story.Add($"{signal.SkillFamily} {signal.Response}"))));
+            (nameof(IUnitEventBus.Fire),
+                (Action<ActiveSkillLaunchResponseSignal>)(signal => Story.Add($"{signal.SkillFamily} {signal.Response}"))));
         Frames(1);
         _fighter.Unit.State.InitAttackPower(32f);
         Frames(1);

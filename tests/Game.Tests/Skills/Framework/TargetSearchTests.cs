@@ -52,7 +52,8 @@ public sealed class TargetSearchTests : UnitTest
         Enemy("too near", new Vector3(0f, 0f, 0.5f));
         var scanner = new MeshVolumeScanner(new MeshScanVolumeConfig
         {
-            Direction = sides, AvailableDistance = new Vector2(1f, 5f), EllipseSegments = 4, CloseEllipse = Vector2.One, FarEllipse = new Vector2(2f),
+            Direction = sides, AvailableDistance = new Vector2(1f, 5f), EllipseSegments = 4, CloseEllipse = Vector2.One,
+            FarEllipse = new Vector2(2f),
         });
 
         Assert.Equal(expected, string.Join(' ', scanner.GetTargets(_hero, _enemies).Select(unit => unit.DeathSound)));

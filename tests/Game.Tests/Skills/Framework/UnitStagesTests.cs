@@ -33,7 +33,8 @@ public sealed class UnitStagesTests
             boss.State.SetHealth(health);
             stage.Play(seconds);
             var attributes = boss.State.Attributes;
-            return (boss.State.HealthStage, attributes.Has(Calm), attributes.Has(Angry), attributes.Has(UnitAttributesUtility.Invulnerable));
+            return (
+                boss.State.HealthStage, attributes.Has(Calm), attributes.Has(Angry), attributes.Has(UnitAttributesUtility.Invulnerable));
         }
     }
 

@@ -81,7 +81,8 @@ public sealed class UnitStagesSkill(UnitStagesModel model, IUnit unit) : Abstrac
         {
             if (clock.GameTime - start > ChangeStateTimeout)
             {
-                DevLogs.LogError($"A unit did not get ready for its stage {_currentStageIndex}: {JsonConvert.SerializeObject(Unit.GetInfo())}");
+                DevLogs.LogError(
+                    $"A unit did not get ready for its stage {_currentStageIndex}: {JsonConvert.SerializeObject(Unit.GetInfo())}");
                 yield break;
             }
 

@@ -18,7 +18,8 @@ public static class MeshScanVolumeExtensions
             var (close, nextClose) = (OnRing(config.CloseEllipse, near, i), OnRing(config.CloseEllipse, near, i + 1));
             var (distant, nextDistant) = (OnRing(config.FarEllipse, far, i), OnRing(config.FarEllipse, far, i + 1));
             mesh[2 + i] = (close, TurnOutward(-Vector3.Cross(nextClose - close, distant - close), close, config.CloseEllipse));
-            mesh[2 + count + i] = (distant, TurnOutward(Vector3.Cross(nextDistant - distant, nextClose - distant), distant, config.FarEllipse));
+            mesh[2 + count + i] =
+                (distant, TurnOutward(Vector3.Cross(nextDistant - distant, nextClose - distant), distant, config.FarEllipse));
         }
 
         return mesh;

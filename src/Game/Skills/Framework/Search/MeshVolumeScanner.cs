@@ -20,7 +20,8 @@ public sealed class MeshVolumeScanner(MeshScanVolumeConfig config) : IVolumeScan
         {
             if ((config.Direction & side) != 0 && searcher.Body.Transform is { } body)
             {
-                Collect(searcher.Body.ColliderCenter, Maths.LookRotation(MeshScanVolumeExtensions.DetDirection(body, side), body.Up), targets);
+                Collect(
+                    searcher.Body.ColliderCenter, Maths.LookRotation(MeshScanVolumeExtensions.DetDirection(body, side), body.Up), targets);
             }
         }
 

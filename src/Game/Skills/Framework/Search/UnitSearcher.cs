@@ -33,7 +33,8 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig searchUnitConfig, 
         var found = _volumeScanner.GetTargets(unit, unit.CombatManager.EnemyAround);
         for (var i = 0; i < found.Count; i++)
         {
-            if ((searchUnitConfig.AllowObstaclesBetween || !HasObstaclesBetween(found[i])) && searchUnitConfig.TargetConditions.IsPassed(found[i]))
+            if ((searchUnitConfig.AllowObstaclesBetween || !HasObstaclesBetween(found[i]))
+                && searchUnitConfig.TargetConditions.IsPassed(found[i]))
             {
                 _cachedTargets.Add(found[i]);
             }

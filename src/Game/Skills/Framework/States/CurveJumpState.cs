@@ -28,7 +28,8 @@ public sealed class CurveJumpState(IUnit unit) : BaseSkillState(unit), IPayloadS
             yield return null;
             var target = _targetPositionProvider.Position;
             Unit.Body.ForceMoveTo(new Vector3(
-                Maths.Lerp(start.X, target.X, ahead), Maths.Lerp(start.Y, target.Y + GetMaxHeight(), up), Maths.Lerp(start.Z, target.Z, ahead)));
+                Maths.Lerp(start.X, target.X, ahead), Maths.Lerp(start.Y, target.Y + GetMaxHeight(), up),
+                Maths.Lerp(start.Z, target.Z, ahead)));
         }
     }
 

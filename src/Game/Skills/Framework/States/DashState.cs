@@ -54,7 +54,8 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
         if (_config.PlayDamageAnimation)
         {
             yield return UnitUtils.StartThreatAnimation(
-                Unit, _config.DamageAnimation, () => _isDamageSend, baseThreat: UnitUtils.MinimalThreat + ThreatForPreparation + ThreatForLerp);
+                Unit, _config.DamageAnimation, () => _isDamageSend,
+                baseThreat: UnitUtils.MinimalThreat + ThreatForPreparation + ThreatForLerp);
         }
     }
 

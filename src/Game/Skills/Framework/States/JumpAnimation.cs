@@ -52,7 +52,8 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
         var (target, axes) = (_settings.Position, _settings.EnabledAxis);
         if (axes.X == 0)
         {
-            Start(Tween.To(() => body.Position.X, x => body.Position = body.Position with { X = x }, target.X, duration, _settings.DistanceCurve));
+            Start(Tween.To(
+                () => body.Position.X, x => body.Position = body.Position with { X = x }, target.X, duration, _settings.DistanceCurve));
         }
 
         if (axes.Y == 0)
