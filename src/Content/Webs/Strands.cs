@@ -34,12 +34,14 @@ public static class Strands
         var strand = new SceneObject("Strand");
         var cone = new SceneObject("Knot", strand) { IsActive = false };
         var mesh = cone.Add(new MeshRenderer(knot, material) { Outline = 0.008f });
-        var line = strand.Add(new Line { Picture = thread });
+
+        // Thin in the hand, thick where it is far from the eye.
+        var line = strand.Add(new Line { Picture = thread, WidthCurve = Curve.Linear((0f, 0.5f), (0.3f, 1f), (1f, 1.5f)) });
         var tied = new WebConeAnimationKeyData(Vector3.One, Yarn);
         strand.Add(new MathWeb
         {
             Line = line,
-            LineWidth = 0.1f,
+            LineWidth = 0.09f,
             WebCone = cone.Add(new WebConeEffect
             {
                 ConeMesh = mesh,

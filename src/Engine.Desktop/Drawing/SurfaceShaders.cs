@@ -63,6 +63,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
 
         program.Set("ViewProjection", _camera.View * _camera.Projection);
         program.Set("Eye", new Vector4(_camera.Position, 1f));
+        program.Set("Gaze", new Vector4(_camera.Forward, 0f));
         program.Set("ToSun", new Vector4(Vector3.Normalize(_daylight.SunDirection), 0f));
         program.Set("SunLight", Vector(_daylight.SunColor));
         program.Set("SkyLight", Vector(_daylight.SkyLight));
@@ -99,7 +100,9 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
             AddIf(material.Surface is Surface.Facade, "FACADE");
             AddIf(hasPicture, "PICTURE");
             AddIf(material.IsTransparent, "TRANSPARENT");
-            program = new ShaderProgram("world.vert", $"{material.Surface.ToString().ToLowerInvariant()}.frag", [.. switches]);
+            AddIf(material.Surface is Surface.Foliage, "FOLIAGE");
+            var shading = material.Surface is Surface.Foliage ? Surface.Comic : material.Surface;
+            program = new ShaderProgram("world.vert", $"{shading.ToString().ToLowerInvariant()}.frag", [.. switches]);
             _programs.Add(key, program);
 
             void AddIf(bool isWanted, string name)

@@ -14,6 +14,7 @@ using Skyline.Missions.Phases;
 using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -50,6 +51,7 @@ public abstract class CameraTest : GameTest
             State = new UnitState(settings, Dummy.Of<IAttackPowerConfiguration>()),
             Movement = Dummy.Of<IUnitMovement>((nameof(IUnitMovement.RunSpeed), 10f)),
         });
+        Dummy.Set(Player.CombatManager, nameof(Player.CombatManager.ActiveSkills), Dummy.Of<IActiveSkillsManager>());
         Dummy.Set(Players, nameof(IPlayerProvider.Player), Player);
         Dummy.Raise(Players, nameof(IPlayerProvider.OnSpawnPlayer), Player);
     }
