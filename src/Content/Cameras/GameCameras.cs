@@ -58,7 +58,7 @@ public static class GameCameras
         {
             Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, LongestLag = 1.1f, BlendTime = 0.7f,
         });
-        camera.Add(new WallRunView(rig) { Aside = 56f, Up = 20f });
+        camera.Add(new WallRunView(rig));
         camera.Add(new CloseFightView(rig));
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());

@@ -36,12 +36,12 @@ public static class Strands
         var mesh = cone.Add(new MeshRenderer(knot, material) { Outline = 0.008f });
 
         // Thin in the hand, thick where it is far from the eye.
-        var line = strand.Add(new Line { Picture = thread, WidthCurve = Curve.Linear((0f, 0.5f), (0.3f, 1f), (1f, 1.5f)) });
+        var line = strand.Add(new Line { Picture = thread, WidthCurve = Curve.Linear((0f, 0.7f), (0.2f, 1.2f), (1f, 1.8f)) });
         var tied = new WebConeAnimationKeyData(Vector3.One, Yarn);
         strand.Add(new MathWeb
         {
             Line = line,
-            LineWidth = 0.09f,
+            LineWidth = 0.1f,
             WebCone = cone.Add(new WebConeEffect
             {
                 ConeMesh = mesh,

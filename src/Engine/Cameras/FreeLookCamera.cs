@@ -19,6 +19,9 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float SecondsToLead = 0.17f;
     private const float SecondsToSwerve = 0.3f;
 
+    /// <summary>The share of the lead that goes upward: more would push the legs out of the picture.</summary>
+    private const float LeadUpward = 0.2f;
+
     private readonly SightLine _sight = new();
     private float _horizontal;
     private float _vertical = 0.5f;
@@ -174,7 +177,8 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 Lead(Vector3 place)
     {
         var most = Vector3.Distance(place, _subject) * 0.24f;
-        return Soften(_velocity * LookAhead + _settledLag - Soften(_lag, LongestLag), most);
+        var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
+        return Soften(ahead * LookAhead + _settledLag - Soften(_lag, LongestLag), most);
     }
 
     /// <summary>A smooth way through the three orbits.</summary>

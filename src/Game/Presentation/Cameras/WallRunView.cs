@@ -22,10 +22,10 @@ public sealed class WallRunView(FreeLookCamera camera) : Component
     private float _aside;
 
     /// <summary>Degrees between the view and the way straight into the wall.</summary>
-    public float Aside { get; init; } = 52f;
+    public float Aside { get; init; } = 56f;
 
     /// <summary>Degrees by which the camera sinks to look up the wall.</summary>
-    public float Up { get; init; } = 30f;
+    public float Up { get; init; } = 28f;
 
     /// <summary>So many seconds below the roof the camera goes back behind the hero, to look over the edge with him.</summary>
     public float SecondsToEdge { get; init; } = 0.5f;
