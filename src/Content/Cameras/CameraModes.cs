@@ -17,7 +17,7 @@ internal static class CameraModes
         [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
 
         // From higher up, the ground below the falling hero comes into the picture.
-        [CameraType.Air] = Mode(60f, 76f, At(5.2f, 2.8f, 2.8f, 4.1f, 0.2f, 3.8f), At(4.8f, 2.2f, 2.4f, 3.2f, 0.0f, 3.1f)),
+        [CameraType.Air] = Mode(60f, 76f, At(5.2f, 2.8f, 2.8f, 4.1f, 0.2f, 3.8f), At(4.6f, 2.3f, 2.1f, 3.1f, -0.3f, 3.0f)),
         // The wider the view, the nearer the camera: the city rushes, and the hero stays large enough to be read.
         [CameraType.WebSwing] = Mode(60f, 78f, At(4.8f, 3.2f, 2.0f, 4.2f, -0.4f, 3.8f), At(4.4f, 2.4f, 1.8f, 3.1f, -0.6f, 3.0f)),
         [CameraType.GameClimb] = Mode(

@@ -44,7 +44,7 @@ public static class GameCameras
             MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
             WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
-            SetOrbitsSpeed = 2.4f,
+            SetOrbitsSpeed = 1.1f,
             SetFOVSpeed = 16f,
             SetDampingSpeed = 0.8f,
         });
