@@ -33,6 +33,7 @@ internal static class CameraModes
         new() { FOV = new Vector2(fov, fastFov), OrbitsConfigSlow = slow, OrbitsConfigFast = fast, LookAhead = lookAhead };
 
     /// <summary>The height and radius of the top, the middle and the bottom orbit.</summary>
-    private static ThirdPersonCameraConfig At(float top, float topRadius, float middle, float middleRadius, float bottom, float bottomRadius) =>
+    private static ThirdPersonCameraConfig At(
+        float top, float topRadius, float middle, float middleRadius, float bottom, float bottomRadius) =>
         new(new Orbit(top, topRadius), new Orbit(middle, middleRadius), new Orbit(bottom, bottomRadius));
 }

@@ -78,7 +78,8 @@ public static class GameCameras
         return camera.Add(new Camera2D());
     }
 
-    private static ThirdPersonVirtualCamera MakeOwnCamera(SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)
+    private static ThirdPersonVirtualCamera MakeOwnCamera(
+        SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)
     {
         var camera = new SceneObject(name, root) { IsActive = false };
         camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, FieldOfView = fov, BlendTime = 0.9f });

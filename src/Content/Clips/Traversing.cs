@@ -89,7 +89,8 @@ public static class Traversing
             {
                 Tumble = new(20f, -18f, 16f), Waist = new(-36f, -8f, 6f), Look = new(-36f, 14f, 0f),
                 LeftArm = Jumping.Swept with { Up = -0.3f, Reach = 0.97f }, RightArm = Jumping.Swept with { Up = 0.35f, Reach = 0.97f },
-                LeftLeg = Leg.Free(0.14f, -0.48f, -0.52f) with { Heel = 60f }, RightLeg = Leg.Free(0.06f, -0.88f, -0.40f) with { Heel = 60f },
+                LeftLeg = Leg.Free(0.14f, -0.48f, -0.52f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.06f, -0.88f, -0.40f) with { Heel = 60f },
             },
             Jumping.Gathered(0.7f),
         ],
@@ -244,7 +245,8 @@ public static class Traversing
     };
 
     /// <summary>Along the wall to the right, feet on the wall, the body leaning out over the street.</summary>
-    public static GaitPlan WallRunRight => OnWall("WallRunRight") with { Tilt = new(0f, 90f, -42f), Foothold = new(0f, 0.3f, WallDistance) };
+    public static GaitPlan WallRunRight =>
+        OnWall("WallRunRight") with { Tilt = new(0f, 90f, -42f), Foothold = new(0f, 0.3f, WallDistance) };
 
     public static GaitPlan WallRunLeft => OnWall("WallRunLeft") with { Tilt = new(0f, -90f, 42f), Foothold = new(0f, 0.3f, WallDistance) };
 

@@ -178,7 +178,7 @@ public sealed class FreeLookCamera : VirtualCamera
     {
         var most = Vector3.Distance(place, _subject) * 0.24f;
         var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
-        return Soften(ahead * LookAhead + _settledLag - Soften(_lag, LongestLag), most);
+        return Soften(ahead * LookAhead, most) + _settledLag - Soften(_lag, LongestLag);
     }
 
     /// <summary>A smooth way through the three orbits.</summary>

@@ -44,7 +44,8 @@ public abstract class CameraTest : GameTest
         PlayerObject = Game.Scenes.Place(new SceneObject("Player"));
         Body = Dummy.Of<IUnitBody>(
             (nameof(IUnitBody.Transform), PlayerObject), (nameof(IUnitBody.Forward), Vector3.UnitX), (nameof(IUnitBody.Height), 1.8f));
-        var settings = Dummy.Of<IUnitSettings>((nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
+        var settings = Dummy.Of<IUnitSettings>(
+            (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
         Player = PlayerObject.Add(new StubUnit
         {
             Body = Body,
