@@ -101,7 +101,7 @@ public sealed class MovementScenarios
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
 
-    private static Building FindHouse(float lowest, float highest) => Roamer.Plan.Buildings.First(house =>
+    internal static Building FindHouse(float lowest, float highest) => Roamer.Plan.Buildings.First(house =>
         house.Height > lowest && house.Height < highest
         && house.Volumes.All(volume => volume.Area == house.Volumes[0].Area)
         && Roamer.IsFree(new Vector2(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ), -Vector2.UnitY, 14f));

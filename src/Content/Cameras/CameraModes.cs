@@ -12,14 +12,16 @@ internal static class CameraModes
         [CameraType.Game] = Mode(54f, 66f, At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f), At(5.4f, 4.6f, 2.3f, 6.4f, 0.2f, 4.8f)),
 
         // A fight needs the whole ring of opponents in the picture, and a camera that keeps still.
-        [CameraType.Battle] = Mode(56f, 58f, At(5.4f, 3.9f, 2.7f, 5.2f, 0.6f, 4.4f), At(5.5f, 4.0f, 2.7f, 5.5f, 0.6f, 4.6f), lookAhead: 0.08f),
+        [CameraType.Battle] = Mode(
+            54f, 58f, At(5.4f, 3.9f, 2.9f, 4.9f, 0.6f, 4.4f), At(5.5f, 4.0f, 2.9f, 5.3f, 0.6f, 4.6f), lookAhead: 0.08f),
         [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
 
         // From higher up, the ground below the falling hero comes into the picture.
-        [CameraType.Air] = Mode(60f, 74f, At(5.6f, 3.0f, 3.2f, 4.7f, 0.2f, 4.2f), At(6.6f, 3.4f, 3.7f, 5.2f, 0.0f, 4.8f)),
-        [CameraType.WebSwing] = Mode(60f, 76f, At(5.0f, 3.6f, 2.0f, 4.6f, -0.4f, 4.2f), At(5.2f, 3.9f, 1.7f, 4.8f, -0.8f, 4.5f)),
+        [CameraType.Air] = Mode(60f, 76f, At(5.2f, 2.8f, 2.8f, 4.1f, 0.2f, 3.8f), At(4.6f, 2.3f, 2.1f, 3.1f, -0.3f, 3.0f)),
+        // The wider the view, the nearer the camera: the city rushes, and the hero stays large enough to be read.
+        [CameraType.WebSwing] = Mode(60f, 78f, At(4.8f, 3.2f, 2.0f, 4.2f, -0.4f, 3.8f), At(4.4f, 2.4f, 1.8f, 3.1f, -0.6f, 3.0f)),
         [CameraType.GameClimb] = Mode(
-            60f, 70f, At(4.4f, 3.6f, 1.0f, 4.6f, -1.2f, 4.2f), At(4.6f, 4.2f, 0.6f, 5.2f, -1.8f, 4.8f), lookAhead: 0.06f),
+            68f, 80f, At(4.4f, 3.0f, 1.6f, 3.8f, 0.2f, 3.6f), At(4.2f, 2.8f, 1.6f, 3.4f, 0.2f, 3.4f), lookAhead: 0.08f),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
         [CameraType.Gliding] = Mode(60f, 80f, At(5.2f, 4.2f, 2.2f, 5.6f, -0.6f, 4.8f), At(5.4f, 4.8f, 1.7f, 6.4f, -1.0f, 5.6f)),
         [CameraType.Static] = Mode(50f, 50f, At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f), At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f)),
@@ -31,6 +33,7 @@ internal static class CameraModes
         new() { FOV = new Vector2(fov, fastFov), OrbitsConfigSlow = slow, OrbitsConfigFast = fast, LookAhead = lookAhead };
 
     /// <summary>The height and radius of the top, the middle and the bottom orbit.</summary>
-    private static ThirdPersonCameraConfig At(float top, float topRadius, float middle, float middleRadius, float bottom, float bottomRadius) =>
+    private static ThirdPersonCameraConfig At(
+        float top, float topRadius, float middle, float middleRadius, float bottom, float bottomRadius) =>
         new(new Orbit(top, topRadius), new Orbit(middle, middleRadius), new Orbit(bottom, bottomRadius));
 }

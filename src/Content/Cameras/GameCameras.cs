@@ -42,9 +42,9 @@ public static class GameCameras
             SideCamera = MakeSideCamera(root),
             CameraConfigSet = CameraModes.Make(),
             MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
-            WallLayers = [WorldLayers.Environment, WorldLayers.Stage],
+            WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
-            SetOrbitsSpeed = 2.4f,
+            SetOrbitsSpeed = 1.1f,
             SetFOVSpeed = 16f,
             SetDampingSpeed = 0.8f,
         });
@@ -54,7 +54,12 @@ public static class GameCameras
     private static ThirdPersonCamera MakeGameCamera(SceneObject root)
     {
         var camera = new SceneObject("Game camera", root);
-        camera.Add(new FreeLookCamera { Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, BlendTime = 0.7f });
+        var rig = camera.Add(new FreeLookCamera
+        {
+            Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, LongestLag = 1.1f, BlendTime = 0.7f,
+        });
+        camera.Add(new WallRunView(rig));
+        camera.Add(new CloseFightView(rig));
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());
     }
@@ -73,7 +78,8 @@ public static class GameCameras
         return camera.Add(new Camera2D());
     }
 
-    private static ThirdPersonVirtualCamera MakeOwnCamera(SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)
+    private static ThirdPersonVirtualCamera MakeOwnCamera(
+        SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)
     {
         var camera = new SceneObject(name, root) { IsActive = false };
         camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, FieldOfView = fov, BlendTime = 0.9f });

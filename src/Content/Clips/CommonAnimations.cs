@@ -96,11 +96,13 @@ public sealed class CommonAnimations
             FadeIn = 0.3f,
             While = static a => !a.GetBool("isGrounded"),
         })
-        .On("TakeOff", Struck(Jumping.TakeOff))
-        .On("Jump", Quick(Jumping.Jump), Quick(Jumping.Somersault))
-        .On("Land", Quick(Jumping.Land), Quick(Jumping.LandRoll), Quick(Jumping.LandHard));
+        .On("TakeOff", Quick(Jumping.TakeOff))
+        .On("Jump", Leap(Jumping.Jump), Leap(Jumping.Somersault))
+        .On("Land", Quick(Jumping.Land), Quick(Jumping.LandRoll), Leap(Jumping.LandHard));
 
     private AnimatorAction Quick(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.1f };
+
+    private AnimatorAction Leap(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.18f };
 
     private AnimatorAction Struck(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.06f };
 

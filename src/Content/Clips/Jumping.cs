@@ -6,9 +6,13 @@ namespace Skyline.Content.Clips;
 /// <summary>Leaving the ground, falling and coming down again.</summary>
 public static class Jumping
 {
-    private static readonly Arm Balance = new(0.86f, -0.18f, 0.14f) { Grip = 0.15f };
+    /// <summary>Swept back like a wing, the elbow above the hand.</summary>
+    internal static readonly Arm Swept = new(0.60f, -0.28f, -0.52f) { Elbow = new(0.6f, 1f, -0.2f), Grip = 0.25f };
 
-    /// <summary>The push is quick, for the body leaves the ground at once; arms and one knee carry it up.</summary>
+    /// <summary>Bent before the chest, ready to throw or to catch.</summary>
+    internal static readonly Arm Ready = new(0.34f, 0.02f, 0.56f) { Elbow = new(1f, -0.5f, -0.3f), Grip = 0.6f };
+
+    /// <summary>The push is quick, for the body leaves the ground at once; one knee carries it up and it gathers at the top.</summary>
     public static ClipPlan Jump => new("Jump", 0.6f)
     {
         Holds = true,
@@ -17,29 +21,19 @@ public static class Jumping
         [
             new(0f)
             {
-                Hips = new(0f, -0.16f, 0f), Pelvis = new(14f, 0f, 0f), Waist = new(18f, 0f, 0f), Look = new(-6f, 0f, 0f),
-                Arms = new(0.18f, -0.70f, -0.45f) { Grip = 0.6f }, LeftLeg = Leg.On(0.02f, 0.04f) with { Heel = 24f },
-                RightLeg = Leg.On(0.02f, -0.04f) with { Heel = 30f },
+                Hips = new(0f, -0.16f, 0f), Tumble = new(0f, 0f, 0f), Pelvis = new(14f, 0f, 0f), Waist = new(18f, 0f, 0f),
+                Look = new(-6f, 0f, 0f), LeftArm = Ready with { Up = -0.55f, Ahead = 0.1f }, RightArm = Swept with { Up = -0.6f },
+                LeftLeg = Leg.Free(0.04f, -0.82f, 0.04f), RightLeg = Leg.Free(0.04f, -0.82f, -0.04f),
             },
-            new(0.10f)
+            new(0.2f)
             {
-                Hips = new(0f, 0.06f, 0f), Pelvis = new(2f, 0f, 0f), Waist = new(-14f, 0f, 0f), Look = new(-18f, 0f, 0f),
-                LeftArm = new(0.25f, 0.50f, 0.62f) { Grip = 0.5f }, RightArm = new(0.30f, 0.10f, 0.68f) { Grip = 0.5f },
-                LeftLeg = Leg.Free(0.04f, -0.99f, -0.08f) with { Heel = 62f }, RightLeg = Leg.Free(0.05f, -0.80f, 0.20f),
+                Hips = new(0f, 0.06f, 0f), Tumble = new(12f, 14f, -7f), Pelvis = new(0f, -12f, 0f), Waist = new(-14f, 22f, -6f),
+                Look = new(-26f, -12f, 0f),
+                LeftArm = new(0.30f, 0.74f, 0.42f) { Elbow = Ready.Elbow, Grip = 1f }, RightArm = Swept with { Up = -0.6f },
+                LeftLeg = Leg.Free(0.05f, -0.95f, -0.26f) with { Heel = 62f },
+                RightLeg = Leg.Free(0.10f, -0.36f, 0.28f) with { Heel = 40f, Knee = 0.45f },
             },
-            new(0.26f)
-            {
-                Pelvis = new(4f, 8f, 0f), Waist = new(-6f, -8f, 0f), Look = new(-10f, 0f, 0f),
-                LeftArm = new(0.40f, 0.55f, 0.45f) { Grip = 0.3f }, RightArm = new(0.58f, -0.25f, 0.20f) { Grip = 0.3f },
-                LeftLeg = Leg.Free(0.04f, -0.90f, -0.28f) with { Heel = 50f },
-                RightLeg = Leg.Free(0.06f, -0.46f, 0.38f) with { Heel = 25f },
-            },
-            new(0.6f)
-            {
-                Pelvis = new(4f, 4f, 0f), Waist = new(4f, -4f, 0f), Look = new(4f, 0f, 0f),
-                LeftArm = Balance with { Up = 0.15f }, RightArm = Balance with { Ahead = 0f },
-                LeftLeg = Leg.Free(0.06f, -0.84f, -0.22f), RightLeg = Leg.Free(0.06f, -0.62f, 0.34f) with { Heel = 25f },
-            },
+            Gathered(0.6f),
         ],
     };
 
@@ -64,12 +58,13 @@ public static class Jumping
     /// <summary>A second jump in the air turns the body over forward.</summary>
     public static ClipPlan Somersault => new("Somersault", 0.66f)
     {
+        Holds = true,
         Overlap = 0f,
         Keys =
         [
             new(0f)
             {
-                Tumble = new(0f, 0f, 0f), Waist = new(-10f, 0f, 0f), Look = new(-10f, 0f, 0f),
+                Hips = new(0f, 0f, 0f), Tumble = new(0f, 0f, 0f), Waist = new(-10f, 0f, 0f), Look = new(-10f, 0f, 0f),
                 Arms = new(0.25f, 0.75f, 0.45f), Legs = Leg.Free(0.05f, -0.92f, -0.15f),
             },
             new(0.16f)
@@ -78,11 +73,7 @@ public static class Jumping
                 Arms = new(0.05f, -0.55f, 0.40f) { Grip = 0.8f }, Legs = Leg.Free(0.08f, -0.35f, 0.30f) with { Heel = 20f },
             },
             new(0.42f) { Tumble = new(285f, 0f, 0f), Waist = new(46f, 0f, 0f), Look = new(30f, 0f, 0f) },
-            new(0.66f)
-            {
-                Tumble = new(360f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(4f, 0f, 0f),
-                Arms = Balance, LeftLeg = Leg.Free(0.06f, -0.84f, -0.22f), RightLeg = Leg.Free(0.06f, -0.62f, 0.34f) with { Heel = 25f },
-            },
+            Gathered(0.66f) with { Tumble = new(382f, 12f, -6f) },
         ],
     };
 
@@ -95,15 +86,17 @@ public static class Jumping
         [
             new(0f)
             {
-                Pelvis = new(6f, 4f, 0f), Waist = new(6f, -4f, 3f), Look = new(14f, 0f, 0f),
-                LeftArm = Balance with { Up = 0.20f }, RightArm = Balance with { Ahead = -0.10f },
-                LeftLeg = Leg.Free(0.08f, -0.84f, -0.20f), RightLeg = Leg.Free(0.08f, -0.66f, 0.30f) with { Heel = 25f },
+                Tumble = new(16f, 10f, -5f), Pelvis = new(0f, -6f, 0f), Waist = new(10f, 8f, 3f), Look = new(-4f, -10f, 0f),
+                LeftArm = Raised(0.50f, 0.30f), RightArm = Swept with { Up = -0.2f },
+                LeftLeg = Leg.Free(0.12f, -0.86f, -0.22f) with { Heel = 50f },
+                RightLeg = Leg.Free(0.12f, -0.48f, 0.12f) with { Knee = 0.5f },
             },
             new(0.7f)
             {
-                Pelvis = new(6f, -4f, 0f), Waist = new(10f, 4f, -3f),
-                LeftArm = Balance with { Ahead = -0.10f, Up = 0f }, RightArm = Balance with { Up = 0.24f },
-                LeftLeg = Leg.Free(0.08f, -0.78f, -0.02f), RightLeg = Leg.Free(0.08f, -0.76f, 0.12f) with { Heel = 35f },
+                Tumble = new(24f, 4f, -8f), Pelvis = new(0f, 4f, 0f), Waist = new(6f, -6f, -3f), Look = new(-4f, 4f, 0f),
+                LeftArm = Raised(0.62f, 0.04f), RightArm = Swept with { Up = 0.1f },
+                LeftLeg = Leg.Free(0.14f, -0.58f, 0.04f) with { Knee = 0.5f },
+                RightLeg = Leg.Free(0.12f, -0.82f, -0.24f) with { Heel = 50f },
             },
         ],
     };
@@ -132,7 +125,7 @@ public static class Jumping
 
     public static ClipPlan Land => new("Land", 0.45f)
     {
-        FreeFrom = 0.12f,
+        FreeFrom = 0.06f,
         Overlap = -0.015f,
         Events = [new(0f, "PlaySFX", SoundName.Land), new(0f, "ShowDustEffectLand")],
         Keys =
@@ -156,7 +149,7 @@ public static class Jumping
         ],
     };
 
-    /// <summary>Down on one knee and one fist, the ground shakes, then up again.</summary>
+    /// <summary>Down on one knee and one fist; the ground shakes, and the head comes up first.</summary>
     public static ClipPlan LandHard => new("LandHard", 1.05f)
     {
         FreeFrom = 0.55f,
@@ -182,17 +175,8 @@ public static class Jumping
                 Hips = new(0f, -0.60f, -0.04f), Pelvis = new(28f, 10f, -4f), Waist = new(40f, 8f, 0f), Look = new(4f, 0f, 0f),
                 LeftArm = new(0.70f, 0.05f, -0.50f) { Grip = 0.2f }, RightArm = new(0.04f, -0.94f, 0.10f) { Grip = 1f },
             },
-            new(0.70f)
-            {
-                Hips = new(0f, -0.24f, 0f), Pelvis = new(18f, 6f, 0f), Waist = new(18f, 0f, 0f), Look = new(2f, 0f, 0f),
-                LeftArm = new(0.35f, -0.82f, -0.10f), RightArm = new(0.22f, -0.90f, 0.10f) { Grip = 0.6f },
-                LeftLeg = Leg.On(0.12f, 0.16f), RightLeg = Leg.On(0.08f, -0.20f) with { Heel = 28f, Turn = 20f },
-            },
-            new(1.05f)
-            {
-                Hips = new(0f, -0.03f, 0f), Pelvis = new(2f, 2f, 0f), Waist = new(2f, 0f, 0f), Look = new(2f, 0f, 0f),
-                Arms = new(0.18f, -0.92f, 0.04f), LeftLeg = Leg.On(0.04f, 0.06f), RightLeg = Leg.On(0.04f, -0.08f) with { Turn = 16f },
-            },
+            new(0.66f) { Hips = new(0f, -0.58f, -0.04f), Waist = new(36f, 6f, 0f), Look = new(-6f, 0f, 0f) },
+            Guarding.Crouch.Keys[0] with { Time = 1.05f },
         ],
     };
 
@@ -234,4 +218,20 @@ public static class Jumping
             },
         ],
     };
+
+    /// <summary>At the top of a flight: knees drawn up unevenly, one hand ahead, the other swept back.</summary>
+    internal static BodyKey Gathered(float time) => new(time)
+    {
+        Hips = new(0f, 0.16f, 0f),
+        Tumble = new(22f, 12f, -6f),
+        Pelvis = new(0f, -8f, 0f),
+        Waist = new(14f, 12f, 0f),
+        Look = new(-14f, -12f, 0f),
+        LeftArm = Ready,
+        RightArm = Swept with { Up = -0.05f, Out = 0.72f },
+        LeftLeg = Leg.Free(0.08f, -0.62f, -0.34f) with { Heel = 55f, Knee = 0.3f },
+        RightLeg = Leg.Free(0.12f, -0.38f, 0.24f) with { Heel = 35f, Knee = 0.55f },
+    };
+
+    private static Arm Raised(float up, float ahead) => new(0.48f, up, ahead) { Elbow = new(1f, -0.5f, -0.3f), Grip = 0.1f };
 }

@@ -15,10 +15,10 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         .On("Perch", clips[Traversing.PerchLand])
         .On("WebShot", Upper(Traversing.ShootRight), Upper(Traversing.ShootLeft))
         .On("WebSwing", Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
-        .On("WebRelease", clips[Traversing.SwingRelease], clips[Jumping.Somersault])
+        .On("WebRelease", Flight(Traversing.SwingRelease), Flight(Jumping.Somersault))
         .On("WebZipShot", clips[Traversing.ZipShoot])
         .On("ZipJump", clips[Traversing.ZipJump])
-        .On("WebZip", Motion.Along("WebZipState", (0f, clips[Traversing.ZipFly]), (1f, clips[Traversing.Perch])));
+        .On("WebZip", Motion.Along("WebZipState", (0f, clips[Traversing.ZipFly]), (1f, clips[Traversing.ZipArrive])));
 
     /// <summary>Running up and along walls, climbing them and hanging on their edges.</summary>
     public AnimationSet AddWalls(AnimationSet set) => set
@@ -30,6 +30,7 @@ public sealed class TraversalAnimations(ClipLibrary clips)
                 "WallRunDirection",
                 (0f, clips[Traversing.WallRunUp]), (-1f, clips[Traversing.WallRunLeft]), (1f, clips[Traversing.WallRunRight])),
             static a => a.GetBool("IsWallRunning")))
+        .Stand(new Stance(clips[Traversing.WallHold], static a => a.GetBool("IsWallRunning") && a.GetFloat("WallRunSpeed") < 0.1f))
         .On("ForceWallRun", 0, null)
         .On("ForceClimbing", 0, null)
         .On("WallHang", clips[Climbing.Hang])
@@ -47,12 +48,16 @@ public sealed class TraversalAnimations(ClipLibrary clips)
             (0f, clips[Flying.Glide]), (-1f, clips[Flying.GlideDive]), (1f, clips[Flying.GlideUp])))
         .On("WingsLand", clips[Flying.GlideLand]);
 
-    private AnimatorAction Upper(IClipPlan plan) => new(clips[plan]) { Part = BodyPart.Upper, FadeIn = 0.08f };
+    private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");
+
+    private AnimatorAction Upper(IClipPlan plan) => new(clips[plan]) { Part = BodyPart.Upper, FadeIn = 0.14f };
+
+    private AnimatorAction Flight(IClipPlan plan) => new(clips[plan]) { FadeIn = 0.3f, While = IsInAir };
 
     private AnimatorAction Swing(Func<ClipPlan, ClipPlan> hand) => new(Motion.Along("WebSwingAngle",
         (0f, clips[hand(Traversing.SwingLow)]), (-55f, clips[hand(Traversing.SwingBack)]), (55f, clips[hand(Traversing.SwingFront)])))
     {
         FadeIn = 0.25f,
-        While = static a => !a.GetBool("isGrounded"),
+        While = IsInAir,
     };
 }

@@ -8,91 +8,91 @@ namespace Skyline.Content.Clips;
 /// <summary>The heroes' ways through the city: on strands, on walls and over roofs.</summary>
 public static class Traversing
 {
+    /// <summary>Metres from the middle of a body to the wall that it runs on.</summary>
+    private const float WallDistance = 0.55f;
+
     private static readonly Arm Trailing = new(0.55f, -0.55f, -0.35f) { Grip = 0.15f };
 
     /// <summary>Hanging by the right hand at the back of the arc: the body stretches along the strand, legs trailing.</summary>
     public static ClipPlan SwingBack => Swing("SwingBack",
         new(0f)
         {
-            Tumble = new(42f, 0f, -6f),
-            Waist = new(-16f, 0f, 0f),
-            Look = new(-36f, 0f, 0f),
-            RightArm = Strand(0.95f, 0.22f),
-            LeftArm = Trailing,
-            LeftLeg = Leg.Free(0.08f, -0.80f, -0.42f),
-            RightLeg = Leg.Free(0.05f, -0.94f, -0.22f) with { Heel = 50f },
+            Tumble = new(46f, -14f, 8f),
+            Waist = new(-24f, -10f, 8f),
+            Look = new(-42f, 12f, 0f),
+            RightArm = Strand(0.98f, 0.16f),
+            LeftArm = Jumping.Swept,
+            LeftLeg = Leg.Free(0.16f, -0.52f, -0.50f) with { Heel = 55f, Knee = 0.35f },
+            RightLeg = Leg.Free(0.05f, -0.92f, -0.32f) with { Heel = 60f },
         },
         new(0.6f)
         {
-            Tumble = new(45f, 0f, -8f),
-            LeftArm = Trailing with { Out = 0.62f },
-            LeftLeg = Leg.Free(0.08f, -0.76f, -0.50f),
-            RightLeg = Leg.Free(0.06f, -0.92f, -0.28f) with { Heel = 50f },
+            Tumble = new(50f, -18f, 10f),
+            LeftArm = Jumping.Swept with { Out = 0.7f },
+            LeftLeg = Leg.Free(0.16f, -0.58f, -0.56f) with { Heel = 55f, Knee = 0.35f },
+            RightLeg = Leg.Free(0.08f, -0.88f, -0.38f) with { Heel = 60f },
         });
 
-    /// <summary>Through the lowest point, where everything pulls: one knee drawn up, the body tight.</summary>
+    /// <summary>Through the lowest point, where everything pulls: hung from one shoulder, the knees drawn up over the street.</summary>
     public static ClipPlan SwingLow => Swing("SwingLow",
         new(0f)
         {
-            Tumble = new(8f, 0f, -8f),
-            Waist = new(4f, 0f, 0f),
-            Look = new(-6f, 0f, 0f),
-            RightArm = Strand(0.98f, 0.10f),
-            LeftArm = new(0.62f, -0.60f, -0.10f) { Grip = 0.2f },
-            LeftLeg = Leg.Free(0.08f, -0.44f, 0.40f) with { Heel = 25f },
-            RightLeg = Leg.Free(0.04f, -0.86f, -0.26f) with { Heel = 55f },
+            Hips = new(0.08f, -0.06f, 0f),
+            Tumble = new(-8f, -28f, 8f),
+            Waist = new(14f, -6f, 14f),
+            Look = new(4f, 26f, -6f),
+            RightArm = Strand(1f, -0.06f) with { Shrug = 0.8f },
+            LeftArm = Jumping.Swept with { Up = -0.45f, Out = 0.75f, Ahead = -0.3f },
+            LeftLeg = Leg.Free(0.14f, -0.30f, 0.36f) with { Heel = 40f, Knee = 0.55f },
+            RightLeg = Leg.Free(0.04f, -0.70f, 0.10f) with { Heel = 60f },
         },
         new(0.6f)
         {
-            Tumble = new(10f, 0f, -10f),
-            LeftArm = new(0.68f, -0.52f, -0.16f) { Grip = 0.2f },
-            LeftLeg = Leg.Free(0.08f, -0.48f, 0.38f) with { Heel = 25f },
-            RightLeg = Leg.Free(0.04f, -0.82f, -0.32f) with { Heel = 55f },
+            Tumble = new(-12f, -34f, 10f),
+            LeftArm = Jumping.Swept with { Up = -0.32f, Out = 0.8f, Ahead = -0.34f },
+            LeftLeg = Leg.Free(0.14f, -0.32f, 0.42f) with { Heel = 40f, Knee = 0.55f },
+            RightLeg = Leg.Free(0.04f, -0.66f, 0.20f) with { Heel = 60f },
         });
 
-    /// <summary>Up the front of the arc, feet first, ready to let go.</summary>
+    /// <summary>Up the front of the arc, kicking the feet ahead, ready to let go.</summary>
     public static ClipPlan SwingFront => Swing("SwingFront",
         new(0f)
         {
-            Tumble = new(-46f, 0f, -6f),
-            Waist = new(22f, 0f, 0f),
-            Look = new(22f, 0f, 0f),
-            RightArm = Strand(0.96f, 0.16f),
-            LeftArm = new(0.66f, -0.30f, 0.35f) { Grip = 0.2f },
-            LeftLeg = Leg.Free(0.08f, -0.82f, 0.42f) with { Heel = 45f },
-            RightLeg = Leg.Free(0.05f, -0.72f, 0.52f) with { Heel = 40f },
+            Tumble = new(-50f, -30f, 8f),
+            Waist = new(22f, 0f, 10f),
+            Look = new(26f, 24f, 0f),
+            RightArm = Strand(0.96f, 0.04f),
+            LeftArm = Jumping.Swept with { Up = -0.1f, Out = 0.85f, Ahead = -0.3f },
+            LeftLeg = Leg.Free(0.16f, -0.58f, 0.78f) with { Heel = 55f },
+            RightLeg = Leg.Free(0.05f, -0.62f, 0.36f) with { Heel = 50f },
         },
         new(0.6f)
         {
-            Tumble = new(-49f, 0f, -8f),
-            LeftArm = new(0.70f, -0.22f, 0.28f) { Grip = 0.2f },
-            LeftLeg = Leg.Free(0.08f, -0.88f, 0.34f) with { Heel = 45f },
-            RightLeg = Leg.Free(0.06f, -0.66f, 0.56f) with { Heel = 40f },
+            Tumble = new(-55f, -34f, 10f),
+            LeftLeg = Leg.Free(0.16f, -0.50f, 0.84f) with { Heel = 55f },
+            RightLeg = Leg.Free(0.06f, -0.66f, 0.44f) with { Heel = 50f },
         });
 
-    /// <summary>Thrown out of the swing: the body opens, turns over once and looks for the next hold.</summary>
+    /// <summary>Thrown out of the swing: the back arches, the legs follow through, and the body gathers for the next hold.</summary>
     public static ClipPlan SwingRelease => new("SwingRelease", 0.7f)
     {
-        Overlap = 0.02f,
+        Holds = true,
+        Overlap = 0.03f,
         Keys =
         [
             new(0f)
             {
-                Tumble = new(-40f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(10f, 0f, 0f),
-                Arms = new(0.45f, 0.55f, 0.45f), Legs = Leg.Free(0.06f, -0.86f, 0.36f),
+                Hips = new(0f, 0f, 0f), Tumble = new(-40f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(10f, 0f, 0f),
+                Arms = Jumping.Swept with { Up = 0.5f, Ahead = 0f }, Legs = Leg.Free(0.06f, -0.80f, 0.46f),
             },
-            new(0.2f)
+            new(0.3f)
             {
-                Tumble = new(-8f, 20f, -16f), Waist = new(-28f, 8f, 0f), Look = new(-22f, 0f, 0f),
-                LeftArm = new(0.92f, 0.18f, -0.20f) { Grip = 0f }, RightArm = new(0.90f, 0.26f, -0.20f) { Grip = 0f },
-                LeftLeg = Leg.Free(0.10f, -0.72f, -0.48f), RightLeg = Leg.Free(0.08f, -0.90f, -0.20f),
+                Tumble = new(20f, -18f, 16f), Waist = new(-36f, -8f, 6f), Look = new(-36f, 14f, 0f),
+                LeftArm = Jumping.Swept with { Up = -0.3f, Reach = 0.97f }, RightArm = Jumping.Swept with { Up = 0.35f, Reach = 0.97f },
+                LeftLeg = Leg.Free(0.14f, -0.48f, -0.52f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.06f, -0.88f, -0.40f) with { Heel = 60f },
             },
-            new(0.7f)
-            {
-                Tumble = new(14f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(0f, 0f, 0f),
-                LeftArm = new(0.80f, 0f, 0.25f), RightArm = new(0.74f, 0.12f, 0.20f),
-                LeftLeg = Leg.Free(0.08f, -0.60f, 0.32f) with { Heel = 25f }, RightLeg = Leg.Free(0.08f, -0.84f, -0.22f),
-            },
+            Jumping.Gathered(0.7f),
         ],
     };
 
@@ -165,6 +165,20 @@ public static class Traversing
         ],
     };
 
+    /// <summary>At the end of the pull the feet come ahead to meet the hold.</summary>
+    public static ClipPlan ZipArrive => new("ZipArrive", 0.8f)
+    {
+        Loops = true,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.22f, -0.1f), Tumble = new(4f, 0f, 0f), Waist = new(22f, 0f, 0f), Look = new(8f, 0f, 0f),
+                Arms = Jumping.Ready with { Out = 0.5f, Up = 0.2f }, Legs = Leg.Free(0.08f, -0.62f, 0.22f) with { Knee = 0.4f },
+            },
+        ],
+    };
+
     /// <summary>Crouched on a ledge or a lamp post, fingers on the edge, eyes on the street.</summary>
     public static ClipPlan Perch => new("Perch", 5f)
     {
@@ -177,7 +191,6 @@ public static class Traversing
             new(2.5f)
             {
                 Hips = new(0.02f, -0.59f, -0.10f), Waist = new(27f, 8f, -2f), Look = new(14f, 34f, -4f),
-                LeftArm = new(-0.04f, -0.70f, 0.46f) { Grip = 0.2f },
             },
             new(3.75f) { Hips = new(0.01f, -0.575f, -0.10f), Waist = new(24f, -2f, 0f), Look = new(20f, -24f, 3f) },
         ],
@@ -217,13 +230,43 @@ public static class Traversing
         ],
     };
 
-    /// <summary>Straight up a wall that stands half a metre ahead.</summary>
-    public static GaitPlan WallRunUp => OnWall("WallRunUp") with { Tilt = new(-72f, 0f, 0f), Foothold = new(0f, 0.72f, 0.46f) };
+    /// <summary>Straight up a wall, as out of starting blocks: the chest near it, knees driving, hands reaching for the roof.</summary>
+    public static GaitPlan WallRunUp => OnWall("WallRunUp") with
+    {
+        Tilt = new(-90f, 0f, 0f),
+        Foothold = new(0f, 0.95f, WallDistance),
+        Lean = 56f,
+        Sink = 0.32f,
+        Ahead = -0.34f,
+        Lift = 0.20f,
+        Width = 0.02f,
+        ArmAhead = new Arm(0.14f, -0.26f, 0.74f) { Elbow = new(1f, 0.1f, -0.4f), Grip = 0.15f, Roll = 50f },
+        ArmBack = new Arm(0.30f, -0.26f, -0.42f) { Elbow = new(0.8f, 0.8f, -0.3f), Grip = 0.8f },
+    };
 
     /// <summary>Along the wall to the right, feet on the wall, the body leaning out over the street.</summary>
-    public static GaitPlan WallRunRight => OnWall("WallRunRight") with { Tilt = new(0f, 90f, -52f), Foothold = new(0f, 0.42f, 0.46f) };
+    public static GaitPlan WallRunRight =>
+        OnWall("WallRunRight") with { Tilt = new(0f, 90f, -42f), Foothold = new(0f, 0.3f, WallDistance) };
 
-    public static GaitPlan WallRunLeft => OnWall("WallRunLeft") with { Tilt = new(0f, -90f, 52f), Foothold = new(0f, 0.42f, 0.46f) };
+    public static GaitPlan WallRunLeft => OnWall("WallRunLeft") with { Tilt = new(0f, -90f, 42f), Foothold = new(0f, 0.3f, WallDistance) };
+
+    /// <summary>At rest on a wall: soles and one hand against it, looking out over the shoulder.</summary>
+    public static ClipPlan WallHold => new("WallHold", 3f)
+    {
+        Loops = true,
+        Overlap = 0.08f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, 0f, 0.02f), Tumble = new(4f, 0f, 0f), Waist = new(4f, 24f, 0f), Look = new(-16f, 50f, 0f),
+                LeftArm = new(0.10f, 0.66f, 0.70f) { Elbow = new(1f, -0.3f, 0f), Grip = 0.1f, Roll = 50f, Wrist = -40f },
+                RightArm = Trailing, LeftLeg = Leg.Free(0.10f, -0.66f, 0.42f) with { Heel = -20f, Knee = 0.5f },
+                RightLeg = Leg.Free(0.14f, -0.26f, 0.44f) with { Heel = -20f, Knee = 0.7f },
+            },
+            new(1.5f) { Hips = new(0f, -0.02f, 0.02f), Waist = new(7f, 20f, 0f), Look = new(-30f, 20f, 0f) },
+        ],
+    };
 
     /// <summary>Out of the run the feet brake and the weight comes up behind them.</summary>
     public static ClipPlan RunStop => new("RunStop", 0.5f)
@@ -360,22 +403,22 @@ public static class Traversing
         ],
     };
 
-    private static Arm Strand(float up, float ahead) => new(-0.08f, up, ahead) { Grip = 1f, Elbow = new(1f, 0.1f, 0.2f) };
+    private static Arm Strand(float up, float ahead) => new(0.08f, up, ahead) { Grip = 1f, Elbow = new(1f, 0.1f, 0.2f) };
 
     private static ClipPlan Swing(string name, params BodyKey[] keys) =>
         new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
 
-    private static GaitPlan OnWall(string name) => Walking.Run with { Name = name, Lean = 4f, Velocity = new Vector3(0f, 0f, 7.5f) };
+    private static GaitPlan OnWall(string name) => Walking.Sprint with { Name = name, Length = 0.44f, Contact = 0.14f, Lift = 0.45f };
 
     private static BodyKey Perched(float time) => new(time)
     {
         Hips = new(0f, -0.59f, -0.10f),
-        Pelvis = new(26f, 0f, 0f),
-        Waist = new(27f, 0f, 0f),
-        Look = new(18f, 0f, 0f),
-        LeftArm = new(-0.04f, -0.72f, 0.46f) { Grip = 0.2f },
-        RightArm = new(0.10f, -0.52f, 0.42f) { Grip = 0.3f },
-        LeftLeg = Leg.On(0.02f, 0.05f) with { Turn = 26f, Heel = 22f, Knee = 0.5f },
-        RightLeg = Leg.On(0.02f, -0.03f) with { Turn = 30f, Heel = 30f, Knee = 0.5f },
+        Pelvis = new(26f, 8f, 0f),
+        Waist = new(24f, 4f, 0f),
+        Look = new(14f, 0f, 0f),
+        LeftArm = new(-0.10f, -0.92f, 0.26f) { Grip = 0.3f, Roll = 70f },
+        RightArm = new(0.26f, -0.44f, 0.44f) { Elbow = new(1f, 0f, -0.3f), Grip = 0.8f, Roll = 60f },
+        LeftLeg = Leg.On(0.03f, 0.03f) with { Turn = 34f, Heel = 34f, Knee = 0.6f },
+        RightLeg = Leg.On(0.05f, 0.03f) with { Turn = 30f, Heel = 16f, Knee = 0.45f },
     };
 }

@@ -8,8 +8,8 @@ namespace Skyline.Content.Clips;
 /// <summary>How people stand, walk and run.</summary>
 public static class Walking
 {
-    private static readonly Arm PumpAhead = new(-0.10f, -0.22f, 0.46f) { Elbow = new(0.25f, -1f, -0.4f), Grip = 0.8f, Roll = 15f };
-    private static readonly Arm PumpBack = new(0.10f, -0.62f, -0.22f) { Elbow = new(0.3f, 0.1f, -1f), Grip = 0.8f, Roll = 15f };
+    private static readonly Arm PumpAhead = new(-0.02f, -0.22f, 0.46f) { Elbow = new(0.5f, -1f, -0.4f), Grip = 0.8f, Roll = 15f };
+    private static readonly Arm PumpBack = new(0.24f, -0.60f, -0.22f) { Elbow = new(0.5f, 0.1f, -1f), Grip = 0.8f, Roll = 15f };
 
     /// <summary>Breathing, and the weight that wanders from one leg to the other.</summary>
     public static ClipPlan Idle => new("Idle", 6f)

@@ -34,7 +34,9 @@ public static class Strands
         var strand = new SceneObject("Strand");
         var cone = new SceneObject("Knot", strand) { IsActive = false };
         var mesh = cone.Add(new MeshRenderer(knot, material) { Outline = 0.008f });
-        var line = strand.Add(new Line { Picture = thread });
+
+        // Thin in the hand, thick where it is far from the eye.
+        var line = strand.Add(new Line { Picture = thread, WidthCurve = Curve.Linear((0f, 0.7f), (0.2f, 1.2f), (1f, 1.8f)) });
         var tied = new WebConeAnimationKeyData(Vector3.One, Yarn);
         strand.Add(new MathWeb
         {

@@ -56,6 +56,7 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
 
         program.Set("ViewProjection", _camera.View * _camera.Projection);
         program.Set("Eye", new Vector4(_camera.Position, 1f));
+        program.Set("Gaze", new Vector4(_camera.Forward, 0f));
         program.Set("ToSun", new Vector4(Vector3.Normalize(_daylight.SunDirection), 0f));
         program.Set("SunLight", Vector(_daylight.SunColor));
         program.Set("SkyLight", Vector(_daylight.SkyLight));
@@ -90,10 +91,12 @@ internal sealed class SurfaceShaders(PictureStore pictures, Shadows shadows) : I
             (variant.Surface is Surface.Facade or Surface.Matte or Surface.Water, "FLAT"),
             (variant.Surface is Surface.Water, "WATER"),
             (variant.Surface is Surface.Facade, "FACADE"),
+            (variant.Surface is Surface.Foliage, "FOLIAGE"),
             (variant.HasPicture, "PICTURE"),
             (variant.IsTransparent, "TRANSPARENT"),
         ];
-        var fragment = $"{variant.Surface.ToString().ToLowerInvariant()}.frag";
+        var shading = variant.Surface is Surface.Foliage ? Surface.Comic : variant.Surface;
+        var fragment = $"{shading.ToString().ToLowerInvariant()}.frag";
         return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
     }
 

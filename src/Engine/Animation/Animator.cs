@@ -30,6 +30,7 @@ public sealed class Animator : Component
     private double _time;
     private bool _isPoseStale = true;
     private bool _isPaletteStale = true;
+    private Quaternion _posedFacing;
     private long _posedAt = -100;
 
     public Animator(Skeleton skeleton, AnimationSet? set = null)
@@ -136,7 +137,7 @@ public sealed class Animator : Component
 
     private double Now => IsUnscaled ? Runtime.Clock.UnscaledTime : Runtime.Clock.GameTime;
 
-    private float FrameTime => IsUnscaled ? Runtime.Clock.UnscaledFrameTime : Runtime.Clock.FrameTime;
+    internal float FrameTime => IsUnscaled ? Runtime.Clock.UnscaledFrameTime : Runtime.Clock.FrameTime;
 
     private int FramesBetweenPoses => Culling == AnimatorCulling.Never
         ? 0
@@ -304,7 +305,7 @@ public sealed class Animator : Component
     /// <summary>Poses the body if anything has changed since it was last asked for.</summary>
     internal void EnsurePose()
     {
-        if (!_isPoseStale)
+        if (!_isPoseStale && _posedFacing == Object.Rotation)
         {
             return;
         }
@@ -316,7 +317,7 @@ public sealed class Animator : Component
 
         _isPoseStale = false;
         _isPaletteStale = true;
-        _posedAt = Runtime.Clock.Frame;
+        (_posedAt, _posedFacing) = (Runtime.Clock.Frame, Object.Rotation);
         _poser.Work(Runtime.Animators.Blend, _sense.Lean * MathF.Min(1f, Pace.Length()), _time, Object);
         _bones.Follow(_poser.Pose);
     }
@@ -374,7 +375,9 @@ public sealed class Animator : Component
         var isCarried = real.LengthSquared() > 0.1f;
         var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : isCarried ? real : new Vector2(0f, wish * (_set?.TopPace ?? 0f));
         Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * 14f));
-        StepLength = isCarried ? _sense.Distance : Pace.Length() * Size * seconds * Speed;
+
+        // Straight up a wall there is no pace over the ground, but a way to go all the same.
+        StepLength = isCarried || _sense.IsRising ? _sense.Distance : Pace.Length() * Size * seconds * Speed;
     }
 
     private void BrakeIfStopped()

@@ -3,8 +3,8 @@ namespace Skyline.Engine.Animation;
 /// <summary>What one part of the body does: an action, or the first stance that holds.</summary>
 internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum momentum)
 {
-    private MotionPlayer _player = new(animator);
-    private MotionPlayer _left = new(animator);
+    private MotionPlayer _player = new(animator, momentum);
+    private MotionPlayer _left = new(animator, momentum);
     private Stance? _stance;
 
     /// <summary>What the body does until it is over; none while it only stands, walks or runs.</summary>

@@ -44,7 +44,7 @@ internal sealed class BodyPoser(Skeleton skeleton, AnimatorLayer whole, Animator
             LeanOver(lean, ref hips);
         }
 
-        momentum.Apply(Pose.Rotations, ref hips, time);
+        momentum.Apply(Pose.Rotations, ref hips, place.Rotation, time);
         Pose.HipsOffset = hips * skeleton.Size;
         Pose.Solve();
         ReachGoals(place);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Animation;
 
@@ -12,13 +13,25 @@ internal sealed class Momentum
     {
         public readonly Quaternion[] Rotations = new Quaternion[Skeleton.HumanBoneCount];
         public Vector3 Hips;
+        public Quaternion Facing = Quaternion.Identity;
         public double Time = double.NegativeInfinity;
+
+        public void TurnBy(Quaternion turn, Quaternion facing)
+        {
+            Rotations[(int)HumanBone.Hips] = turn * Rotations[(int)HumanBone.Hips];
+            (Hips, Facing) = (Vector3.Transform(Hips, turn), facing);
+        }
     }
 
     /// <summary>A pose that was shown longer ago than this is no longer in anybody's eye.</summary>
     private const double LongestGap = 0.25;
     private const float FastestTurn = 10f;
     private const float FastestHips = 3f;
+
+    /// <summary>Degrees, and degrees a second: a body that is turned by more than both was set round, and has to follow.</summary>
+    private const float LeastWrench = 15f;
+    private const float FastestFacing = 1000f;
+    private const float SecondsToFace = 0.16f;
 
     private readonly Vector3[] _offsets = new Vector3[Skeleton.HumanBoneCount];
     private readonly Vector3[] _speeds = new Vector3[Skeleton.HumanBoneCount];
@@ -35,7 +48,7 @@ internal sealed class Momentum
     public void Change(float fade) => _fade = MathF.Max(fade, _fade ?? 0f);
 
     /// <summary>Bends the pose of the motion toward what was shown before; can be asked again for the same moment.</summary>
-    public void Apply(Span<Quaternion> rotations, ref Vector3 hips, double time)
+    public void Apply(Span<Quaternion> rotations, ref Vector3 hips, Quaternion facing, double time)
     {
         if (time > _now.Time)
         {
@@ -43,6 +56,7 @@ internal sealed class Momentum
             _now.Time = time;
         }
 
+        Face(facing);
         if (_fade is { } fade)
         {
             _fade = null;
@@ -56,6 +70,22 @@ internal sealed class Momentum
 
         rotations[.._now.Rotations.Length].CopyTo(_now.Rotations);
         _now.Hips = hips;
+    }
+
+    /// <summary>What was shown stays as it stood in the world when the game turns the body at a stroke.</summary>
+    private void Face(Quaternion facing)
+    {
+        _now.Facing = facing;
+        var seconds = _now.Time - _last.Time;
+        if (seconds > LongestGap || Maths.Angle(_last.Facing, facing) <= Math.Max(LeastWrench, FastestFacing * seconds))
+        {
+            return;
+        }
+
+        var back = Quaternion.Conjugate(facing) * _last.Facing;
+        _last.TurnBy(back, facing);
+        _before.TurnBy(back, facing);
+        Change(SecondsToFace);
     }
 
     private void Begin(ReadOnlySpan<Quaternion> rotations, Vector3 hips, float fade)

@@ -4,9 +4,16 @@ using Skyline.Engine.Time;
 namespace Skyline.Engine.Animation;
 
 /// <summary>The clock of one motion on one body: it mixes its clips, raises their events and gives the way they carry the body.</summary>
-internal sealed class MotionPlayer(Animator animator)
+internal sealed class MotionPlayer(Animator animator, Momentum momentum)
 {
     private const int MostClips = 24;
+
+    /// <summary>Cycles a second. Faster legs only flicker, and at such a speed nobody sees where a foot stands.</summary>
+    private const float FastestCadence = 3.2f;
+
+    /// <summary>A clip that gains this share of a mix at a stroke is as good as another motion, and is swung into like one.</summary>
+    private const float Leap = 0.25f;
+    private const float SecondsAfterLeap = 0.14f;
 
     private readonly float[] _weights = new float[MostClips];
     private double _startedAt;
@@ -35,6 +42,7 @@ internal sealed class MotionPlayer(Animator animator)
         _leader = 0;
         if (motion is not null)
         {
+            motion.Weigh(animator, _weights);
             Weigh(motion);
         }
     }
@@ -51,7 +59,7 @@ internal sealed class MotionPlayer(Animator animator)
         var stride = Stride(motion);
         if (stride > 0.01f)
         {
-            AdvanceCycle(animator.StepLength / stride);
+            AdvanceCycle(MathF.Min(animator.StepLength / stride, FastestCadence * animator.FrameTime));
             return;
         }
 
@@ -96,16 +104,19 @@ internal sealed class MotionPlayer(Animator animator)
 
     private void Weigh(Motion motion)
     {
-        var weights = _weights.AsSpan(0, motion.Clips.Length);
+        Span<float> weights = stackalloc float[motion.Clips.Length];
         motion.Weigh(animator, weights);
         _leader = 0;
-        for (var i = 1; i < weights.Length; i++)
+        for (var i = 0; i < weights.Length; i++)
         {
-            if (weights[i] > weights[_leader])
+            _leader = weights[i] > weights[_leader] ? i : _leader;
+            if (weights[i] - _weights[i] > Leap)
             {
-                _leader = i;
+                momentum.Change(SecondsAfterLeap);
             }
         }
+
+        weights.CopyTo(_weights);
     }
 
     private float TimeIn(Clip clip)

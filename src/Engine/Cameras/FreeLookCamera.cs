@@ -16,7 +16,11 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float Jump = 12f;
 
     private const float SecondsToTurnUp = 0.25f;
-    private const float SecondsToLead = 0.15f;
+    private const float SecondsToLead = 0.17f;
+    private const float SecondsToSwerve = 0.3f;
+
+    /// <summary>The share of the lead that goes upward: more would push the legs out of the picture.</summary>
+    private const float LeadUpward = 0.2f;
 
     private readonly SightLine _sight = new();
     private float _horizontal;
@@ -24,7 +28,12 @@ public sealed class FreeLookCamera : VirtualCamera
     private bool _isPlaced;
     private Vector3 _followed;
     private Vector3 _lag;
+    private Vector3 _settledLag;
+    private Vector3 _settling;
     private Vector3 _velocity;
+    private Vector3 _acceleration;
+    private Vector3 _swerve;
+    private Vector3 _swerving;
     private Vector3 _up = Maths.Up;
     private Vector3 _subject;
 
@@ -63,6 +72,15 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>The seconds of the subject's way by which the camera looks ahead of it.</summary>
     public float LookAhead { get; set; } = 0.2f;
 
+    /// <summary>Metres by which the camera trails at most, however fast the subject is.</summary>
+    public float LongestLag { get; set; } = float.PositiveInfinity;
+
+    /// <summary>Degrees to the right and up by which the camera swings round for a better view; its axes stay as they are.</summary>
+    public Vector2 Swerve { get; set; }
+
+    /// <summary>How far the camera has swung to the right so far.</summary>
+    public float SwervedAside => _swerve.X;
+
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
     internal override CameraShot Shoot(float seconds)
@@ -79,8 +97,10 @@ public sealed class FreeLookCamera : VirtualCamera
         _subject += Runtime.Physics.FindWayOut(_subject, 0.3f, Runtime.Cameras.Walls);
 
         var orbit = OrbitAt(_vertical);
-        var heading = Maths.Euler(0f, _horizontal, 0f);
-        var wanted = _followed - _lag + Vector3.Transform(new Vector3(0f, orbit.Height, -orbit.Radius), heading);
+        var heading = Maths.Euler(0f, _horizontal + _swerve.X, 0f);
+        var boom = new Vector3(0f, orbit.Height - SubjectHeight, -orbit.Radius);
+        var wanted = _followed - Soften(_lag, LongestLag) + Maths.Up * SubjectHeight
+            + Vector3.Transform(boom, heading * Maths.Euler(-_swerve.Y, 0f, 0f));
         var place = _sight.Place(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
         Object.SetPlace(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
@@ -97,6 +117,7 @@ public sealed class FreeLookCamera : VirtualCamera
     {
         Horizontal += HorizontalInput * HorizontalSpeed * seconds * 60f;
         Vertical += VerticalInput * VerticalSpeed;
+        _swerve = Maths.SmoothDamp(_swerve, new Vector3(Swerve, 0f), ref _swerving, SecondsToSwerve, seconds);
     }
 
     /// <summary>
@@ -110,6 +131,7 @@ public sealed class FreeLookCamera : VirtualCamera
         if (!_isPlaced || way.Length() > Jump)
         {
             (_isPlaced, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
+            (_settledLag, _settling, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
             _sight.Reset();
             return;
         }
@@ -130,7 +152,8 @@ public sealed class FreeLookCamera : VirtualCamera
         }
 
         _lag = Vector3.Transform(lag, heading);
-        _velocity = Vector3.Lerp(way / seconds, _velocity, MathF.Exp(-seconds / SecondsToLead));
+        _settledLag = Maths.SmoothDamp(_settledLag, Soften(_lag, LongestLag), ref _settling, SecondsToLead, seconds);
+        _velocity = Maths.SmoothDamp(_velocity, way / seconds, ref _acceleration, SecondsToLead, seconds);
     }
 
     /// <summary>Looking steeply down, the heading is what keeps the picture from spinning.</summary>
@@ -140,13 +163,22 @@ public sealed class FreeLookCamera : VirtualCamera
         return Maths.LookRotation(way, Maths.Up + heading * (steepness * 2f));
     }
 
-    /// <summary>The shift of the look toward where the subject goes, never so far that the subject leaves the middle.</summary>
+    /// <summary>Leaves a short way as it is and lets a long one come ever nearer to a limit.</summary>
+    private static Vector3 Soften(Vector3 way, float most)
+    {
+        var length = way.Length();
+        return length > 1e-3f && float.IsFinite(most) ? way * (most * MathF.Tanh(length / most) / length) : way;
+    }
+
+    /// <summary>
+    /// The shift of the look toward where the subject goes, never so far that the subject leaves the middle.
+    /// A sudden start or stop moves the subject in the picture first, instead of jerking the whole picture.
+    /// </summary>
     private Vector3 Lead(Vector3 place)
     {
-        var lead = _velocity * LookAhead;
-        var most = Vector3.Distance(place, _subject) * 0.35f;
-        var length = lead.Length();
-        return length > 1e-3f ? lead * (most * MathF.Tanh(length / most) / length) : lead;
+        var most = Vector3.Distance(place, _subject) * 0.24f;
+        var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
+        return Soften(ahead * LookAhead, most) + _settledLag - Soften(_lag, LongestLag);
     }
 
     /// <summary>A smooth way through the three orbits.</summary>

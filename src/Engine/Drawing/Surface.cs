@@ -10,6 +10,9 @@ public enum Surface
     /// </summary>
     Comic,
 
+    /// <summary>Leaves: shaded as <see cref="Comic"/>, but near the camera they part around the middle of the picture.</summary>
+    Foliage,
+
     /// <summary>
     /// Walls with windows out of a "Picture" of four by four bays and storeys, whose opacity tells wall (1, takes the tint) from
     /// glass (0, mirrors the sky). An instance's parameters: storey height, bay width, first column and row of the picture.

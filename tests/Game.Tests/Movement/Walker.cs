@@ -83,7 +83,8 @@ public sealed class Walker
 
     public IUnitReactionManager Reactions { get; } = Dummy.Of<IUnitReactionManager>();
 
-    public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>();
+    public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>(
+        (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>((nameof(IThirdPersonCamera.Forward), Vector2.UnitY))));
 
     public IInputManager Input { get; } = Dummy.Of<IInputManager>(
         (nameof(IInputManager.States), new InputStates(0.2f)), (nameof(IInputManager.Input), new ReactiveProperty<Vector2>(Vector2.Zero)));

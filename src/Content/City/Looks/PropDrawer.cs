@@ -17,6 +17,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
 
     private readonly PropModels _models = new();
     private readonly Material _leaves = new Material("Leaves").With("Gloss", 0f);
+    private readonly Material _crowns = new Material("Crowns", Surface.Foliage).With("Gloss", 0f);
     private readonly MeshLevels _pond = new(ParkMeshes.Pond());
     private readonly Material _signs = Sign(SignPictures.Upright(), lights);
     private readonly Material _advertisements = Sign(SignPictures.Advertisements(), lights);
@@ -61,7 +62,8 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
     /// <summary>What has flat faces only does with the cheapest shading.</summary>
     private Material MaterialOf(PropKind kind) => kind switch
     {
-        PropKind.Tree or PropKind.Cherry or PropKind.Poplar or PropKind.Flowers => _leaves,
+        PropKind.Tree or PropKind.Cherry or PropKind.Poplar => _crowns,
+        PropKind.Flowers => _leaves,
         PropKind.Pond or PropKind.Helipad or PropKind.Pavilion or PropKind.Spire or PropKind.Awning or PropKind.Entrance or PropKind.Pool
             or PropKind.SolarPanels or PropKind.StairHouse or PropKind.Skylight or PropKind.FireStairs => canvas.Plain,
         PropKind.Lanterns => lights.Lanterns,

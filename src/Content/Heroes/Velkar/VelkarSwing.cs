@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Controls;
 using Skyline.Content.Sounds;
+using Skyline.Content.Webs;
 using Skyline.Engine.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -61,7 +62,7 @@ public static class VelkarSwing
             new(new Vector2(30f, 180f), new AnimatorTriggerInfo("WebRelease", 1)),
         ],
         WebLifetime = 0.8f,
-        WebSet = [new MathWebConfig(VelkarStrands.Thrown, VelkarStrands.LetGo)],
+        WebSet = [new MathWebConfig(StrandLooks.Thrown, StrandLooks.LetGo)],
 
         ReleaseVelocityDirection = Curve.Linear((-30f, 5f), (0f, 15f), (30f, 34f), (50f, 42f)),
         ReleaseVelocityForce = Curve.Linear((0f, 1f), (40f, 3f)),

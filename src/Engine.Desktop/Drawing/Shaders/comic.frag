@@ -31,8 +31,29 @@ float remaining()
 }
 #endif
 
+#ifdef FOLIAGE
+uniform vec4 Gaze;
+
+// Opens a tunnel along the view, as far as a hero stands from the camera. Its rim breaks up into leaves.
+bool isParted()
+{
+    float ahead = -dot(toEye, Gaze.xyz);
+    float aside = length(toEye + Gaze.xyz * ahead);
+    float cover = max(aside - 1.7, (ahead - 4.6) * 1.2);
+    vec3 leaf = abs(fract((Eye.xyz - toEye) * 4.0) - 0.5);
+    return cover < leaf.x + leaf.y + leaf.z - 0.35;
+}
+#endif
+
 void main()
 {
+#ifdef FOLIAGE
+    if (isParted())
+    {
+        discard;
+    }
+
+#endif
 #ifdef TRANSPARENT
     if (_DissolveValue.x > 0.0 && remaining() <= 0.0)
     {

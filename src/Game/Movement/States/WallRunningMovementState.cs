@@ -49,7 +49,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         AddSkill(settings.SimplyJumpWebSkill);
     }
 
-    private static Vector2 CameraForward => Runtime.Current.Cameras.Output.Forward.ToHorizontalVector2();
+    private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
     public override void Enter()
     {
@@ -157,7 +157,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
                 return false;
             }
 
-            if (Maths.Angle(-corner.Normal, Runtime.Current.Cameras.Output.Forward) < _settings.MaxSurfaceInclinationAngle)
+            if (Maths.Angle(-corner.Normal, CameraForward.ToVector3()) < _settings.MaxSurfaceInclinationAngle)
             {
                 return true;
             }

@@ -33,7 +33,7 @@ public abstract class AbstractCamera : Component, ICamera
 
     public Vector3 Position => Object.Position;
 
-    public Vector2 Forward
+    public virtual Vector2 Forward
     {
         get
         {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Presentation.Cameras;
 
@@ -43,6 +44,10 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
             }
         }
     }
+
+    /// <summary>Without the swerve, which is only for the eye: the stick keeps its meaning through it.</summary>
+    public override Vector2 Forward =>
+        Vector3.Transform(Object.Forward, Maths.Euler(0f, -FreeLookCamera.SwervedAside, 0f)).ToHorizontalVector2().Normalized();
 
     public override float FOV => _fov;
 

@@ -14,6 +14,7 @@ using Skyline.Missions.Phases;
 using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -43,13 +44,15 @@ public abstract class CameraTest : GameTest
         PlayerObject = Game.Scenes.Place(new SceneObject("Player"));
         Body = Dummy.Of<IUnitBody>(
             (nameof(IUnitBody.Transform), PlayerObject), (nameof(IUnitBody.Forward), Vector3.UnitX), (nameof(IUnitBody.Height), 1.8f));
-        var settings = Dummy.Of<IUnitSettings>((nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
+        var settings = Dummy.Of<IUnitSettings>(
+            (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
         Player = PlayerObject.Add(new StubUnit
         {
             Body = Body,
             State = new UnitState(settings, Dummy.Of<IAttackPowerConfiguration>()),
             Movement = Dummy.Of<IUnitMovement>((nameof(IUnitMovement.RunSpeed), 10f)),
         });
+        Dummy.Set(Player.CombatManager, nameof(Player.CombatManager.ActiveSkills), Dummy.Of<IActiveSkillsManager>());
         Dummy.Set(Players, nameof(IPlayerProvider.Player), Player);
         Dummy.Raise(Players, nameof(IPlayerProvider.OnSpawnPlayer), Player);
     }
