@@ -27,7 +27,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly Pace _pace = new();
     private double _lastFrame;
     private int _frameRate;
-    private bool _isFrameWaiting;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
     {
@@ -152,22 +151,12 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             _world.DrawToPicture(_runtime.Drawing, _runtime.Cameras.Others[i], time);
         }
 
-        _world.GatherForScreen(_runtime.Drawing, camera);
-        Show();
         _world.DrawToScreen(_runtime.Drawing, camera, _pace.Scale, time);
         _windows.DrawOnScreen(_runtime.Windows);
         _times.End("windows");
         SavePictures();
-        _isFrameWaiting = true;
-        if (_runtime.Drawing.HasGraphicsCard)
-        {
-            Show();
-        }
-        else
-        {
-            // The other cores paint this frame while the next one is played and gathered; showing it now would wait for them.
-            OpenGl.Flush();
-        }
+        Raylib.SwapScreenBuffer();
+        _times.End("show");
     }
 
     private void SavePictures()
@@ -182,16 +171,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
         _wantedPictures.ForEach(SavePicture);
         _wantedPictures.Clear();
-    }
-
-    private void Show()
-    {
-        if (_isFrameWaiting)
-        {
-            _isFrameWaiting = false;
-            Raylib.SwapScreenBuffer();
-            _times.End("show");
-        }
     }
 
     /// <summary>Copies what the window shows.</summary>

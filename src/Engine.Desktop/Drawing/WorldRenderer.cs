@@ -43,10 +43,7 @@ internal sealed class WorldRenderer : IDisposable
     /// <summary>Told when a camera's world is drawn and its distances are still in place, so that more can be put into it.</summary>
     public event Action<Camera>? WorldDrawn;
 
-    /// <summary>Finds what the window's camera sees; nothing is drawn yet.</summary>
-    public void GatherForScreen(DrawLists lists, Camera camera) => Gather(lists, camera, withShadows: true);
-
-    /// <summary>Fills the window with what was gathered for it.</summary>
+    /// <summary>Fills the window with what the camera sees.</summary>
     public void DrawToScreen(DrawLists lists, Camera camera, float scale, float time)
     {
         var size = camera.Size * (lists.Quality.ResolutionScale * scale);
@@ -65,7 +62,6 @@ internal sealed class WorldRenderer : IDisposable
     {
         var picture = camera.Picture!;
         _pictureTarget = FrameTarget.Fit(_pictureTarget, picture.Width, picture.Height);
-        Gather(lists, camera, withShadows: false);
         DrawWorld(lists, camera, _pictureTarget, time, withShadows: false);
         _pictures.Target(picture).Begin(withDepth: false);
         _passes.Smooth(_pictureTarget, isFlipped: true);
@@ -104,6 +100,9 @@ internal sealed class WorldRenderer : IDisposable
 
     private void DrawWorld(DrawLists lists, Camera camera, FrameTarget target, float time, bool withShadows)
     {
+        Gather(lists, camera, withShadows);
+        _times.End("gather");
+
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         // The world is left-handed: what the library takes for front is back.
@@ -157,7 +156,6 @@ internal sealed class WorldRenderer : IDisposable
 
         _effects.Gather(lists, camera);
         _things.Upload();
-        _times.End("gather");
     }
 
     /// <summary>Hands over all that a new set can show at once, so that no flight through it stumbles over a first sight.</summary>
