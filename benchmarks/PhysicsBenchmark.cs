@@ -1,5 +1,6 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
+using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
@@ -10,7 +11,7 @@ using Skyline.Engine.Time;
 
 namespace Skyline.Benchmarks;
 
-/// <summary>Queries, trigger volumes and a walking hero among 10,000 houses, beside the physics library's own casts.</summary>
+/// <summary>Queries, trigger volumes and a walking hero among 10,000 houses, each beside the physics library's own calls.</summary>
 [MemoryDiagnoser]
 public class PhysicsBenchmark
 {
@@ -20,6 +21,8 @@ public class PhysicsBenchmark
     private readonly CastHit[] _hits = new CastHit[8];
     private readonly Collider[] _found = new Collider[10];
     private readonly List<SceneObject> _movers = [];
+    private readonly List<RigidBody> _libraryMovers = [];
+    private readonly List<IDynamicTreeProxy> _libraryFound = [];
     private Runtime _game = null!;
     private Jitter2.World _library = null!;
     private CharacterController _hero = null!;
@@ -36,13 +39,12 @@ public class PhysicsBenchmark
         {
             var place = new Vector3(random.Next(2000), 10f, random.Next(2000));
             new SceneObject("house", city) { Position = place }.Add(new BoxCollider { Size = new Vector3(9f, 20f, 9f) });
-            var body = _library.CreateRigidBody();
-            body.MotionType = MotionType.Static;
-            body.Position = new JVector(place.X, place.Y, place.Z);
-            body.AddShape(new BoxShape(9f, 20f, 9f), MassInertiaUpdateMode.Preserve);
+            AddToLibrary(new BoxShape(9f, 20f, 9f), place);
         }
 
-        new SceneObject("ground", city) { Position = new Vector3(1000f, -1f, 1000f) }.Add(new BoxCollider { Size = new Vector3(3000f, 2f, 3000f) });
+        var ground = new SceneObject("ground", city) { Position = new Vector3(1000f, -1f, 1000f) };
+        ground.Add(new BoxCollider { Size = new Vector3(3000f, 2f, 3000f) });
+        AddToLibrary(new BoxShape(3000f, 2f, 3000f), ground.Position);
         _game.Scenes.Place(city);
         for (var i = 0; i < Movers; i++)
         {
@@ -53,6 +55,8 @@ public class PhysicsBenchmark
             var volume = new SceneObject("volume") { Position = place + Vector3.UnitX * 8f };
             volume.Add(new SphereCollider { Radius = 5f, IsTrigger = true });
             _game.Scenes.Place(volume);
+            _libraryMovers.Add(AddToLibrary(new BoxShape(2f, 1.5f, 4f), place));
+            AddToLibrary(new SphereShape(5f), volume.Position);
         }
 
         var hero = new SceneObject("hero") { Position = new Vector3(1000f, 30f, 1000f) };
@@ -100,7 +104,28 @@ public class PhysicsBenchmark
         _game.Physics.OverlapBox(NextPlace(), new Vector3(4f), Quaternion.CreateFromYawPitchRoll(_turn, 0f, 0f), LayerMask.All, _found);
 
     [Benchmark]
-    public void HeroPressedDown() => _hero.Move(new Vector3(MathF.Sin(_turn++ * 0.01f) * 0.2f, -1f, 0.1f));
+    public void HeroPressedDown()
+    {
+        // Back to the start before the ground ends: a free fall would cost next to nothing.
+        if (_turn % 5000 == 0)
+        {
+            _hero.Object.Position = new Vector3(1000f, 0.002f, 1000f);
+        }
+
+        _hero.Move(new Vector3(MathF.Sin(_turn++ * 0.01f) * 0.2f, -1f, 0.1f));
+    }
+
+    /// <summary>The least that such a move asks of the library: one sweep along the ground and one down to it.</summary>
+    [Benchmark]
+    public bool HeroPressedDownOfTheLibrary()
+    {
+        var from = new JVector(1000f, 1.002f, 1000f + _turn % 5000 * 0.1f);
+        var way = new JVector(MathF.Sin(_turn++ * 0.01f) * 0.2f, 0f, 0.1f);
+        return Sweep(from, way) | Sweep(from + way, -JVector.UnitY);
+
+        bool Sweep(JVector start, JVector offset) => _library.DynamicTree.SweepCastCapsule(
+            0.5f, 0.5f, JQuaternion.Identity, start, offset, 1f, null, null, out _, out _, out _, out _, out _);
+    }
 
     /// <summary>A frame in which 140 cars move among as many trigger volumes.</summary>
     [Benchmark]
@@ -113,6 +138,30 @@ public class PhysicsBenchmark
         }
 
         _game.Frame(1f / 60f);
+    }
+
+    /// <summary>The library has no triggers: this only moves the same cars in its tree and asks what lies near each.</summary>
+    [Benchmark]
+    public int FrameWithTriggersOfTheLibrary()
+    {
+        _turn++;
+        _libraryFound.Clear();
+        foreach (var mover in _libraryMovers)
+        {
+            mover.Position += JVector.UnitX * (_turn % 200 < 100 ? 0.2f : -0.2f);
+            _library.DynamicTree.Query(_libraryFound, mover.Shapes[0].WorldBoundingBox);
+        }
+
+        return _libraryFound.Count;
+    }
+
+    private RigidBody AddToLibrary(RigidBodyShape shape, Vector3 place)
+    {
+        var body = _library.CreateRigidBody();
+        body.MotionType = MotionType.Static;
+        body.Position = new JVector(place.X, place.Y, place.Z);
+        body.AddShape(shape, MassInertiaUpdateMode.Preserve);
+        return body;
     }
 
     private Vector3 NextPlace()
