@@ -12,6 +12,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     private readonly Dictionary<SoundClip, Raylib_cs.Sound> _loaded = [];
     private readonly Dictionary<SoundVoice, Raylib_cs.Sound> _sounds = [];
     private readonly Dictionary<SoundVoice, (Music Music, byte[] Data)> _loops = [];
+    private readonly List<Raylib_cs.Sound> _ringingOut = [];
 
     public SoundDevice()
     {
@@ -64,8 +65,13 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         }
         else if (_sounds.Remove(voice, out var sound))
         {
-            Raylib.StopSound(sound);
-            Raylib.UnloadSoundAlias(sound);
+            if (!voice.HasRunOut)
+            {
+                Raylib.StopSound(sound);
+            }
+
+            _ringingOut.Add(sound);
+            _ringingOut.RemoveAll(UnloadIfSilent);
         }
     }
 
@@ -76,6 +82,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
             Stop(voice);
         }
 
+        _ringingOut.ForEach(Raylib.UnloadSoundAlias);
         foreach (var sound in _loaded.Values)
         {
             Raylib.UnloadSound(sound);
@@ -85,6 +92,17 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         {
             Raylib.CloseAudioDevice();
         }
+    }
+
+    private static bool UnloadIfSilent(Raylib_cs.Sound sound)
+    {
+        if (Raylib.IsSoundPlaying(sound))
+        {
+            return false;
+        }
+
+        Raylib.UnloadSoundAlias(sound);
+        return true;
     }
 
     private void StartLoop(SoundVoice voice)

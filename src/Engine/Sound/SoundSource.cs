@@ -64,6 +64,7 @@ public sealed class SoundSource : Component
 
         if (!IsLooping && !isBeginning && _place >= Clip!.Length)
         {
+            Voice?.HasRunOut = true;
             Stop();
             return;
         }

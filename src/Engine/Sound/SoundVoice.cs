@@ -15,4 +15,7 @@ public sealed class SoundVoice(SoundClip clip, bool isLooping)
 
     /// <summary>From -1, all left, to 1, all right.</summary>
     public float Pan { get; internal set; }
+
+    /// <summary>It was not broken off but reached its end, which a device, always a little behind, has yet to play.</summary>
+    public bool HasRunOut { get; internal set; }
 }

@@ -35,9 +35,11 @@ public sealed class SoundTests : GameTest
         Assert.Empty(_device.Heard);
 
         Frames(1, 0.1f);
-        Assert.Same(_clip, Assert.Single(_device.Heard).Clip);
+        var voice = Assert.Single(_device.Heard);
+        Assert.Equal((_clip, false), (voice.Clip, voice.HasRunOut));
 
         Frames(3, 0.1f);
+        Assert.True(voice.HasRunOut);
         Assert.False(source.IsPlaying);
         Assert.Empty(_device.Heard);
     }
