@@ -141,7 +141,7 @@ public sealed class LifeTests : GameTest
         if (callback is "disabled" or "destroyed")
         {
             middle.Destroy();
-            Frames(2);
+            Frames(1);
         }
 
         Assert.Empty(log);
