@@ -34,7 +34,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _settings = settings;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&LogLine);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
         if (!Raylib.IsWindowReady())
         {
@@ -55,7 +55,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Windows, camera);
         runtime.Input.Device = new InputDevice();
         OpenSound();
-        runtime.On(FramePhase.Input, ChangeSize);
+        runtime.On(FramePhase.Input, FollowWindow);
         runtime.On(FramePhase.Drawing, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
@@ -68,6 +68,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         while (!IsClosed && !_runtime.IsQuitAsked && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
+            RestWhileMinimized();
         }
 
         if (_settings.MeasuresPasses)
@@ -79,13 +80,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     public void Frame()
     {
         LimitFrames();
-        _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var now = _runtime.Clock.RealTime;
-        if (_settings.FrameTime is null)
-        {
-            _runtime.ChangeFocus(Raylib.IsWindowFocused());
-        }
-
         var seconds = (float)(now - _lastFrame);
         if (_settings is { FrameTime: null, IsSharp: false })
         {
@@ -109,11 +104,47 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         Raylib.CloseWindow();
     }
 
-    private void ChangeSize()
+    /// <summary>Left to the library, the rest would begin in the middle of a frame, before the game has heard of its lost focus.</summary>
+    private static void RestWhileMinimized()
+    {
+        while (Raylib.IsWindowMinimized() && !IsClosed)
+        {
+            Thread.Sleep(50);
+            Raylib.PollInputEvents();
+        }
+    }
+
+    private void FollowWindow()
     {
         if (_runtime.Input.WentDown(Key.F11))
         {
             Raylib.ToggleBorderlessWindowed();
+        }
+
+        // Some systems give a minimized window no size at all.
+        if (new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) is { X: > 0f, Y: > 0f } size)
+        {
+            _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = size;
+        }
+
+        var hasFocus = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+        if (_settings.FrameTime is null && hasFocus != _runtime.HasFocus)
+        {
+            _runtime.ChangeFocus(hasFocus);
+            StayOnTop(hasFocus && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode));
+        }
+    }
+
+    /// <summary>The library keeps a full screen above all other windows, even above the one that the player has changed to.</summary>
+    private static void StayOnTop(bool isOnTop)
+    {
+        if (isOnTop)
+        {
+            Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+        }
+        else
+        {
+            Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
         }
     }
 

@@ -69,6 +69,25 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void The_world_is_still_seen_after_the_window_changed_its_size()
+    {
+        var window = Open(320, 180);
+        Box("Red", new Vector3(0f, 1f, 4f), new Color(1f, 0f, 0f));
+        _game.Cameras.Output.Position = Vector3.UnitY;
+        Frames(3);
+
+        Raylib_cs.Raylib.SetWindowSize(400, 500);
+        for (var frame = 0; frame < 1000 && _game.Windows.ScreenSize.X != 400f; frame++)
+        {
+            Frames(1);
+        }
+
+        Frames(3);
+        Assert.Equal(new Vector2(400f, 500f), _game.Cameras.Output.Size);
+        Assert.InRange(Vector2.Distance(Middle(window.ReadScreen(), static c => c.R > 2f * c.G + 0.1f), new Vector2(0.5f)), 0f, 0.03f);
+    }
+
+    [Fact]
     public void Every_kind_of_thing_is_seen_while_it_is_there()
     {
         var window = Open(320, 180);

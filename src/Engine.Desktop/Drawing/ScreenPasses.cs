@@ -94,6 +94,8 @@ internal sealed class ScreenPasses(ScreenTriangle screen) : IDisposable
     private static void BindScreen(int width, int height)
     {
         Rlgl.DisableFramebuffer();
+        // Nobody clears the window's own distances: after a change of its size they would hide everything.
+        Rlgl.DisableDepthTest();
         Rlgl.Viewport(0, 0, width, height);
     }
 

@@ -106,7 +106,8 @@ internal sealed class InputDevice : IInputDevice
         var scale = Raylib.GetWindowScaleDPI();
         var place = Raylib.GetMousePosition() * scale;
         place.Y = Raylib.GetRenderHeight() - place.Y;
-        var move = Raylib.GetMouseDelta() * scale * new Vector2(1f, -1f);
+        // A window that changes its size moves under the mouse, which is no turn of the player's hand.
+        var move = Raylib.IsWindowResized() ? default : Raylib.GetMouseDelta() * scale * new Vector2(1f, -1f);
         if (place != _pointer || move != Vector2.Zero)
         {
             _pointer = place;
