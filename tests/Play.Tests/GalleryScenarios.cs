@@ -72,5 +72,6 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
     }
 
     /// <summary>The open windows, from the lowest to the topmost.</summary>
-    private static string Shown() => string.Join(' ', Game.Scenes.FindAll<IView>().Cast<Component>().Select(static view => view.Object.Name));
+    private static string Shown() =>
+        string.Join(' ', Game.Scenes.FindAll<IView>().Cast<Component>().Select(static view => view.Object.Name));
 }

@@ -7,7 +7,8 @@ public sealed class ReactiveCollectionBindTarget<T>(object owner, string propert
 
     public string MemberName { get; } = propertyName;
 
-    public T ReactiveCollection { get; } = (T)(value ?? throw new InvalidOperationException($"Reactive collection {propertyName} not found"));
+    public T ReactiveCollection { get; } =
+        (T)(value ?? throw new InvalidOperationException($"Reactive collection {propertyName} not found"));
 
     public T GetValue() =>
         Owner is null ? throw new InvalidOperationException($"Owner for collection {MemberName} is null") : ReactiveCollection;
