@@ -29,6 +29,11 @@ public sealed class SteadyStateTests : IDisposable
         var walker = Place(new CharacterController { Center = Vector3.UnitY });
         Place(new SphereCollider { IsTrigger = true });
         Place(new SoundSource { Clip = new SoundClip("Hum", 1, static () => new float[100]), IsLooping = true }).Play();
+        // The physics library's store of contacts grows through the first six falls of the crates.
+        for (var frame = 0; frame < 450; frame++)
+        {
+            _game.Frame(0.1f);
+        }
 
         Assert.Equal(0, GarbageOf(frames: 450, frame =>
         {
