@@ -408,7 +408,7 @@ public static class Traversing
     private static ClipPlan Swing(string name, params BodyKey[] keys) =>
         new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
 
-    private static GaitPlan OnWall(string name) => Walking.Sprint with { Name = name, Length = 0.44f, Contact = 0.14f, Lift = 0.45f };
+    private static GaitPlan OnWall(string name) => Walking.Sprint with { Name = name, Length = 0.44f, Lift = 0.45f };
 
     private static BodyKey Perched(float time) => new(time)
     {

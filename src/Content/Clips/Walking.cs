@@ -84,8 +84,8 @@ public static class Walking
     public static GaitPlan Sprint => new("Sprint", 0.52f)
     {
         Velocity = new Vector3(0f, 0f, 13f),
-        Contact = 0.17f,
-        Ahead = -0.18f,
+        Contact = 0.14f,
+        Ahead = -0.12f,
         Lift = 0.55f,
         Strike = 14f,
         PushOff = 62f,
