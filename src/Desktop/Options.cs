@@ -138,7 +138,9 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
     }
 
     private static int Number(string text) =>
-        int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number > 0 ? number : int.Parse(Leave($"'{text}' is no number above 0."));
+        int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number > 0
+            ? number
+            : int.Parse(Leave($"'{text}' is no number above 0."));
 
     private static string Leave(string why)
     {

@@ -17,6 +17,7 @@ using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
 var game = options.Scene is null ? new GameStart(runtime, data, isSeen: true) : null;
 using var window = new GameWindow(runtime, options.Window);
+MemoryReturn.AfterEachLoad(runtime);
 switch (options.Scene)
 {
     case null:

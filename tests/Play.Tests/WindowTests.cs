@@ -118,7 +118,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         TryEffect("sprite", new WorldSprite { Tint = new Color(1f, 0f, 1f) });
         TryEffect("sprite on top", new WorldSprite { Tint = new Color(1f, 0f, 1f), IsOnTop = true });
         TryEffect("ground shadow", new GroundShadow { Radius = 1f });
-        TryEffect("particles", new ParticleEffect(new ParticlePlan { Burst = 20, Size = (0.3f, 0.4f), Lifetime = (5f, 5f) }) { Tint = new Color(1f, 0f, 1f) });
+        var burst = new ParticlePlan { Burst = 20, Size = (0.3f, 0.4f), Lifetime = (5f, 5f) };
+        TryEffect("particles", new ParticleEffect(burst) { Tint = new Color(1f, 0f, 1f) });
         Assert.Empty(missing);
 
         void TryEffect(string name, Effect effect)
@@ -302,7 +303,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var count = 0;
         for (var i = 0; i < a.Pixels.Length; i += 4)
         {
-            if (Math.Abs(a.Pixels[i] - b.Pixels[i]) + Math.Abs(a.Pixels[i + 1] - b.Pixels[i + 1]) + Math.Abs(a.Pixels[i + 2] - b.Pixels[i + 2]) > 12)
+            if (Math.Abs(a.Pixels[i] - b.Pixels[i]) + Math.Abs(a.Pixels[i + 1] - b.Pixels[i + 1])
+                + Math.Abs(a.Pixels[i + 2] - b.Pixels[i + 2]) > 12)
             {
                 count++;
             }

@@ -12,7 +12,8 @@ public sealed class HouseBuilder(InstanceSet set, Facades facades, Props props, 
     /// <summary>A plain block of walls with a cornice and a flat roof, on the ground or on a block that is no narrower.</summary>
     public void Block(Vector3 foot, Vector2 size, float height, Facade facade, Color tint, int seed)
     {
-        Put(props.Walls, facade.Material, foot + Maths.Up * (height * 0.5f), new Vector3(size.X, height, size.Y), tint, facade.Parameters(seed));
+        Put(props.Walls, facade.Material, foot + Maths.Up * (height * 0.5f), new Vector3(size.X, height, size.Y), tint,
+            facade.Parameters(seed));
         var half = new Vector3(size.X, 0f, size.Y) * 0.5f;
         set.AddHouse(new Bounds(foot.Flat() - half, foot + half + Maths.Up * height));
         Ledge(foot + Maths.Up * height, size, 0.45f, 0.7f, tint * 0.86f);
@@ -23,7 +24,8 @@ public sealed class HouseBuilder(InstanceSet set, Facades facades, Props props, 
     public void House(Vector3 foot, Vector2 size, float height, Facade facade, Color tint, int seed)
     {
         var shops = facades.Shops;
-        Put(props.Walls, shops.Material, foot + Maths.Up * (shops.Storey * 0.5f), new Vector3(size.X, shops.Storey, size.Y), tint, shops.Parameters(seed));
+        Put(props.Walls, shops.Material, foot + Maths.Up * (shops.Storey * 0.5f), new Vector3(size.X, shops.Storey, size.Y), tint,
+            shops.Parameters(seed));
         Ledge(foot + Maths.Up * shops.Storey, size, 0.3f, 0.55f, Color.Lerp(tint, Color.White, 0.35f));
         Block(foot + Maths.Up * shops.Storey, size, height - shops.Storey, facade, tint, seed);
         Parapet(foot + Maths.Up * height, size, tint * 0.92f);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
-/// <summary>The few calls that the drawing library does not hand on; all are old enough for every system's own library to have them.</summary>
+/// <summary>The few calls that the drawing library does not hand on; all are so old that every system's library has them.</summary>
 internal static unsafe class OpenGl
 {
     private const uint Renderer = 0x1F01;

@@ -4,7 +4,7 @@ using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
-/// <summary>Measures how long each pass of drawing takes. It waits for the graphics card after each, so frames take longer while it is on.</summary>
+/// <summary>Measures how long each pass of drawing takes. It waits for the card after each, so frames take longer meanwhile.</summary>
 internal sealed class PassTimes(Clock clock, bool isOn)
 {
     private readonly List<(string Name, double Seconds, long Triangles)> _passes = [];
@@ -33,10 +33,13 @@ internal sealed class PassTimes(Clock clock, bool isOn)
         var text = new StringBuilder();
         foreach (var (name, seconds, triangles) in _passes)
         {
-            text.AppendLine(CultureInfo.InvariantCulture, $"{name,-14} {seconds / _frames * 1000,7:F2} ms {triangles / _frames,8} triangles");
+            text.AppendLine(CultureInfo.InvariantCulture, $"{name,-14} {Mean(seconds),7:F2} ms {triangles / _frames,8} triangles");
         }
 
-        return text.Append(CultureInfo.InvariantCulture, $"{"together",-14} {_passes.Sum(p => p.Seconds) / _frames * 1000,7:F2} ms over {_frames} frames").ToString();
+        var together = Mean(_passes.Sum(static p => p.Seconds));
+        return text.Append(CultureInfo.InvariantCulture, $"{"together",-14} {together,7:F2} ms over {_frames} frames").ToString();
+
+        double Mean(double seconds) => seconds / _frames * 1000d;
     }
 
     private void Count(string name, long triangles)

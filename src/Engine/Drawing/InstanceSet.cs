@@ -26,7 +26,8 @@ public sealed class InstanceSet : Component
     /// <summary>Grows with every addition, so that shadows drawn once are drawn anew.</summary>
     public int Version { get; private set; }
 
-    public void Add(MeshLevels levels, Material material, Matrix4x4 place, Color tint, Vector4 parameters = default, bool castsShadow = true)
+    public void Add(
+        MeshLevels levels, Material material, Matrix4x4 place, Color tint, Vector4 parameters = default, bool castsShadow = true)
     {
         if (!_batches.TryGetValue((levels, material), out var batch))
         {

@@ -66,7 +66,7 @@ public sealed class Occlusion
 
     private static float Nearest(Vector3 min, Vector3 max) => Vector3.ClampNative(Vector3.Zero, min, max).Flat().Length();
 
-    /// <summary>The last ring that begins at or before a distance: the exponent and the first digit of a float count half octaves.</summary>
+    /// <summary>The last ring that begins at or before a distance: a float's exponent and first digit count half octaves.</summary>
     private static int RingOf(float distance) =>
         (BitConverter.SingleToInt32Bits(distance) >> 22) - (BitConverter.SingleToInt32Bits(FirstRing) >> 22);
 

@@ -36,6 +36,6 @@ public sealed class OcclusionTests
     {
         var (a, b) = ((box.Min - from) / (to - from), (box.Max - from) / (to - from));
         var (enters, leaves) = (Vector3.Min(a, b), Vector3.Max(a, b));
-        return Math.Max(Math.Max(enters.X, enters.Y), Math.Max(enters.Z, 0f)) <= Math.Min(Math.Min(leaves.X, leaves.Y), Math.Min(leaves.Z, 1f));
+        return new[] { enters.X, enters.Y, enters.Z, 0f }.Max() <= new[] { leaves.X, leaves.Y, leaves.Z, 1f }.Min();
     }
 }

@@ -53,7 +53,8 @@ internal sealed class BuildingDrawer
         {
             var volume = building.Volumes[i];
             DrawWalls(volume);
-            _canvas.Set.AddHouse(new Bounds(new(volume.Area.MinX, 0f, volume.Area.MinZ), new(volume.Area.MaxX, volume.Top, volume.Area.MaxZ)));
+            var area = volume.Area;
+            _canvas.Set.AddHouse(new Bounds(new(area.MinX, 0f, area.MinZ), new(area.MaxX, volume.Top, area.MaxZ)));
             if (i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area)
             {
                 DrawRoof(building.Kind, volume);
