@@ -286,6 +286,9 @@ public sealed class WebZipSkill(
 
     private void PushOff()
     {
+        // Only the way to the hold is known to be free.
+        UnitBody.IsTrigger = false;
+        UnitUtils.RestoreLayer(Unit);
         UnitBody.Gravity = true;
         var (sin, cos) = MathF.SinCos(Data.JumpAngle * Maths.DegreesToRadians);
         var direction = UnitBody.Forward.Flat().Normalized() * cos + Maths.Up * sin;
