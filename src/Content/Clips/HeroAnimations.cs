@@ -16,7 +16,7 @@ public sealed class HeroAnimations
         ways.AddWalls(ways.AddStrands(Own("Velkar", Walking.Idle)));
         ways.AddJets(Own("Tolvark", Manners.ArmouredIdle, Manners.HeavyWalk));
         Own("Gromdar", Manners.HeavyIdle, Manners.HeavyWalk, Manners.HeavyRun);
-        ways.AddWalls(Own("Quillon", Manners.SpringyIdle));
+        ways.AddWalls(Own("Quillon", Manners.SpringyIdle)).On("Dash", clips[Walking.Sprint]);
         ways.AddWings(ways.AddWalls(Own("Valdric", Manners.ProudIdle)));
         Own("Ylvra", Manners.GracefulIdle, Manners.GracefulWalk);
     }

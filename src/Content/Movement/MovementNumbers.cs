@@ -24,7 +24,7 @@ public static class MovementNumbers
     public static MovementStats Quillon { get; } = new()
     {
         EnableWallRunning = true,
-        WalkSpeed = 10f,
+        WalkSpeed = 17.5f,
         RunSpeed = 8f,
         RotateAcceleration = 640f,
         MovementSpeedAcceleration = 40f,

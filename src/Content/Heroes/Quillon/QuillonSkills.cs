@@ -3,7 +3,9 @@ using Skyline.Content.Controls;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
+using Skyline.Skills.Framework.Passive;
 using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Dashing;
 using Skyline.Skills.Traversal.Evading;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Skills.Traversal.Walls;
@@ -31,6 +33,18 @@ public sealed class QuillonSkills
         JoystickExtraSpeed = 0.15f,
     };
 
+    /// <summary>A burst that outlasts the next one's wait: who keeps the button down keeps the speed.</summary>
+    public MovementDashSkillModel Sprint { get; } = new()
+    {
+        Key = "Quillon",
+        SkillFamily = SkillFamilies.Sprint,
+        UseButtonTrigger = ButtonState.Press | ButtonState.Hold,
+        AllowRun = true,
+        ChargeCooldown = 2f,
+        DashAnimation = new AnimatorTriggerInfo("Dash"),
+        PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3f },
+    };
+
     public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
 
     /// <summary>More blows than anybody else's, and lighter ones.</summary>
@@ -51,6 +65,7 @@ public sealed class QuillonSkills
             DecodedSkills =
             [
                 HeroSkills.Decode("QuillonAttack", Attack),
+                HeroSkills.Decode("QuillonSprint", Sprint),
                 HeroSkills.Decode("QuillonLeap", Leap),
                 HeroSkills.Decode("QuillonWallRun"),
                 HeroSkills.Decode("QuillonEvasion", Evade),
@@ -61,10 +76,11 @@ public sealed class QuillonSkills
             SkillsExecutionOrderByFamily =
             [
                 HeroSkills.Button(SkillFamilies.Attack, Attack),
+                HeroSkills.Button(SkillFamilies.Sprint, Sprint),
                 HeroSkills.Button(SkillFamilies.Jump, Leap),
                 HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
-            SkillInterruptors = [HeroSkills.After(Attack, Evade, Leap)],
+            SkillInterruptors = [HeroSkills.After(Attack, Evade, Leap), HeroSkills.After(Sprint, Attack, Evade, Leap)],
             SkillRunsAsSequence = [HeroSkills.After(Evade, Attack)],
         },
     };

@@ -1,0 +1,19 @@
+using Skyline.Units;
+
+namespace Skyline.Skills.Framework.Passive;
+
+/// <inheritdoc cref="SetMaxMovementSpeedPassiveSkillModel"/>
+public sealed class SetMaxMovementSpeedPassiveSkill(SetMaxMovementSpeedPassiveSkillModel model, IUnit unit)
+    : AbstractPassiveSkill<SetMaxMovementSpeedPassiveSkillModel>(model, unit)
+{
+    private float _cachedRunSpeed;
+
+    protected override void EnableOnUnit()
+    {
+        var movement = Unit.Movement;
+        _cachedRunSpeed = movement.RunSpeed;
+        movement.RunSpeed = movement.CachedGroundedSpeed = Model.MaxSpeed * movement.SpeedScale;
+    }
+
+    protected override void DisableOnUnit() => Unit.Movement.RunSpeed = _cachedRunSpeed;
+}
