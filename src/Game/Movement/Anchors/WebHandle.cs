@@ -18,6 +18,9 @@ public sealed class WebHandle : Component, IWebHandle
 
     public bool IsEnemy { get; init; }
 
+    /// <summary>Whether <see cref="ExtraCompensation"/> counts.</summary>
+    public bool HasExtraSettings { get; init; }
+
     /// <summary>Added to how far the anchor seems to be off the player's aim: below 0 it draws the aim to itself.</summary>
     public float ExtraCompensation { get; init; }
 
@@ -26,6 +29,8 @@ public sealed class WebHandle : Component, IWebHandle
     public bool IsFixed => SphereCollider is not null;
 
     public Collider? Collider => _collider ??= Object.Get<Collider>();
+
+    internal float Compensation => HasExtraSettings ? ExtraCompensation : 0f;
 
     private SphereCollider? SphereCollider => Collider as SphereCollider;
 

@@ -56,7 +56,7 @@ public sealed class WebPositionProvider(
             _currentPoint = _currentWebHandle.Position;
         }
 
-        var currentScore = HasZipPoint ? aim.MissOf(_currentPoint) + _currentWebHandle!.ExtraCompensation : float.MaxValue;
+        var currentScore = HasZipPoint ? aim.MissOf(_currentPoint) + _currentWebHandle!.Compensation : float.MaxValue;
         var hits = Sweep(aim);
         if (Choose(hits, aim, currentScore) is { } best && CanZipToPoint(best.Point, player))
         {
@@ -106,7 +106,7 @@ public sealed class WebPositionProvider(
                 continue;
             }
 
-            var score = aim.MissOf(point) - (handle.IsFixed ? config.FixedPointCompensation : 0f) + handle.ExtraCompensation;
+            var score = aim.MissOf(point) - (handle.IsFixed ? config.FixedPointCompensation : 0f) + handle.Compensation;
             if (HasZipPoint && handle != _currentWebHandle)
             {
                 if (score < currentScore - config.Tolerance)

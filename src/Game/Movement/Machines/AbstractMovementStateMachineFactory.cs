@@ -2,6 +2,7 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Units;
+using static Skyline.Movement.Machines.MovementStateMachineFactoryType;
 
 namespace Skyline.Movement.Machines;
 
@@ -20,12 +21,12 @@ public sealed class AbstractMovementStateMachineFactory(
         var type = configuration.GetStateMachineFactoryType(unit);
         return type switch
         {
-            MovementStateMachineFactoryType.BaseEnemy => new EnemyMovementStateMachineFactory(unit),
-            MovementStateMachineFactoryType.Tolvark => new TolvarkMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
-            MovementStateMachineFactoryType.Gromdar => new GromdarMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
-            MovementStateMachineFactoryType.Quillon or MovementStateMachineFactoryType.Kelvo or MovementStateMachineFactoryType.Valdric =>
-                new QuillonMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
-            MovementStateMachineFactoryType.BasePlayer or MovementStateMachineFactoryType.Velkar or MovementStateMachineFactoryType.Morrath =>
+            BaseEnemy => new EnemyMovementStateMachineFactory(unit),
+            Tolvark => new TolvarkMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
+            Gromdar => new GromdarMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
+            Quillon or Kelvo => new QuillonMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
+            Valdric => new ValdricMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
+            BasePlayer or Velkar or Morrath =>
                 new VelkarMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             _ => throw new NotImplementedException($"Movement factory for ({type}) not implemented"),
         };

@@ -18,6 +18,8 @@ public abstract class HeroMovementStateMachineFactory(
 
     protected EmptyMovementState Empty { get; } = new(unit);
 
+    protected LandingOnInitializationMovementState Initialization { get; } = new(unit);
+
     protected GroundedMovementState Grounded { get; private set; } = null!;
 
     protected FreeFallMovementState FreeFall { get; private set; } = null!;
@@ -39,15 +41,14 @@ public abstract class HeroMovementStateMachineFactory(
     /// <summary>The ways that stand open from everywhere; a hero who has come down into the city goes on from the given state.</summary>
     protected void ConnectLife(IBaseState arrival)
     {
-        var initialization = new LandingOnInitializationMovementState(Unit);
         var dead = new DeadMovementState(Unit);
         var cinematic = new CinematicMovementState(Unit);
-        Machine.AddAnyTransition(new Transition(initialization, IsInitializing));
+        Machine.AddAnyTransition(new Transition(Initialization, IsInitializing));
         Machine.AddAnyTransition(new Transition(Empty, CanLaunchEmpty));
         Machine.AddAnyTransition(new Transition(dead, IsDead));
         Machine.AddAnyTransition(new Transition(cinematic, IsCinematicPlaying));
         Connect(cinematic, (Empty, () => !IsCinematicPlaying()));
-        Connect(initialization, (arrival, () => !IsInitializing()));
+        Connect(Initialization, (arrival, () => !IsInitializing()));
         Connect(dead, (Grounded, CanRunOnGround));
     }
 

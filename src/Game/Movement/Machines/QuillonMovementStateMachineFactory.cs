@@ -7,7 +7,7 @@ using Skyline.Utilities.StateMachines;
 namespace Skyline.Movement.Machines;
 
 /// <summary>Heroes who run wherever they like, walls included.</summary>
-public sealed class QuillonMovementStateMachineFactory(
+public class QuillonMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)
 {
