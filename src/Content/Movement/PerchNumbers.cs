@@ -1,5 +1,7 @@
+using Skyline.Engine.Running;
 using Skyline.Movement.States;
 using Skyline.Presentation.Animation;
+using Skyline.World;
 
 namespace Skyline.Content.Movement;
 
@@ -12,6 +14,7 @@ public static class PerchNumbers
         BlockMovement = true,
         RotationAnimationAngle = 70f,
         RotationAnimationDuration = 0.6f,
+        WebHandleLayerMask = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.WebInteraction),
         ZipEdgeJumpOffDistance = 60f,
         ZipEdgeJumpOffMinAngle = 45f,
     };

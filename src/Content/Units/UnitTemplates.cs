@@ -92,7 +92,7 @@ public static class UnitTemplates
         BaseCollider = Capsule(Waist, 0.35f, 1.8f),
         ClimbCollider = Capsule(Waist, 0.25f, 1.6f),
         WallRunningCollider = Capsule(Waist, 0.3f, 1.4f),
-        GlideCollider = Capsule(Waist, 0.5f, 1.2f),
+        GlideCollider = Capsule(Waist, 0.35f, 1.8f),
         EnableOverlapRecovery = true,
     };
 

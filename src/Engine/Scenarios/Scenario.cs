@@ -66,13 +66,13 @@ public sealed class Scenario(string name)
     }
 
     /// <summary>Plays all steps without a window, as fast as they go; throws what went wrong.</summary>
-    public void Play()
+    public void Play(float frameTime = FrameTime)
     {
         using var game = new Runtime(new ManualTimeSource(), seed: Seed);
         using var player = new ScenarioPlayer(this, game);
         while (!player.IsOver)
         {
-            game.Frame(FrameTime);
+            game.Frame(frameTime);
         }
 
         player.ThrowIfFailed();

@@ -15,7 +15,7 @@ namespace Skyline.Content.Heroes.Velkar;
 
 /// <summary>
 /// Velkar's way through the city. A swing takes about a second from hold to release and the flight after it as long again;
-/// speed grows over the first swings up to what the limit allows.
+/// from the street, speed grows by about five metres a second with each of the first four swings.
 /// </summary>
 public static class VelkarSwing
 {
@@ -45,9 +45,9 @@ public static class VelkarSwing
         UseButtonTrigger = trigger,
         BreakPriority = 2,
         RunSkillCondition = UnitRules.LacksAll(UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning),
-        MaxYVelocityCondition = -8f,
+        MaxYVelocityCondition = -3.5f,
         AutoSwinging = true,
-        AngleForAutoWebSwinging = 46f,
+        AngleForAutoWebSwinging = 38f,
         SpeedDecreeseForAutoWebSwinging = 0.62f,
         JumpFromPillarSpeed = 8f,
         JumpModel = jump,
@@ -64,25 +64,26 @@ public static class VelkarSwing
         WebLifetime = 0.8f,
         WebSet = [new MathWebConfig(StrandLooks.Thrown, StrandLooks.LetGo)],
 
-        ReleaseVelocityDirection = Curve.Linear((-30f, 5f), (0f, 15f), (30f, 34f), (50f, 42f)),
+        ReleaseVelocityDirection = Curve.Linear((-30f, 5f), (0f, 14f), (30f, 30f), (50f, 36f)),
         ReleaseVelocityForce = Curve.Linear((0f, 1f), (40f, 3f)),
         ReleaseVelocityMinimalY = 6f,
         VelocityScale = 1f,
 
-        SwingInitialSpeedScale = 1.1f,
-        VelocityMinimal = 16f,
+        SwingInitialSpeedScale = 1.06f,
+        VelocityMinimal = 15.5f,
         VelocityLimit = 40f,
         VelocityChangeSpeed = 12f,
-        TensionPower = 1.05f,
-        RopeLenghtChangeSpeed = 20f,
-        WebMinimalCutLength = 3f,
-        CameraImpact = 360f,
-        StickForce = 14f,
+        TensionPower = 1.08f,
+        RopeLenghtChangeSpeed = 22f,
+        ReelAcceleration = 100f,
+        WebMinimalCutLength = 5.5f,
+        CameraImpact = 270f,
+        StickForce = 1f,
         RotationSpeed = 420f,
         AnimationAngleSpeed = 220f,
 
         BuildingDetectDistance = 7f,
-        BuildingReverseForce = 22f,
+        BuildingReverseForce = 20f,
         BuildingForcePattern = Curve.Linear((0f, 1f), (1f, 0f)),
         BuildingForceScalePattern = Curve.Linear((0f, 0.3f), (1f, 1f)),
 

@@ -28,7 +28,7 @@ public static class VelkarWalls
         WebLifetime = 0.4f,
         WebHandleOffset = 1.2f,
         ZipConfig = VelkarZip.Fly(hasShot: true, speed: 30f),
-        MinimalYSpeed = 10f,
+        MinimalYSpeed = 24f,
         MinimalHeightOverTargetPoint = 3f,
     };
 }

@@ -36,8 +36,8 @@ public static class VelkarZip
         {
             [WebZipType.LongGround] = Fly(hasShot: true, speed: 46f),
             [WebZipType.ShortGround] = Fly(hasShot: true, speed: 30f),
-            [WebZipType.LongAir] = Fly(hasShot: true, speed: 46f),
-            [WebZipType.ShortAir] = Fly(hasShot: true, speed: 30f),
+            [WebZipType.LongAir] = FlyOn(speed: 46f, startShare: 0.55f),
+            [WebZipType.ShortAir] = FlyOn(speed: 30f, startShare: 0.3f),
         },
     };
 
@@ -51,5 +51,13 @@ public static class VelkarZip
         LandingPattern = Curve.Linear((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
         LandTimeScale = 1.4f,
         CompleteFlyDistance = 5f,
+    };
+
+    /// <summary>In the air he shoots as he flies: nobody stands still there.</summary>
+    private static WebZipConfig FlyOn(float speed, float startShare) => Fly(hasShot: false, speed) with
+    {
+        JumpAniamtion = new AnimatorTriggerInfo("WebZipShot"),
+        AccelerationPattern = Curve.Smooth((0f, startShare), (1f, 1f)),
+        AccelerationDuration = 0.3f,
     };
 }

@@ -35,11 +35,17 @@ public interface IWebInteractionConfig
     /// <summary>How far above the hero a hold lies at least, for each metre that it lies to the side.</summary>
     float SwingMinimalSteepness { get; }
 
+    /// <summary>How far above the hero a hold lies at least.</summary>
+    float SwingMinimalHeight { get; }
+
     float SwingIdealWebHorizontalAngle { get; }
 
     float SwingIdealWebVerticalAngle { get; }
 
     float SwingTolerantHandDistance { get; }
+
+    /// <summary>How far a strand may lean to one side and still be held by the hand of the other.</summary>
+    float SwingEitherHandAngle { get; }
 
     int SwingRaysCount { get; }
 

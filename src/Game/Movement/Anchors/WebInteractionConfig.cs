@@ -34,11 +34,15 @@ public sealed class WebInteractionConfig : IWebInteractionConfig
 
     public float SwingMinimalSteepness { get; init; }
 
+    public float SwingMinimalHeight { get; init; }
+
     public float SwingIdealWebHorizontalAngle { get; init; }
 
     public float SwingIdealWebVerticalAngle { get; init; }
 
     public float SwingTolerantHandDistance { get; init; }
+
+    public float SwingEitherHandAngle { get; init; }
 
     public int SwingRaysCount { get; init; }
 

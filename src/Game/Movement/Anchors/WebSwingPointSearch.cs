@@ -15,6 +15,9 @@ namespace Skyline.Movement.Anchors;
 /// </summary>
 internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraManager cameraManager)
 {
+    /// <summary>Metres before its hold in which a strand may touch the house.</summary>
+    private const float Graze = 2f;
+
     private readonly CastHit[] _swingCastHits = new CastHit[4];
     private WebSwingVolumeProvider? _volumes;
 
@@ -38,12 +41,15 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         var rightHold = FindHold(search, 1f, right);
         return Choose(leftHold, rightHold, preferredHand) is { } chosen
             && Vector3.Distance(chosen.Position, head) >= config.SwingMinimalWebLength
-            ? chosen
+            ? chosen with { Hand = SuitsEitherHand(chosen.Position - head, right) ? preferredHand : chosen.Hand }
             : null;
     }
 
     private static Vector3 Turn(Vector3 direction, Vector3 axis, float degrees) =>
         Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(axis.Normalized(), degrees * Maths.DegreesToRadians));
+
+    private bool SuitsEitherHand(Vector3 strand, Vector3 right) =>
+        MathF.Abs(Maths.Angle(strand, right) - 90f) < config.SwingEitherHandAngle;
 
     private Vector2 Heading()
     {
@@ -71,7 +77,8 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
             : Fan(search, Turn(search.Ahead, Maths.Up, side * config.SwingIdealWebVerticalAngle));
         if (hold is null || config.AlwaysFindWallClosestPoint)
         {
-            hold = FindWall(search, right * side) ?? hold;
+            var belowIdeal = search.Ideal.WithY(search.Head.Y);
+            hold = FindWall(search, belowIdeal, right * side) ?? FindWall(search, search.Head + search.Facing, right * side) ?? hold;
         }
 
         var isBehind = hold is { } found && Vector3.Dot((found.Point - search.Head).Flat(), search.Ahead) < 0f;
@@ -99,29 +106,36 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
 
     private static Hold Nearer(Hold? best, Hold next) => best is { } known && known.Distance <= next.Distance ? known : next;
 
-    /// <summary>A low hold to the side would only drag the hero into the wall.</summary>
+    /// <summary>A low hold would only drag the hero into the wall or over the street.</summary>
     private bool Carries(in Search search, Vector3 point)
     {
         var way = point - search.Head;
         var aside = way.Flat() - search.Ahead * Vector3.Dot(way, search.Ahead);
-        return way.Y > aside.Length() * config.SwingMinimalSteepness;
+        return way.Y > MathF.Max(aside.Length() * config.SwingMinimalSteepness, config.SwingMinimalHeight);
     }
 
-    private Hold? FindWall(in Search search, Vector3 direction)
+    private Hold? FindWall(in Search search, Vector3 start, Vector3 direction)
     {
         var count = Runtime.Current.Physics.SphereCastAll(
-            search.Head + search.Facing, config.WallDetectionSphereCastRadius, direction, config.WallDetectionSphereCastDistance,
+            start, config.WallDetectionSphereCastRadius, direction, config.WallDetectionSphereCastDistance,
             config.EnvironmentLayerMask, _swingCastHits, withTriggers: false);
         foreach (var hit in _swingCastHits.AsSpan(0, count))
         {
             var point = hit.Collider.ClosestPoint(search.Ideal);
-            if (hit.Object.Tag != WorldLayers.FloorTag && Carries(search, point))
+            if (hit.Object.Tag != WorldLayers.FloorTag && Carries(search, point) && IsInSight(search, point))
             {
                 return new Hold(point, Vector3.Distance(point, search.Ideal));
             }
         }
 
         return null;
+    }
+
+    private bool IsInSight(in Search search, Vector3 point)
+    {
+        var way = point - search.Head;
+        return !Runtime.Current.Physics.Raycast(
+            search.Head, way, way.Length() - Graze, config.EnvironmentLayerMask, out _, withTriggers: false);
     }
 
     private bool IsInSwingVolume(Vector3 point)

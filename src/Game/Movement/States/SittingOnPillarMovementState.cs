@@ -10,7 +10,6 @@ using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Sequences;
-using Skyline.World;
 
 namespace Skyline.Movement.States;
 
@@ -21,13 +20,15 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     /// <summary>Seconds for which the hero is pushed over the edge.</summary>
     private const float GetOffDuration = 0.1f;
 
+    /// <summary>Seconds for which a hero is seen to sit, although the stick that he came with is still held.</summary>
+    private const float ShortestRest = 0.25f;
+
     private readonly CoroutineContainer _getOff = new();
-    private readonly LayerMask _handles = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.WebInteraction);
     private double _rotationStopTime;
     private Vector3? _walkingSurfaceRight;
     private float _speed;
     private bool _isGetOffStarted;
-    private bool _hasStickRested;
+    private float _restTime;
 
     private Vector3 Stick => Unit.Input.ReactiveDirection.Value;
 
@@ -37,7 +38,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         Body.Velocity = Vector3.Zero;
         Animator.SetTrigger(settings.IdleAnimation);
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsOnPillarParameterHash, true);
-        (_isGetOffStarted, _hasStickRested) = (false, false);
+        (_isGetOffStarted, _restTime) = (false, 0f);
         _walkingSurfaceRight = FindHandle() is { IsFixed: false } handle ? handle.Object.Right.Flat() : null;
     }
 
@@ -55,7 +56,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         TurnToCamera();
-        _hasStickRested |= Stick.IsZero();
+        _restTime += FrameTime;
         if (_isGetOffStarted || !State.IsSitting)
         {
             return;
@@ -63,8 +64,8 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
 
         if (_walkingSurfaceRight is not { } right)
         {
-            // A single point offers no way along it: the hero stands up. The stick that he came with doesn't count.
-            if (_hasStickRested && !Stick.IsZero())
+            // A single point offers no way along it: the hero stands up.
+            if (_restTime >= ShortestRest && !Stick.IsZero())
             {
                 Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
             }
@@ -87,7 +88,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     }
 
     private bool HasHandle(Vector3 origin, Vector3 direction, float length, out CastHit hit) =>
-        Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, _handles, out hit);
+        Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, settings.WebHandleLayerMask, out hit);
 
     private void TurnToCamera()
     {

@@ -1,3 +1,4 @@
+using Skyline.Engine.Physics;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Movement.States;
@@ -12,6 +13,9 @@ public sealed class SittingOnPillarStateSettings
     public float RotationAnimationAngle { get; init; }
 
     public float RotationAnimationDuration { get; init; }
+
+    /// <summary>The anchors that can be walked along.</summary>
+    public LayerMask WebHandleLayerMask { get; init; }
 
     public float ZipEdgeJumpOffDistance { get; init; }
 

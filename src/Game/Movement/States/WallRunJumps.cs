@@ -6,6 +6,7 @@ using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
+using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Movement.States;
 
@@ -19,6 +20,8 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
     /// <summary>The hero has left the wall, or is about to.</summary>
     public bool IsStarted { get; private set; }
 
+    public bool IsSwingHeld => _webSwingButtonState == ButtonState.Hold;
+
     private IUnitBody Body => unit.Body;
 
     /// <summary>The hero faces the wall.</summary>
@@ -29,7 +32,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
         IsStarted = false;
         _webZipButtonState = StateOf(settings.WebZipSkillExecutor);
         _webSwingButtonState = StateOf(settings.WallRunSkillExecutor);
-        _jumpsOnRelease = settings.JumpByReleaseWebSwingButton && _webSwingButtonState == ButtonState.Hold;
+        _jumpsOnRelease = settings.JumpByReleaseWebSwingButton && IsSwingHeld;
 
         // The press that has brought the hero to the wall must not throw him off again.
         _webSwingButtonState = _webSwingButtonState == ButtonState.Press ? ButtonState.None : _webSwingButtonState;
@@ -46,7 +49,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
             return true;
         }
 
-        var isAsked = _jumpsOnRelease ? _webSwingButtonState != ButtonState.Hold : _webSwingButtonState == ButtonState.Press;
+        var isAsked = _jumpsOnRelease ? !IsSwingHeld : _webSwingButtonState == ButtonState.Press;
         if (isAsked)
         {
             JumpOut(isLostSurface: true, jumpOut: true);
@@ -117,6 +120,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
             return false;
         }
 
+        DevLogs.Log(Body.Transform!, "Roof web jump");
         Execute(settings.JumpAwayWebSkill, Body.Position.WithY(roof.Point.Y), WallNormal);
         return true;
     }

@@ -51,6 +51,9 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
+    /// <summary>Who still holds the swing button wants to go on.</summary>
+    private Vector2 Stick => _inputs.Input.Value.IsZero() && _jumps.IsSwingHeld ? Vector2.UnitY : _inputs.Input.Value;
+
     public override void Enter()
     {
         TouchDecor(false);
@@ -98,7 +101,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         var change = _runSpeed < _settings.RunSpeed ? _settings.MovementAcceleration : _settings.MovementFriction;
         _runSpeed = Maths.MoveTowards(_runSpeed, _settings.RunSpeed, change * FrameTime);
         UpdateCameraReference();
-        var velocity = FollowSurface(CameraUtility.ConvertToCameraDirection(_inputs.Input.Value, _cameraForward).ToVector3().Normalized());
+        var velocity = FollowSurface(CameraUtility.ConvertToCameraDirection(Stick, _cameraForward).ToVector3().Normalized());
         if (_jumps.IsStarted)
         {
             Body.ApplyVelocity(FrameTime);
@@ -117,7 +120,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>While the stick is held it keeps its meaning, unless the player turns the camera on purpose.</summary>
     private void UpdateCameraReference()
     {
-        if (_inputs.Input.Value.IsZero())
+        if (Stick.IsZero())
         {
             _cameraForward = CameraForward;
         }
@@ -130,6 +133,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     private Vector3 FollowSurface(Vector3 stick)
     {
+        TurnInCorner();
         var facing = Body.Forward;
         if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset))
         {
@@ -138,6 +142,21 @@ public sealed class WallRunningMovementState : AbstractMovementState
         }
 
         return GoesOn(facing) ? RunOn(wall, facing, stick) : Vector3.Zero;
+    }
+
+    /// <summary>A wall across the way becomes the one that is run on.</summary>
+    private void TurnInCorner()
+    {
+        var sideways = _cachedSpeed.Flat();
+        if (sideways.Length() > _cachedSpeed.Length() * LeastSteering
+            && Unit.Detector.HasSurface(out var across, Vector3.Zero, sideways, Body.Radius * 3f)
+            && HasWalkableEnvironment(across)
+            && !across.Normal.Flat().IsZero())
+        {
+            Body.Forward = -across.Normal.Flat();
+            _moveDirection = Maths.Up;
+            _cachedSpeed = Maths.Up * _cachedSpeed.Length();
+        }
     }
 
     /// <summary>Whether the run goes on ahead; if not, the jump that suits the edge has begun.</summary>
@@ -186,6 +205,13 @@ public sealed class WallRunningMovementState : AbstractMovementState
         }
 
         var velocity = GetRunDirection(wall.Normal, stick) * _runSpeed;
+        if (velocity.IsZero() && _jumps.IsSwingHeld)
+        {
+            // He wants to swing, and away from the wall.
+            _jumps.JumpOut(isLostSurface: true, jumpOut: true);
+            return velocity;
+        }
+
         ShowDirection(wall.Normal, velocity);
         Body.ForceMoveTo(place + velocity * FrameTime);
         return velocity;

@@ -245,7 +245,9 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 
         _movementSequence.Stop();
         _isInAir = !Unit.State.IsOnGround && !Unit.State.FloatInAir;
-        if (_isInAir)
+
+        // A hero has a fall of his own, which he steers and can swing out of.
+        if (_isInAir && !UnitUtils.IsPlayer(Unit))
         {
             Unit.CombatManager.StartReactions(new GravityLandReactionData());
         }

@@ -6,6 +6,7 @@ using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.Skills.Traversal.Walls;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
@@ -64,8 +65,8 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
         var duration = Unit.Animator.SetTrigger(Data.JumpBeginAnimation);
         for (var elapsed = 0f; elapsed < duration; elapsed += clock.FrameTime)
         {
-            UnitBody.Move(UnitBody.Velocity.Flat() * clock.FrameTime);
             yield return null;
+            UnitBody.Move(UnitBody.Velocity.Flat() * clock.FrameTime);
         }
     }
 
@@ -103,6 +104,11 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
 
             UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);
             UnitBody.ApplyVelocity(clock.FrameTime);
+            if (!Unit.State.MoveDirection.IsZero())
+            {
+                // The run up the wall breaks the jump off.
+                WallCatch.TryAhead(Unit);
+            }
         }
     }
 }

@@ -19,6 +19,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     private float _targetRopeLength;
     private float _calculatedRopeLength;
     private float _currentRopeLength;
+    private float _reelSpeed;
     private float _startSwingAngle;
     private Vector3 _currentVelocity;
     private Vector3 _interpolatedVelocity;
@@ -27,14 +28,14 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
 
     public Vector3 CurrentStatePosition { get; private set; }
 
-    private Vector3 Rope => _pivotPosition - CurrentStatePosition;
+    private Vector3 ToPivot => _pivotPosition - CurrentStatePosition;
 
     public void Initialize(IUnit unit, Vector3 pivotPosition, SwingDebugSettings swingDebugSettings)
     {
         (_unit, _pivotPosition, _swingDebugSettings) = (unit, pivotPosition, swingDebugSettings);
         _obstacles = ((Movement.ILayersConfig)unit.Movement.Settings).NotFlyableLayer;
         CurrentStatePosition = unit.Body.Position;
-        _startRopeLength = _calculatedRopeLength = _currentRopeLength = MathF.Max(Rope.Length(), ShortestRope);
+        _startRopeLength = _calculatedRopeLength = _currentRopeLength = MathF.Max(ToPivot.Length(), ShortestRope);
         _targetRopeLength = MathF.Max(FindTargetRopeLength(), ShortestRope);
         _currentVelocity = _interpolatedVelocity = unit.Body.Velocity;
         Angle = _startSwingAngle = CalculateSwingAngle(_currentVelocity.Normalized());
@@ -44,9 +45,10 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     {
         Angle = CalculateSwingAngle(_currentVelocity.Normalized());
         _currentVelocity += settings.Gravity * (settings.Mass * deltaTime);
-        if (_swingDebugSettings.ApplyTensionForce && IsTaut(deltaTime))
+        if (_swingDebugSettings.ApplyTensionForce && Rope.IsTaut(ToPivot - _currentVelocity * deltaTime, _currentRopeLength))
         {
-            _currentVelocity += Rope.Normalized() * (GetTension() * deltaTime);
+            var tension = Rope.GetTension(ToPivot, _currentRopeLength, settings.Gravity * settings.Mass, settings.Mass, _currentVelocity);
+            _currentVelocity += ToPivot.Normalized() * (tension * settings.GetTensionPower(Angle) * deltaTime);
         }
 
         if (_swingDebugSettings.ApplyBuildingForce && _unit.Body.Transform is { } body)
@@ -63,7 +65,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     {
         if (_swingDebugSettings.ApplyFloorForce)
         {
-            UpdateRopeInForce(settings.RopeLenghtChangeSpeed * deltaTime);
+            UpdateRopeInForce(deltaTime);
         }
 
         Steer((stickInput.IsZero() ? cameraDirection : stickInput).Flat(), settings.CameraImpactPower * deltaTime);
@@ -74,10 +76,13 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
 
         var kept = 1f - MathF.Exp(-settings.VelocityChangeSpeed * deltaTime);
         _interpolatedVelocity = Vector3.Lerp(_currentVelocity, _interpolatedVelocity, kept);
-        _unit.Body.ForceMoveTo(GetPointOnRope(CurrentStatePosition + _interpolatedVelocity * deltaTime));
+        _unit.Body.ForceMoveTo(Rope.GetPointOnLine(_pivotPosition, CurrentStatePosition + _interpolatedVelocity * deltaTime, _currentRopeLength));
 
         // Walls may have stopped the body; without them the swing would go on behind the wall.
         CurrentStatePosition = _unit.Body.Position;
+
+        // A strand that went slack would catch the hero with a jerk: taken in, it turns his fall into the arc.
+        _currentRopeLength = Math.Clamp(ToPivot.Length(), ShortestRope, _currentRopeLength);
         if (_swingDebugSettings.UpdateRopeLength)
         {
             ShortenRope();
@@ -87,31 +92,19 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     /// <summary>Short enough for the lowest point of the swing to stay above the ground.</summary>
     private float FindTargetRopeLength()
     {
-        var isNearGround = _unit.Detector.HasRayHit(new Ray(CurrentStatePosition, -Maths.Up), Rope.Flat().Length(), _obstacles, out var ground);
+        var down = new Ray(CurrentStatePosition, -Maths.Up);
+        var isNearGround = _unit.Detector.HasRayHit(down, ToPivot.Flat().Length(), _obstacles, out var ground);
         return (isNearGround ? _pivotPosition.Y - ground.Point.Y : _startRopeLength) - settings.RopeMinimalCutLength;
     }
 
     private float CalculateSwingAngle(Vector3 direction)
     {
-        var rope = Rope.Normalized();
+        var rope = ToPivot.Normalized();
         var side = Vector3.Cross(direction, rope).Normalized();
         var along = Vector3.Cross(rope, side).Normalized();
         var up = Maths.ProjectOnPlane(Maths.Up, side);
         var angle = Maths.Angle(rope, up);
         return Vector3.Dot(along, up) < 0f ? -angle : angle;
-    }
-
-    private bool IsTaut(float deltaTime)
-    {
-        var reach = Vector3.Distance(CurrentStatePosition + _currentVelocity * deltaTime, _pivotPosition);
-        return reach > _currentRopeLength - 1e-6f * reach;
-    }
-
-    private float GetTension()
-    {
-        var weight = settings.Mass * settings.Gravity.Length();
-        var share = MathF.Cos(Maths.Angle(-Rope, settings.Gravity) * Maths.DegreesToRadians);
-        return (share * weight + settings.Mass * _currentVelocity.LengthSquared() / _currentRopeLength) * settings.GetTensionPower(Angle);
     }
 
     private void PushFromWall(float deltaTime, Quaternion look, Vector3 away)
@@ -129,7 +122,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     }
 
     /// <summary>The strand follows its planned length, unless ground comes near on the way down.</summary>
-    private void UpdateRopeInForce(float step)
+    private void UpdateRopeInForce(float deltaTime)
     {
         var goal = _calculatedRopeLength;
         if (_currentVelocity.Y < 0f
@@ -140,19 +133,21 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
             goal = Maths.Lerp(goal, clearance, settings.FloorReverseForce(Vector3.Distance(floor.Point, body.Position)));
         }
 
-        _currentRopeLength = MathF.Max(Maths.MoveTowards(_currentRopeLength, goal, step), ShortestRope);
+        Reel(MathF.Max(_currentRopeLength - goal, 0f), deltaTime);
+    }
+
+    /// <summary>The reel starts and stops softly: whatever it does at once, the hero does at once.</summary>
+    private void Reel(float excess, float deltaTime)
+    {
+        var wanted = MathF.Min(settings.RopeLenghtChangeSpeed, MathF.Sqrt(2f * settings.ReelAcceleration * excess));
+        _reelSpeed = MathF.Min(wanted, _reelSpeed + settings.ReelAcceleration * deltaTime);
+        _currentRopeLength = MathF.Max(_currentRopeLength - MathF.Min(_reelSpeed * deltaTime, excess), ShortestRope);
     }
 
     private void Steer(Vector3 direction, float mostDegrees)
     {
         var turn = Maths.MoveTowards(0f, Maths.SignedAngle(_currentVelocity.Flat(), direction, Maths.Up), mostDegrees);
         _currentVelocity = Vector3.Transform(_currentVelocity, Maths.Euler(0f, turn, 0f));
-    }
-
-    private Vector3 GetPointOnRope(Vector3 point)
-    {
-        var rope = point - _pivotPosition;
-        return _pivotPosition + rope.Normalized() * MathF.Min(_currentRopeLength, rope.Length());
     }
 
     private void ShortenRope()

@@ -13,13 +13,13 @@ using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Walls;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.States;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
 using Skyline.Utilities.Tasks;
-using Skyline.World;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
@@ -119,8 +119,6 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             {
                 yield break;
             }
-
-            TryUpdateWebHandle();
         }
 
         Attributes.TryApply(UnitAttributesUtility.WebSwinging);
@@ -189,13 +187,18 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         _jump.Use(ButtonState.None);
         yield return _jump.WaitUntilCompleteSkill();
         Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed && !IsYVelocityValid), "The fall after a jump");
-        var isWallRunning = TryStartWallRunning();
-        while (!IsYVelocityValid && !isWallRunning)
+        while (true)
         {
             AirControl.Steer(Unit, CameraTransform, Data.JumpModel);
             UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
             UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);
-            isWallRunning = TryStartWallRunning();
+
+            // Who has let go, or has come down on a roof, is better off with the fall.
+            if (TryStartWallRunning() || IsYVelocityValid || IsButtonReleased || IsOnGround)
+            {
+                yield break;
+            }
+
             yield return null;
         }
     }
@@ -203,7 +206,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     /// <summary>Waits for the rise to end, then looks for a hold; meanwhile the hero flies on as in a fall.</summary>
     private IEnumerator HoldSequence()
     {
-        while (!IsYVelocityValid && !IsButtonReleased)
+        while (!IsYVelocityValid && !IsButtonReleased && !IsOnGround)
         {
             Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             yield return null;
@@ -212,11 +215,12 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         while (_selectedSwingPoint is null && !IsOnGround && !IsButtonReleased)
         {
             TryUpdateWebHandle();
-            yield return null;
-            if (_selectedSwingPoint is null && !IsOnGround)
+            if (_selectedSwingPoint is null)
             {
                 Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             }
+
+            yield return null;
         }
 
         if (Attributes.Has(UnitAttributesUtility.PlayingWebJumpAnimation))
@@ -259,6 +263,11 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
                 StartSwingAnimation(hold.Hand, swing.Angle);
             }
 
+            if (_debugSettings.DrawPathTrail)
+            {
+                SwingTrail.Mark(UnitBody.Position, _debugSettings.PathTrailDuration);
+            }
+
             yield return null;
         }
     }
@@ -292,17 +301,11 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
 
     private bool TryStartWallRunning()
     {
-        if (!Unit.Animator.IsExist
-            || !Unit.Movement.Settings.EnableWallRunning
-            || _btnState != ButtonState.Hold
-            || Attributes.Has(UnitAttributesUtility.WallRunningDisabled)
-            || Unit.Detector.IsAvailableWallRunning() is not (true, var wall)
-            || wall.Object.Tag == WorldLayers.UnwalkableTag)
+        if (_btnState != ButtonState.Hold || !WallCatch.TryAround(Unit))
         {
             return false;
         }
 
-        Attributes.TryApply(UnitAttributesUtility.BeginWallRunning);
         Interrupt();
         return true;
     }
@@ -311,11 +314,13 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     {
         _strands.Despawn();
         UnitBody.Velocity = Data.GetThrow(angle, UnitBody.Velocity);
+
+        // The fall takes over in the next frame, and keeps the hero until the next strand holds or the skill ends.
+        UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
         if (Data.GetCompleteConfig(angle, RandomService) is { } release)
         {
             Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             yield return Wait.Seconds(Unit.Animator.SetTrigger(release.ReleaseAnimation));
-            Attributes.TryRemove(UnitAttributesUtility.PlayingWebJumpAnimation);
         }
     }
 

@@ -97,6 +97,9 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
     /// <summary>Metres a second.</summary>
     public float RopeLenghtChangeSpeed { get; init; }
 
+    /// <summary>Metres a second that the shortening of the strand gains or loses each second.</summary>
+    public float ReelAcceleration { get; init; } = 60f;
+
     public float WebMinimalCutLength { get; init; }
 
     /// <summary>The speed with which a swing starts at least.</summary>

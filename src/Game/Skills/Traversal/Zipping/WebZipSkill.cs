@@ -84,7 +84,9 @@ public sealed class WebZipSkill(
         return false;
     }
 
-    protected override void OnBeforeUse(ButtonState buttonState) => _cachedSpeed = UnitBody.Velocity;
+    /// <summary>What presses a hero to the ground is no speed that he brings along.</summary>
+    protected override void OnBeforeUse(ButtonState buttonState) =>
+        _cachedSpeed = Unit.State.IsOnGround ? UnitBody.HorizontalVelocity : UnitBody.Velocity;
 
     protected override void OnUse(ButtonState buttonState)
     {
@@ -204,7 +206,12 @@ public sealed class WebZipSkill(
             t += FrameTime;
             speed = _zipConfig.AccelerationPattern.Evaluate(t / _zipConfig.AccelerationDuration) * topSpeed;
             UnitBody.Velocity = direction * speed;
-            UnitBody.ApplyVelocity(FrameTime);
+
+            // A near hold is reached before the speed is.
+            if (Vector3.Dot(TargetPosition - UnitBody.Position, direction) > speed * FrameTime)
+            {
+                UnitBody.ApplyVelocity(FrameTime);
+            }
         }
 
         speed = MathF.Max(speed, SlowestFlight);

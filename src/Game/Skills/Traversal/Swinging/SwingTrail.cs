@@ -1,0 +1,21 @@
+using System.Numerics;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+using Skyline.Utilities.Sequences;
+
+namespace Skyline.Skills.Traversal.Swinging;
+
+/// <summary>Shows a developer where a swing has been, frame by frame.</summary>
+internal static class SwingTrail
+{
+    private const float MarkLength = 0.1f;
+
+    public static void Mark(Vector3 place, float seconds)
+    {
+        var mark = Runtime.Current.Scenes.Place(new SceneObject("SwingTrail") { Position = place });
+        mark.Add(new Line { Colors = new Gradient((0f, new Color(1f, 0f, 1f))) }).Set(place, place - Maths.Up * MarkLength);
+        Runtime.Current.Sequences.Start(CoroutineExtention.WaitAndStart(seconds, mark.Destroy));
+    }
+}
