@@ -2,7 +2,9 @@ using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
 
@@ -11,11 +13,13 @@ public sealed class MovementScenarios
 {
     private readonly Roamer _player = new();
 
+    private float Speed => _player.Hero.Body.HorizontalVelocity.Length();
+
     [Fact]
     public void From_the_street_up_a_house_and_onto_its_roof()
     {
         var house = FindHouse(40f, 60f);
-        var wall = new Vector2(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ);
+        var wall = FrontOf(house);
         var last = Vector3.Zero;
         Stage.Play(_player.Begin("Up a house")
             .Do("stand before a house", () => _player.Put(new Vector3(wall.X, 0f, wall.Y - 8f), Vector3.UnitZ))
@@ -41,6 +45,68 @@ public sealed class MovementScenarios
         }
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void Run_jump_wall_and_edge_are_one_motion_on_every_kind_of_house(int framesASecond)
+    {
+        var scenario = _player.Begin("Up all houses");
+        foreach (var kind in Enum.GetValues<BuildingKind>())
+        {
+            var house = Roamer.Plan.Buildings.Where(house => house.Kind == kind && Roamer.IsFree(FrontOf(house), -Vector2.UnitY, 12f))
+                .MinBy(static house => house.Volumes[0].Top)!;
+            var (front, edge) = (FrontOf(house), house.Volumes.TakeWhile(volume => volume.Area == house.Volumes[0].Area).Last().Top);
+            var (last, slowTime) = (Vector3.Zero, 0f);
+            _player.Stand(scenario, () => new Vector3(front.X, 0f, front.Y - 2.5f), static () => Vector3.UnitZ)
+                .Do("run and jump", () => Roamer.Press(Key.W, Key.Space))
+                .Wait(0.1)
+                .Do("let go of the jump", () => Roamer.Release(Key.Space))
+                .Until($"he catches the wall of a {kind}", () => _player.State == "WallRunning", within: 0.5)
+                .Until("he is over its edge", () => GoesOn() && _player.Position.Y > edge && _player.Position.Z > front.Y, within: edge / 12f + 1f)
+                .Do("stop", () => Roamer.Release(Key.W));
+
+            bool GoesOn()
+            {
+                slowTime = Vector3.Distance(last, _player.Position) * framesASecond < 4f ? slowTime + 1f / framesASecond : 0f;
+                last = _player.Position;
+                return slowTime < 0.05f ? true : throw new ScenarioException($"He hangs in {_player.State} at {last}.");
+            }
+        }
+
+        scenario.Play(1f / framesASecond);
+    }
+
+    [Fact]
+    public void Quillon_sprints_while_the_key_is_held_and_takes_the_speed_through_a_leap()
+    {
+        var street = StreetLine.Find(Roamer.Plan, 3).First(static line => line.Sections[0].Profile == StreetProfile.Street);
+        var scenario = _player.Begin("A sprint").Do("call Quillon", () => Roamer.Press(Key.Two)).Wait(2);
+        Stage.Play(_player.Stand(scenario, () => street.Start.ToVector3(), () => street.Direction.ToVector3())
+            .Do("run", () => Roamer.Press(Key.W))
+            .Until("he runs", () => Speed is > 12f and < 13f, within: 0.6)
+            .Do("sprint", () => Roamer.Press(Key.E))
+            .Wait(0.3)
+            .Picture("dash")
+            .Always("he is much faster", 3.5, () => Speed > 20f)
+            .Picture("sprint")
+            .Do("leap", () => Roamer.Press(Key.Space))
+            .Always("also in the air and after it", 2, () => Speed > 20f)
+            .Do("let go", () => Roamer.Release(Key.E, Key.Space))
+            .Until("he runs as before", () => Speed is > 12f and < 13f, within: 3.5));
+    }
+
+    [Fact]
+    public void Who_runs_on_through_a_zip_only_touches_the_perch()
+    {
+        var edge = FindEdge();
+        Stage.Play(_player.Stand(_player.Begin("Over a perch"), () => edge with { Y = 0f, Z = edge.Z - 16f }, static () => Vector3.UnitZ)
+            .Do("run and pull", () => Roamer.Press(Key.W, Key.E))
+            .Wait(0.05)
+            .Do("let go of the pull", () => Roamer.Release(Key.E))
+            .Until("he perches", () => _player.State == "SittingOnPillar", within: 2)
+            .Until("he runs on", () => Speed > 5f, within: 0.5));
+    }
+
     [Fact]
     public void A_jump_out_of_a_run_goes_on_into_the_run()
     {
@@ -59,7 +125,7 @@ public sealed class MovementScenarios
             .Picture("jumping")
             .Until("he runs again", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 3)
             .Wait(0.1)
-            .Expect("he has kept his speed", () => _player.Hero.Body.HorizontalVelocity.Length() > 9f));
+            .Expect("he has kept his speed", () => Speed > 9f));
     }
 
     [Fact]
@@ -73,7 +139,7 @@ public sealed class MovementScenarios
             .Picture("landing")
             .Until("he crouches", () => _player.State == "SittingCrouch", within: 1)
             .Do("walk", () => Roamer.Press(Key.W))
-            .Until("he runs on", () => _player.State == "Grounded" && _player.Hero.Body.HorizontalVelocity.Length() > 9f, within: 0.6));
+            .Until("he runs on", () => _player.State == "Grounded" && Speed > 9f, within: 0.6));
     }
 
     [Fact]
@@ -101,10 +167,12 @@ public sealed class MovementScenarios
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
 
+    private static Vector2 FrontOf(Building house) => new(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ);
+
     internal static Building FindHouse(float lowest, float highest) => Roamer.Plan.Buildings.First(house =>
         house.Height > lowest && house.Height < highest
         && house.Volumes.All(volume => volume.Area == house.Volumes[0].Area)
-        && Roamer.IsFree(new Vector2(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ), -Vector2.UnitY, 14f));
+        && Roamer.IsFree(FrontOf(house), -Vector2.UnitY, 14f));
 
     /// <summary>The low edge of a roof above an open street.</summary>
     private static Vector3 FindEdge() => Roamer.Plan.Anchors.First(static anchor =>

@@ -8,6 +8,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Player;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
 
@@ -55,6 +56,24 @@ internal sealed class Roamer
         Hero.Body.Transform!.SetPlace(place, Maths.LookRotation(direction.Flat()));
         Service<ICameraManager>().PlayerCamera.SetLookDirection(direction.Flat());
         StartWatch();
+    }
+
+    /// <summary>Brings the hero to rest at a place, whatever he was doing.</summary>
+    public Scenario Stand(Scenario scenario, Func<Vector3> place, Func<Vector3> direction) => scenario
+        .Do("come down in a crossing", () => Put(Plan.Streets[0].To.Position.ToVector3(), direction()))
+        .Wait(0.1)
+        .Until("he stands", () => Skill == "" && State is "Grounded" or "SittingCrouch" && Hero.Body.HorizontalVelocity.IsZero(), within: 4)
+        .Do("go to the start", () => Put(place(), direction()))
+        .Wait(0.6);
+
+    /// <summary>Moves the mouse for one frame, as a player does who wants to look that way; always true, to stand in a condition.</summary>
+    public bool LookAlong(Vector3 direction)
+    {
+        const float pixelsASecondForEachDegree = 50f;
+        var runtime = Runtime.Current;
+        var off = Maths.SignedAngle(Service<ICameraManager>().PlayerCamera.Forward.ToVector3(), direction.Flat(), Maths.Up);
+        runtime.Input.MovePointer(runtime.Input.Pointer, new Vector2(off * pixelsASecondForEachDegree * runtime.Clock.FrameTime, 0f));
+        return true;
     }
 
     public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;

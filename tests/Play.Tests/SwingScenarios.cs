@@ -2,41 +2,141 @@ using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Presentation.Cameras;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenarios;
+using Skyline.Movement.Anchors;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Swinging through the city, played by keys in the real game.</summary>
+/// <summary>Swinging through the city, played by keys and mouse in the real game.</summary>
 public sealed class SwingScenarios
 {
     private readonly Roamer _player = new();
 
-    private string Skill => _player.Hero.CombatManager.ActiveSkills.RunningSkill?.TypeName ?? "";
+    private static StreetLine Avenue => StreetLine.Find(Roamer.Plan, 6).First(static line => line.Sections[0].Profile == StreetProfile.Avenue);
+
+    private Vector3 Velocity => _player.Hero.Body.Velocity;
 
     [Fact]
-    public void One_key_held_carries_the_hero_down_the_avenue()
+    public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
     {
-        var street = Roamer.Plan.Streets.First(static street => street.Profile == StreetProfile.Avenue && !street.IsBridge && street.IsAlongX);
-        var start = street.From.Position;
-        var lowest = float.MaxValue;
-        Stage.Play(_player.Begin("Down the avenue")
-            .Do("stand in the street", () => _player.Put(new Vector3(start.X + 12f, 0f, start.Y), new Vector3(street.Direction.X, 0f, street.Direction.Y)))
-            .Wait(0.6)
-            .Do("hold the swing key and run ahead", () => Roamer.Press(Key.W, Key.Space))
-            .Wait(0.45)
-            .Picture("jump")
-            .Until("he swings", () => Skill == "WebSwingingSkill" && _player.State == "Empty" && _player.Hero.Body.Velocity.Y < -9f, within: 4)
-            .Wait(0.35)
-            .Picture("on the way down")
-            .Until("he goes up", () => _player.Hero.Body.Velocity.Y > 9f, within: 3)
-            .Picture("on the way up")
+        var street = Avenue;
+        var ahead = street.Direction.ToVector3();
+        var aside = Vector3.Transform(ahead, Maths.Euler(0f, 25f, 0f));
+        var watch = new SwingWatch(_player);
+        var ledge = Vector3.Zero;
+        Stage.Play(SetOut("To a perch", street)
+            .Until("the feet leave the street", () => _player.Position.Y > 1f, within: 0.25)
+            .Wait(0.3)
+            .Picture("1 jump")
+            .Until("the first strand holds", () => watch.Look() == 1, within: 0.7)
+            .Expect("from the top of the jump", () => _player.Position.Y is > 5f and < 6.5f)
             .Wait(0.5)
-            .Picture("thrown")
-            .Wait(1.2)
-            .Picture("second swing")
-            .Always("he stays above the street", 8, () => (lowest = MathF.Min(lowest, _player.Position.Y)) > 3f)
-            .Picture("later")
-            .Expect("he has come far", () => Vector2.Distance(start, new Vector2(_player.Position.X, _player.Position.Z)) > 250f)
-            .Do("let go", () => Roamer.Release(Key.W, Key.Space)));
+            .Picture("2 first swing")
+            .Until("he is thrown on", () => _player.State == "FreeFall", within: 1.5)
+            .Wait(0.3)
+            .Picture("3 between the swings")
+            .Until("the second strand holds", () => watch.Look() == 2, within: 1)
+            .Expect("in the other hand", () => watch.Swings[0].Hand != watch.Swings[1].Hand)
+            .Wait(0.4)
+            .Picture("4 second swing")
+            .Until("the swing goes up", () => _player.LookAlong(aside) && Velocity.Y > 5f, within: 1.5)
+            .Do("let go", () => Roamer.Release(Key.Space, Key.W))
+            .Wait(0.1)
+            .Expect("he flies up, to where he looks", () => Velocity.Y > 5f && Velocity.Length() > 25f && Maths.Angle(Velocity.Flat(), aside) < 8f)
+            .Expect("after four seconds and some eighty metres", () => _player.Seconds is > 3f and < 5f && street.Locate(_player.Position).Along is > 60f and < 120f)
+            .Picture("5 release")
+            .Until("a ledge is in sight", () => _player.LookAlong(ahead) && _player.Service<IWebPositionProvider>().HasZipPoint, within: 1)
+            .Do("zip", () =>
+            {
+                ledge = _player.Service<IWebPositionProvider>().CurrentZipPoint.Point;
+                Roamer.Press(Key.E);
+            })
+            .Wait(0.05)
+            .Do("let go of the key", () => Roamer.Release(Key.E))
+            .Always("he doesn't stop in the air for the shot", 0.15, () => _player.Skill == "WebZip" && Velocity.Length() > 8f)
+            .Picture("6 zip")
+            .Until("he perches", () => _player.State == "SittingOnPillar", within: 1.8)
+            .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
+            .Picture("7 perch"));
     }
+
+    /// <summary>Each flight begins on a roof of the block before the five.</summary>
+    [Fact]
+    public void One_key_carries_the_hero_over_five_blocks_in_twenty_streets_of_both_districts()
+    {
+        const int streetsInADistrict = 10;
+        var flights = new List<StreetFlight>();
+        var lines = new List<StreetLine>();
+        var scenario = _player.Begin("Twenty streets").Do("choose the streets", () =>
+        {
+            foreach (var district in StreetLine.Find(Roamer.Plan, 6).Where(static l => l.FindEdge() is not null).GroupBy(static l => l.District))
+            {
+                lines.AddRange(Enumerable.Range(0, streetsInADistrict).Select(i => district.ElementAt(i * district.Count() / streetsInADistrict)));
+            }
+
+            Assert.Equal(2 * streetsInADistrict, lines.Distinct().Count());
+        });
+        foreach (var i in Enumerable.Range(0, 2 * streetsInADistrict))
+        {
+            _player.Stand(scenario, () => lines[i].FindEdge()!.Value, () => lines[i].Direction.ToVector3());
+            Fly(scenario, flights, () => [lines[i].Start, lines[i].End]);
+        }
+
+        Stage.Play(scenario);
+        Assert.All(flights, static flight => Assert.True(flight is { Touched: null, Lowest: > 5f }, $"{flight}"));
+        Assert.All(flights, static flight => Assert.InRange(flight.Distance / flight.Seconds, 24f, 42f));
+        Assert.InRange(flights.Sum(static flight => flight.Seconds) / flights.Sum(static flight => flight.Swings.Count), 1.8f, 3f);
+        var changes = flights.SelectMany(static flight => flight.Swings.Zip(flight.Swings.Skip(1), static (a, b) => a.Hand != b.Hand ? 1f : 0f));
+        Assert.InRange(changes.Average(), 0.85f, 1f);
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void From_the_street_speed_builds_swing_by_swing_and_lasts_around_a_corner(int framesASecond)
+    {
+        var street = Avenue;
+        var corner = street.Sections[3].To;
+        var side = corner.Arms.First(arm => arm.From == corner && arm.Direction != street.Direction);
+        var flights = new List<StreetFlight>();
+        var scenario = _player.Stand(_player.Begin("Around a corner"), () => street.Start.ToVector3(), () => street.Direction.ToVector3());
+        Fly(scenario, flights, () => [street.Start, corner.Position, side.To.Position]).Play(1f / framesASecond);
+
+        var flight = flights[0];
+        Assert.True(flight is { Touched: null, Lowest: > 3.5f, Stalls: 0 }, $"{flight}");
+        var speeds = flight.Swings.Select(static swing => swing.Speed).ToList();
+        Assert.True(speeds[0] < 28f && speeds[1] > speeds[0] + 2f && speeds[3] > speeds[1] + 3f, string.Join(", ", speeds));
+    }
+
+    [Fact]
+    public void After_a_dodge_in_the_air_the_held_key_swings_on()
+    {
+        var watch = new SwingWatch(_player);
+        Stage.Play(SetOut("A dodge between two swings", Avenue)
+            .Until("he has swung twice", () => watch.Look() == 2 && _player.State == "FreeFall", within: 6)
+            .Do("dodge", () => Roamer.Press(Key.LeftShift))
+            .Until("he dodges", () => _player.Skill == "Evade", within: 0.1)
+            .Until("the next strand holds", () => watch.Look() == 3, within: 1.3)
+            .Expect("high above the street", () => _player.Position.Y > 6f));
+    }
+
+    private Scenario SetOut(string name, StreetLine street) =>
+        _player.Stand(_player.Begin(name), () => street.Start.ToVector3(), () => street.Direction.ToVector3())
+            .Do("hold the swing key and run ahead", () =>
+            {
+                Roamer.Press(Key.W, Key.Space);
+                _player.StartWatch();
+            });
+
+    private Scenario Fly(Scenario scenario, List<StreetFlight> flights, Func<Vector2[]> way) => scenario
+        .Do("hold the swing key and run ahead", () =>
+        {
+            flights.Add(new StreetFlight(_player, way()));
+            Roamer.Press(Key.W, Key.Space);
+        })
+        .Until("he arrives", () => flights[^1].Steer(), within: 30)
+        .Do("let go", () => Roamer.Release(Key.W, Key.Space));
 }

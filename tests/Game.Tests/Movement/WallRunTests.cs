@@ -79,6 +79,27 @@ public sealed class WallRunTests : MovementTest
     }
 
     [Fact]
+    public void In_a_corner_the_run_goes_on_along_the_other_wall()
+    {
+        Block(new Vector3(10f, Height * 0.5f, 0f), new Vector3(10f, Height, 20f));
+        ClimbTo(10f);
+        Run(Vector2.UnitX, 70);
+        Assert.Equal(("WallRunning", 1f), (State, MathF.Round(_hero.Body.Forward.X)));
+        Assert.True(_hero.Position.Y > 16f, $"He is stuck at {_hero.Position}.");
+    }
+
+    [Fact]
+    public void A_held_swing_button_runs_on_without_the_stick_and_leaves_the_wall_with_it()
+    {
+        ClimbTo(5f);
+        _hero.Input.States.GetActionState(SkillFamilies.WebSwing).SetState(ButtonState.Hold);
+        Run(Vector2.Zero, 45);
+        Assert.True(_hero.Position.Y > 13f);
+        Run(-Vector2.UnitY, 15);
+        Assert.Equal("FreeFall", State);
+    }
+
+    [Fact]
     public void Without_the_stick_the_hero_clings_to_the_wall()
     {
         ClimbTo(10f);

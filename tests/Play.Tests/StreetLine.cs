@@ -1,10 +1,14 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Running;
+using Skyline.Utilities.Geometry;
 
-namespace Skyline.Tests.Skills.Traversal;
+namespace Skyline.Play.Tests;
 
 /// <summary>Several blocks of one street, one after another, and the way along them.</summary>
-public sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
+internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
 {
     public Vector2 Direction => Sections[0].Direction;
 
@@ -13,7 +17,9 @@ public sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
 
     public Vector2 Start => Sections[0].From.Position;
 
-    public float Length => Vector2.Distance(Start, Sections[^1].To.Position);
+    public Vector2 End => Sections[^1].To.Position;
+
+    public District District => Roamer.Plan.AreaOf(District.Business).Contains(Start) ? District.Business : District.Chinatown;
 
     /// <summary>From the middle to the houses.</summary>
     public float HalfWidth => Sections[0].Profile.RoadWidth * 0.5f + Sections[0].Profile.PavementWidth;
@@ -44,6 +50,15 @@ public sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
             }
         }
     }
+
+    /// <summary>The last edge of a roof at the first block from which a hero would set out, with nothing in his way.</summary>
+    public Vector3? FindEdge() => Roamer.Plan.Anchors
+        .Where(anchor => anchor.Y is > 10f and < 45f
+            && Locate(anchor) is var (along, aside) && along > 5f && along < Sections[0].Length && MathF.Abs(aside) < HalfWidth + 2f
+            && !Runtime.Current.Physics.SphereCast(new Ray(anchor + Maths.Up * 4f, Direction.ToVector3()), 3f, 12f, LayerMask.All, out _)
+            && !Runtime.Current.Physics.IsAnyInSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All))
+        .Select(static anchor => (Vector3?)anchor)
+        .MaxBy(anchor => Locate(anchor!.Value).Along);
 
     /// <summary>How far along and how far to the side of its middle a place lies.</summary>
     public (float Along, float Aside) Locate(Vector3 place)

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Running;
+using Skyline.Movement.Anchors;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>Notes each swing of the hero as a player would see it: a new strand, its hand, and how fast it gets.</summary>
+internal sealed class SwingWatch(Roamer player)
+{
+    private readonly List<Swing> _swings = [];
+
+    public IReadOnlyList<Swing> Swings => _swings;
+
+    /// <summary>Once a frame; tells the number of swings so far.</summary>
+    public int Look()
+    {
+        var hold = Runtime.Current.Scenes.Current.Roots.LastOrDefault(static root => root.IsAlive && root.Name == "SwingTargetObject");
+        if (hold is not null && hold.Position != _swings.LastOrDefault()?.Hold)
+        {
+            var figure = player.Hero.Body.Transform!.GetBelow<Animator>()!;
+            _swings.Add(new Swing(hold.Position, figure.GetInt("WebShotId") == 1 ? WebSwingHand.Left : WebSwingHand.Right));
+        }
+
+        if (_swings is [.., var last] && player.State == "Empty")
+        {
+            last.Speed = MathF.Max(last.Speed, player.Hero.Body.Velocity.Length());
+        }
+
+        return _swings.Count;
+    }
+
+    public sealed record Swing(Vector3 Hold, WebSwingHand Hand)
+    {
+        public float Speed { get; set; }
+    }
+}
