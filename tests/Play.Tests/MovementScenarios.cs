@@ -55,7 +55,7 @@ public sealed class MovementScenarios
         {
             var house = Roamer.Plan.Buildings.Where(house => house.Kind == kind && Roamer.IsFree(FrontOf(house), -Vector2.UnitY, 12f))
                 .MinBy(static house => house.Volumes[0].Top)!;
-            var (front, edge) = (FrontOf(house), house.Volumes.TakeWhile(volume => volume.Area == house.Volumes[0].Area).Last().Top);
+            var (front, edge) = (FrontOf(house), Roamer.Plan.HeightAt(FrontOf(house) + Vector2.UnitY * 0.1f));
             var (last, slowTime) = (Vector3.Zero, 0f);
             _player.Stand(scenario, () => new Vector3(front.X, 0f, front.Y - 2.5f), static () => Vector3.UnitZ)
                 .Do("run and jump", () => Roamer.Press(Key.W, Key.Space))
@@ -92,7 +92,7 @@ public sealed class MovementScenarios
             .Do("leap", () => Roamer.Press(Key.Space))
             .Always("also in the air and after it", 2, () => Speed > 20f)
             .Do("let go", () => Roamer.Release(Key.E, Key.Space))
-            .Until("he runs as before", () => Speed is > 12f and < 13f, within: 3.5));
+            .Until("he runs as before", () => Speed is > 12f and < 13f, within: 4));
     }
 
     [Fact]

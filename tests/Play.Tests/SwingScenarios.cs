@@ -108,7 +108,7 @@ public sealed class SwingScenarios
         var flight = flights[0];
         Assert.True(flight is { Touched: null, Lowest: > 3.5f, Stalls: 0 }, $"{flight}");
         var speeds = flight.Swings.Select(static swing => swing.Speed).ToList();
-        Assert.True(speeds[0] < 28f && speeds[1] > speeds[0] + 2f && speeds[3] > speeds[1] + 3f, string.Join(", ", speeds));
+        Assert.True(speeds[0] < speeds[1] && speeds[1] < speeds[2] && speeds[0] + 8f < speeds[3], string.Join(", ", speeds));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public static class FallNumbers
         AirHorizontalFriction = 0.03f,
         MinimalHorizontalVelocity = 1f,
         MaximalHorizontalVelocity = 14f,
-        StickHorizontalAcceleration = 0.12f,
+        StickHorizontalAcceleration = 0.22f,
         RotationSpeed = 240f,
         FallingStateVelocityPattern = Curve.Linear((-1f, 1f), (-0.2f, 0.15f), (0f, 0f)),
         FastLandingFallingState = 0.55f,

@@ -1,4 +1,3 @@
-using Skyline.Engine.Running;
 using Skyline.Movement.States;
 using Skyline.Presentation.Animation;
 using Skyline.World;
@@ -14,7 +13,7 @@ public static class PerchNumbers
         BlockMovement = true,
         RotationAnimationAngle = 70f,
         RotationAnimationDuration = 0.6f,
-        WebHandleLayerMask = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.WebInteraction),
+        WebHandleLayerMask = [WorldLayers.WebInteraction],
         ZipEdgeJumpOffDistance = 60f,
         ZipEdgeJumpOffMinAngle = 45f,
     };

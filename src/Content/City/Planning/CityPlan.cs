@@ -44,7 +44,7 @@ public sealed class CityPlan
         _index = new BuildingIndex(buildings);
         _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
         Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
-        SwingVolumes = [.. new SwingVolumes(this).Find()];
+        SwingVolumes = [.. new SwingVolumes(this, _index).Find()];
         SpawnPlaces = [.. Planning.SpawnPlaces.Find(this)];
         Walkways = new Walkways().Lay(this);
         Roads = [.. Streets.SelectMany(static s => new[] { new Road(s, isForward: true), new Road(s, isForward: false) })];

@@ -33,7 +33,7 @@ public sealed class QuillonSkills
         JoystickExtraSpeed = 0.15f,
     };
 
-    /// <summary>A burst that outlasts the next one's wait: who keeps the button down keeps the speed.</summary>
+    /// <summary>A burst that outlasts the next one's wait and a leap: who keeps the button down keeps the speed.</summary>
     public MovementDashSkillModel Sprint { get; } = new()
     {
         Key = "Quillon",
@@ -42,7 +42,7 @@ public sealed class QuillonSkills
         AllowRun = true,
         ChargeCooldown = 2f,
         DashAnimation = new AnimatorTriggerInfo("Dash"),
-        PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3f },
+        PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3.5f },
     };
 
     public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);

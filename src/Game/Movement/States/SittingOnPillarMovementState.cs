@@ -24,6 +24,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     private const float ShortestRest = 0.25f;
 
     private readonly CoroutineContainer _getOff = new();
+    private readonly LayerMask _handles = Runtime.Current.Physics.Layers.MaskOf(settings.WebHandleLayerMask);
     private double _rotationStopTime;
     private Vector3? _walkingSurfaceRight;
     private float _speed;
@@ -88,7 +89,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     }
 
     private bool HasHandle(Vector3 origin, Vector3 direction, float length, out CastHit hit) =>
-        Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, settings.WebHandleLayerMask, out hit);
+        Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, _handles, out hit);
 
     private void TurnToCamera()
     {

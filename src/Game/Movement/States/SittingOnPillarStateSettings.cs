@@ -1,4 +1,3 @@
-using Skyline.Engine.Physics;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Movement.States;
@@ -14,8 +13,8 @@ public sealed class SittingOnPillarStateSettings
 
     public float RotationAnimationDuration { get; init; }
 
-    /// <summary>The anchors that can be walked along.</summary>
-    public LayerMask WebHandleLayerMask { get; init; }
+    /// <summary>The names of the layers whose anchors can be walked along.</summary>
+    public string[] WebHandleLayerMask { get; init; } = [];
 
     public float ZipEdgeJumpOffDistance { get; init; }
 

@@ -121,6 +121,7 @@ public sealed class WebPositionProviderTests : GameTest
     [Theory]
     [InlineData("none", WebSwingHand.Left, null)]
     [InlineData("right", WebSwingHand.Left, WebSwingHand.Right)]
+    [InlineData("closeRight", WebSwingHand.Left, WebSwingHand.Left)]
     [InlineData("right left", WebSwingHand.Left, WebSwingHand.Left)]
     [InlineData("right left", WebSwingHand.Right, WebSwingHand.Right)]
     [InlineData("right farLeft", WebSwingHand.Left, WebSwingHand.Right)]
@@ -130,7 +131,15 @@ public sealed class WebPositionProviderTests : GameTest
     {
         foreach (var house in houses.Split(' '))
         {
-            var (x, top) = house switch { "right" => (20f, 60f), "left" => (-20f, 60f), "farLeft" => (-34f, 60f), "farRight" => (34f, 60f), _ => (20f, 1f) };
+            var (x, top) = house switch
+            {
+                "right" => (26f, 60f),
+                "left" => (-26f, 60f),
+                "closeRight" => (12f, 60f),
+                "farLeft" => (-45f, 60f),
+                "farRight" => (45f, 60f),
+                _ => (20f, 6f),
+            };
             if (house != "none")
             {
                 Wall(new Vector3(x, top * 0.5f, 0f), new Vector3(10f, top, 300f));
