@@ -62,7 +62,7 @@ public sealed class MovementScenarios
                 .Wait(0.1)
                 .Do("let go of the jump", () => Roamer.Release(Key.Space))
                 .Until($"he catches the wall of a {kind}", () => _player.State == "WallRunning", within: 0.5)
-                .Until("he is over its edge", () => GoesOn() && _player.Position.Y > edge && _player.Position.Z > front.Y, within: edge / 12f + 1f)
+                .Until("he is over its edge", () => GoesOn() && last.Y > edge && last.Z > front.Y, within: edge / 12f + 1f)
                 .Do("stop", () => Roamer.Release(Key.W));
 
             bool GoesOn()

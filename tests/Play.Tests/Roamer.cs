@@ -66,14 +66,23 @@ internal sealed class Roamer
         .Do("go to the start", () => Put(place(), direction()))
         .Wait(0.6);
 
-    /// <summary>Moves the mouse for one frame, as a player does who wants to look that way; always true, to stand in a condition.</summary>
-    public bool LookAlong(Vector3 direction)
+    /// <summary>Moves the mouse for one frame, as a player who wants to look that way; always true, to stand in a condition.</summary>
+    public bool LookAlong(Vector3 direction, float degreesUp = 0f)
     {
         const float pixelsASecondForEachDegree = 50f;
         var runtime = Runtime.Current;
-        var off = Maths.SignedAngle(Service<ICameraManager>().PlayerCamera.Forward.ToVector3(), direction.Flat(), Maths.Up);
-        runtime.Input.MovePointer(runtime.Input.Pointer, new Vector2(off * pixelsASecondForEachDegree * runtime.Clock.FrameTime, 0f));
+        var degreesRight = Maths.SignedAngle(Service<ICameraManager>().PlayerCamera.Forward.ToVector3(), direction.Flat(), Maths.Up);
+        var move = new Vector2(degreesRight, degreesUp) * (pixelsASecondForEachDegree * runtime.Clock.FrameTime);
+        runtime.Input.MovePointer(runtime.Input.Pointer, move);
         return true;
+    }
+
+    /// <inheritdoc cref="LookAlong"/>
+    public bool LookAt(Vector3 place)
+    {
+        var camera = Service<ICameraManager>().PlayerCamera;
+        var way = place - camera.Position;
+        return LookAlong(way, Maths.Angle(camera.Transform.Forward, Maths.Up) - Maths.Angle(way, Maths.Up));
     }
 
     public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;

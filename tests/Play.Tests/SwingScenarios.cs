@@ -14,9 +14,14 @@ public sealed class SwingScenarios
 {
     private readonly Roamer _player = new();
 
-    private static StreetLine Avenue => StreetLine.Find(Roamer.Plan, 6).First(static line => line.Sections[0].Profile == StreetProfile.Avenue);
+    private static StreetLine Avenue =>
+        StreetLine.Find(Roamer.Plan, 6).First(static line => line.Sections[0].Profile == StreetProfile.Avenue);
 
     private Vector3 Velocity => _player.Hero.Body.Velocity;
+
+    private IWebPositionProvider Anchors => _player.Service<IWebPositionProvider>();
+
+    private bool IsLedgeInSight => Anchors.HasZipPoint && IsLedge(Anchors.CurrentZipPoint.Point);
 
     [Fact]
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
@@ -44,18 +49,20 @@ public sealed class SwingScenarios
             .Until("the swing goes up", () => _player.LookAlong(aside) && Velocity.Y > 5f, within: 1.5)
             .Do("let go", () => Roamer.Release(Key.Space, Key.W))
             .Wait(0.1)
-            .Expect("he flies up, to where he looks", () => Velocity.Y > 5f && Velocity.Length() > 25f && Maths.Angle(Velocity.Flat(), aside) < 8f)
-            .Expect("after four seconds and some eighty metres", () => _player.Seconds is > 3f and < 5f && street.Locate(_player.Position).Along is > 60f and < 120f)
+            .Expect("he is thrown up and on", () => Velocity.Y > 5f && Velocity.Length() > 25f)
+            .Expect("to where he looks", () => Maths.Angle(Velocity.Flat(), aside) < 8f)
+            .Expect("after about four seconds", () => _player.Seconds is > 3f and < 5f)
+            .Expect("most of a block down the street", () => street.Locate(_player.Position).Along is > 60f and < 120f)
             .Picture("5 release")
-            .Until("a ledge is in sight", () => _player.LookAlong(ahead) && _player.Service<IWebPositionProvider>().HasZipPoint, within: 1)
+            .Until("a roof's edge is in sight", () => _player.LookAt(FindLedge(ahead)) && IsLedgeInSight, within: 1.5)
             .Do("zip", () =>
             {
-                ledge = _player.Service<IWebPositionProvider>().CurrentZipPoint.Point;
+                ledge = Anchors.CurrentZipPoint.Point;
                 Roamer.Press(Key.E);
             })
             .Wait(0.05)
             .Do("let go of the key", () => Roamer.Release(Key.E))
-            .Always("he doesn't stop in the air for the shot", 0.15, () => _player.Skill == "WebZip" && Velocity.Length() > 8f)
+            .Always("he doesn't stop in the air for the shot", 0.15, () => _player.Skill == "WebZipSkill" && Velocity.Length() > 8f)
             .Picture("6 zip")
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 1.8)
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
@@ -71,9 +78,10 @@ public sealed class SwingScenarios
         var lines = new List<StreetLine>();
         var scenario = _player.Begin("Twenty streets").Do("choose the streets", () =>
         {
-            foreach (var district in StreetLine.Find(Roamer.Plan, 6).Where(static l => l.FindEdge() is not null).GroupBy(static l => l.District))
+            var all = StreetLine.Find(Roamer.Plan, 6).Where(static line => line.FindEdge() is not null);
+            foreach (var district in all.GroupBy(static line => line.District, static (_, streets) => streets.ToList()))
             {
-                lines.AddRange(Enumerable.Range(0, streetsInADistrict).Select(i => district.ElementAt(i * district.Count() / streetsInADistrict)));
+                lines.AddRange(Enumerable.Range(0, streetsInADistrict).Select(i => district[i * district.Count / streetsInADistrict]));
             }
 
             Assert.Equal(2 * streetsInADistrict, lines.Distinct().Count());
@@ -88,8 +96,8 @@ public sealed class SwingScenarios
         Assert.All(flights, static flight => Assert.True(flight is { Touched: null, Lowest: > 5f }, $"{flight}"));
         Assert.All(flights, static flight => Assert.InRange(flight.Distance / flight.Seconds, 24f, 42f));
         Assert.InRange(flights.Sum(static flight => flight.Seconds) / flights.Sum(static flight => flight.Swings.Count), 1.8f, 3f);
-        var changes = flights.SelectMany(static flight => flight.Swings.Zip(flight.Swings.Skip(1), static (a, b) => a.Hand != b.Hand ? 1f : 0f));
-        Assert.InRange(changes.Average(), 0.85f, 1f);
+        var changes = flights.SelectMany(static flight => flight.Swings.Zip(flight.Swings.Skip(1)));
+        Assert.InRange(changes.Average(static pair => pair.First.Hand != pair.Second.Hand ? 1f : 0f), 0.85f, 1f);
     }
 
     [Theory]
@@ -118,10 +126,15 @@ public sealed class SwingScenarios
         Stage.Play(SetOut("A dodge between two swings", Avenue)
             .Until("he has swung twice", () => watch.Look() == 2 && _player.State == "FreeFall", within: 6)
             .Do("dodge", () => Roamer.Press(Key.LeftShift))
-            .Until("he dodges", () => _player.Skill == "Evade", within: 0.1)
+            .Until("he dodges", () => _player.Skill == "EvadeSkill", within: 0.1)
             .Until("the next strand holds", () => watch.Look() == 3, within: 1.3)
             .Expect("high above the street", () => _player.Position.Y > 6f));
     }
+
+    private static bool IsLedge(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
+
+    private Vector3 FindLedge(Vector3 ahead) =>
+        Roamer.Plan.Anchors.OrderBy(anchor => Vector3.Distance(anchor, _player.Position + ahead * 45f)).First(IsLedge);
 
     private Scenario SetOut(string name, StreetLine street) =>
         _player.Stand(_player.Begin(name), () => street.Start.ToVector3(), () => street.Direction.ToVector3())

@@ -29,7 +29,8 @@ public abstract class BaseMovementStateMachineFactory(IUnit unit) : IMovementSta
     public abstract IMovementStateMachine GetStateMachine(ThirdPersonMovementSettings settings);
 
     /// <summary>Adds the ways out of a state, in the order in which they are tried.</summary>
-    protected static void Connect(IMovementStateMachine machine, IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways)
+    protected static void Connect(
+        IMovementStateMachine machine, IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways)
     {
         foreach (var (to, when) in ways)
         {

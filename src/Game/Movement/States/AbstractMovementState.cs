@@ -105,7 +105,9 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     /// <summary>Straight at the wall it starts at once; the more the unit runs along it, the longer the delay.</summary>
     protected bool TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay)
     {
-        if (!UnitUtils.IsPlayer(Unit) || !Unit.Movement.Settings.EnableWallRunning || Attributes.Has(UnitAttributesUtility.WallRunningDisabled))
+        if (!UnitUtils.IsPlayer(Unit)
+            || !Unit.Movement.Settings.EnableWallRunning
+            || Attributes.Has(UnitAttributesUtility.WallRunningDisabled))
         {
             return false;
         }

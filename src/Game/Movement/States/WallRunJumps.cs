@@ -168,8 +168,8 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
         IsStarted = true;
         var skills = unit.CombatManager.ActiveSkills;
         skills.InterruptAll();
-        if (model is null
-            || unit.CombatManager.SkillTaskManager?.StartSkill(skills.Get(model), ButtonState.None, arguments) != SkillResponseType.SuccessUsage)
+        var tasks = unit.CombatManager.SkillTaskManager;
+        if (model is null || tasks?.StartSkill(skills.Get(model), ButtonState.None, arguments) != SkillResponseType.SuccessUsage)
         {
             // A hero who can't jump falls: nobody may hang on a wall for ever.
             unit.State.Attributes.TryRemove(UnitAttributesUtility.WallRunning);

@@ -124,7 +124,8 @@ public sealed class WallRunningMovementState : AbstractMovementState
         {
             _cameraForward = CameraForward;
         }
-        else if (_cameraManager.IsControlledByJoystick && Vector2.Distance(_cameraForward, CameraForward) > _settings.MinimalCameraForwardDlt)
+        else if (_cameraManager.IsControlledByJoystick
+            && Vector2.Distance(_cameraForward, CameraForward) > _settings.MinimalCameraForwardDlt)
         {
             var step = _settings.CameraForwardUpdateSpeed * FrameTime;
             _cameraForward = Maths.MoveTowards(_cameraForward.ToVector3(), CameraForward.ToVector3(), step).ToHorizontalVector2();

@@ -31,7 +31,11 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     private float _evadeSpeed;
 
     public EvadeSkill(
-        IUnit unit, EvadeSkillModel data, ICameraManager cameraManager, IConfigProviderService configProviderService, IInputManager inputManager)
+        IUnit unit,
+        EvadeSkillModel data,
+        ICameraManager cameraManager,
+        IConfigProviderService configProviderService,
+        IInputManager inputManager)
         : base(unit, data, configProviderService)
     {
         _cameraManager = cameraManager;

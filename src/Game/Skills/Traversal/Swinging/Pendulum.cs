@@ -76,7 +76,8 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
 
         var kept = 1f - MathF.Exp(-settings.VelocityChangeSpeed * deltaTime);
         _interpolatedVelocity = Vector3.Lerp(_currentVelocity, _interpolatedVelocity, kept);
-        _unit.Body.ForceMoveTo(Rope.GetPointOnLine(_pivotPosition, CurrentStatePosition + _interpolatedVelocity * deltaTime, _currentRopeLength));
+        var next = CurrentStatePosition + _interpolatedVelocity * deltaTime;
+        _unit.Body.ForceMoveTo(Rope.GetPointOnLine(_pivotPosition, next, _currentRopeLength));
 
         // Walls may have stopped the body; without them the swing would go on behind the wall.
         CurrentStatePosition = _unit.Body.Position;

@@ -18,7 +18,8 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
     public float Shoot(WebSwingPoint hold)
     {
         var isLeft = hold.Hand == WebSwingHand.Left;
-        var seconds = data.ShowWebSpawnAnimation ? unit.Animator.SetTrigger(isLeft ? data.LeftHandWebRelease : data.RightHandWebRelease) : 0f;
+        var shot = isLeft ? data.LeftHandWebRelease : data.RightHandWebRelease;
+        var seconds = data.ShowWebSpawnAnimation ? unit.Animator.SetTrigger(shot) : 0f;
         unit.Animator.CreateAndPlayEffect(isLeft ? data.WebShootLeftHandEffect : data.WebShootRightHandEffect);
         GlobalAudioPlayer.PlaySFX(data.WebShootSound);
         foreach (var strand in _webSet)

@@ -139,8 +139,8 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
     public List<MathWebConfig> WebSet { get; init; } = [];
 
     public override IActiveSkill CreateSkill(IUnit unit, Container container) => new WebSwingingSkill(
-        unit, this, container.Resolve<IConfigProviderService>(), container.Resolve<IWebPositionProvider>(), container.Resolve<IWebSpawner>(),
-        container.Resolve<ICameraManager>(), container.Resolve<SwingDebugSettings>());
+        unit, this, container.Resolve<IConfigProviderService>(), container.Resolve<IWebPositionProvider>(),
+        container.Resolve<IWebSpawner>(), container.Resolve<ICameraManager>(), container.Resolve<SwingDebugSettings>());
 
     public float GetFloorReverseForce(float distance) => FloorReverseForce * FloorForcePattern.Evaluate(distance / FloorDetectDistance);
 

@@ -9,7 +9,8 @@ namespace Skyline.Skills.Traversal.Walls;
 internal static class WallCatch
 {
     /// <summary>At a wall ahead or to either side.</summary>
-    public static bool TryAround(IUnit unit) => MayRun(unit) && unit.Detector.IsAvailableWallRunning() is (true, var wall) && Try(unit, wall);
+    public static bool TryAround(IUnit unit) =>
+        MayRun(unit) && unit.Detector.IsAvailableWallRunning() is (true, var wall) && Try(unit, wall);
 
     /// <summary>Only at a wall ahead: who jumps along a house doesn't mean it.</summary>
     public static bool TryAhead(IUnit unit) => MayRun(unit) && unit.Detector.HasWallForward(out var wall) && Try(unit, wall);

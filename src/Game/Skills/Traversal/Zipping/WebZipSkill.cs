@@ -324,7 +324,9 @@ public sealed class WebZipSkill(
 
     private void ShootWeb(HumanBone hand)
     {
-        var web = _zipConfig is { SpawnWebData: { } spawn, DestroyWebData: { } destroy } ? webSpawner.Spawn(spawn, destroy) : webSpawner.Spawn();
+        var web = _zipConfig is { SpawnWebData: { } spawn, DestroyWebData: { } destroy }
+            ? webSpawner.Spawn(spawn, destroy)
+            : webSpawner.Spawn();
         web.Shoot(Unit.Animator.GetBone(hand) ?? UnitBody.Transform!, _generatedTarget!);
         web.OnSpawnComplete += () => web.Destroy(Data.WebLifetime);
     }
