@@ -14,8 +14,8 @@ public sealed class SwingScenarios
 {
     private readonly Roamer _player = new();
 
-    private static StreetLine Avenue =>
-        StreetLine.Find(Roamer.Plan, 6).First(static line => line.Sections[0].Profile == StreetProfile.Avenue);
+    private static IEnumerable<StreetLine> Avenues =>
+        StreetLine.Find(Roamer.Plan, 6).Where(static line => line.Sections[0].Profile == StreetProfile.Avenue);
 
     private Vector3 Velocity => _player.Hero.Body.Velocity;
 
@@ -26,11 +26,10 @@ public sealed class SwingScenarios
     [Fact]
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
     {
-        var street = Avenue;
-        var ahead = street.Direction.ToVector3();
-        var aside = Vector3.Transform(ahead, Maths.Euler(0f, 25f, 0f));
+        var street = Avenues.First(static avenue => LedgesOf(avenue).Any());
+        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, 25f, 0f));
         var watch = new SwingWatch(_player);
-        var ledge = Vector3.Zero;
+        var ledge = LedgesOf(street).First();
         Stage.Play(SetOut("To a perch", street)
             .Until("the feet leave the street", () => _player.Position.Y > 1f, within: 0.25)
             .Wait(0.3)
@@ -54,7 +53,7 @@ public sealed class SwingScenarios
             .Expect("after about four seconds", () => _player.Seconds is > 3f and < 5f)
             .Expect("most of a block down the street", () => street.Locate(_player.Position).Along is > 60f and < 120f)
             .Picture("5 release")
-            .Until("a roof's edge is in sight", () => _player.LookAt(FindLedge(ahead)) && IsLedgeInSight, within: 1.5)
+            .Until("a roof's edge is in sight", () => _player.LookAt(ledge) && IsLedgeInSight, within: 1.5)
             .Do("zip", () =>
             {
                 ledge = Anchors.CurrentZipPoint.Point;
@@ -106,7 +105,7 @@ public sealed class SwingScenarios
     [InlineData(144)]
     public void From_the_street_speed_builds_swing_by_swing_and_lasts_around_a_corner(int framesASecond)
     {
-        var street = Avenue;
+        var street = Avenues.First();
         var corner = street.Sections[3].To;
         var side = corner.Arms.First(arm => arm.From == corner && arm.Direction != street.Direction);
         var flights = new List<StreetFlight>();
@@ -123,7 +122,7 @@ public sealed class SwingScenarios
     public void After_a_dodge_in_the_air_the_held_key_swings_on()
     {
         var watch = new SwingWatch(_player);
-        Stage.Play(SetOut("A dodge between two swings", Avenue)
+        Stage.Play(SetOut("A dodge between two swings", Avenues.First())
             .Until("he has swung twice", () => watch.Look() == 2 && _player.State == "FreeFall", within: 6)
             .Do("dodge", () => Roamer.Press(Key.LeftShift))
             .Until("he dodges", () => _player.Skill == "EvadeSkill", within: 0.1)
@@ -133,8 +132,10 @@ public sealed class SwingScenarios
 
     private static bool IsLedge(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
 
-    private Vector3 FindLedge(Vector3 ahead) =>
-        Roamer.Plan.Anchors.OrderBy(anchor => Vector3.Distance(anchor, _player.Position + ahead * 45f)).First(IsLedge);
+    /// <summary>At the street, about as far and as high as two swings carry.</summary>
+    private static IEnumerable<Vector3> LedgesOf(StreetLine street) => Roamer.Plan.Anchors.Where(anchor =>
+        anchor.Y is > 12f and < 32f && street.Locate(anchor) is { Along: > 130f and < 160f } place
+        && MathF.Abs(place.Aside) < street.HalfWidth + 2f && IsLedge(anchor));
 
     private Scenario SetOut(string name, StreetLine street) =>
         _player.Stand(_player.Begin(name), () => street.Start.ToVector3(), () => street.Direction.ToVector3())

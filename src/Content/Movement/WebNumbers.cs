@@ -12,8 +12,10 @@ public static class WebNumbers
         MaxCastDistance = 60f,
         IgnoreZipPointsDistance = 5f,
         CastSphereRadius = 6f,
-        CastCapsuleHeight = 8f,
-        CastCapsuleVerticalOffset = 3f,
+
+        // The camera tilts up only so far: the search reaches well above its line, to the roofs.
+        CastCapsuleHeight = 20f,
+        CastCapsuleVerticalOffset = 9f,
         FixedPointCompensation = 1f,
 
         // More than the compensation, which the present anchor doesn't get: else the aim would flicker between two points.

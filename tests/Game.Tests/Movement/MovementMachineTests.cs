@@ -1,0 +1,34 @@
+using System.Numerics;
+using Skyline.Content.Movement;
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Movement.Machines;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Tests.Movement;
+
+public sealed class MovementMachineTests : MovementTest
+{
+    [Theory]
+    [InlineData(MovementStateMachineFactoryType.Morrath, "Empty Grounded Grounded")]
+    [InlineData(MovementStateMachineFactoryType.Kelvo, "Empty Grounded Grounded")]
+    [InlineData(MovementStateMachineFactoryType.Tolvark, "Initializing Empty Grounded")]
+    [InlineData(MovementStateMachineFactoryType.Valdric, "Grounded Grounded Grounded")]
+    public void Each_kind_of_hero_gets_from_his_arrival_onto_his_feet(MovementStateMachineFactoryType type, string expected)
+    {
+        var hero = Spawn(MovementNumbers.Velkar, Vector3.Zero);
+        Frames(3);
+        var configuration = new MovementStateMachineFactoryConfiguration { PlayerBaseFactoryType = type };
+        var features = Dummy.Of<IGameFeaturesConfiguration>();
+        var machine = new AbstractMovementStateMachineFactory(configuration, hero.Cameras, hero.Input, features)
+            .GetStateMachine(hero.Unit);
+        hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.Initialization);
+
+        Assert.Equal($"LandingOnInitialization {expected}", $"{Next()} {Next()} {Next()} {Next()}");
+
+        string Next()
+        {
+            machine.OnUpdate();
+            return machine.CurrentState!.GetType().Name.Replace("MovementState", "");
+        }
+    }
+}
