@@ -43,9 +43,10 @@ public sealed class SwingScenarios
             .Picture("3 between the swings")
             .Until("the second strand holds", () => watch.Look() == 2, within: 1)
             .Expect("in the other hand", () => watch.Swings[0].Hand != watch.Swings[1].Hand)
-            .Wait(0.4)
+            .Always("he looks aside as he swings", 0.3, () => _player.LookAlong(aside))
             .Picture("4 second swing")
-            .Until("the swing goes up", () => _player.LookAlong(aside) && Velocity.Y > 5f, within: 1.5)
+            .Until("he passes the hold", () => _player.LookAlong(aside) && IsPast(watch.Swings[1].Hold), within: 1.5)
+            .Expect("he still hangs on it", () => _player.State == "Empty")
             .Do("let go", () => Roamer.Release(Key.Space, Key.W))
             .Wait(0.1)
             .Expect("he is thrown up and on", () => Velocity.Y > 5f && Velocity.Length() > 25f)
@@ -129,6 +130,8 @@ public sealed class SwingScenarios
             .Until("the next strand holds", () => watch.Look() == 3, within: 1.3)
             .Expect("high above the street", () => _player.Position.Y > 6f));
     }
+
+    private bool IsPast(Vector3 hold) => Vector3.Dot(hold - _player.Position, Velocity.Flat()) < 0f;
 
     private static bool IsLedge(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
 

@@ -67,6 +67,7 @@ public static class VelkarSwing
         ReleaseVelocityDirection = Curve.Linear((-30f, 5f), (0f, 14f), (30f, 30f), (50f, 36f)),
         ReleaseVelocityForce = Curve.Linear((0f, 1f), (40f, 3f)),
         ReleaseVelocityMinimalY = 6f,
+        ReleaseAimAngle = 25f,
         VelocityScale = 1f,
 
         SwingInitialSpeedScale = 1.06f,

@@ -18,6 +18,13 @@ internal static class AirControl
         unit.Body.Velocity = Push(unit.Body.Velocity, push, jump.HorizontalVelocityLimit);
     }
 
+    /// <summary>Turns a flight to the side, and leaves its speed and rise as they are.</summary>
+    public static Vector3 TurnedToward(this Vector3 velocity, Vector3 direction, float mostDegrees)
+    {
+        var turn = Maths.MoveTowards(0f, Maths.SignedAngle(velocity.Flat(), direction.Flat(), Maths.Up), mostDegrees);
+        return Vector3.Transform(velocity, Maths.Euler(0f, turn, 0f));
+    }
+
     /// <summary>Never pushes beyond a speed along the ground, and never takes away what a hero brought along.</summary>
     public static Vector3 Push(Vector3 velocity, Vector3 push, float limit)
     {

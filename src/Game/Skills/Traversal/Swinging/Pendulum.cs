@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Skills.Traversal.Jumping;
 using Skyline.Units;
 
 namespace Skyline.Skills.Traversal.Swinging;
@@ -68,7 +69,8 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
             UpdateRopeInForce(deltaTime);
         }
 
-        Steer((stickInput.IsZero() ? cameraDirection : stickInput).Flat(), settings.CameraImpactPower * deltaTime);
+        var direction = stickInput.IsZero() ? cameraDirection : stickInput;
+        _currentVelocity = _currentVelocity.TurnedToward(direction, settings.CameraImpactPower * deltaTime);
         if (_currentVelocity.Length() > settings.VelocityLimit)
         {
             _currentVelocity = _currentVelocity.Normalized() * settings.VelocityLimit;
@@ -143,12 +145,6 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
         var wanted = MathF.Min(settings.RopeLenghtChangeSpeed, MathF.Sqrt(2f * settings.ReelAcceleration * excess));
         _reelSpeed = MathF.Min(wanted, _reelSpeed + settings.ReelAcceleration * deltaTime);
         _currentRopeLength = MathF.Max(_currentRopeLength - MathF.Min(_reelSpeed * deltaTime, excess), ShortestRope);
-    }
-
-    private void Steer(Vector3 direction, float mostDegrees)
-    {
-        var turn = Maths.MoveTowards(0f, Maths.SignedAngle(_currentVelocity.Flat(), direction, Maths.Up), mostDegrees);
-        _currentVelocity = Vector3.Transform(_currentVelocity, Maths.Euler(0f, turn, 0f));
     }
 
     private void ShortenRope()

@@ -313,7 +313,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     private IEnumerator SwingReleaseSequence(float angle)
     {
         _strands.Despawn();
-        UnitBody.Velocity = Data.GetThrow(angle, UnitBody.Velocity);
+        UnitBody.Velocity = Data.GetThrow(angle, Aim(UnitBody.Velocity));
 
         // The fall takes over in the next frame, and keeps the hero until the next strand holds or the skill ends.
         UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
@@ -322,6 +322,13 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             yield return Wait.Seconds(Unit.Animator.SetTrigger(release.ReleaseAnimation));
         }
+    }
+
+    /// <summary>A swing follows the view with some delay; the release makes up for it.</summary>
+    private Vector3 Aim(Vector3 velocity)
+    {
+        var stick = Unit.State.StickDirection.ToVector3();
+        return velocity.TurnedToward(stick.IsZero() ? UnitUtils.GetCameraDirection(CameraTransform) : stick, Data.ReleaseAimAngle);
     }
 
     private void RotateUnitToVelocity(float deltaTime)

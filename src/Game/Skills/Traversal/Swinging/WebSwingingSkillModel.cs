@@ -70,6 +70,9 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
 
     public float ReleaseVelocityMinimalY { get; init; }
 
+    /// <summary>Degrees by which a release turns at most to where the player looks or steers.</summary>
+    public float ReleaseAimAngle { get; init; }
+
     public float SwingInitialSpeedScale { get; init; } = 1.3f;
 
     /// <summary>Starts each swing from rest.</summary>
