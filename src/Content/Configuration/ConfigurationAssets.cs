@@ -35,6 +35,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
+using Skyline.Skills.Framework.Search;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
@@ -87,6 +88,8 @@ public static class ConfigurationAssets
         WebInteractionConfig = WebNumbers.Make(NameLayers()),
         SkillDecoders = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
+        SearchTargetConfig = new TargetsSearchConfig(),
+        EnergeticShieldEffectConfig = ShieldLooks.Make(),
         DamageSendersConfig = HitRules.MakeSenders(),
         DamageHandlersConfig = HitRules.MakeHandlers(),
         CounterReactionsConfig = new CounterReactionsConfig(),

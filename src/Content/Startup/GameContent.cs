@@ -18,16 +18,13 @@ internal sealed class GameContent
     public GameContent(MadeFiles? made)
     {
         _looks = new CharacterLooks(made);
-        Kit = new WindowKit(Phrases, new WindowIcons());
-        Windows = new GameWindows(Kit);
+        Windows = new GameWindows(new WindowKit(Phrases, new WindowIcons()));
         Configuration = ConfigurationAssets.Make(Sounds, _looks, Phrases);
     }
 
     public LocalizedFrasesDatabase Phrases { get; } = PhraseBook.Load();
 
     public SoundCatalogue Sounds { get; } = new();
-
-    public WindowKit Kit { get; }
 
     public GameWindows Windows { get; }
 

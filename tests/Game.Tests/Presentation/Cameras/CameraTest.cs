@@ -1,14 +1,15 @@
 using System.Numerics;
 using Skyline.App.Configuration;
-using Skyline.App.Installers;
 using Skyline.App.Settings;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
 using Skyline.Content.Cameras;
 using Skyline.Debugging;
+using Skyline.Engine.Bodies;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Entities;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Movement;
@@ -105,7 +106,12 @@ public abstract class CameraTest : GameTest
             bindings.BindInstance(test.Players).As<IPlayerProvider>();
             bindings.BindInstance(test.Missions).As<ICurrentMissionInfoProvider>();
             bindings.BindInstance(test.Places).As<ISpawnPointsProvider>();
-            bindings.BindCameras(GameCameras.Make());
+            bindings.Bind<CameraEffectsConfiguration>().AsInterfaces();
+            bindings.Bind<CameraEffectsService>().AsInterfaces();
+            bindings.BindObject(GameCameras.Make()).As<ICameraManager>();
+            bindings.Bind<UnitTransformFollower>().AsInterfacesAndSelf();
+            bindings.Bind<RotationInput>().AsInterfaces();
+            bindings.Bind<CameraController>().AsInterfaces();
         }
     }
 
