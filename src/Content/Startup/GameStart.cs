@@ -112,7 +112,6 @@ public sealed class GameStart : IGameHost
         }
 
         // What building the city has left behind goes back to the system, before its first drawing asks for more.
-        if (Environment.GetEnvironmentVariable("NOGC") is null)
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
