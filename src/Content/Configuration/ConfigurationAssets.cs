@@ -46,18 +46,19 @@ namespace Skyline.Content.Configuration;
 /// <summary>Makes all configuration assets of one started game.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load());
+    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load);
 
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, LocalizedFrasesDatabase phrases)
+    /// <summary>Makes the slow parts side by side; the phrases are asked for last.</summary>
+    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, Func<LocalizedFrasesDatabase> phrases)
     {
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
-            () => numbers = GameConfigDocument.Read(), () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())));
-        return Make(numbers, sounds, units, phrases, new WindowIcons());
+            () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())), () => numbers = GameConfigDocument.Read());
+        return Make(numbers, sounds, units, phrases(), new WindowIcons());
     }
 
     private static ConfigData Make(

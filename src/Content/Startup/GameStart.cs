@@ -70,7 +70,7 @@ public sealed class GameStart : IGameHost
         // Not before: the loading window is to be there soon, also on a slow computer.
         if (_isSeen)
         {
-            _runtime.Tasks.Run(Task.Run(_content.Value.MakeAhead), "Growing bodies and composing sounds");
+            _runtime.Tasks.Run(Task.Run(_content.Value.MakeFirstNeeds), "Growing the hero and composing sounds");
             Services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(FinishLoading);
         }
     }
@@ -113,6 +113,9 @@ public sealed class GameStart : IGameHost
 
         // What building the city has left behind goes back to the system, before its first drawing asks for more.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+
+        // Not before: collecting their garbage would stop the loading again and again, while that drawing is not held up by it.
+        _runtime.Tasks.Run(Task.Run(_content.Value.GrowAll), "Growing bodies");
     }
 
     private async Task RestartAfterFrame()
