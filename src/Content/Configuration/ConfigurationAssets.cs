@@ -4,7 +4,6 @@ using Skyline.App.Diagnostics;
 using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
-using Skyline.Combat.Handlers;
 using Skyline.Combat.Life;
 using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
@@ -29,11 +28,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
-using Skyline.Movement;
-using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
-using Skyline.Presentation.Input;
-using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
 using Skyline.Skills.Framework.Search;
 using Skyline.Ui.Framework.Common.Items;
@@ -58,19 +53,18 @@ public static class ConfigurationAssets
         UnitCatalogue units = null!;
         Parallel.Invoke(
             () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())), () => numbers = GameConfigDocument.Read());
-        return Make(numbers, sounds, units, phrases(), new WindowIcons());
+        return Make(numbers, sounds, units, phrases());
     }
 
-    private static ConfigData Make(
-        GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases, WindowIcons icons) => new()
+    private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
-        ResourcesViewSettings = MakeResourceIcons(icons),
+        ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
         Languages = MakeLanguages(phrases),
         HealthBarSettings = HealthBars.Make(),
-        IndicatorsConfig = Indicators.Make(icons),
+        IndicatorsConfig = Indicators.Make(new WindowIcons()),
         FreePlayStatusConfig = MakeFreePlay(),
         CameraConfig = (ThirdPersonCameraConfig)CameraModes.Make()[CameraType.Game].OrbitsConfigSlow,
         UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
@@ -78,7 +72,7 @@ public static class ConfigurationAssets
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,
-        AssetDatabase = MakeAssets(icons, units),
+        AssetDatabase = MakeAssets(new WindowIcons(), units),
         InputSettings = ControlTable.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),

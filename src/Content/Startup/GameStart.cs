@@ -17,7 +17,6 @@ using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
-using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.App.Configuration;
 using Skyline.App.Installers;
 using Skyline.App.Signals;
 using Skyline.App.Startup;

@@ -1,11 +1,9 @@
 using System.Numerics;
 using Skyline.App.Startup;
-using Skyline.Content.Windows;
 using Skyline.Content.Phrases;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Ui.Framework.Common.Styles;
 

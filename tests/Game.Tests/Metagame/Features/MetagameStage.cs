@@ -1,4 +1,3 @@
-using Skyline.App.Installers;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
 using Skyline.Content.Configuration;
