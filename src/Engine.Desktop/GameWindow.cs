@@ -47,6 +47,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             Raylib.ToggleBorderlessWindowed();
         }
 
+        TellSize();
         runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
@@ -114,6 +115,15 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         }
     }
 
+    private void TellSize()
+    {
+        // Some systems give a minimized window no size at all.
+        if (new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) is { X: > 0f, Y: > 0f } size)
+        {
+            _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = size;
+        }
+    }
+
     private void FollowWindow()
     {
         if (_runtime.Input.WentDown(Key.F11))
@@ -121,12 +131,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
             Raylib.ToggleBorderlessWindowed();
         }
 
-        // Some systems give a minimized window no size at all.
-        if (new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) is { X: > 0f, Y: > 0f } size)
-        {
-            _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = size;
-        }
-
+        TellSize();
         var hasFocus = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
         if (_settings.FrameTime is null && hasFocus != _runtime.HasFocus)
         {

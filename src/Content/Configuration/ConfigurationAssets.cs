@@ -4,7 +4,6 @@ using Skyline.App.Diagnostics;
 using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
-using Skyline.Combat.Handlers;
 using Skyline.Combat.Life;
 using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
@@ -29,12 +28,9 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
-using Skyline.Movement;
-using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
-using Skyline.Presentation.Input;
-using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
+using Skyline.Skills.Framework.Search;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
@@ -45,30 +41,30 @@ namespace Skyline.Content.Configuration;
 /// <summary>Makes all configuration assets of one started game.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load());
+    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load);
 
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, LocalizedFrasesDatabase phrases)
+    /// <summary>Makes the slow parts side by side; the phrases are asked for last.</summary>
+    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, Func<LocalizedFrasesDatabase> phrases)
     {
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
-            () => numbers = GameConfigDocument.Read(), () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())));
-        return Make(numbers, sounds, units, phrases, new WindowIcons());
+            () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())), () => numbers = GameConfigDocument.Read());
+        return Make(numbers, sounds, units, phrases());
     }
 
-    private static ConfigData Make(
-        GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases, WindowIcons icons) => new()
+    private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = new AttributionEventsConfig(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
-        ResourcesViewSettings = MakeResourceIcons(icons),
+        ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
         Languages = MakeLanguages(phrases),
         HealthBarSettings = HealthBars.Make(),
-        IndicatorsConfig = Indicators.Make(icons),
+        IndicatorsConfig = Indicators.Make(new WindowIcons()),
         FreePlayStatusConfig = MakeFreePlay(),
         CameraConfig = (ThirdPersonCameraConfig)CameraModes.Make()[CameraType.Game].OrbitsConfigSlow,
         UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
@@ -76,7 +72,7 @@ public static class ConfigurationAssets
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,
-        AssetDatabase = MakeAssets(icons, units),
+        AssetDatabase = MakeAssets(new WindowIcons(), units),
         InputSettings = ControlTable.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),
@@ -87,6 +83,8 @@ public static class ConfigurationAssets
         WebInteractionConfig = WebNumbers.Make(NameLayers()),
         SkillDecoders = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
+        SearchTargetConfig = new TargetsSearchConfig(),
+        EnergeticShieldEffectConfig = ShieldLooks.Make(),
         DamageSendersConfig = HitRules.MakeSenders(),
         DamageHandlersConfig = HitRules.MakeHandlers(),
         CounterReactionsConfig = new CounterReactionsConfig(),

@@ -12,36 +12,30 @@ namespace Skyline.Content.Startup;
 /// <summary>What one started game is made of.</summary>
 internal sealed class GameContent
 {
-    private readonly CharacterLooks _looks;
+    private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
+    private readonly CharacterLook[] _unitLooks;
 
     /// <param name="made">Where grown bodies are kept for the next start.</param>
     public GameContent(MadeFiles? made)
     {
-        _looks = new CharacterLooks(made);
-        Kit = new WindowKit(Phrases, new WindowIcons());
-        Windows = new GameWindows(Kit);
-        Configuration = ConfigurationAssets.Make(Sounds, _looks, Phrases);
+        var looks = new CharacterLooks(made);
+        var windows = Task.Run(() => new GameWindows(new WindowKit(Phrases, new WindowIcons())));
+        Configuration = ConfigurationAssets.Make(Sounds, looks, () => Phrases);
+        Windows = windows.GetAwaiter().GetResult();
+        _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits.Select(unit => looks[unit.SecretUniqueKey])];
     }
 
-    public LocalizedFrasesDatabase Phrases { get; } = PhraseBook.Load();
+    public LocalizedFrasesDatabase Phrases => _phrases.Value;
 
     public SoundCatalogue Sounds { get; } = new();
-
-    public WindowKit Kit { get; }
 
     public GameWindows Windows { get; }
 
     public ConfigData Configuration { get; }
 
-    /// <summary>Grows all units' bodies and composes all sounds, so that nobody who comes up holds up the game.</summary>
-    public void MakeAhead()
-    {
-        var looks = Configuration.LevelsGenerator.Units.AllUnits.Select(unit => _looks[unit.SecretUniqueKey]).ToArray();
-        Parallel.Invoke(Sounds.Compose, () =>
-        {
-            // The first start waits for the first hero alone: he shares the cores with no other body.
-            looks[0].Grow();
-            CharacterLooks.Grow(looks);
-        });
-    }
+    /// <summary>Makes what the first frame of a new game would wait for: the first hero's body, and the sounds.</summary>
+    public void MakeFirstNeeds() => Parallel.Invoke(_unitLooks[0].Grow, Sounds.Compose);
+
+    /// <summary>Grows all units' bodies, so that nobody who comes up holds up the game.</summary>
+    public void GrowAll() => CharacterLooks.Grow(_unitLooks);
 }

@@ -13,12 +13,10 @@ using Skyline.Content.Windows.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
-using Skyline.Engine.Scenes;
 using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
-using Skyline.Services.Audio;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;
 
@@ -52,11 +50,10 @@ public sealed class GameStart : IGameHost
     /// <summary>Opens the loading window, behind which the game starts.</summary>
     public void Begin()
     {
-        var content = _content.Value;
-        var failureWindow = new StartFailureWindow(_runtime, content.Kit);
+        var failureWindow = new StartFailureWindow(_runtime);
         try
         {
-            Services = StartServices(content, failureWindow);
+            Services = StartServices(_content.Value, failureWindow);
         }
         catch (Exception error)
         {
@@ -72,26 +69,19 @@ public sealed class GameStart : IGameHost
         // Not before: the loading window is to be there soon, also on a slow computer.
         if (_isSeen)
         {
-            _runtime.Tasks.Run(Task.Run(content.MakeAhead), "Growing bodies and composing sounds");
-            Services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(FinishHero);
+            _runtime.Tasks.Run(Task.Run(_content.Value.MakeFirstNeeds), "Growing the hero and composing sounds");
+            Services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(FinishLoading);
         }
     }
 
     public void Restart() => _runtime.Tasks.Run(RestartAfterFrame(), "Starting the game anew");
-
-    private static Template<LanguageController> Language(LocalizedFrasesDatabase phrases) => new("Language", () =>
-    {
-        var tree = new SceneObject("Language");
-        tree.Add(new LanguageController { Databases = [phrases] });
-        return tree;
-    });
 
     private Container StartServices(GameContent content, StartFailureWindow failureWindow) => Container.Start(
         _runtime,
         new ServicesInstaller(_folder),
         new GlobalInstaller(_runtime, content.Configuration)
         {
-            LanguageController = Language(content.Phrases),
+            LanguageController = GlobalInstaller.Alone("Language", () => new LanguageController { Databases = [content.Phrases] }),
             MusicManager = GameSounds.MusicManager(content.Sounds),
             SoundManager = GameSounds.SoundsManager(),
             Cameras = GameCameras.Make(),
@@ -112,13 +102,19 @@ public sealed class GameStart : IGameHost
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }
 
-    /// <summary>Others may show themselves a moment later; the hero is there when the loading window goes.</summary>
-    private void FinishHero()
+    private void FinishLoading()
     {
+        // Others may show themselves a moment later; the hero is there when the loading window goes.
         foreach (var skin in Services!.Resolve<IPlayerProvider>().Player!.Animator.SelectedSkins)
         {
             _ = (skin.Levels.Finest, skin.Material.Values.GetPicture("Picture")?.Pixels);
         }
+
+        // What building the city has left behind goes back to the system, before its first drawing asks for more.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+
+        // Not before: collecting their garbage would stop the loading again and again, while that drawing is not held up by it.
+        _runtime.Tasks.Run(Task.Run(_content.Value.GrowAll), "Growing bodies");
     }
 
     private async Task RestartAfterFrame()

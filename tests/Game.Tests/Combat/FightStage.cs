@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.App.Configuration;
 using Skyline.App.Installers;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
@@ -14,12 +13,16 @@ using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Flow;
+using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
+using Skyline.Tests.Metagame.Features;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Creation;
+using Skyline.Units.Player;
 using Skyline.Units.Presets;
+using Skyline.Units.Services;
 using Skyline.World;
 
 namespace Skyline.Tests.Combat;
@@ -95,24 +98,32 @@ internal sealed class FightStage : IInstaller, IDisposable
         var assets = ConfigurationAssets.Make();
         SignalsBindingUtility.DeclareSignals(bindings.Signals);
         bindings.Bind<GameSignalBus>().AsInterfaces();
-        bindings.BindInstance(assets.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
-        bindings.Bind<IConfigProviderService, ConfigProviderService>();
-        bindings.BindInstance(assets.AssetDatabase).AsInterfaces();
+        bindings.BindConfigs(assets);
+        bindings.BindAssets();
         bindings.BindInstance(Dummy.Of<IGameConfigProvider>((nameof(IGameConfigProvider.Get), assets.GameConfig)))
             .As<IGameConfigProvider>();
         bindings.BindInstance(_runtime).AsSelf();
-        bindings.BindLocalServices(_runtime);
-        bindings.BindConfigurationViews();
-        bindings.BindMetagameServices();
-        bindings.BindMetrics();
+        bindings.BindMetagame(_runtime);
         bindings.BindInstance(Dummy.Of<ICampaignMissionDataProvider>()).As<ICampaignMissionDataProvider>();
         bindings.BindInstance(Dummy.Of<ISceneService>((nameof(ISceneService.CurrentSceneId), new SceneId("Stage")))).As<ISceneService>();
         bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
         bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
-        bindings.BindUnitServices();
-        bindings.BindUnitControllers();
+        bindings.BindHits(assets);
+        bindings.BindUnitParts();
+        bindings.BindHeroSquad();
+        bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
+        bindings.BindWebServices();
+        bindings.BindPlayerInput();
+        bindings.BindLevelProviders(assets);
+        bindings.BindUnitsServices(assets);
+        bindings.BindBattleServices();
+        bindings.Bind<PlayerUnitController>().AsInterfaces();
+        bindings.Bind<PlayerDeathController>().AsInterfaces();
+        bindings.Bind<ComboMeterController>().AsInterfaces();
+        bindings.Bind<EnergeticShieldEffectController>().AsInterfaces();
+        bindings.BindObject(GlobalInstaller.Alone("Units' movement", static () => new UnitsMovementManager())).AsSelf();
     }
 
     public void Dispose()

@@ -1,22 +1,23 @@
 using System.Numerics;
 using Skyline.App.Startup;
-using Skyline.Content.Windows;
+using Skyline.Content.Phrases;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
 using Skyline.Engine.Windows.Layout;
 using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows.Startup;
 
 /// <inheritdoc cref="IStartFailureWindow"/>
-internal sealed class StartFailureWindow(Runtime runtime, WindowKit kit) : IStartFailureWindow
+internal sealed class StartFailureWindow(Runtime runtime) : IStartFailureWindow
 {
     private const int LongestError = 240;
 
     public void Show(string phraseKey, Exception error, params IReadOnlyList<StartFailureChoice> choices)
     {
+        // A kit of its own: the game's content may be what has failed.
+        var kit = new WindowKit(PhraseBook.Load(), new WindowIcons());
         var tree = new SceneObject("StartFailure");
         var canvas = tree.Add(new Canvas { Order = int.MaxValue });
         WindowKit.Shape(canvas, "Shade", new BoxStyle { Fill = Palette.Ink with { A = 0.8f } }).Fill();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Skyline.Engine.Windows.Shapes;
 
@@ -6,6 +7,7 @@ namespace Skyline.Engine.Windows.Shapes;
 public static class Coverage
 {
     /// <summary>Fills a picture of opacities; the shape lies in pixels with y down and must fit into it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Fill(Contours shape, int width, int height, Span<float> into)
     {
         // Each edge adds the change that it makes to the covered area of its row; the running sum is the coverage.
@@ -30,6 +32,7 @@ public static class Coverage
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void AddEdge(float[] changes, int width, int height, Vector2 from, Vector2 to)
     {
         if (from.Y == to.Y)
@@ -55,6 +58,7 @@ public static class Coverage
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void AddToRow(Span<float> row, float left, float right, float amount)
     {
         left = Math.Clamp(left, 0f, row.Length - 1.001f);

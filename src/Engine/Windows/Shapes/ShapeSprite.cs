@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Windows.Painting;
 
@@ -44,6 +45,7 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Lay(Layer layer, Contours shape, int pixelWidth, int pixelHeight, Span<Rgba> into)
     {
         var area = shape.Bounds.Intersect(new Rect(0f, 0f, pixelWidth, pixelHeight));
@@ -60,17 +62,19 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
         for (var row = 0; row < height; row++)
         {
             var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, (float)(top + row) / pixelHeight) : layer.Color;
+            Rgba solid = color;
             var line = into.Slice((top + row) * pixelWidth + left, width);
             for (var column = 0; column < width; column++)
             {
                 if (coverage[row * width + column] is > 0f and var share)
                 {
-                    line[column] = Over(color, share, line[column]);
+                    line[column] = color.A * share >= 1f ? solid : Over(color, share, line[column]);
                 }
             }
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Rgba Over(Color color, float coverage, Rgba below)
     {
         float alpha = color.A * coverage, rest = below.A / 255f * (1f - alpha), sum = alpha + rest;

@@ -12,10 +12,12 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
+using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Units.Presets;
+using Skyline.Units.Services;
 using Skyline.Utilities.Effects;
 
 namespace Skyline.App.Configuration;
@@ -40,6 +42,7 @@ public sealed class ConfigData
     public required UnitDamageHandlersConfig DamageHandlersConfig;
     public required UnitDamageSendersConfig DamageSendersConfig;
     public required UnitSettings UnitSettings;
+    public required TargetsSearchConfig SearchTargetConfig;
     public required LayersConfig UnitlayersConfig;
     public required CounterReactionsConfig CounterReactionsConfig;
     public required UnitsSkillsDictionary SkillDecoders;
@@ -54,6 +57,7 @@ public sealed class ConfigData
     public required EquipmentSetConfig EquipmentSetConfig;
     public required CombatMessagesViewSettings CombatMessagesView;
     public required ImpactEffectsSettings ImpactEffectsSettings;
+    public required EnergeticShieldEffectConfig EnergeticShieldEffectConfig;
     public required GameSettings GameSettings;
     public required EffectsDictionaryStorage EffectsDictionaryStorage;
 

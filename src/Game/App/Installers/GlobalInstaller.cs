@@ -1,5 +1,5 @@
 using Skyline.App.Configuration;
-using Skyline.App.Settings;
+using Skyline.App.Migration;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
 using Skyline.App.Storage;
@@ -8,19 +8,26 @@ using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Actions;
 using Skyline.Localization;
-using Skyline.Missions.Flow;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Movement;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Ads;
 using Skyline.Services.Audio;
+using Skyline.Services.Badges;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
+using Skyline.Ui.Framework.Common.Anchors;
+using Skyline.Ui.Framework.Common.Items;
+using Skyline.Units.Player;
+using Skyline.Units.Services;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.App.Installers;
 
 /// <summary>
-/// Binds nearly all services of the game. Their order is the order in which they start; a new one goes to the group that it belongs to.
+/// Binds nearly all services of the game. Their order is the order in which they start and tick: a new row goes to its place in it.
 /// </summary>
 public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : IInstaller
 {
@@ -43,52 +50,73 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.Bind<GameSignalBus>().AsInterfaces();
         SignalsBindingUtility.DeclareSignals(bindings.Signals);
         bindings.BindObject(LanguageController).AsSelf();
-        BindConfigs(bindings);
+        bindings.BindConfigs(configData);
+
         bindings.Bind<SceneLoader>().AsInterfacesAndSelf();
-        bindings.BindWindowServices();
+        bindings.Bind<IViewAnchorProviderService, ViewAnchorProviderService>();
+        bindings.Bind<IVisualNotificationsService, VisualNotificationsService>();
+        bindings.BindHits(configData);
+        bindings.BindObject(Pools).AsSelf();
+        bindings.BindObject(Strands).As<IWebSpawner>();
+        bindings.BindCharacterUpgrades();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
+        bindings.Bind<CameraEffectsService>().AsInterfacesAndSelf();
+
+        bindings.BindAssets();
         bindings.BindLocalServices(runtime);
         bindings.Bind<IGameConfigModifier, GameConfigModifier>().PerRequest();
         bindings.Bind<GameConfigProvider>().AsInterfaces();
         bindings.Bind<IAppBuildInfoProvider, AppBuildInfoProvider>();
         bindings.BindConfigurationViews();
-        BindAssets(bindings);
+
+        bindings.BindUnitParts();
         bindings.BindMetagameServices();
+        bindings.BindHeroSquad();
+        bindings.BindProgressServices();
+        bindings.BindObject(Alone("Input locker", static () => new InputLocker())).AsSelf();
+        bindings.BindObject(Alone("Attribution", () => new AttributionBootstrapper(configData.AttributionEventsConfig))).AsSelf();
         bindings.Bind<AdReadinessMonitoringService>().AsInterfacesAndSelf();
         bindings.Bind<PerformanceService>().AsInterfacesAndSelf();
+        bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
+
+        bindings.BindWebServices();
+        bindings.BindPlayerInput();
+        bindings.BindLevelProviders(configData);
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
-        bindings.BindUnitServices();
-        bindings.BindCameras(Cameras);
-        bindings.BindWebs(Strands);
-        bindings.BindObject(Pools).AsSelf();
-        bindings.BindObject(new Template<AttributionBootstrapper>("Attribution", StartAttribution)).AsSelf();
+        bindings.BindUnitsServices(configData);
+        bindings.BindObject(Cameras).As<ICameraManager>();
+        bindings.Bind<UnitTransformFollower>().AsInterfacesAndSelf();
         bindings.BindObject(MusicManager).AsInterfacesAndSelf();
         bindings.BindObject(SoundManager).AsInterfacesAndSelf();
-        bindings.BindMetrics();
+
+        bindings.BindBattleServices();
+        bindings.Bind<IGameMigrateService, GameMigrateService>();
+        bindings.Bind<RotationInput>().AsInterfacesAndSelf();
+        bindings.Bind<ContentItemViewModelFactory>().AsInterfacesAndSelf();
+        bindings.Bind<ProgressionExperienceNotificationService>().AsInterfaces();
+
         BindControllers(bindings);
+        bindings.BindObject(Alone("Units' movement", static () => new UnitsMovementManager())).AsSelf();
         TechFunnelLogger.WriteEvent("GlobalInstaller.End");
     }
 
-    /// <summary>Each finds its asset in the provider, so that a changed asset counts at once.</summary>
-    private static void BindAssets(Bindings bindings)
+    /// <summary>The template of an object that holds this component and nothing else.</summary>
+    public static Template<T> Alone<T>(string name, Func<T> make) where T : Component => new(name, () =>
     {
-        bindings.BindGetter(static c => Asset<LevelsGeneratorConfig>(c).LevelsSet[0]).As<ICampaignMissionDatabase>();
-        bindings.BindGetter(static c => Asset<LevelsGeneratorConfig>(c).SideMissions).As<ISideMissionDatabase>();
-    }
-
-    private static T Asset<T>(Container container) where T : class => container.Resolve<IConfigProviderService>().Get<T>()!;
+        var tree = new SceneObject(name);
+        tree.Add(make());
+        return tree;
+    });
 
     private static void BindControllers(Bindings bindings)
     {
+        bindings.Bind<PlayerUnitController>().AsInterfaces();
+        bindings.Bind<PlayerDeathController>().AsInterfaces();
+        bindings.Bind<ComboMeterController>().AsInterfaces();
         bindings.Bind<MusicController>().AsInterfaces();
-        bindings.BindUnitControllers();
-    }
-
-    private SceneObject StartAttribution()
-    {
-        var tree = new SceneObject("Attribution");
-        tree.Add(new AttributionBootstrapper(configData.AttributionEventsConfig));
-        return tree;
+        bindings.Bind<CameraController>().AsInterfaces();
+        bindings.Bind<EnergeticShieldEffectController>().AsInterfaces();
+        bindings.Bind<GameMetricController>().AsInterfaces();
     }
 
     private void BindEngine(Bindings bindings)
@@ -98,13 +126,5 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindInstance(runtime.Tasks).AsSelf();
         bindings.BindInstance(runtime.Drawing).AsSelf();
         bindings.BindGetter(_ => DeviceFigures.OfThisComputer(runtime)).AsSelf();
-    }
-
-    private void BindConfigs(Bindings bindings)
-    {
-        bindings.BindInstance(configData.GetListOfConfigs()).As<IReadOnlyList<KeyValuePair<Type, object?>>>().WithId(ConfigTypes.All);
-        bindings.Bind<IConfigProviderService, ConfigProviderService>();
-        bindings.BindInstance(configData.LevelsGenerator).AsSelf();
-        bindings.BindInstance(configData.AssetDatabase).AsInterfaces();
     }
 }

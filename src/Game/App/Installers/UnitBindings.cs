@@ -1,16 +1,11 @@
 using Skyline.Ai;
 using Skyline.App.Configuration;
-using Skyline.App.Settings;
-using Skyline.Combat.Counters;
-using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
 using Skyline.Debugging;
 using Skyline.Engine.Composition;
-using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
-using Skyline.Movement;
 using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
 using Skyline.Presentation.Input;
@@ -27,70 +22,74 @@ namespace Skyline.App.Installers;
 /// <summary>Binds what units and their fights need.</summary>
 public static class UnitBindings
 {
-    public static void BindUnitServices(this Bindings bindings)
+    /// <summary>What a hit sets off.</summary>
+    public static void BindHits(this Bindings bindings, ConfigData configData)
     {
-        bindings.BindGetter(static container => Asset<UnitSettings>(container)).As<IUnitSettings>();
-        bindings.BindGetter(static container => Asset<UnitSettings>(container).MovementStateMachineConfig)
-            .As<IMovementStateMachineFactoryConfiguration>();
-        bindings.BindGetter(static container => Asset<LayersConfig>(container)).As<ILayersConfig>();
-        bindings.BindGetter(static container => Asset<WebInteractionConfig>(container)).As<IWebInteractionConfig>();
-        bindings.BindGetter(static container => Asset<LevelsGeneratorConfig>(container).Units).As<IUnitsDatabase>();
-        bindings.BindGetter(static container => Asset<SceneAttributeConfigs>(container)).As<ISceneAttributeConfigs>();
-        bindings.BindGetter(static container => Asset<CounterReactionsConfig>(container)).As<ICounterReactionsConfigurations>();
-        bindings.BindGetter(static container => Asset<EquipmentSetConfig>(container)).As<IEquipmentSetConfig>();
-        bindings.BindGetter(static container => Asset<EffectsDictionaryStorage>(container)).AsSelf();
-        bindings.Bind<IAttackPowerConfiguration, AttackPowerConfiguration>();
-        bindings.Bind<IDevelopmentSettings, DevelopmentSettings>();
-        bindings.Bind<EffectsPoolsManger>().AsSelf();
-
         bindings.Bind<IComboMeterInfoProvider, ComboMeterInfoProvider>();
         bindings.Bind<ICombatMessagesReceiver, CombatMessagesReceiver>();
-        bindings.Bind<HitHaptics>().AsSelf();
+        bindings.BindInstance(configData.EffectsDictionaryStorage).AsSelf();
+        bindings.Bind<EffectsPoolsManger>().AsSelf();
         bindings.Bind<IUnitReactionsFactory, UnitReactionsFactory>();
+        bindings.Bind<HitHaptics>().AsSelf();
+    }
+
+    /// <summary>What a unit is put together from.</summary>
+    public static void BindUnitParts(this Bindings bindings)
+    {
         bindings.Bind<IGameObjectFactory, GameObjectFactory>();
         bindings.Bind<IEnemyFeatures, EnemyFeatures>();
         bindings.Bind<IUnitState, UnitState>().PerRequest();
         bindings.Bind<IBotTargetsStorage, BotTargetsStorage>();
         bindings.Bind<IActiveEnemyProvider, ActiveEnemyProvider>();
-        bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
-        bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
-        bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
-        bindings.Bind<PointerRelease>().AsInterfaces();
+    }
+
+    public static void BindHeroSquad(this Bindings bindings)
+    {
+        bindings.Bind<HeroSquadService>().AsInterfaces();
+        bindings.Bind<HeroSquadMediator>().AsInterfaces();
+    }
+
+    public static void BindWebServices(this Bindings bindings)
+    {
         bindings.Bind<WebHandlesProvider>().AsInterfacesAndSelf();
         bindings.Bind<IWebPositionProvider, WebPositionProvider>();
         bindings.Bind<WebHandlesScanner>().AsInterfacesAndSelf();
         bindings.Bind<SwingDebugSettings>().AsSelf();
+    }
+
+    public static void BindPlayerInput(this Bindings bindings)
+    {
+        bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
+        bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
+        bindings.Bind<PointerRelease>().AsInterfaces();
+    }
+
+    /// <summary>Who can be met, and where.</summary>
+    public static void BindLevelProviders(this Bindings bindings, ConfigData configData)
+    {
+        bindings.Bind<SpawnPointsManager>().AsInterfacesAndSelf();
+        bindings.BindInstance(configData.LevelsGenerator).AsSelf();
+        bindings.BindInstance(configData.LevelsGenerator.Units).As<IUnitsDatabase>();
+    }
+
+    public static void BindUnitsServices(this Bindings bindings, ConfigData configData)
+    {
+        bindings.BindInstance(configData.UnitSettings.MovementStateMachineConfig).As<IMovementStateMachineFactoryConfiguration>();
         bindings.Bind<AbstractMovementStateMachineFactory>().AsInterfacesAndSelf();
         bindings.Bind<UnitFactory>().AsInterfacesAndSelf();
-        bindings.BindObject(new Template<UnitsMovementManager>("Units' movement", static () => With<UnitsMovementManager>())).AsSelf();
         bindings.Bind<PlayerProvider>().AsInterfacesAndSelf();
-        bindings.Bind<HeroSquadService>().AsInterfacesAndSelf();
-        bindings.Bind<HeroSquadMediator>().AsInterfacesAndSelf();
         bindings.Bind<DangerDetectorService>().AsInterfacesAndSelf();
         bindings.Bind<PlayerSkillsObserver>().AsInterfacesAndSelf();
+        bindings.Bind<IDevelopmentSettings, DevelopmentSettings>();
+    }
+
+    public static void BindBattleServices(this Bindings bindings)
+    {
         bindings.Bind<EnemyGroupService>().AsInterfacesAndSelf();
         bindings.Bind<IPlayerFactory, PlayerFactory>();
-        bindings.Bind<SpawnPointsManager>().AsInterfacesAndSelf();
-        bindings.Bind<TimeScaleService>().AsInterfacesAndSelf();
         bindings.Bind<ReviveCharacterRequest>().AsInterfacesAndSelf();
+        bindings.Bind<TimeScaleService>().AsInterfacesAndSelf();
         bindings.Bind<HighlightUnitEffectService>().AsInterfaces();
         bindings.Bind<PlayerEnergeticShieldService>().AsInterfaces();
-    }
-
-    public static void BindUnitControllers(this Bindings bindings)
-    {
-        bindings.Bind<PlayerDeathController>().AsInterfaces();
-        bindings.Bind<PlayerUnitController>().AsInterfaces();
-        bindings.Bind<ComboMeterController>().AsInterfaces();
-        bindings.Bind<EnergeticShieldEffectController>().AsInterfaces();
-    }
-
-    private static T Asset<T>(Container container) where T : class => container.Resolve<IConfigProviderService>().Get<T>()!;
-
-    private static SceneObject With<T>() where T : Component, new()
-    {
-        var thing = new SceneObject(typeof(T).Name);
-        thing.Add<T>();
-        return thing;
     }
 }

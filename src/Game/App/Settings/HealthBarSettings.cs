@@ -1,4 +1,3 @@
-using Skyline.Metagame.Core.Entities;
 using Skyline.Ui.Hud;
 
 namespace Skyline.App.Settings;

@@ -3,6 +3,8 @@ namespace Skyline.Presentation.Input;
 /// <summary>How the player's hands are read.</summary>
 public sealed class PlayerInputSettings
 {
+    public InputType InputType { get; init; }
+
     public KeyboardInputConfig KeyboardConfig { get; init; } = new();
 
     /// <summary>Seconds after which a press is a hold.</summary>

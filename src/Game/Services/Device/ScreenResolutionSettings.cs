@@ -6,7 +6,7 @@ namespace Skyline.Services.Device;
 public sealed class ScreenResolutionSettings
 {
     /// <summary>At least one.</summary>
-    public required IReadOnlyList<(float Aspect, CameraOffsetSettings Settings)> Resolutions { get; init; }
+    public required IReadOnlyList<ResolutionContainer> Resolutions { get; init; }
 
     /// <summary>What is set for that form, or what lies between the two nearest ones.</summary>
     public CameraOffsetSettings GetOffsetSettings(float aspectRatio)

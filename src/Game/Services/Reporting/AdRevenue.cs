@@ -1,7 +1,3 @@
-using Skyline.Metagame.Core.Resources;
-using Skyline.Services.Device;
-using Skyline.Units;
-
 namespace Skyline.Services.Reporting;
 
 /// <summary>What one advertisement has earned, and through whom.</summary>

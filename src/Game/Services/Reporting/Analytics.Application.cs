@@ -1,4 +1,3 @@
-using Skyline.Engine.Drawing;
 using Skyline.Engine.Running;
 using Skyline.Metagame.Core.Info;
 

@@ -1,4 +1,3 @@
-using Skyline.Engine.Drawing;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 

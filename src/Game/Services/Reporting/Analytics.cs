@@ -1,7 +1,6 @@
 using Skyline.App.Reporting;
 using Skyline.App.Storage;
 using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
 using Skyline.Services.Device;
 using Skyline.Utilities.Diagnostics;
 

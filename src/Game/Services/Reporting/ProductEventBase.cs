@@ -1,5 +1,4 @@
 using Skyline.App.Configuration;
-using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Districts;

@@ -1,5 +1,3 @@
-using Skyline.Engine.Composition;
-
 namespace Skyline.Services.Review;
 
 /// <summary>Asks the player for a review in the store.</summary>

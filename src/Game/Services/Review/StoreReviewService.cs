@@ -1,4 +1,3 @@
-using Skyline.Engine.Composition;
 using Skyline.Services.Device;
 
 namespace Skyline.Services.Review;

@@ -8,10 +8,10 @@ public sealed class EnergeticShieldEffectConfig
 {
     public required Material ShieldMaterial { get; init; }
 
-    public float MinimalVisibility { get; init; }
+    public float MinimalVisibility { get; init; } = 0.6f;
 
     /// <summary>For each charge beyond the first.</summary>
-    public float StrengthVisibilityBonus { get; init; }
+    public float StrengthVisibilityBonus { get; init; } = 0.2f;
 
     public Curve HighlightHitVisibilityMultiplier { get; init; } = Curve.Constant(1f);
 

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Skyline.App.Settings;
 using Skyline.Combat.Life;
+using Skyline.Content.Configuration;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Services.Device;
+using Skyline.Ui.Hud;
 
 namespace Skyline.Tests.App.Settings;
 
@@ -28,11 +30,21 @@ public sealed class SettingsTests
     {
         var settings = new ScreenResolutionSettings
         {
-            Resolutions = [(2f, At(20f)), (1f, At(10f)), (1.5f, At(15f))],
+            Resolutions = [new(2f, At(20f)), new(1f, At(10f)), new(1.5f, At(15f))],
         };
         Assert.Equal(depth, settings.GetOffsetSettings(aspect).Depth, 1e-4f);
         Assert.Equal(depth, settings.GetOffsetSettings(aspect).VerticalBorders.Y, 1e-4f);
 
         static CameraOffsetSettings At(float depth) => new() { Depth = depth, VerticalBorders = new Vector2(0f, depth) };
+    }
+
+    [Fact]
+    public void Every_type_of_marker_and_every_share_of_damage_has_its_shipped_look()
+    {
+        var shipped = ConfigurationAssets.Make();
+        Assert.Equal([IndicatorType.None], Enum.GetValues<IndicatorType>().Where(type => shipped.IndicatorsConfig.Get(type) is null));
+        var stages = shipped.UnitDamageRendererSet;
+        Assert.Equal((UnitDamageStage.Stage0, UnitDamageStage.Stage4), (stages.GetDamageStage(0f), stages.GetDamageStage(1f)));
+        Assert.All(shipped.Languages.ObjectsList, static language => Assert.NotNull(language.ViewName));
     }
 }

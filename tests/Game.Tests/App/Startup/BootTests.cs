@@ -4,7 +4,6 @@ using Skyline.Content.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
 using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Windows.Controls;

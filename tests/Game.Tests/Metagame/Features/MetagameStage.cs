@@ -1,4 +1,3 @@
-using Skyline.App.Installers;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
 using Skyline.Content.Configuration;
@@ -76,10 +75,7 @@ internal sealed class MetagameStage : IInstaller, IDisposable
         SignalsBindingUtility.DeclareSignals(bindings.Signals);
         bindings.Bind<GameSignalBus>().AsInterfaces();
         bindings.BindInstance(_configuration).As<IGameConfigProvider>();
-        bindings.BindLocalServices(_runtime);
-        bindings.BindConfigurationViews();
-        bindings.BindMetagameServices();
-        bindings.BindMetrics();
+        bindings.BindMetagame(_runtime);
         bindings.BindInstance(Mission).As<ICampaignMissionDataProvider>();
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.App.Configuration;
-using Skyline.App.Installers;
 using Skyline.App.Settings;
 using Skyline.App.Signals;
 using Skyline.App.Startup;
@@ -105,7 +104,12 @@ public abstract class CameraTest : GameTest
             bindings.BindInstance(test.Players).As<IPlayerProvider>();
             bindings.BindInstance(test.Missions).As<ICurrentMissionInfoProvider>();
             bindings.BindInstance(test.Places).As<ISpawnPointsProvider>();
-            bindings.BindCameras(GameCameras.Make());
+            bindings.Bind<CameraEffectsConfiguration>().AsInterfaces();
+            bindings.Bind<CameraEffectsService>().AsInterfaces();
+            bindings.BindObject(GameCameras.Make()).As<ICameraManager>();
+            bindings.Bind<UnitTransformFollower>().AsInterfacesAndSelf();
+            bindings.Bind<RotationInput>().AsInterfaces();
+            bindings.Bind<CameraController>().AsInterfaces();
         }
     }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.App.Installers;
 using Skyline.Content.Webs;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Drawing.Effects;
@@ -135,7 +134,7 @@ public sealed class MathWebTests : GameTest
             bindings.BindInstance(features).As<IGameFeaturesConfiguration>();
             bindings.BindInstance(new EffectsDictionaryStorage()).AsSelf();
             bindings.Bind<EffectsPoolsManger>().AsSelf();
-            bindings.BindWebs(Strands.MakeSpawner());
+            bindings.BindObject(Strands.MakeSpawner()).As<IWebSpawner>();
         }
     }
 }

@@ -1,5 +1,4 @@
 using Skyline.Engine.Tasks;
-using Skyline.Utilities.StateMachines;
 
 namespace Skyline.App.Startup.States;
 

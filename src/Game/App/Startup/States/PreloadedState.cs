@@ -3,7 +3,6 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Utilities.StateMachines;
 
 namespace Skyline.App.Startup.States;
 

@@ -5,7 +5,6 @@ using Skyline.Engine.Tasks;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities.Sequences;
-using Skyline.Utilities.StateMachines;
 
 namespace Skyline.App.Startup.States;
 

@@ -1,4 +1,3 @@
-using Skyline.Engine.Sound.Synthesis;
 using Skyline.Engine.Tasks;
 using Skyline.Metagame.Core.SavedGame;
 

@@ -18,6 +18,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
 
     private readonly CoroutineContainer _container = new();
     private Vector2 _screen;
+    private float _target;
 
     public required Element LogoRoot { get; init; }
 
@@ -114,8 +115,17 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     }
 
     /// <summary>Progress is reported while the window is hidden, too: the bar moves on a runner of its own.</summary>
-    private void OnUpdateProgress(float value, float delayBefore, float delayAfter) =>
+    private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
+    {
+        // A start has a new step in each of its few long frames: a bar that began every slide anew would never move.
+        if (_container.IsPlaying)
+        {
+            ProgressBar.Value = _target;
+        }
+
+        _target = value;
         _container.Start(ShowProgress(value, delayBefore, delayAfter));
+    }
 
     private IEnumerator ShowProgress(float target, float delayBefore, float delayAfter)
     {

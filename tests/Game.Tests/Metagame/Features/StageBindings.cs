@@ -1,0 +1,26 @@
+using Skyline.App.Installers;
+using Skyline.App.Migration;
+using Skyline.Engine.Composition;
+using Skyline.Engine.Running;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Services.Badges;
+using Skyline.Services.Reporting;
+
+namespace Skyline.Tests.Metagame.Features;
+
+/// <summary>The rows of the game's installer that a stage needs for the metagame alone.</summary>
+internal static class StageBindings
+{
+    public static void BindMetagame(this Bindings bindings, Runtime runtime)
+    {
+        bindings.Bind<IVisualNotificationsService, VisualNotificationsService>();
+        bindings.BindCharacterUpgrades();
+        bindings.BindLocalServices(runtime);
+        bindings.BindConfigurationViews();
+        bindings.BindMetagameServices();
+        bindings.BindProgressServices();
+        bindings.Bind<IGameMigrateService, GameMigrateService>();
+        bindings.Bind<ProgressionExperienceNotificationService>().AsInterfacesAndSelf();
+        bindings.Bind<GameMetricController>().AsInterfacesAndSelf();
+    }
+}
