@@ -22,23 +22,23 @@ public static class Combos
     /// <param name="combos">The blows of each combo; each use draws one.</param>
     public static ComboAttackSkillModel Make(
         string key, float reach, float followUpDelay, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
-    {
-        Key = key,
-        SkillFamily = SkillFamilies.Attack,
-        UseButtonTrigger = ButtonState.Press,
-        BreakPriority = 1,
-        UsageRange = new Vector2(0f, reach),
-        SearchConfig = TargetSearches.Around(reach),
-        MeleeAttackDistance = 1.1f,
-        ComboWindow = 0.35f,
-        FollowUpDelay = followUpDelay,
-        StepSpeed = 7f,
-        StrikeDistance = 0.35f,
-        ComboConfigs =
-            [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
-        DashConfigs = [Leap(leapDamage)],
-        DashRunCondition = TargetSearches.Around(reach),
-    };
+        {
+            Key = key,
+            SkillFamily = SkillFamilies.Attack,
+            UseButtonTrigger = ButtonState.Press,
+            BreakPriority = 1,
+            UsageRange = new Vector2(0f, reach),
+            SearchConfig = TargetSearches.Around(reach),
+            MeleeAttackDistance = 1.1f,
+            ComboWindow = 0.35f,
+            FollowUpDelay = followUpDelay,
+            StepSpeed = 7f,
+            StrikeDistance = 0.35f,
+            ComboConfigs =
+                [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
+            DashConfigs = [Leap(leapDamage)],
+            DashRunCondition = TargetSearches.Around(reach),
+        };
 
     private static DashConfig Leap(float damage) => new()
     {

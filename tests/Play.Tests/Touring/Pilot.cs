@@ -20,6 +20,9 @@ internal sealed class Pilot(Roamer player, Random dice)
     private const PadButton Dodge = PadButton.East;
     private const PadButton Strike = PadButton.West;
 
+    /// <summary>The sine of the angle below which the view is raised again.</summary>
+    private const float SteepestView = -0.4f;
+
     private static readonly PadButton[] Buttons = [Jump, Zip, Dodge, Strike, PadButton.RightTrigger];
 
     /// <summary>Whether the hero is told to get somewhere.</summary>
@@ -173,10 +176,11 @@ internal sealed class Pilot(Roamer player, Random dice)
     /// <summary>The left stick points the way as it is seen on the screen, the right one brings the camera round.</summary>
     private void Steer(Vector2 way)
     {
-        var turn = Maths.SignedAngle(Runtime.Current.Cameras.Output.Forward.Flat(), way.ToVector3(), Maths.Up);
+        var view = Runtime.Current.Cameras.Output.Forward;
+        var turn = Maths.SignedAngle(view.Flat(), way.ToVector3(), Maths.Up);
         var (sine, cosine) = MathF.SinCos(turn * Maths.DegreesToRadians);
         Input.LeftStick = new Vector2(sine, cosine);
-        Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), 0f);
+        Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), view.Y < SteepestView ? -0.4f : 0f);
     }
 
     private IEnumerator StepAside()

@@ -66,7 +66,9 @@ public abstract class HeroMovementStateMachineFactory(
         var begin = new BeginWallRunningMovementState(Unit, settings.BeginWallRunSettings);
         var run = new WallRunningMovementState(Unit, settings.WallRunningSettings, inputManager, CameraManager);
         Connect(begin, (run, CanWallRunning), (FreeFall, () => !CanWallRunning() && !HasActiveSkills));
-        Connect(run, (FreeFall, CanStartFalling));
+
+        // A jump that began in the very frame in which the run did may catch the wall once more.
+        Connect(run, (FreeFall, CanStartFalling), (begin, IsWallRunningBegin));
         return (begin, run);
     }
 
