@@ -42,12 +42,13 @@ public sealed class KilledWhileSavingTests : IDisposable
         var preferences = new Preferences(new DataFolder(Environment.GetEnvironmentVariable(FolderVariable)!));
         var storage = Open(preferences);
         var game = storage.IsStateExists ? storage.Get() : new GameState { ClientVersion = Version };
+        using var killer = new StreamWriter(Console.OpenStandardOutput()) { AutoFlush = true };
         while (true)
         {
             game.CampaignProgress.CurrentLevel++;
             storage.Save(game);
             preferences.Save();
-            Console.WriteLine(Acknowledged + game.CampaignProgress.CurrentLevel.ToString(CultureInfo.InvariantCulture));
+            killer.WriteLine(Acknowledged + game.CampaignProgress.CurrentLevel.ToString(CultureInfo.InvariantCulture));
         }
     }
 
