@@ -74,6 +74,22 @@ public sealed class DataFolder(string path)
         }
     }
 
+    /// <summary>Why no file can be written here; null if one can.</summary>
+    public Exception? FindWriteFailure()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path);
+            using var trial = File.Create(PathOf(System.IO.Path.GetRandomFileName()), bufferSize: 0, FileOptions.DeleteOnClose);
+            trial.WriteByte(0);
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return new IOException($"Nothing can be written into '{Path}': {error.Message}", error);
+        }
+    }
+
     private void WriteUnfinished(string fileName, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path);

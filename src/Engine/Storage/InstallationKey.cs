@@ -15,12 +15,16 @@ internal sealed class InstallationKey
 
     private InstallationKey(byte[] key) => _key = key;
 
+    /// <exception cref="IOException">The folder has no key, or a damaged one.</exception>
+    public static InstallationKey Read(DataFolder folder) => Find(folder)
+        ?? throw new IOException($"'{folder.PathOf(FileName)}' is missing or damaged, and nothing that was saved can be read without it.");
+
     /// <summary>Reads the folder's key, or makes it where there is none or only a damaged one.</summary>
-    public static InstallationKey Of(DataFolder folder)
+    public static InstallationKey ReadOrMake(DataFolder folder)
     {
-        if (folder.Has(FileName) && folder.ReadBytes(FileName) is { Length: KeySize } stored)
+        if (Find(folder) is { } stored)
         {
-            return new InstallationKey(stored);
+            return stored;
         }
 
         var made = RandomNumberGenerator.GetBytes(KeySize);
@@ -54,4 +58,7 @@ internal sealed class InstallationKey
             value[..NonceSize], value[(NonceSize + TagSize)..], value.Slice(NonceSize, TagSize), revealed, Encoding.UTF8.GetBytes(name));
         return revealed;
     }
+
+    private static InstallationKey? Find(DataFolder folder) =>
+        folder.Has(FileName) && folder.ReadBytes(FileName) is { Length: KeySize } stored ? new InstallationKey(stored) : null;
 }

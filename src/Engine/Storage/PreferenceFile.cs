@@ -18,40 +18,51 @@ internal sealed class PreferenceFile(DataFolder folder)
 
     private InstallationKey? _key;
 
-    private InstallationKey Key => _key ??= InstallationKey.Of(folder);
-
+    /// <summary>Reads the newest file that is whole. Where none is, all stay as they are: their key may yet be found.</summary>
+    /// <exception cref="IOException">There are files, and none can be read.</exception>
     public Dictionary<string, Preference> Load()
     {
-        foreach (var name in new[] { Current, Former })
+        _key = null;
+        IOException? damage = null;
+        foreach (var name in new[] { Current, Former }.Where(folder.Has))
         {
-            if (!folder.Has(name))
-            {
-                continue;
-            }
-
             try
             {
-                return Read(folder.ReadText(name));
+                var values = Read(folder.ReadText(name));
+                if (damage is not null)
+                {
+                    Log.Error($"{damage.Message} It is set aside, and the one before it is used", damage.InnerException!);
+                    SetAside(Current);
+                }
+
+                return values;
             }
             catch (Exception error) when (error is JsonException or CryptographicException or FormatException or OverflowException)
             {
-                Log.Error($"'{folder.PathOf(name)}' is damaged and was set aside as '{name}{Damaged}'", error);
-                folder.Rename(name, name + Damaged);
+                damage ??= new IOException($"'{folder.PathOf(name)}' is damaged.", error);
             }
         }
 
-        return [];
+        return damage is null ? [] : throw damage;
+    }
+
+    /// <summary>Makes room for new files; the old ones stay in the folder under other names.</summary>
+    public void SetAside()
+    {
+        SetAside(Current);
+        SetAside(Former);
     }
 
     public void Save(IEnumerable<KeyValuePair<string, Preference>> values)
     {
+        _key ??= InstallationKey.ReadOrMake(folder);
         var plain = new JObject();
         var hidden = new JObject();
         foreach (var (name, value) in values)
         {
             if (value.IsProtected)
             {
-                hidden[name] = Key.Protect(name, Encoding.UTF8.GetBytes(JsonConvert.ToString(value.Value)));
+                hidden[name] = _key.Protect(name, Encoding.UTF8.GetBytes(JsonConvert.ToString(value.Value)));
             }
             else
             {
@@ -61,6 +72,17 @@ internal sealed class PreferenceFile(DataFolder folder)
 
         var document = new JObject { ["values"] = plain, ["protected"] = hidden };
         folder.Write(Current, Encoding.UTF8.GetBytes(document.ToString()), Former);
+    }
+
+    private void SetAside(string name)
+    {
+        var free = name + Damaged;
+        for (var number = 2; folder.Has(free); number++)
+        {
+            free = $"{name}{Damaged}{number}";
+        }
+
+        folder.Rename(name, free);
     }
 
     private Dictionary<string, Preference> Read(string text)
@@ -74,7 +96,8 @@ internal sealed class PreferenceFile(DataFolder folder)
 
         foreach (var (name, token) in Section(document, "protected"))
         {
-            var revealed = Key.Reveal(name, Convert.FromBase64String((string?)token ?? ""));
+            _key ??= InstallationKey.Read(folder);
+            var revealed = _key.Reveal(name, Convert.FromBase64String((string?)token ?? ""));
             values[name] = new Preference(ValueOf(Parse<JToken>(Encoding.UTF8.GetString(revealed))), IsProtected: true);
         }
 

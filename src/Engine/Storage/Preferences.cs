@@ -10,8 +10,8 @@ public sealed class Preferences
 {
     private const double SecondsUntilSaved = 1;
 
-    private readonly Dictionary<string, Preference> _values = [];
     private readonly PreferenceFile? _file;
+    private Dictionary<string, Preference> _values = [];
     private Task _saving = Task.CompletedTask;
     private double? _unsavedSince;
     private bool _isChanged;
@@ -25,13 +25,45 @@ public sealed class Preferences
     public Preferences(DataFolder folder)
     {
         _file = new PreferenceFile(folder);
-        _values = _file.Load();
+        Load();
     }
 
     /// <summary>A frame ends, or all changes are about to go to disk: whoever holds back a value sets it now.</summary>
     public event Action? Saving;
 
     public IReadOnlyCollection<string> Names => _values.Keys;
+
+    /// <summary>Why the file could not be read. As long as there is a reason, nothing is written over it.</summary>
+    public Exception? LoadFailure { get; private set; }
+
+    /// <summary>Reads the file, in place of all values in memory.</summary>
+    public void Load()
+    {
+        try
+        {
+            (_values, _isChanged, LoadFailure) = (_file?.Load() ?? [], false, null);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Preferences can't be read", error);
+            LoadFailure = error;
+        }
+    }
+
+    /// <summary>Begins anew without the file that can't be read, which is kept under another name.</summary>
+    public void SetAside()
+    {
+        try
+        {
+            _file?.SetAside();
+            Load();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Preferences can't be set aside", error);
+            LoadFailure = error;
+        }
+    }
 
     public bool Has(string name) => _values.ContainsKey(name);
 
@@ -122,7 +154,7 @@ public sealed class Preferences
     {
         _isChanged = false;
         _unsavedSince = null;
-        if (_file is not null)
+        if (_file is not null && LoadFailure is null)
         {
             var copy = _values.ToArray();
             _saving = Task.Run(() => _file.Save(copy));

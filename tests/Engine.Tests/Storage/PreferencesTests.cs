@@ -51,7 +51,23 @@ public sealed class PreferencesTests : IDisposable
         File.Delete(_folder.PathOf("installation.key"));
         using var log = new LogLines();
         Assert.False(new Preferences(_folder).Has("name"));
-        Assert.Contains("preferences.json", Assert.Single(log));
+        Assert.Contains("installation.key", Assert.Single(log));
+    }
+
+    [Fact]
+    public void What_is_set_aside_never_takes_the_place_of_what_was_set_aside_before()
+    {
+        using var log = new LogLines();
+        foreach (var text in new[] { "first", "second" })
+        {
+            _folder.Write("preferences.json", text);
+            var preferences = new Preferences(_folder);
+            Assert.NotNull(preferences.LoadFailure);
+            preferences.SetAside();
+            Assert.Null(preferences.LoadFailure);
+        }
+
+        Assert.Equal(("first", "second"), (_folder.ReadText("preferences.json.damaged"), _folder.ReadText("preferences.json.damaged2")));
     }
 
     /// <summary>What a kill at any moment, or a damaged disk, leaves behind after "first" and then "second" were saved.</summary>

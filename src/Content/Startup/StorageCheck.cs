@@ -1,0 +1,36 @@
+using Skyline.App.Startup;
+using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Storage;
+
+namespace Skyline.Content.Startup;
+
+/// <summary>Keeps a game from starting unnoticed without what the player has saved, or without a place to save to.</summary>
+internal sealed class StorageCheck(Preferences preferences, DataFolder? folder, IGameHost host)
+{
+    private bool _playsUnsaved;
+
+    /// <summary>Whether the game may start; if not, the window says why.</summary>
+    public bool Passes(IStartFailureWindow window)
+    {
+        if (preferences.LoadFailure is { } unread)
+        {
+            window.Show(
+                "startup.failed.unread", unread,
+                RestartAfter("startup.failed.again", preferences.Load), RestartAfter("startup.failed.new", preferences.SetAside));
+            return false;
+        }
+
+        if (!_playsUnsaved && folder?.FindWriteFailure() is { } unwritten)
+        {
+            Log.Error("The game can't be saved", unwritten);
+            window.Show(
+                "startup.failed.unwritten", unwritten,
+                new("startup.failed.again", host.Restart), RestartAfter("startup.failed.unsaved", () => _playsUnsaved = true));
+            return false;
+        }
+
+        return true;
+    }
+
+    private StartFailureChoice RestartAfter(string phraseKey, Action mend) => new(phraseKey, mend + host.Restart);
+}
