@@ -1,3 +1,4 @@
+using Skyline.App.Startup;
 using Skyline.Engine.Composition;
 using Skyline.Guidance.Actions;
 
@@ -5,14 +6,32 @@ namespace Skyline.Tests.Guidance;
 
 public sealed class TriggerableActionsQueueTests : GameTest, IInstaller
 {
+    private readonly Container _services;
     private readonly ITriggerableActionsQueueController _queue;
 
-    public TriggerableActionsQueueTests() => _queue = Container.Start(Game, this).Resolve<ITriggerableActionsQueueController>();
+    public TriggerableActionsQueueTests()
+    {
+        _services = Container.Start(Game, this);
+        _queue = _services.Resolve<ITriggerableActionsQueueController>();
+    }
 
     public void InstallBindings(Bindings bindings)
     {
         bindings.BindInstance(Story).AsSelf();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
+        bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();
+        bindings.BindInstance(StandingAction.Of<Calm>(TriggerableActionTriggerType.Login)).AsSelf();
+        bindings.BindInstance(StandingAction.Of<Broken>(TriggerableActionTriggerType.GameLoaded)).AsSelf();
+        bindings.BindInstance(StandingAction.Of<UrgentToo>(TriggerableActionTriggerType.Login)).AsSelf();
+    }
+
+    [Fact]
+    public async Task Bound_actions_run_each_time_their_moment_comes()
+    {
+        Assert.Single(_services.ResolveAll<INeedInitialize>()).Initialize();
+        await _queue.Trigger(TriggerableActionTriggerType.Login);
+        await _queue.Trigger(TriggerableActionTriggerType.Login);
+        Assert.Equal("UrgentToo Calm UrgentToo Calm", Told());
     }
 
     [Fact]

@@ -60,6 +60,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindObject(Strands).As<IWebSpawner>();
         bindings.BindCharacterUpgrades();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
+        bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();
         bindings.Bind<CameraEffectsService>().AsInterfacesAndSelf();
 
         bindings.BindAssets();
