@@ -12,7 +12,6 @@ namespace Skyline.Engine.Desktop.Drawing;
 /// </summary>
 internal sealed class Shadows : IDisposable
 {
-    private const float MovingReach = 32f;
     private const float Ahead = 26f;
 
     /// <summary>The cosine of half a degree.</summary>
@@ -40,7 +39,7 @@ internal sealed class Shadows : IDisposable
         // A standing thing's shadow stays while the camera comes near, so its detail can't depend on the distance.
         _nearCasters = new(_near, static () => new Sight { DetailBias = float.MaxValue, LevelsCoarser = 1, LeastRadius = 0.3f });
         _farCasters = new(_far, static () => new Sight { DetailBias = float.MaxValue, LevelsCoarser = 9, LeastRadius = 3f });
-        _movingCasters = new(_near, static () => new Sight { LevelsCoarser = 1 });
+        _movingCasters = new(_near, static () => new Sight());
     }
 
     public uint Texture => _map.Texture;
@@ -119,12 +118,14 @@ internal sealed class Shadows : IDisposable
     {
         (_moving, _lastMoving) = (_lastMoving, _moving);
         _moving.Clear();
-        var (patches, reach) = (_movingCasters.Patches, new Vector3(MovingReach, 0f, MovingReach));
+        var preset = lists.Quality.Preset;
+        var (patches, reach) = (_movingCasters.Patches, new Vector3(preset.MovingShadowReach, 0f, preset.MovingShadowReach));
         patches.Clear();
         _near.Split(_near.Under(new Bounds(focus - reach, focus + reach)), patches);
         for (var i = 0; i < patches.Count; i++)
         {
             var sight = _movingCasters.Begin(i, camera.Position);
+            sight.LevelsCoarser = preset.MovingShadowLevelsCoarser;
             sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: true);
             sight.Finish(_things.Instances);
             foreach (var bounds in sight.MovingBounds)

@@ -26,7 +26,7 @@ internal sealed class Sight
     public float DetailBias { get; set; } = 1f;
 
     /// <summary>How many levels of detail are skipped, for shadows, which show no more than an outline.</summary>
-    public int LevelsCoarser { get; init; }
+    public int LevelsCoarser { get; set; }
 
     /// <summary>Standing things whose radius is no larger are left out.</summary>
     public float LeastRadius { get; init; }

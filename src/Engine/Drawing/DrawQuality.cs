@@ -3,6 +3,8 @@ namespace Skyline.Engine.Drawing;
 /// <summary>What the player gives up for more speed, or gains with less.</summary>
 public sealed class DrawQuality
 {
+    public DrawPreset Preset { get; set; } = DrawPreset.All[0];
+
     /// <summary>The share of the window's width and height that the world is drawn in; windows stay sharp.</summary>
     public float ResolutionScale { get; set; } = 1f;
 

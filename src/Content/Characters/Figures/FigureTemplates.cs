@@ -4,6 +4,7 @@ using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
+using Skyline.Services.Device;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
 
@@ -89,6 +90,7 @@ public sealed class FigureTemplates
 
         figure.Add(new AnimatorWeaponEventsListener());
         figure.Add(new Highlight());
+        figure.Add<PerformanceDependantOutline>();
         figure.Add(new UnitAnimator
         {
             Preset = Preset,

@@ -37,6 +37,7 @@ public sealed class PerformanceService(
     public void SetPerformanceSettings(PerformanceSettingsData performanceSettings)
     {
         CurrentPerformanceSettings = performanceSettings;
+        drawing.Quality.Preset = DrawPreset.All[Math.Clamp(performanceSettings.EngineQualityLevel, 0, DrawPreset.All.Count - 1)];
         ApplyFrameRate();
         if (performanceSettings.ResolutionScale > 0f)
         {

@@ -15,6 +15,7 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
+using Skyline.Tests.Services.Device;
 using Skyline.Tests.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -298,6 +299,7 @@ public sealed class UnitAnimatorTests : GameTest
                 new EffectsDictionaryStorage.EffectContainer("Glow", new Template<EffectPoolableElement>("Glow", MakeGlow)))).AsSelf();
             bindings.Bind<EffectsPoolsManger>().AsSelf();
             bindings.BindObject(GameEffects.MakePools()).AsSelf();
+            bindings.BindQualityWithOutlines();
             bindings.BindInstance(cameras).As<ICameraManager>();
             bindings.BindInstance(webs).As<IWebSpawner>();
             bindings.BindInstance(Dummy.Of<IGameFeaturesConfiguration>()).As<IGameFeaturesConfiguration>();

@@ -18,6 +18,7 @@ public sealed class PerformanceServiceTests : GameTest
             UIFramerate = Framerate.Low,
             BattleFramerate = Framerate.High,
             ResolutionScale = level == QualityLevel.Low ? 0.5f : 0f,
+            EngineQualityLevel = (int)level * 9,
             LodBias = (int)level + 1f,
             UnitsOutline = level != QualityLevel.Low,
         }));
@@ -43,6 +44,7 @@ public sealed class PerformanceServiceTests : GameTest
         Assert.Equal(60, look.FrameRate);
         service.SetQualityLevel(QualityLevel.High);
         Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
+        Assert.Same(DrawPreset.All[^1], look.Preset);
         Assert.Contains("SetQualityLevel(High)", Dummy.Calls(_quality));
         Assert.Equal([1f, 3f], told);
     }
@@ -50,20 +52,35 @@ public sealed class PerformanceServiceTests : GameTest
     [Fact]
     public void What_a_level_leaves_out_is_hidden_and_what_no_level_names_is_never_touched()
     {
-        PerformanceSettingsData low = new([]), high = new(["Water"]);
+        PerformanceSettingsData low = new([]), high = new(["Water"]) { UnitsOutline = true };
         Dummy.Set(_configuration, nameof(IQualitySettingsConfiguration.GetPerformanceSettings), (QualityLevel level) => level == QualityLevel.High ? high : low);
         var service = Dummy.Of<IPerformanceService>((nameof(IPerformanceService.CurrentPerformanceSettings), low));
         var tree = new SceneObject("Harbour");
         var water = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", Surface.Water)));
         var wall = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Wall", Surface.Matte)) { IsVisible = false });
         tree.Add<PerformanceDependantRenderer>().Construct(service, _configuration);
-        Assert.False(water.IsVisible);
+        var highlight = tree.Add<Highlight>();
+        tree.Add<PerformanceDependantOutline>().Construct(service);
+        Assert.Equal((false, false), (water.IsVisible, highlight.IsEnabled));
         Dummy.Raise(service, nameof(IPerformanceService.OnSettingsUpdated), high);
-        Assert.Equal((true, false), (water.IsVisible, wall.IsVisible));
+        Assert.Equal((true, false, true), (water.IsVisible, wall.IsVisible, highlight.IsEnabled));
         Game.Scenes.Place(tree, inject: false);
         tree.Destroy();
         Frames(1);
         Dummy.Raise(service, nameof(IPerformanceService.OnSettingsUpdated), low);
-        Assert.True(water.IsVisible);
+        Assert.Equal((true, true), (water.IsVisible, highlight.IsEnabled));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_needs_a_graphics_card_is_there_only_with_one(bool hasCard)
+    {
+        Game.Drawing.HasGraphicsCard = hasCard;
+        var tree = new SceneObject("Mist");
+        tree.Add(new GraphicDeviceTypeDependantObject { SupportedDeviceTypes = [GraphicsDeviceType.GraphicsCard] });
+        Game.Scenes.Place(tree);
+        Frames(1);
+        Assert.Equal(hasCard, tree.IsActive);
     }
 }
