@@ -40,7 +40,7 @@ public static class GameSounds
     {
         var tree = new SceneObject("Music");
         var source = tree.Add(new SoundSource { IsLooping = true, Volume = 0f });
-        tree.Add(new MusicManager { Source = source, MusicItems = [new MusicItem(Theme, sounds.StreetTheme)] });
+        tree.Add(new MusicManager { Sources = [source], MusicItems = [new MusicItem(Theme, sounds.StreetTheme)] });
         return tree;
     });
 

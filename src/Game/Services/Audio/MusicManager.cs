@@ -16,9 +16,11 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
 
     private readonly CoroutineContainer _fade = new();
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
+    private SoundSource? _current;
     private bool _isOnAtFirst = true;
 
-    public required SoundSource Source { get; init; }
+    /// <summary>At least one.</summary>
+    public required IReadOnlyList<SoundSource> Sources { get; init; }
 
     public required IReadOnlyList<MusicItem> MusicItems { get; init; }
 
@@ -28,9 +30,11 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
         set
         {
             Runtime.Preferences.Set(MusicKey, value);
-            Source.IsMuted = !value;
+            SetMuted(!value);
         }
     }
+
+    private SoundSource Current => _current ??= Sources.FirstOrDefault(static source => !source.IsPlaying) ?? Sources[0];
 
     [Inject]
     public void Construct(IGameFeaturesConfiguration gameFeaturesConfiguration) => _gameFeaturesConfiguration = gameFeaturesConfiguration;
@@ -39,29 +43,43 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
     public void Initialize()
     {
         _isOnAtFirst = _gameFeaturesConfiguration.MusicEnabled;
-        Source.IsMuted = !Enabled;
+        SetMuted(!Enabled);
     }
 
-    public void Mute() => Source.IsMuted = true;
+    public void Mute() => SetMuted(true);
 
-    public void UnMute() => Source.IsMuted = false;
+    public void UnMute() => SetMuted(false);
 
     public void Play(string name)
     {
         if (MusicItems.FirstOrDefault(item => item.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } found)
         {
-            Source.Clip = found.Clip;
-            Source.Play();
+            Current.Clip = found.Clip;
+            Current.Play();
         }
     }
 
-    public void Stop() => Source.Stop();
+    public void Stop()
+    {
+        foreach (var source in Sources)
+        {
+            source.Stop();
+        }
+    }
 
     public void SetVolume(float targetVolume, float switchDuration) => _fade.Start(Fade(targetVolume, switchDuration));
 
+    private void SetMuted(bool isMuted)
+    {
+        foreach (var source in Sources)
+        {
+            source.IsMuted = isMuted;
+        }
+    }
+
     private IEnumerator Fade(float target, float duration)
     {
-        var from = Source.Volume;
-        return CoroutineExtention.StartLerp(duration, t => Source.Volume = Maths.Lerp(from, target, t), useRealtime: true);
+        var from = Current.Volume;
+        return CoroutineExtention.StartLerp(duration, t => Current.Volume = Maths.Lerp(from, target, t), useRealtime: true);
     }
 }

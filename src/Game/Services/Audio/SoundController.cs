@@ -6,7 +6,7 @@ using Skyline.Utilities.Randomness;
 namespace Skyline.Services.Audio;
 
 /// <summary>Plays one sound from a few sources that it uses again and again.</summary>
-public sealed class SoundController : Component, ISoundController
+public sealed class SoundController : AbstractSoundController
 {
     public const int MaxSourcesCount = 8;
 
@@ -15,9 +15,9 @@ public sealed class SoundController : Component, ISoundController
     private SoundSpace? _space;
     private SoundGroup _group = null!;
 
-    public string SoundKey => _settings.Key;
+    public override string SoundKey => _settings.Key;
 
-    public void InitializeSettings(SoundSettings settings)
+    public override void InitializeSettings(SoundSettings settings)
     {
         _settings = settings;
         _group = Runtime.Sound.Group(settings.OutputMixerGroup);
@@ -26,7 +26,7 @@ public sealed class SoundController : Component, ISoundController
             : null;
     }
 
-    public void Play(Vector3 position)
+    public override void Play(Vector3 position)
     {
         if (ChooseClip() is not { } clip || GetFreeSource() is not { } source)
         {
@@ -42,7 +42,7 @@ public sealed class SoundController : Component, ISoundController
         source.Play();
     }
 
-    public void Stop() => _sources.ForEach(static source => source.Stop());
+    public override void Stop() => _sources.ForEach(static source => source.Stop());
 
     private SoundClip? ChooseClip()
     {

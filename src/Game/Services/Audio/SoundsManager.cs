@@ -15,7 +15,7 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
     /// <summary>Names the player's switch and the group of all sounds but music.</summary>
     public const string SoundsKey = "Sounds";
 
-    private readonly Dictionary<string, SoundController> _players = [];
+    private readonly Dictionary<string, ISoundController> _players = [];
     private IConfigProviderService _configProviderService = null!;
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
     private bool _isOnAtFirst = true;
@@ -56,9 +56,9 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
     public void Play(string sfxName, Vector3 position)
     {
-        if (_players.TryGetValue(sfxName, out var player) && Enabled)
+        if (Enabled)
         {
-            player.Play(position);
+            PlayerOf(sfxName ?? "").Play(position);
         }
     }
 
@@ -81,6 +81,9 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
         ApplySwitch();
     }
+
+    private ISoundController PlayerOf(string key) =>
+        _players.TryGetValue(key, out var player) ? player : _players[key] = new EmptySound(key);
 
     private void ApplySwitch()
     {

@@ -18,15 +18,31 @@ public sealed class SoundsRandomContainer : Component
 
     public bool IsLooping { get; init; }
 
-    /// <summary>The shortest and the longest wait from one sound to the next, in seconds.</summary>
-    public (float Least, float Most) Pause { get; init; } = (1f, 1f);
+    /// <summary>Real seconds from one sound to the next.</summary>
+    public float RandomTime { get; init; } = 1f;
 
-    public (float Least, float Most) Volume { get; init; } = (1f, 1f);
+    /// <summary>How much shorter than <see cref="RandomTime"/> a wait may be.</summary>
+    public float MinRandomTime { get; init; }
 
-    public (float Least, float Most) Pitch { get; init; } = (1f, 1f);
+    /// <summary>How much longer than <see cref="RandomTime"/> a wait may be.</summary>
+    public float MaxRandomTime { get; init; }
+
+    public float MinVolume { get; init; } = 1f;
+
+    public float MaxVolume { get; init; } = 1f;
+
+    public float MinPitch { get; init; } = 1f;
+
+    public float MaxPitch { get; init; } = 1f;
 
     /// <summary>Seconds before each sound.</summary>
-    public (float Least, float Most) PreDelay { get; init; }
+    public float PreDelay { get; init; }
+
+    /// <summary>How much shorter than <see cref="PreDelay"/> that may be.</summary>
+    public float MinPreDelay { get; init; }
+
+    /// <summary>How much longer than <see cref="PreDelay"/> that may be.</summary>
+    public float MaxPreDelay { get; init; }
 
     protected override void OnStarted()
     {
@@ -40,14 +56,14 @@ public sealed class SoundsRandomContainer : Component
         }
     }
 
-    private static float Draw((float Least, float Most) range) => RandomServiceProvider.GetDefault().Range(range.Least, range.Most);
+    private static float Draw(float least, float most) => RandomServiceProvider.GetDefault().Range(least, most);
 
     private IEnumerator PlayAgainAndAgain()
     {
         while (true)
         {
             PlayRandom();
-            yield return Wait.RealSeconds(Draw(Pause));
+            yield return Wait.RealSeconds(Draw(RandomTime - MinRandomTime, RandomTime + MaxRandomTime));
         }
     }
 
@@ -59,9 +75,9 @@ public sealed class SoundsRandomContainer : Component
             _lastIndex = index < _lastIndex ? index : index + 1;
         }
 
-        Source.Volume = Draw(Volume);
-        Source.Pitch = Draw(Pitch);
+        Source.Volume = Draw(MinVolume, MaxVolume);
+        Source.Pitch = Draw(MinPitch, MaxPitch);
         Source.Clip = RandomClips[_lastIndex];
-        Source.Play(Draw(PreDelay));
+        Source.Play(Draw(PreDelay - MinPreDelay, PreDelay + MaxPreDelay));
     }
 }

@@ -58,7 +58,7 @@ public sealed class AudioTests : IDisposable
         Start();
         var tree = new SceneObject("Music");
         var source = tree.Add(new SoundSource { Volume = 0f, IsLooping = true });
-        var music = tree.Add(new MusicManager { Source = source, MusicItems = [new MusicItem("Theme", Second())] });
+        var music = tree.Add(new MusicManager { Sources = [source], MusicItems = [new MusicItem("Theme", Second())] });
         _game!.Scenes.Place(tree, inject: false);
         music.Play("theme");
         _game.Clock.TimeScale = 0f;
@@ -79,7 +79,7 @@ public sealed class AudioTests : IDisposable
         SoundClip first = new("first", 1, static () => new float[100]), second = new("second", 1, static () => new float[100]);
         var tree = new SceneObject("Market");
         var source = tree.Add<SoundSource>();
-        tree.Add(new SoundsRandomContainer { Source = source, RandomClips = [first, second], IsLooping = true, Pause = (0.05f, 0.05f) });
+        tree.Add(new SoundsRandomContainer { Source = source, RandomClips = [first, second], IsLooping = true, RandomTime = 0.05f });
         _game!.Scenes.Place(tree);
         var heard = new List<SoundClip>();
         for (var frame = 0; frame < 30; frame++)

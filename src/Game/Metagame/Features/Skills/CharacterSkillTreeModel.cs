@@ -7,7 +7,7 @@ namespace Skyline.Metagame.Features.Skills;
 
 /// <inheritdoc cref="ICharacterSkillTreeModel"/>
 public sealed class CharacterSkillTreeModel(ICharacterSkillConfiguration characterSkillConfiguration)
-    : SkillTreeModelBase<Character>(characterSkillConfiguration), ICharacterSkillTreeModel
+    : SkillTreeModelBase<Character>(characterSkillConfiguration, new CharacterComparer()), ICharacterSkillTreeModel
 {
     private readonly ICharacterSkillConfiguration _characterSkillConfiguration = AssertUtils.Required(characterSkillConfiguration);
 
@@ -41,6 +41,4 @@ public sealed class CharacterSkillTreeModel(ICharacterSkillConfiguration charact
 
     protected override IReadOnlyList<SkillId> GetAllSkillIds(Character character) =>
         _characterSkillConfiguration.GetAllSkills(character.Id);
-
-    protected override string KeyOf(Character character) => character.Id;
 }

@@ -7,7 +7,7 @@ namespace Skyline.Metagame.Features.Skills;
 
 /// <inheritdoc cref="IGadgetSkillTreeModel"/>
 public sealed class GadgetSkillTreeModel(IGadgetSkillConfiguration gadgetSkillConfiguration)
-    : SkillTreeModelBase<Gadget>(gadgetSkillConfiguration), IGadgetSkillTreeModel
+    : SkillTreeModelBase<Gadget>(gadgetSkillConfiguration, new GadgetComparer()), IGadgetSkillTreeModel
 {
     private readonly IGadgetSkillConfiguration _gadgetSkillConfiguration = AssertUtils.Required(gadgetSkillConfiguration);
 
@@ -24,8 +24,6 @@ public sealed class GadgetSkillTreeModel(IGadgetSkillConfiguration gadgetSkillCo
         IsOf(gadget, skillId) ? base.GetChildSkills(gadget, skillId) : [];
 
     protected override IReadOnlyList<SkillId> GetAllSkillIds(Gadget gadget) => _gadgetSkillConfiguration.GetAllSkills(gadget.Id);
-
-    protected override string KeyOf(Gadget gadget) => gadget.Id;
 
     private bool IsOf(Gadget gadget, SkillId skillId)
     {

@@ -10,11 +10,11 @@ namespace Skyline.Metagame.Features.Skills;
 /// A tree is built once for each owner and kept for its shape alone. Whether a skill is obtained is always asked of the owner,
 /// who may also lose one that was on loan.
 /// </remarks>
-public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillConfigurationBase)
+public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillConfigurationBase, IEqualityComparer<TOwner> comparer)
     where TOwner : SkillOwner
 {
     private readonly ISkillConfigurationBase _skillConfiguration = AssertUtils.Required(skillConfigurationBase);
-    private readonly Dictionary<string, DAGraph<Skill>> _trees = [];
+    private readonly Dictionary<TOwner, DAGraph<Skill>> _trees = new(comparer);
 
     public virtual IReadOnlyList<Skill> GetAllSkills(TOwner skillOwner)
     {
@@ -45,9 +45,6 @@ public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillCo
 
     protected abstract IReadOnlyList<SkillId> GetAllSkillIds(TOwner skillOwner);
 
-    /// <summary>What tells the owner from others, whichever object stands for it now.</summary>
-    protected abstract string KeyOf(TOwner skillOwner);
-
     protected IReadOnlyList<SkillSlot> GetRootSkills(TOwner skillOwner, bool isUnlocked) =>
         [.. TreeOf(skillOwner).GetRootNodes().Select(root => SlotOf(skillOwner, root, isUnlocked))];
 
@@ -66,11 +63,10 @@ public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillCo
     {
         AssertUtils.NotNull(skillOwner, nameof(skillOwner));
 
-        var key = KeyOf(skillOwner);
-        if (!_trees.TryGetValue(key, out var tree))
+        if (!_trees.TryGetValue(skillOwner, out var tree))
         {
             tree = BuildSkillTree(skillOwner);
-            _trees.Add(key, tree);
+            _trees.Add(skillOwner, tree);
         }
 
         return tree;
