@@ -15,13 +15,13 @@ var options = Options.Read(args);
 var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
+TechFunnelLogger.IsEnabled = options.TimesStart;
 var game = options.Scene is null ? new GameStart(runtime, data, isSeen: true) : null;
 using var window = new GameWindow(runtime, options.Window);
 MemoryReturn.AfterEachLoad(runtime);
 switch (options.Scene)
 {
     case null:
-        TechFunnelLogger.IsEnabled = options.TimesStart;
         game!.Begin();
         if (options.TimesStart)
         {

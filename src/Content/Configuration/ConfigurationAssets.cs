@@ -59,7 +59,7 @@ public static class ConfigurationAssets
     private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases) => new()
     {
         BuildSprites = GameWindows.StartPictures(),
-        AttributionEventsConfig = new AttributionEventsConfig(),
+        AttributionEventsConfig = NameAttributionEvents(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
         ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
         Languages = MakeLanguages(phrases),
@@ -93,6 +93,16 @@ public static class ConfigurationAssets
         CombatMessagesView = HitRules.MakeMessages(),
         EquipmentSetConfig = new EquipmentSetConfig(),
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
+    };
+
+    /// <summary>No service has given out tokens: these name the events in the log.</summary>
+    private static AttributionEventsConfig NameAttributionEvents() => new()
+    {
+        Watched10RewardedInFirstDayEventToken = "Watched10RewardedInFirstDay",
+        ProductEventToken = "Product",
+        ControlGroupEventToken = "ControlGroup",
+        CameraManuallyRotatedToken = "CameraManuallyRotated",
+        DebugTechFunnelEventToken = "TechFunnel",
     };
 
     private static LayerTable NameLayers()

@@ -17,6 +17,7 @@ using Skyline.Engine.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;
 
@@ -28,6 +29,7 @@ public sealed class GameStart : IGameHost
     private readonly Runtime _runtime;
     private readonly DataFolder? _folder;
     private readonly bool _isSeen;
+    private readonly StorageCheck _storage;
     private Lazy<GameContent> _content = null!;
 
     /// <summary>Begins to make the content on other threads, so that the window can open meanwhile.</summary>
@@ -36,12 +38,15 @@ public sealed class GameStart : IGameHost
     /// <param name="isSeen">Whether there will be a window: only then bodies and sounds are made ahead.</param>
     public GameStart(Runtime runtime, DataFolder? folder = null, bool isSeen = false)
     {
+        TechFunnelLogger.WriteEvent("AfterAssembliesLoaded");
         _runtime = runtime;
         _folder = folder;
         runtime.Quitting += () => Services?.Dispose();
         DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
         _isSeen = isSeen;
+        _storage = new StorageCheck(runtime.Preferences, folder, this);
         Prepare();
+        TechFunnelLogger.WriteEvent("BeforeSplashScreen");
     }
 
     /// <summary>The services of the game that runs now.</summary>
@@ -51,8 +56,14 @@ public sealed class GameStart : IGameHost
     public void Begin()
     {
         var failureWindow = new StartFailureWindow(_runtime);
+        if (!_storage.Passes(failureWindow))
+        {
+            return;
+        }
+
         try
         {
+            TechFunnelLogger.WriteEventOnes("BeforeSceneLoad");
             Services = StartServices(_content.Value, failureWindow);
         }
         catch (Exception error)
@@ -110,10 +121,7 @@ public sealed class GameStart : IGameHost
             _ = (skin.Levels.Finest, skin.Material.Values.GetPicture("Picture")?.Pixels);
         }
 
-        // What building the city has left behind goes back to the system, before its first drawing asks for more.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-
-        // Not before: collecting their garbage would stop the loading again and again, while that drawing is not held up by it.
+        // Not before: collecting their garbage would stop the loading again and again, while the first drawing is not held up by it.
         _runtime.Tasks.Run(Task.Run(_content.Value.GrowAll), "Growing bodies");
     }
 

@@ -20,6 +20,8 @@ namespace Skyline.App.Installers;
 /// <param name="remoteValues">The folder where remote values may lie; without one there are none.</param>
 public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
 {
+    public bool BuildLoadRemoteData => remoteValues is not null;
+
     public void InstallBindings(Bindings bindings)
     {
         TechFunnelLogger.WriteEvent("ServicesInstaller.Begin");
@@ -47,6 +49,7 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
         bindings.Bind<LaunchCounter>().AsInterfaces();
         bindings.Bind<IAnalyticsApp, LocalAnalyticsApp>();
         bindings.Bind<IAttributionSdk, LocalAttributionSdk>();
+        bindings.Bind<ICrashReporter, LocalCrashReporter>();
         bindings.Bind<IMediationSdk, LocalMediationSdk>();
         bindings.Bind<IStoreReviews, LocalStoreReviews>();
         bindings.Bind<IOnlineServices, LocalOnlineServices>();
@@ -66,13 +69,13 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
 
     private void BindRemoteData(Bindings bindings)
     {
-        if (remoteValues is null)
+        if (!BuildLoadRemoteData)
         {
             bindings.Bind<IRemoteDataService, MockRemoteDataService>();
             return;
         }
 
-        bindings.BindInstance(remoteValues).AsSelf();
+        bindings.BindInstance(remoteValues!).AsSelf();
         bindings.Bind<IRemoteConfig, RemoteConfigFile>();
         bindings.Bind<IRemoteDataService, RemoteConfigDataService>();
     }

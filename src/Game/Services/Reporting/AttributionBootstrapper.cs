@@ -7,14 +7,15 @@ namespace Skyline.Services.Reporting;
 public sealed class AttributionBootstrapper(AttributionEventsConfig config) : Component
 {
     private IAttributionSdk _sdk = null!;
+    private ICrashReporter _crashReporter = null!;
 
     [Inject]
-    public void Construct(IAttributionSdk sdk) => _sdk = sdk;
+    public void Construct(IAttributionSdk sdk, ICrashReporter crashReporter) => (_sdk, _crashReporter) = (sdk, crashReporter);
 
     protected override void OnCreated()
     {
         TechFunnelLogger.WriteEvent("AttributionService.Begin");
-        AttributionAnalytics.Initialize(config, _sdk);
+        AttributionAnalytics.Initialize(config, _sdk, _crashReporter);
         TechFunnelLogger.WriteEvent("AttributionService.End");
     }
 }

@@ -6,7 +6,7 @@ public interface IAttributionSdk
     /// <summary>Known once the service runs; empty before.</summary>
     string DeviceId { get; }
 
-    void Start(string appToken);
+    void Start(AttributionOptions options);
 
     /// <summary>Goes with every later event of this run.</summary>
     void AddSessionCallbackParameter(string name, string value);

@@ -1,16 +1,16 @@
-using Skyline.App.Storage;
 using Skyline.Engine.Diagnostics;
 
 namespace Skyline.Services.Reporting;
 
 /// <summary>Stands in where there is no attribution service: everything that would be sent goes to the log.</summary>
-public sealed class LocalAttributionSdk(IDeviceIdProvider deviceIdProvider) : IAttributionSdk
+public sealed class LocalAttributionSdk : IAttributionSdk
 {
     private readonly Dictionary<string, string> _sessionParameters = [];
 
-    public string DeviceId => deviceIdProvider.Get();
+    /// <summary>No service knows this device.</summary>
+    public string DeviceId => "";
 
-    public void Start(string appToken) => Log.Info("Attribution events go to this log.");
+    public void Start(AttributionOptions options) => Log.Info("Attribution events go to this log.");
 
     public void AddSessionCallbackParameter(string name, string value) => _sessionParameters[name] = value;
 

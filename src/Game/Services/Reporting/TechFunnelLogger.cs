@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Services.Device;
+using Skyline.Services.Sessions;
 
 namespace Skyline.Services.Reporting;
 
@@ -42,6 +43,9 @@ public static class TechFunnelLogger
         private readonly Network _network = new();
         private readonly HashSet<string> _written = [];
 
+        /// <summary>The first step is written before this start is counted.</summary>
+        private readonly long _session = new LaunchCounter(game.Preferences).SessionCount + 1;
+
         /// <summary>Steps that come before the attribution service runs wait here.</summary>
         private readonly Queue<(string Name, string Data)> _pending = [];
 
@@ -57,7 +61,7 @@ public static class TechFunnelLogger
             var name = $"TF.{eventName}";
             if (isSent)
             {
-                var data = new { IsOnline = _network.IsReachable, Timestamp = milliseconds, FreeRAM = freeMegabytes };
+                var data = new { IsOnline = _network.IsReachable, Session = _session, Timestamp = milliseconds, FreeRAM = freeMegabytes };
                 _pending.Enqueue((name, JsonConvert.SerializeObject(data)));
             }
 
@@ -72,8 +76,9 @@ public static class TechFunnelLogger
         {
             while (_pending.TryDequeue(out var step))
             {
-                AttributionAnalytics.TrackDebugTechFunnelEvent(
-                    new Dictionary<string, object?> { ["EventName"] = step.Name, ["EventData"] = step.Data });
+                var parameters = new Dictionary<string, object?> { ["EventName"] = step.Name, ["EventData"] = step.Data };
+                AttributionAnalytics.TrackDebugTechFunnelEvent(parameters);
+                Log.Info($"[TechFunnelPipe]: {step.Name}, data = {JsonConvert.SerializeObject(parameters)}");
             }
         }
     }

@@ -10,6 +10,7 @@ using Skyline.Engine.Windows.Controls;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
 using Skyline.Services.Reporting;
+using Skyline.Tests.App.Migration;
 
 namespace Skyline.Tests.App.Startup;
 
@@ -26,7 +27,7 @@ public sealed class BootTests : IDisposable
 
     public BootTests() => Log.Written += Hear;
 
-    private DataFolder Folder => new(_place.FullName);
+    private DataFolder Folder => new(Path.Combine(_place.FullName, "data"));
 
     public void Dispose()
     {
@@ -42,9 +43,10 @@ public sealed class BootTests : IDisposable
         Play(static game => game.Player.Nickname = "Ada");
         Assert.Equal(
             [
+                "AfterAssembliesLoaded", "BeforeSplashScreen", "BeforeSceneLoad",
                 "ServicesInstaller.Begin", "ServicesInstaller.End", "GlobalInstaller.Begin", "GlobalInstaller.End",
                 "ViewMediatorInstaller.Begin", "ViewMediatorInstaller.End", "EntryPointInstaller.Begin", "EntryPointInstaller.End",
-                "AttributionService.Begin", "AttributionService.End",
+                "AttributionService.Begin", "AttributionService.End", "AfterSceneLoad",
                 "Game.Initialize", "BootstrapState.Enter", "BootstrapState.Exit",
                 "ServicesInitializeState.Enter", "AnalyticsApp.Begin", "AnalyticsApp.End", "LoadRemoteData.Begin", "LoadRemoteData.End",
                 "ModifyGameConfig.Begin", "ModifyGameConfig.End", "ServicesInitializeState.Exit",
@@ -60,6 +62,15 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
+    public void The_oldest_saved_game_is_brought_up_to_date_and_played()
+    {
+        Play(static _ => { });
+        Store(SavedGames.From3X10);
+        Play(static game => Assert.Equal((AppVersion.Current, 1250), (game.ClientVersion, game.Inventory.Cash.Amount)));
+        Assert.Empty(_errors);
+    }
+
+    [Fact]
     public void A_damaged_game_can_be_replaced_by_its_last_copy_or_by_a_new_one()
     {
         Play(static game => game.Player.Nickname = "Ada");
@@ -68,6 +79,32 @@ public sealed class BootTests : IDisposable
         Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.restore");
         Damage();
         Play(static game => Assert.Equal("Player", game.Player.Nickname), "startup.failed.new");
+    }
+
+    [Theory]
+    [InlineData("startup.failed.again", "Ada")]
+    [InlineData("startup.failed.new", "Player")]
+    public void Without_its_key_a_game_waits_untouched_until_the_key_is_back_or_the_player_gives_it_up(string choice, string nickname)
+    {
+        Play(static game => game.Player.Nickname = "Ada");
+        var saved = Folder.ReadText("preferences.json");
+        Folder.Rename("installation.key", "mislaid");
+        Play(game => Assert.Equal(nickname, game.Player.Nickname), choice, runtime =>
+        {
+            runtime.Preferences.Set("Music", false);
+            runtime.Preferences.Save();
+            Assert.Equal(saved, Folder.ReadText("preferences.json"));
+            Folder.Rename("mislaid", "installation.key");
+        });
+        Assert.Contains("installation.key", Assert.Single(_errors));
+        Assert.Equal(choice == "startup.failed.new", Folder.Has("preferences.json.damaged"));
+    }
+
+    [Fact]
+    public void Nobody_plays_without_being_told_that_nothing_can_be_saved()
+    {
+        File.WriteAllText(Folder.Path, "A file is in the folder's way.");
+        Play(static _ => { }, "startup.failed.unsaved");
     }
 
     [Fact]
@@ -139,10 +176,12 @@ public sealed class BootTests : IDisposable
         }
     }
 
-    private void Damage()
+    private void Damage() => Store("{ half a ga");
+
+    private void Store(string savedGame)
     {
         var preferences = new Preferences(Folder);
-        preferences.SetProtected(GameStateStorage.GameStateKey(preferences.GetText("DeviceId")), "{ half a ga");
+        preferences.SetProtected(GameStateStorage.GameStateKey(preferences.GetText("DeviceId")), savedGame);
         preferences.Save();
     }
 

@@ -10,6 +10,7 @@ public sealed class Game(GameStateMachine stateMachine) : IInitialize
 
     public void Initialize()
     {
+        TechFunnelLogger.WriteEventOnes("AfterSceneLoad");
         TechFunnelLogger.WriteEvent("Game.Initialize");
         StateMachine.Enter<BootstrapState>();
     }

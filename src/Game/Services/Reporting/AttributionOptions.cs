@@ -1,0 +1,23 @@
+using Skyline.Engine.Diagnostics;
+
+namespace Skyline.Services.Reporting;
+
+/// <summary>What the attribution service is started with.</summary>
+public sealed record AttributionOptions(string AppToken)
+{
+    public bool IsProduction { get; init; }
+
+    public LogLevel LogLevel { get; init; }
+
+    public bool SendsInBackground { get; init; }
+
+    public bool BuffersEvents { get; init; }
+
+    public bool ReadsAdvertisingIds { get; init; }
+
+    /// <summary>Told the device's id, which may be empty.</summary>
+    public required Action<string?> SessionStarted { get; init; }
+
+    /// <summary>Told the reason and the device's id, which may be empty.</summary>
+    public required Action<string, string?> SessionFailed { get; init; }
+}
