@@ -4,6 +4,7 @@ namespace Skyline.Engine.Storage;
 public sealed class DataFolder(string path)
 {
     private const string Unfinished = ".new";
+    private const string Damaged = ".damaged";
 
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
@@ -72,6 +73,19 @@ public sealed class DataFolder(string path)
         {
             File.Move(PathOf(fileName), PathOf(newName), overwrite: true);
         }
+    }
+
+    /// <summary>Moves a damaged file out of the way, never onto one that was set aside before, and tells its new name.</summary>
+    public string SetAside(string fileName)
+    {
+        var name = fileName + Damaged;
+        for (var number = 2; Has(name); number++)
+        {
+            name = $"{fileName}{Damaged}{number}";
+        }
+
+        Rename(fileName, name);
+        return name;
     }
 
     private void WriteUnfinished(string fileName, ReadOnlySpan<byte> content)

@@ -6,26 +6,34 @@ namespace Skyline.Engine.Storage;
 /// <summary>Protects texts with a key that is made once for each installation and never leaves its data folder.</summary>
 internal sealed class InstallationKey
 {
-    private const string FileName = "installation.key";
     private const int KeySize = 32;
     private const int NonceSize = 12;
     private const int TagSize = 16;
+
+    // Kept twice: without it, neither the saved game nor its last good copy can be read.
+    private static readonly string[] FileNames = ["installation.key", "installation.copy.key"];
 
     private readonly byte[] _key;
 
     private InstallationKey(byte[] key) => _key = key;
 
-    /// <summary>Reads the folder's key, or makes it where there is none or only a damaged one.</summary>
+    /// <summary>Reads the folder's key and mends a file of it that is missing or damaged; makes a new one only where both are.</summary>
     public static InstallationKey Of(DataFolder folder)
     {
-        if (folder.Has(FileName) && folder.ReadBytes(FileName) is { Length: KeySize } stored)
+        var stored = Array.ConvertAll(FileNames, name => folder.Has(name) ? folder.ReadBytes(name) : []);
+        var key = Array.Find(stored, IsSound) ?? RandomNumberGenerator.GetBytes(KeySize);
+        foreach (var (name, content) in FileNames.Zip(stored))
         {
-            return new InstallationKey(stored);
+            if (!IsSound(content))
+            {
+                folder.SetAside(name);
+                folder.Write(name, key);
+            }
         }
 
-        var made = RandomNumberGenerator.GetBytes(KeySize);
-        folder.Write(FileName, made);
-        return new InstallationKey(made);
+        return new InstallationKey(key);
+
+        static bool IsSound(byte[] content) => content.Length == KeySize && content.AsSpan().ContainsAnyExcept((byte)0);
     }
 
     /// <summary>The protected form of a value; it can only be read back under the same name.</summary>

@@ -14,7 +14,6 @@ internal sealed class PreferenceFile(DataFolder folder)
 {
     private const string Current = "preferences.json";
     private const string Former = "preferences.former.json";
-    private const string Damaged = ".damaged";
 
     private InstallationKey? _key;
 
@@ -35,8 +34,8 @@ internal sealed class PreferenceFile(DataFolder folder)
             }
             catch (Exception error) when (error is JsonException or CryptographicException or FormatException or OverflowException)
             {
-                Log.Error($"'{folder.PathOf(name)}' is damaged and was set aside as '{name}{Damaged}'", error);
-                folder.Rename(name, name + Damaged);
+                var aside = folder.SetAside(name);
+                Log.Error($"'{folder.PathOf(name)}' is damaged and was set aside as '{aside}'", error);
             }
         }
 
@@ -74,7 +73,7 @@ internal sealed class PreferenceFile(DataFolder folder)
 
         foreach (var (name, token) in Section(document, "protected"))
         {
-            var revealed = Key.Reveal(name, Convert.FromBase64String((string?)token ?? ""));
+            var revealed = Key.Reveal(name, Convert.FromBase64String(ValueOf(token) as string ?? ""));
             values[name] = new Preference(ValueOf(Parse<JToken>(Encoding.UTF8.GetString(revealed))), IsProtected: true);
         }
 
