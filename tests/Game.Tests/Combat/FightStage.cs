@@ -110,6 +110,7 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
         bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
+        bindings.BindSlowDevice();
         bindings.BindHits(assets);
         bindings.BindUnitParts();
         bindings.BindHeroSquad();

@@ -296,7 +296,7 @@ public sealed class UnitAnimatorTests : GameTest
         {
             bindings.BindInstance(new EffectsDictionaryStorage(
                 new EffectsDictionaryStorage.EffectContainer("Glow", new Template<EffectPoolableElement>("Glow", MakeGlow)))).AsSelf();
-            bindings.Bind<EffectsPoolsManger>().AsSelf();
+            bindings.BindEffectPools();
             bindings.BindObject(GameEffects.MakePools()).AsSelf();
             bindings.BindInstance(cameras).As<ICameraManager>();
             bindings.BindInstance(webs).As<IWebSpawner>();
