@@ -23,10 +23,16 @@ public class SavedGameBenchmark
     }
 
     [Benchmark]
-    public void Save()
+    [Arguments(1)]
+    [Arguments(10)]
+    public void Save(int timesInOneFrame)
     {
-        _game.CampaignProgress.CurrentLevel++;
-        _storage.Save(_game);
+        for (var save = 0; save < timesInOneFrame; save++)
+        {
+            _game.CampaignProgress.CurrentLevel++;
+            _storage.Save(_game);
+        }
+
         _preferences.Save();
     }
 

@@ -53,6 +53,10 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
         Click("Squad");
         Tap(Key.Escape);
         See("Home Corner", focus: "Settings");
+        Press(PadButton.South);
+        See("Settings Corner", focus: "Slider");
+        Press(PadButton.East, PadButton.DirectionUp);
+        See("Home Corner", focus: "Claim");
         return walk;
 
         void See(string windows, string focus) => walk.Wait(0.3).Do($"see {windows}", () =>
@@ -60,6 +64,9 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
 
         void Tap(params Key[] keys) => Array.ForEach(keys, key => walk
             .Do($"press {key}", () => Game.Input.Set(key, true)).Do("let go", () => Game.Input.Set(key, false)));
+
+        void Press(params PadButton[] buttons) => Array.ForEach(buttons, button => walk
+            .Do($"press {button}", () => Game.Input.Set(button, true)).Do("let go", () => Game.Input.Set(button, false)));
 
         void Click(string button) => walk
             .Do($"press on {button}", () =>

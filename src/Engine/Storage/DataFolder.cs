@@ -4,6 +4,7 @@ namespace Skyline.Engine.Storage;
 public sealed class DataFolder(string path)
 {
     private const string Unfinished = ".new";
+    private const string Damaged = ".damaged";
 
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
@@ -88,6 +89,18 @@ public sealed class DataFolder(string path)
         {
             return new IOException($"Nothing can be written into '{Path}': {error.Message}", error);
         }
+    }
+
+    /// <summary>Moves a damaged file out of the way, never onto one that was set aside before.</summary>
+    public void SetAside(string fileName)
+    {
+        var name = fileName + Damaged;
+        for (var number = 2; Has(name); number++)
+        {
+            name = $"{fileName}{Damaged}{number}";
+        }
+
+        Rename(fileName, name);
     }
 
     private void WriteUnfinished(string fileName, ReadOnlySpan<byte> content)

@@ -6,30 +6,32 @@ namespace Skyline.Engine.Storage;
 /// <summary>Protects texts with a key that is made once for each installation and never leaves its data folder.</summary>
 internal sealed class InstallationKey
 {
-    private const string FileName = "installation.key";
     private const int KeySize = 32;
     private const int NonceSize = 12;
     private const int TagSize = 16;
+
+    // Kept twice: without it, neither the saved game nor its last good copy can be read.
+    private static readonly string[] FileNames = ["installation.key", "installation.copy.key"];
 
     private readonly byte[] _key;
 
     private InstallationKey(byte[] key) => _key = key;
 
-    /// <exception cref="IOException">The folder has no key, or a damaged one.</exception>
-    public static InstallationKey Read(DataFolder folder) => Find(folder)
-        ?? throw new IOException($"'{folder.PathOf(FileName)}' is missing or damaged, and nothing that was saved can be read without it.");
+    /// <exception cref="IOException">Both files of the key are missing or damaged.</exception>
+    public static InstallationKey Read(DataFolder folder) => new(Find(folder) ?? throw new IOException(
+        $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it."));
 
-    /// <summary>Reads the folder's key, or makes it where there is none or only a damaged one.</summary>
+    /// <summary>Reads the folder's key and mends a file of it that is missing or damaged; makes a new one only where both are.</summary>
     public static InstallationKey ReadOrMake(DataFolder folder)
     {
-        if (Find(folder) is { } stored)
+        var key = Find(folder) ?? RandomNumberGenerator.GetBytes(KeySize);
+        foreach (var name in FileNames.Where(name => ReadSound(folder, name) is null))
         {
-            return stored;
+            folder.SetAside(name);
+            folder.Write(name, key);
         }
 
-        var made = RandomNumberGenerator.GetBytes(KeySize);
-        folder.Write(FileName, made);
-        return new InstallationKey(made);
+        return new InstallationKey(key);
     }
 
     /// <summary>The protected form of a value; it can only be read back under the same name.</summary>
@@ -59,6 +61,9 @@ internal sealed class InstallationKey
         return revealed;
     }
 
-    private static InstallationKey? Find(DataFolder folder) =>
-        folder.Has(FileName) && folder.ReadBytes(FileName) is { Length: KeySize } stored ? new InstallationKey(stored) : null;
+    private static byte[]? Find(DataFolder folder) =>
+        FileNames.Select(name => ReadSound(folder, name)).FirstOrDefault(static key => key is not null);
+
+    private static byte[]? ReadSound(DataFolder folder, string name) =>
+        folder.Has(name) && folder.ReadBytes(name) is { Length: KeySize } key && key.AsSpan().ContainsAnyExcept((byte)0) ? key : null;
 }

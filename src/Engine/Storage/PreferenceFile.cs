@@ -14,7 +14,6 @@ internal sealed class PreferenceFile(DataFolder folder)
 {
     private const string Current = "preferences.json";
     private const string Former = "preferences.former.json";
-    private const string Damaged = ".damaged";
 
     private InstallationKey? _key;
 
@@ -32,7 +31,7 @@ internal sealed class PreferenceFile(DataFolder folder)
                 if (damage is not null)
                 {
                     Log.Error($"{damage.Message} It is set aside, and the one before it is used", damage.InnerException!);
-                    SetAside(Current);
+                    folder.SetAside(Current);
                 }
 
                 return values;
@@ -49,8 +48,8 @@ internal sealed class PreferenceFile(DataFolder folder)
     /// <summary>Makes room for new files; the old ones stay in the folder under other names.</summary>
     public void SetAside()
     {
-        SetAside(Current);
-        SetAside(Former);
+        folder.SetAside(Current);
+        folder.SetAside(Former);
     }
 
     public void Save(IEnumerable<KeyValuePair<string, Preference>> values)
@@ -74,17 +73,6 @@ internal sealed class PreferenceFile(DataFolder folder)
         folder.Write(Current, Encoding.UTF8.GetBytes(document.ToString()), Former);
     }
 
-    private void SetAside(string name)
-    {
-        var free = name + Damaged;
-        for (var number = 2; folder.Has(free); number++)
-        {
-            free = $"{name}{Damaged}{number}";
-        }
-
-        folder.Rename(name, free);
-    }
-
     private Dictionary<string, Preference> Read(string text)
     {
         var document = Parse<JObject>(text);
@@ -94,10 +82,11 @@ internal sealed class PreferenceFile(DataFolder folder)
             values[name] = new Preference(ValueOf(token), IsProtected: false);
         }
 
+        InstallationKey? key = null;
         foreach (var (name, token) in Section(document, "protected"))
         {
-            _key ??= InstallationKey.Read(folder);
-            var revealed = _key.Reveal(name, Convert.FromBase64String((string?)token ?? ""));
+            key ??= InstallationKey.Read(folder);
+            var revealed = key.Reveal(name, Convert.FromBase64String(ValueOf(token) as string ?? ""));
             values[name] = new Preference(ValueOf(Parse<JToken>(Encoding.UTF8.GetString(revealed))), IsProtected: true);
         }
 

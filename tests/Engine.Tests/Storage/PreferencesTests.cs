@@ -49,6 +49,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.DoesNotContain("Velkar", _folder.ReadText("preferences.json"));
 
         File.Delete(_folder.PathOf("installation.key"));
+        File.Delete(_folder.PathOf("installation.copy.key"));
         using var log = new LogLines();
         Assert.False(new Preferences(_folder).Has("name"));
         Assert.Contains("installation.key", Assert.Single(log));
@@ -57,8 +58,9 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void What_is_set_aside_never_takes_the_place_of_what_was_set_aside_before()
     {
+        string[] texts = ["{", """{ "values": {}, "protected": { "state": {} } }"""];
         using var log = new LogLines();
-        foreach (var text in new[] { "first", "second" })
+        foreach (var text in texts)
         {
             _folder.Write("preferences.json", text);
             var preferences = new Preferences(_folder);
@@ -67,7 +69,7 @@ public sealed class PreferencesTests : IDisposable
             Assert.Null(preferences.LoadFailure);
         }
 
-        Assert.Equal(("first", "second"), (_folder.ReadText("preferences.json.damaged"), _folder.ReadText("preferences.json.damaged2")));
+        Assert.Equal(texts, new[] { _folder.ReadText("preferences.json.damaged"), _folder.ReadText("preferences.json.damaged2") });
     }
 
     /// <summary>What a kill at any moment, or a damaged disk, leaves behind after "first" and then "second" were saved.</summary>
@@ -77,6 +79,8 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("cut off", "first")]
     [InlineData("blanked", "first")]
     [InlineData("a protected value changed", "first")]
+    [InlineData("the key is gone", "second")]
+    [InlineData("the key is blanked", "second")]
     public void The_last_good_copy_survives(string accident, string expected)
     {
         Write(preferences => preferences.SetProtected("state", "first"));
@@ -96,6 +100,12 @@ public sealed class PreferencesTests : IDisposable
                 break;
             case "blanked":
                 File.WriteAllBytes(file, new byte[text.Length]);
+                break;
+            case "the key is gone":
+                File.Delete(_folder.PathOf("installation.key"));
+                break;
+            case "the key is blanked":
+                File.WriteAllBytes(_folder.PathOf("installation.key"), new byte[32]);
                 break;
             default:
                 var at = text.IndexOf("\"state\": \"", StringComparison.Ordinal) + 20;

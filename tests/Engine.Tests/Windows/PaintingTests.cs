@@ -22,6 +22,28 @@ public class PaintingTests
     }
 
     [Fact]
+    public void An_outline_closes_the_small_holes_of_a_letter()
+    {
+        var letter = new Contours(0.1f);
+        foreach (var (near, far, turn) in new[] { (10f, 20f, 0), (14f, 16f, 1) })
+        {
+            Vector2[] sides = [new(far, near), new(near, far)];
+            letter.MoveTo(new Vector2(near));
+            letter.LineTo(sides[turn]);
+            letter.LineTo(new Vector2(far));
+            letter.LineTo(sides[1 - turn]);
+        }
+
+        var coverage = new float[30 * 30];
+        Coverage.Fill(letter, 30, 30, coverage);
+        Assert.Equal(0f, coverage[15 * 30 + 15]);
+        Coverage.Widen(letter, 6.5f, 30, 30, coverage);
+
+        float[] middleRow = [0f, 0f, 0f, 0.5f, .. Enumerable.Repeat(1f, 22), 0.5f, 0f, 0f, 0f];
+        Assert.Equal(middleRow, coverage[(15 * 30)..(16 * 30)], static (a, b) => MathF.Abs(a - b) < 0.001f);
+    }
+
+    [Fact]
     public void What_a_clip_area_holds_is_cut_at_its_edges()
     {
         using var stage = new WindowStage();

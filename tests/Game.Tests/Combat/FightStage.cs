@@ -17,7 +17,6 @@ using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
 using Skyline.Tests.Metagame.Features;
-using Skyline.Tests.Services.Device;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Creation;
@@ -111,7 +110,7 @@ internal sealed class FightStage : IInstaller, IDisposable
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
         bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
-        bindings.BindQualityWithOutlines();
+        bindings.BindSlowDevice();
         bindings.BindHits(assets);
         bindings.BindUnitParts();
         bindings.BindHeroSquad();

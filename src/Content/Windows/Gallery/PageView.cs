@@ -11,6 +11,7 @@ namespace Skyline.Content.Windows.Gallery;
 internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
 {
     private ClipPlayer _motion = null!;
+    private Control? _back;
 
     /// <summary>Where keys and gamepad start when the screen opens.</summary>
     protected Control? Focus { get; set; }
@@ -24,7 +25,8 @@ internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
 
     public override void Hide(Action? completeAction)
     {
-        if (Runtime.Windows.Focus is { } focus && focus.Object.IsBelow(Object))
+        // Never the way out: whoever comes again would leave with the next press.
+        if (Runtime.Windows.Focus is { } focus && focus != _back && focus.Object.IsBelow(Object))
         {
             Focus = focus;
         }
@@ -56,5 +58,6 @@ internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
         var back = kit.Button(board, "Back", ButtonStyleType.Neutral, "gallery.back", kit.Icons.Back, ButtonSizeType.Small);
         back.Element.Pin(Spot.BottomLeft, 70f, 26f, 230f, 60f);
         back.Clicked += () => ViewModel.Back.Execute();
+        _back = back;
     }
 }

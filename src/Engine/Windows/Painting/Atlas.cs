@@ -116,21 +116,25 @@ public sealed class Atlas
             return default;
         }
 
-        var growth = key.Font.Boldness * file.UnitsPerEm + key.Outline / scale;
-        if (growth > 0f)
+        if (key.Font.Boldness > 0f)
         {
-            shape.Embolden(growth);
+            shape.Embolden(key.Font.Boldness * file.UnitsPerEm);
         }
 
         var stretch = scale * key.Font.Stretch;
         shape.Transform(new Matrix3x2(stretch, 0f, scale * key.Font.Slant, -scale, key.Shift + key.Font.Boldness * key.Size * 0.75f, 0f));
-        var bounds = shape.Bounds;
+        var bounds = shape.Bounds.Grown(key.Outline);
         var corner = new Vector2(MathF.Floor(bounds.X), MathF.Floor(bounds.Y));
         var width = Math.Min((int)MathF.Ceiling(bounds.Right - corner.X), PageSize - 8);
         var height = Math.Min((int)MathF.Ceiling(bounds.Top - corner.Y), PageSize - 8);
         shape.Transform(Matrix3x2.CreateTranslation(-corner));
         var coverage = new float[width * height];
         Coverage.Fill(shape, width, height, coverage);
+        if (key.Outline > 0f)
+        {
+            Coverage.Widen(shape, key.Outline, width, height, coverage);
+        }
+
         var pixels = Array.ConvertAll(coverage, static c => new Rgba(255, 255, 255, (byte)(c * 255f + 0.5f)));
         return Put(pixels, width, height, corner);
     }

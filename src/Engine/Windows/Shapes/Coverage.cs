@@ -32,6 +32,42 @@ public static class Coverage
         }
     }
 
+    /// <summary>Covers also all within a distance of the edges. Moving the edges instead would turn small holes inside out.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static void Widen(Contours shape, float distance, int width, int height, Span<float> into)
+    {
+        for (var contour = 0; contour < shape.Count; contour++)
+        {
+            var points = shape[contour];
+            for (var i = 0; i < points.Length; i++)
+            {
+                CoverAround(into, width, height, points[i], points[(i + 1) % points.Length], distance);
+            }
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void CoverAround(Span<float> into, int width, int height, Vector2 from, Vector2 to, float distance)
+    {
+        var way = to - from;
+        var share = way / MathF.Max(way.LengthSquared(), 1e-6f);
+        var first = Vector2.Max(Vector2.Min(from, to) - new Vector2(distance), Vector2.Zero);
+        var end = Vector2.Min(Vector2.Max(from, to) + new Vector2(distance), new Vector2(width, height));
+        for (var y = (int)first.Y; y < end.Y; y++)
+        {
+            for (var x = (int)first.X; x < end.X; x++)
+            {
+                ref var covered = ref into[y * width + x];
+                if (covered < 1f)
+                {
+                    var offset = new Vector2(x + 0.5f, y + 0.5f) - from;
+                    var gap = (offset - way * Math.Clamp(Vector2.Dot(offset, share), 0f, 1f)).Length();
+                    covered = Math.Clamp(distance + 0.5f - gap, covered, 1f);
+                }
+            }
+        }
+    }
+
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void AddEdge(float[] changes, int width, int height, Vector2 from, Vector2 to)
     {

@@ -1,4 +1,5 @@
 using Skyline.Engine.Composition;
+using Skyline.Services.Device;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Utilities.Effects;
@@ -17,4 +18,6 @@ public sealed class EffectsPoolsManger : AbstractPoolsManager
             }
         }
     }
+
+    protected override void OnElementMade(AbstractPoolableElement element) => element.Object.Add<PerformanceDependantRenderer>();
 }

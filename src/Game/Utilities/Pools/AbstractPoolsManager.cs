@@ -21,12 +21,17 @@ public abstract class AbstractPoolsManager(Container container, string holderPre
 
     public void DestroyElements<T>(string key) where T : AbstractPoolableElement => _pools[(typeof(T), key)].DestroyElements();
 
+    /// <summary>Once for each element, when it was made.</summary>
+    protected virtual void OnElementMade(AbstractPoolableElement element)
+    {
+    }
+
     protected void AddElementPrefab(string tag, ITemplate<AbstractPoolableElement> prefab)
     {
         var key = (prefab.MainType, tag);
         if (!_pools.TryGetValue(key, out var pool))
         {
-            _pools.Add(key, pool = new PoolContainer(holderPrefix + tag, container, keepsWorldPlace));
+            _pools.Add(key, pool = new PoolContainer(holderPrefix + tag, container, keepsWorldPlace, OnElementMade));
         }
 
         pool.AddElementPrefab(prefab);

@@ -10,7 +10,8 @@ namespace Skyline.Utilities.Pools;
 /// The elements of one kind: those in use and those that wait below a holder. It grows by one whenever all are in use.
 /// Elements come back to the holder either where they stand in the world or with the place they have in their parent.
 /// </summary>
-public sealed class PoolContainer(string holderName, Container container, bool keepsWorldPlace)
+public sealed class PoolContainer(
+    string holderName, Container container, bool keepsWorldPlace, Action<AbstractPoolableElement>? onMade = null)
 {
     private readonly List<ITemplate<AbstractPoolableElement>> _elementPrefabs = [];
     private readonly List<AbstractPoolableElement> _activeElements = [];
@@ -91,6 +92,7 @@ public sealed class PoolContainer(string holderName, Container container, bool k
         var prefab = _elementPrefabs[random.Range(0, _elementPrefabs.Count)];
         // Made active, so that its components are ready before the first user fits it out.
         var element = container.Make(prefab, Vector3.Zero, Quaternion.Identity, _holder);
+        onMade?.Invoke(element);
         element.Deactivate();
         element.InitPool(this);
         return element;

@@ -89,6 +89,7 @@ public sealed class BootTests : IDisposable
         Play(static game => game.Player.Nickname = "Ada");
         var saved = Folder.ReadText("preferences.json");
         Folder.Rename("installation.key", "mislaid");
+        File.Delete(Folder.PathOf("installation.copy.key"));
         Play(game => Assert.Equal(nickname, game.Player.Nickname), choice, runtime =>
         {
             runtime.Preferences.Set("Music", false);

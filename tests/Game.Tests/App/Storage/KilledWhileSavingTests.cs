@@ -36,6 +36,7 @@ public sealed class KilledWhileSavingTests : IDisposable
         }
     }
 
+    /// <summary>The game that the test above starts and kills. It never ends, so runs of all tests count it as not run.</summary>
     [Fact(Explicit = true)]
     public void Save_until_killed()
     {

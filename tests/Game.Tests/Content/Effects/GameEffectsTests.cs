@@ -39,7 +39,7 @@ public sealed class GameEffectsTests : GameTest
         public void InstallBindings(Bindings bindings)
         {
             bindings.BindInstance(GameEffects.MakeEffects()).AsSelf();
-            bindings.Bind<EffectsPoolsManger>().AsSelf();
+            bindings.BindEffectPools();
             bindings.BindObject(GameEffects.MakePools()).AsSelf();
         }
     }

@@ -15,7 +15,6 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
-using Skyline.Tests.Services.Device;
 using Skyline.Tests.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -297,9 +296,8 @@ public sealed class UnitAnimatorTests : GameTest
         {
             bindings.BindInstance(new EffectsDictionaryStorage(
                 new EffectsDictionaryStorage.EffectContainer("Glow", new Template<EffectPoolableElement>("Glow", MakeGlow)))).AsSelf();
-            bindings.Bind<EffectsPoolsManger>().AsSelf();
+            bindings.BindEffectPools();
             bindings.BindObject(GameEffects.MakePools()).AsSelf();
-            bindings.BindQualityWithOutlines();
             bindings.BindInstance(cameras).As<ICameraManager>();
             bindings.BindInstance(webs).As<IWebSpawner>();
             bindings.BindInstance(Dummy.Of<IGameFeaturesConfiguration>()).As<IGameFeaturesConfiguration>();

@@ -133,7 +133,7 @@ public sealed class MathWebTests : GameTest
         {
             bindings.BindInstance(features).As<IGameFeaturesConfiguration>();
             bindings.BindInstance(new EffectsDictionaryStorage()).AsSelf();
-            bindings.Bind<EffectsPoolsManger>().AsSelf();
+            bindings.BindEffectPools();
             bindings.BindObject(Strands.MakeSpawner()).As<IWebSpawner>();
         }
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Composition;
+using Skyline.Engine.Drawing;
 using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Scenes;
@@ -14,8 +15,9 @@ public sealed class EffectTests : GameTest
         public void InstallBindings(Bindings bindings)
         {
             bindings.BindInstance(new EffectsDictionaryStorage(
-                new("Hit", Template("Spark")), new("Hit", Template("Dust"), Template("Star")))).AsSelf();
-            bindings.Bind<EffectsPoolsManger>().AsSelf();
+                new("Hit", Template("Spark")), new("Hit", Template("Dust"), Template("Star")),
+                new("Splash", new Template<EffectPoolableElement>("Splash", Splash)))).AsSelf();
+            bindings.BindEffectPools();
         }
     }
 
@@ -33,6 +35,10 @@ public sealed class EffectTests : GameTest
         _container.Dispose();
         base.Dispose();
     }
+
+    [Fact]
+    public void What_the_device_is_too_slow_for_is_left_out_of_an_effect() =>
+        Assert.False(_effects.RetrieveElement<EffectPoolableElement>("Splash")!.Object.Require<MeshRenderer>().IsVisible);
 
     [Fact]
     public void An_effect_lives_its_time_counted_from_the_last_time_it_was_taken()
@@ -123,4 +129,12 @@ public sealed class EffectTests : GameTest
 
     private EffectPoolableElement Take(float lifetime, bool useRealTime = false) =>
         _effects.RetrieveElement<EffectPoolableElement>("Hit", effect => (effect.Lifetime, effect.UseRealTime) = (lifetime, useRealTime))!;
+
+    private static SceneObject Splash()
+    {
+        var tree = new SceneObject("Splash");
+        tree.Add<EffectPoolableElement>();
+        tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", Surface.Water)));
+        return tree;
+    }
 }

@@ -23,11 +23,9 @@ public static class DataUtility
     public static string GetTargetName(MemberInfo member) =>
         member.GetCustomAttribute<DataBindingAttribute>(inherit: false)?.TargetName ?? member.Name;
 
-    public static bool IsReactiveProperty(Type type) => IsMadeOf(type, typeof(IReactiveProperty<>));
+    public static bool IsReactiveProperty(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveProperty<>), type);
 
-    public static bool IsReactiveCollection(Type type) => IsMadeOf(type, typeof(IReactiveCollection<>));
-
-    private static bool IsMadeOf(Type type, Type generic) => type.IsGenericType && type.GetGenericTypeDefinition() == generic;
+    public static bool IsReactiveCollection(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveCollection<>), type);
 
     private static IBindingConnection? TryBindReactive(object model, object view, MemberInfo member, Type type, Func<object, object?> read)
     {

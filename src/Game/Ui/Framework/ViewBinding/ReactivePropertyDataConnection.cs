@@ -1,4 +1,5 @@
 using Skyline.Engine.Reactive;
+using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
@@ -27,6 +28,14 @@ public sealed class ReactivePropertyDataConnection<T>(ReactivePropertyBindTarget
             Dispose();
             IsBind = false;
         }
+    }
+
+    /// <summary>Reads the view model's value and writes it to the log.</summary>
+    public T GetSourceValue()
+    {
+        var value = Source.GetValue();
+        DevLogs.Log($"{Source.MemberName} = {value}");
+        return value;
     }
 
     public void Dispose()

@@ -22,11 +22,19 @@ public static class ReflectionUtility
 
     /// <inheritdoc cref="GetAttributeProperties"/>
     public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) => MarkedFields.GetOrAdd(
-        (obj.GetType(), attributeType), static key =>
-        [
-            .. MembersOf(key.Class, static type => type.GetFields(Declared), static f => f.IsStatic)
-                .Where(f => f.IsDefined(key.Mark, inherit: false)),
-        ]);
+        (obj.GetType(), attributeType), static key => [.. FieldsOf(key.Class).Where(f => f.IsDefined(key.Mark, inherit: false))]);
+
+    public static IEnumerable<PropertyInfo> GetProperties(object obj) => PropertiesOf(obj.GetType());
+
+    public static IEnumerable<FieldInfo> GetFields(object obj) => FieldsOf(obj.GetType());
+
+    /// <summary>Whether a type or one of its bases is made from a generic definition; what it merely implements doesn't count.</summary>
+    public static bool IsSubclassOfRawGeneric(Type generic, Type? toCheck) => toCheck is not null
+        && ((toCheck.IsGenericType && toCheck.GetGenericTypeDefinition() == generic) || IsSubclassOfRawGeneric(generic, toCheck.BaseType));
+
+    /// <summary>Like <see cref="IsSubclassOfRawGeneric"/>, but interfaces count too.</summary>
+    public static bool IsAssignableToGenericType(Type givenType, Type genericType) =>
+        givenType.GetInterfaces().Prepend(givenType).Any(type => IsSubclassOfRawGeneric(genericType, type));
 
     /// <summary>The first property of that very name.</summary>
     public static PropertyInfo? FindProperty(Type type, string name) => Properties.GetOrAdd(type, static t =>
@@ -74,6 +82,8 @@ public static class ReflectionUtility
 
     private static IEnumerable<PropertyInfo> PropertiesOf(Type type) =>
         MembersOf(type, static t => t.GetProperties(Declared), static p => p.GetAccessors().Any(static a => a.IsStatic));
+
+    private static IEnumerable<FieldInfo> FieldsOf(Type type) => MembersOf(type, static t => t.GetFields(Declared), static f => f.IsStatic);
 
     private static IEnumerable<T> MembersOf<T>(Type type, Func<Type, T[]> declared, Func<T, bool> isStatic) where T : MemberInfo
     {

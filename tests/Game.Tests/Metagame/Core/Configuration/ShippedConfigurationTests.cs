@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Skyline.Content.City;
 using Skyline.Content.Configuration;
 using Skyline.Content.Phrases;
 using Skyline.Metagame.Core.Configuration.Validation;
@@ -23,19 +24,38 @@ public class ShippedConfigurationTests
     }
 
     [Fact]
-    public void Every_picture_and_phrase_that_it_names_is_there()
+    public void All_that_it_names_outside_of_itself_is_there()
     {
         var data = ConfigurationAssets.Make();
-        data.AssetDatabase.Initialize();
-        var phrases = PhraseBook.Load();
+        var (config, assets, phrases) = (data.GameConfig, data.AssetDatabase, PhraseBook.Load());
+        string[] awaitedFromTheProgressionScreen =
+        [
+            "DistrictProgressionSet[0].UnitStandConfig.PrefabId: ProgressionUnitStand",
+            "DistrictProgressionSet[1].UnitStandConfig.PrefabId: ProgressionUnitStand",
+        ];
 
-        var pictures = GameConfigCheck.FindReferences<SpriteAssetId>(data.GameConfig)
-            .Where(picture => !data.AssetDatabase.TryGetSprite(new(picture.Id), out _));
-        var texts = GameConfigDocument.Join().Descendants().OfType<JProperty>()
-            .Where(text => text.Name.Contains("Localized") && phrases.GetFrase((string?)text.Value) is null);
+        string[] dangling =
+        [
+            .. Dangling(assets.SpriteAssetSet.Select(asset => asset.Id)),
+            .. Dangling(assets.VideoAssetSet.Select(asset => asset.Id)),
+            .. Dangling(assets.GameObjectAssetSet.Select(asset => asset.Id)),
+            .. Dangling(assets.ConfigurationAssetSet.Select(asset => asset.Id)),
+            .. Dangling(data.LevelsGenerator.Units.Units.Select(unit => unit.Id)),
+            .. Dangling([new SceneId(CityScene.Name)]),
+            .. GameConfigDocument.Join().Descendants().OfType<JProperty>()
+                .Where(text => text.Name.Contains("Localized") && phrases.GetFrase((string?)text.Value) is null)
+                .Select(text => $"{text.Path}: {text.Value}"),
+        ];
 
-        Assert.Empty(pictures);
-        Assert.Empty(texts);
+        Assert.Equal(awaitedFromTheProgressionScreen, dangling);
+        Assert.All(config.CharacterSet, hero => Assert.Contains(data.LevelsGenerator.Units.Units, unit => unit.Id == (UnitId)hero.Id));
+        Assert.Contains(config.Campaign.LevelsDatabaseId, data.LevelsGenerator.LevelsSet.Select(levels => levels.Id));
+        Assert.Contains(config.SquadConfig.ChangeEffect, data.EffectsDictionaryStorage.List.Select(effect => effect.Tag));
+
+        IEnumerable<string> Dangling<TId>(IEnumerable<TId> known) where TId : TextId<TId> =>
+            from reference in GameConfigCheck.FindReferences<TId>(config)
+            where !known.Any(id => (string)id == reference.Id)
+            select $"{reference.Path}: {reference.Id}";
     }
 
     private static IEnumerable<string> Members(JObject document) =>
