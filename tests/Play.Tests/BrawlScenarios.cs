@@ -31,13 +31,18 @@ public sealed class BrawlScenarios
 
     private readonly Roamer _player = new();
     private readonly UnitReactionData[] _reactions = AllReactions.Make();
+    private readonly HashSet<Type> _begun = [];
     private IUnit[] _enemies = [];
     private Vector3 _start;
     private Vector3 _place;
 
     private IHeroesSquadService Squad => _player.Service<IHeroesSquadService>();
 
-    private IHeroSquadMember Velkar => Squad.Members.First(static member => member.CharacterId == new CharacterId("Velkar"));
+    private IHeroSquadMember Velkar => Member("Velkar");
+
+    private IHeroSquadMember Quillon => Member("Quillon");
+
+    private Vector4? Wear => _player.Hero.Animator.SelectedSkin!.Values.TryGet("_MaskVariant", out var mask) ? mask : null;
 
     private bool IsHeroDead => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead);
 
@@ -50,6 +55,7 @@ public sealed class BrawlScenarios
             var round = _reactions.Skip(first).Take(Enemies).ToArray();
             scenario
                 .Do($"hit them with reactions {first} to {first + round.Length - 1}", () => HitAll(round))
+                .Expect("each reaction has begun", () => Array.TrueForAll(round, reaction => _begun.Contains(reaction.ReactionType)))
                 .Wait(0.4)
                 .Picture($"reactions from {first}")
                 .Until("they are over it", () => Array.TrueForAll(_enemies, static enemy => !enemy.CombatManager.ReactionManager.HasActive))
@@ -58,6 +64,20 @@ public sealed class BrawlScenarios
         }
 
         Stage.Play(scenario
+            .Expect("the hero who waits has gained his share of the focus", () =>
+                Quillon.AttackPower.Value > 0f && Quillon.AttackPower.Value < Velkar.AttackPower.Value)
+            .Do("the hero is badly hurt", () => _player.Hero.CombatManager.TakeHit(Blow(_player.Hero.Health.MaxHp * 0.7f)))
+            .Wait(0.6)
+            .Picture("battered")
+            .Expect("it shows", () => Wear == Vector4.UnitZ)
+            .Do("he gives way", () => Squad.TrySelectMember(Quillon.CharacterId))
+            .Wait(0.3)
+            .Expect("the other one is fresh", () => IsPlayedBy("Quillon") && _player.Hero.Health.Normalize == 1f && Wear == Vector4.Zero)
+            .Do("he comes back", () => Squad.TrySelectMember(Velkar.CharacterId))
+            .Wait(0.3)
+            .Expect("he is as hurt and as focused as he left", () =>
+                IsPlayedBy("Velkar") && Wear == Vector4.UnitZ && _player.Hero.State.AttackPower.Value == Velkar.AttackPower.Value)
+            .Do("the squad is asked for what it can't do", CheckSquadRules)
             .Do("fell every other one and strike the rest dead", KillAll)
             .Wait(0.5)
             .Picture("dying")
@@ -148,6 +168,20 @@ public sealed class BrawlScenarios
         Data = new DamageData { Damage = damage }, Reactions = new ReactionsDataPack { Reactions = [.. reactions] },
     };
 
+    private IHeroSquadMember Member(string hero) => Squad.Members.First(member => member.CharacterId == new CharacterId(hero));
+
+    private void CheckSquadRules()
+    {
+        var (velkar, quillon, stranger) = (Velkar.CharacterId, Quillon.CharacterId, new CharacterId("Gromdar"));
+        Assert.Equal(SelectSquadHeroResponse.AlreadySelected, Squad.TrySelectMember(velkar));
+        Assert.Equal(SelectSquadHeroResponse.MemberNotExist, Squad.TrySelectMember(stranger));
+        Assert.Equal(UpdateSquadResponse.AlreadyAdded, Squad.TryAddMember(quillon));
+        Assert.Equal(UpdateSquadResponse.CharacterLocked, Squad.TryAddMember(stranger));
+        Assert.Equal(UpdateSquadResponse.Success, Squad.TryRemoveMember(quillon));
+        Assert.Equal(UpdateSquadResponse.SquadCantBeEmpty, Squad.TryRemoveMember(velkar));
+        Assert.Equal(UpdateSquadResponse.Success, Squad.TryAddMember(quillon));
+    }
+
     private bool IsPlayedBy(string hero) => _player.Hero.IsActive && _player.Hero.Stats.Preset.Id == new UnitId(hero);
 
     private void KillHero() => _player.Hero.CombatManager.TakeHit(Blow(5000f));
@@ -160,7 +194,7 @@ public sealed class BrawlScenarios
         }
     }
 
-    /// <summary>They stand around the hero and don't act by themselves.</summary>
+    /// <summary>They stand in a bow before the hero, where the camera sees them all, and don't act by themselves.</summary>
     private void Gather()
     {
         SendGangsAway();
@@ -168,17 +202,19 @@ public sealed class BrawlScenarios
         var presets = _player.Service<IUnitsDatabase>();
         _enemies = [.. Enumerable.Range(0, Enemies).Select(i =>
         {
-            var direction = Vector3.Transform(Maths.Forward, Quaternion.CreateFromYawPitchRoll(i * MathF.Tau / Enemies, 0f, 0f));
+            var direction = Vector3.Transform(_player.Hero.Body.Forward, Maths.Euler(0f, (i - (Enemies - 1) / 2f) * 17f, 0f));
             var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
-                presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4f, Maths.LookRotation(-direction),
+                presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4.5f, Maths.LookRotation(-direction),
                 new BotsBrainId("Brawl"), new EnemyGroupId("Brawl"), activateGameObject: true);
             enemy.IsActive = true;
+            enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, _) => _begun.Add(reaction.GetType());
             return enemy;
         })];
     }
 
     private void HitAll(UnitReactionData[] reactions)
     {
+        _begun.Clear();
         for (var i = 0; i < reactions.Length; i++)
         {
             var blow = Blow(1f, AllReactions.InFull(reactions[i]));
