@@ -10,6 +10,7 @@ using Skyline.Combat.Reactions;
 using Skyline.Combat.Senders;
 using Skyline.Combat.Senders.Modificators;
 using Skyline.Content.Heroes;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Numerics;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
@@ -145,6 +146,21 @@ public sealed class FightTests : IDisposable
                 attributes.OnAttributesChanged -= StunAgain;
                 Stun();
             }
+        }
+    }
+
+    [Fact]
+    public void No_figure_stays_on_the_ground_when_its_reaction_is_broken_off()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        foreach (var reaction in AllReactions.Make())
+        {
+            hero.CombatManager.TakeHit(Damage(enemy, 0f, AllReactions.InFull(reaction)));
+            _stage.Play(0.15f);
+            hero.CombatManager.InterruptAll();
+            _stage.Play(3f);
+            Assert.True(hero.Animator.GetBone(HumanBone.Head)!.Position.Y > 0.7f, reaction.Name);
         }
     }
 

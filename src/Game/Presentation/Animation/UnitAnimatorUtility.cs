@@ -35,6 +35,9 @@ public static class UnitAnimatorUtility
     public const string ForwardTilt = "ForwardTilt";
     public const string LookYKey = "LookY";
 
+    /// <summary>No blow holds the unit: clips that would keep it in the air or on the ground end.</summary>
+    public const string IsFree = "IsFree";
+
     public static int DeathIndexParameterHash { get; } = Animator.IdOf(DeathTriggerIndex);
 
     public static int HitIndexParameterHash { get; } = Animator.IdOf(HitTriggerIndex);
