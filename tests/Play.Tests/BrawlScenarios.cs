@@ -2,7 +2,9 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Content.Heroes;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
@@ -12,6 +14,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Missions.Flow;
+using Skyline.Presentation.Cameras;
 using Skyline.Tests.Combat;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -110,6 +113,25 @@ public sealed class BrawlScenarios
             .Until("the squad begins anew at the start", () => !IsHeroDead && Vector3.Distance(_player.Position, _start) < 0.5f)
             .Expect("all are well", () =>
                 _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
+    }
+
+    [Fact]
+    public void A_heavy_blow_shakes_the_camera_more_than_a_light_one()
+    {
+        var light = 0f;
+        Stage.Play(_player.Begin("Light and heavy")
+            .Do("enemies come", Gather)
+            .Do("a light blow", () => Strike(Blows.Light(0, 1f, 0)))
+            .Wait(0.02)
+            .Do("remember it", () => light = Shaking())
+            .Until("the camera is still", () => Shaking() == 0f, within: 1)
+            .Do("a heavy blow", () => Strike(Blows.Final(0, 1f)))
+            .Wait(0.02)
+            .Expect("it is felt more", () => light > 0f && Shaking() > 2f * light));
+
+        float Shaking() => _player.Service<ICameraManager>().PlayerCamera.Transform.Require<VirtualCamera>().Noise.Amplitude;
+
+        void Strike(DamageObject blow) => _player.Hero.CombatManager.SendDamage(blow, _enemies);
     }
 
     [Fact]

@@ -57,10 +57,11 @@ public static class HitRules
             new CounterAttackHandlerBuilder(),
             new SetDirectionHandlerBuilder(),
             new FireDamageEventHandlerBuilder(),
+            // The last shake wins: a blow's own comes after the one that every hit has.
+            new ImpactEffectsHandlerBuilder(),
             new HitEffectHandlerBuilder(),
             new HitFlashHandlerBuilder(),
             new SoundEffectHandlerBuilder(),
-            new ImpactEffectsHandlerBuilder(),
             new ZoomEffectHandlerBuilder(),
             new SubtractHealthHandlerBuilder(),
             new SlowMotionEffectHandlerBuilder(),

@@ -183,8 +183,10 @@ public sealed class FightTests : IDisposable
         _stage.Get<IConfigProviderService>().Get<CounterReactionsConfig>()!.CounterReactions.AddRange(Rule("Block"), Rule("Parry"));
         var hero = _stage.SpawnHero();
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
-        enemy.CombatManager.CounterReactions.Add(
-            new UnitCounterReactionConfig { CounterReaction = new("BLOCK"), Reactions = [new WaitForSecondsReactionData { Duration = 1f }] });
+        enemy.CombatManager.CounterReactions.Add(new UnitCounterReactionConfig
+        {
+            CounterReaction = new CounterReactionType("BLOCK"), Reactions = [new WaitForSecondsReactionData { Duration = 1f }],
+        });
         var answers = new List<string>();
         enemy.Events.Subscribe<StartCounterReactionSignal>(signal => answers.Add(signal.ReactionType.Name));
         var blow = Damage(hero, 1f, new KnockdownReactionData());
