@@ -69,6 +69,7 @@ public sealed class BrawlScenarios
         Stage.Play(scenario
             .Expect("the hero who waits has gained his share of the focus", () =>
                 Quillon.AttackPower.Value > 0f && Quillon.AttackPower.Value < Velkar.AttackPower.Value)
+            .Do("no calm heals him", () => _player.Hero.State.Attributes.TryApply(UnitAttributesUtility.ForceInBattle))
             .Do("the hero is badly hurt", () => _player.Hero.CombatManager.TakeHit(Blow(_player.Hero.Health.MaxHp * 0.7f)))
             .Wait(0.6)
             .Picture("battered")
@@ -80,6 +81,7 @@ public sealed class BrawlScenarios
             .Wait(0.3)
             .Expect("he is as hurt and as focused as he left", () =>
                 IsPlayedBy("Velkar") && Wear == Vector4.UnitZ && _player.Hero.State.AttackPower.Value == Velkar.AttackPower.Value)
+            .Do("calm may come again", () => _player.Hero.State.Attributes.TryRemove(UnitAttributesUtility.ForceInBattle))
             .Do("the squad is asked for what it can't do", CheckSquadRules)
             .Do("fell every other one and strike the rest dead", KillAll)
             .Wait(0.5)
