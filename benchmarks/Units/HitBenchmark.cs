@@ -5,7 +5,7 @@ using Skyline.Content.Heroes;
 namespace Skyline.Benchmarks.Units;
 
 /// <summary>
-/// One blow of the hero on ten victims who still reel from the last; without effects it may cost 100 µs and 20 KB.
+/// One blow of the hero on ten victims who still reel from the last; it may leave 20 KB, and cost 100 µs without effects.
 /// Frames pass between the blows, as they do in play.
 /// </summary>
 [MemoryDiagnoser]

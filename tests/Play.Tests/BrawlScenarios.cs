@@ -2,7 +2,9 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Content.Heroes;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
@@ -12,6 +14,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Missions.Flow;
+using Skyline.Presentation.Cameras;
 using Skyline.Tests.Combat;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -31,13 +34,18 @@ public sealed class BrawlScenarios
 
     private readonly Roamer _player = new();
     private readonly UnitReactionData[] _reactions = AllReactions.Make();
+    private readonly HashSet<Type> _begun = [];
     private IUnit[] _enemies = [];
     private Vector3 _start;
     private Vector3 _place;
 
     private IHeroesSquadService Squad => _player.Service<IHeroesSquadService>();
 
-    private IHeroSquadMember Velkar => Squad.Members.First(static member => member.CharacterId == new CharacterId("Velkar"));
+    private IHeroSquadMember Velkar => Member("Velkar");
+
+    private IHeroSquadMember Quillon => Member("Quillon");
+
+    private Vector4? Wear => _player.Hero.Animator.SelectedSkin!.Values.TryGet("_MaskVariant", out var mask) ? mask : null;
 
     private bool IsHeroDead => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead);
 
@@ -50,6 +58,7 @@ public sealed class BrawlScenarios
             var round = _reactions.Skip(first).Take(Enemies).ToArray();
             scenario
                 .Do($"hit them with reactions {first} to {first + round.Length - 1}", () => HitAll(round))
+                .Expect("each reaction has begun", () => Array.TrueForAll(round, reaction => _begun.Contains(reaction.ReactionType)))
                 .Wait(0.4)
                 .Picture($"reactions from {first}")
                 .Until("they are over it", () => Array.TrueForAll(_enemies, static enemy => !enemy.CombatManager.ReactionManager.HasActive))
@@ -58,6 +67,22 @@ public sealed class BrawlScenarios
         }
 
         Stage.Play(scenario
+            .Expect("the hero who waits has gained his share of the focus", () =>
+                Quillon.AttackPower.Value > 0f && Quillon.AttackPower.Value < Velkar.AttackPower.Value)
+            .Do("no calm heals him", () => _player.Hero.State.Attributes.TryApply(UnitAttributesUtility.ForceInBattle))
+            .Do("the hero is badly hurt", () => _player.Hero.CombatManager.TakeHit(Blow(_player.Hero.Health.MaxHp * 0.7f)))
+            .Wait(0.6)
+            .Picture("battered")
+            .Expect("it shows", () => Wear == Vector4.UnitZ)
+            .Do("he gives way", () => Squad.TrySelectMember(Quillon.CharacterId))
+            .Wait(0.3)
+            .Expect("the other one is fresh", () => IsPlayedBy("Quillon") && _player.Hero.Health.Normalize == 1f && Wear == Vector4.Zero)
+            .Do("he comes back", () => Squad.TrySelectMember(Velkar.CharacterId))
+            .Wait(0.3)
+            .Expect("he is as hurt and as focused as he left", () =>
+                IsPlayedBy("Velkar") && Wear == Vector4.UnitZ && _player.Hero.State.AttackPower.Value == Velkar.AttackPower.Value)
+            .Do("calm may come again", () => _player.Hero.State.Attributes.TryRemove(UnitAttributesUtility.ForceInBattle))
+            .Do("the squad is asked for what it can't do", CheckSquadRules)
             .Do("fell every other one and strike the rest dead", KillAll)
             .Wait(0.5)
             .Picture("dying")
@@ -90,6 +115,25 @@ public sealed class BrawlScenarios
             .Until("the squad begins anew at the start", () => !IsHeroDead && Vector3.Distance(_player.Position, _start) < 0.5f)
             .Expect("all are well", () =>
                 _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
+    }
+
+    [Fact]
+    public void A_heavy_blow_shakes_the_camera_more_than_a_light_one()
+    {
+        var light = 0f;
+        Stage.Play(_player.Begin("Light and heavy")
+            .Do("enemies come", Gather)
+            .Do("a light blow", () => Strike(Blows.Light(0, 1f, 0)))
+            .Wait(0.02)
+            .Do("remember it", () => light = Shaking())
+            .Until("the camera is still", () => Shaking() == 0f, within: 1)
+            .Do("a heavy blow", () => Strike(Blows.Final(0, 1f)))
+            .Wait(0.02)
+            .Expect("it is felt more", () => light > 0f && Shaking() > 2f * light));
+
+        float Shaking() => _player.Service<ICameraManager>().PlayerCamera.Transform.Require<VirtualCamera>().Noise.Amplitude;
+
+        void Strike(DamageObject blow) => _player.Hero.CombatManager.SendDamage(blow, _enemies);
     }
 
     [Fact]
@@ -148,6 +192,20 @@ public sealed class BrawlScenarios
         Data = new DamageData { Damage = damage }, Reactions = new ReactionsDataPack { Reactions = [.. reactions] },
     };
 
+    private IHeroSquadMember Member(string hero) => Squad.Members.First(member => member.CharacterId == new CharacterId(hero));
+
+    private void CheckSquadRules()
+    {
+        var (velkar, quillon, stranger) = (Velkar.CharacterId, Quillon.CharacterId, new CharacterId("Gromdar"));
+        Assert.Equal(SelectSquadHeroResponse.AlreadySelected, Squad.TrySelectMember(velkar));
+        Assert.Equal(SelectSquadHeroResponse.MemberNotExist, Squad.TrySelectMember(stranger));
+        Assert.Equal(UpdateSquadResponse.AlreadyAdded, Squad.TryAddMember(quillon));
+        Assert.Equal(UpdateSquadResponse.CharacterLocked, Squad.TryAddMember(stranger));
+        Assert.Equal(UpdateSquadResponse.Success, Squad.TryRemoveMember(quillon));
+        Assert.Equal(UpdateSquadResponse.SquadCantBeEmpty, Squad.TryRemoveMember(velkar));
+        Assert.Equal(UpdateSquadResponse.Success, Squad.TryAddMember(quillon));
+    }
+
     private bool IsPlayedBy(string hero) => _player.Hero.IsActive && _player.Hero.Stats.Preset.Id == new UnitId(hero);
 
     private void KillHero() => _player.Hero.CombatManager.TakeHit(Blow(5000f));
@@ -160,7 +218,7 @@ public sealed class BrawlScenarios
         }
     }
 
-    /// <summary>They stand around the hero and don't act by themselves.</summary>
+    /// <summary>They stand in a bow before the hero, where the camera sees them all, and don't act by themselves.</summary>
     private void Gather()
     {
         SendGangsAway();
@@ -168,17 +226,19 @@ public sealed class BrawlScenarios
         var presets = _player.Service<IUnitsDatabase>();
         _enemies = [.. Enumerable.Range(0, Enemies).Select(i =>
         {
-            var direction = Vector3.Transform(Maths.Forward, Quaternion.CreateFromYawPitchRoll(i * MathF.Tau / Enemies, 0f, 0f));
+            var direction = Vector3.Transform(_player.Hero.Body.Forward, Maths.Euler(0f, (i - (Enemies - 1) / 2f) * 17f, 0f));
             var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
-                presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4f, Maths.LookRotation(-direction),
+                presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4.5f, Maths.LookRotation(-direction),
                 new BotsBrainId("Brawl"), new EnemyGroupId("Brawl"), activateGameObject: true);
             enemy.IsActive = true;
+            enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, _) => _begun.Add(reaction.GetType());
             return enemy;
         })];
     }
 
     private void HitAll(UnitReactionData[] reactions)
     {
+        _begun.Clear();
         for (var i = 0; i < reactions.Length; i++)
         {
             var blow = Blow(1f, AllReactions.InFull(reactions[i]));

@@ -100,6 +100,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var speed = new Material("Speed", Surface.SpeedLines).With("_SpeedLinesRemap", 0.8f);
         var wave = new Material("Wave", Surface.Wave).With("_Radius", 4f).With("_Power", 2f).With("_OverlayEmission", 1f);
         var glass = new Material("Glass") { IsTransparent = true }.With("_Opacity", 0.5f);
+        var barrier = new Material("Barrier", Surface.Barrier) { IsTransparent = true };
         var solid = box.Material;
         var line = new Line { Width = 0.2f, Colors = new Gradient((0f, new Color(1f, 0.8f, 0f))) };
         line.Set(new Vector3(-1f, 0.2f, 1f), new Vector3(1f, 2f, 1f));
@@ -112,6 +113,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Try("shape behind a wall", () => highlight.ShowsWhenHidden = true, () => highlight.ShowsWhenHidden = false);
         Try("aura", () => box.Overlays.Add(aura), () => box.Overlays.Clear());
         Try("see-through material", () => box.Material = glass, () => box.Material = solid);
+        Try("barrier", () => box.Overlays.Add(barrier), () => box.Overlays.Clear());
         Try("speed lines", () => _game.Drawing.AddScreenPass(speed), () => _game.Drawing.RemoveScreenPass(speed));
         Try("wave", () => _game.Drawing.AddScreenPass(wave), () => _game.Drawing.RemoveScreenPass(wave));
         TryEffect("line", line);

@@ -1,3 +1,4 @@
+using Skyline.App.Settings;
 using Skyline.App.Startup;
 using Skyline.App.Startup.States;
 using Skyline.Combat.Life;
@@ -34,6 +35,7 @@ public sealed class FreeRoaming(
     IPlayerProvider playerProvider,
     IHeroesSquadService heroesSquadService,
     ICameraManager cameraManager,
+    IUnitDamageRendererConfiguration damageStages,
     IWebHandlesScanner webHandlesScanner) : IInitialize, ITick, IDisposable
 {
     /// <summary>After so many seconds without a fight the squad is well again, as it is after a mission.</summary>
@@ -51,6 +53,7 @@ public sealed class FreeRoaming(
         signalBus.Subscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Subscribe<LoginCompleteSignal>(Begin);
         signalBus.Subscribe<RevivePlayerFailSignal>(StartAnew);
+        HealthSystem.OnHealthChanged += ShowWear;
         Respawn.TryShow.AddListener(GoOn);
     }
 
@@ -59,6 +62,7 @@ public sealed class FreeRoaming(
         signalBus.Unsubscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Unsubscribe<LoginCompleteSignal>(Begin);
         signalBus.Unsubscribe<RevivePlayerFailSignal>(StartAnew);
+        HealthSystem.OnHealthChanged -= ShowWear;
         Respawn.TryShow.RemoveListener(GoOn);
     }
 
@@ -89,6 +93,8 @@ public sealed class FreeRoaming(
             hero.Animator.ShowRestoreHealthEffect(RestoreHealthMethod.PickUp);
         }
     }
+
+    private void ShowWear(float health, IUnit unit) => unit.DamageRenderer?.SetDamageStage(damageStages.GetDamageStage(1f - health));
 
     private void ChangeHero()
     {

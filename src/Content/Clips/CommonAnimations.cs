@@ -1,5 +1,6 @@
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Clips;
 
@@ -80,12 +81,12 @@ public sealed class CommonAnimations
 
     private void AddReactions() => Set
         .On("Hit", Struck(Reacting.HitInFace), Struck(Reacting.HitInBody), Struck(Reacting.HitFromLeft), Struck(Reacting.HitFromRight))
-        .On("Hit", FlooringHit, Struck(Reacting.DieBackward))
-        .On("Stun", _clips[Moods.Stunned])
+        .On("Hit", FlooringHit, Held(Struck(Reacting.DieBackward)))
+        .On("Stun", Held(_clips[Moods.Stunned]))
         .On("Bound", Struck(Struggling.Caught), _clips[Struggling.Wriggle], Quick(Struggling.BreakFree))
-        .On("KnockDown_Up", Struck(Reacting.KnockedUp), Struck(Reacting.Launched))
-        .On("KnockDown_Down", _clips[Reacting.KnockedDown], _clips[Reacting.KnockedDown])
-        .On("KnockDown_End", Struck(Reacting.GroundHit), Struck(Reacting.Slammed))
+        .On("KnockDown_Up", Held(Struck(Reacting.KnockedUp)), Held(Struck(Reacting.Launched)))
+        .On("KnockDown_Down", Held(_clips[Reacting.KnockedDown]), Held(_clips[Reacting.KnockedDown]))
+        .On("KnockDown_End", Held(Struck(Reacting.GroundHit)), Held(Struck(Reacting.Slammed)))
         .On("StandUp", _clips[Reacting.StandUp])
         .VariantsBy("DeathTrigger", "DeathType")
         .On("DeathTrigger", Dying(Reacting.DieBackward), Dying(Reacting.DieForward));
@@ -99,6 +100,9 @@ public sealed class CommonAnimations
         .On("TakeOff", Quick(Jumping.TakeOff))
         .On("Jump", Leap(Jumping.Jump), Leap(Jumping.Somersault))
         .On("Land", Quick(Jumping.Land), Quick(Jumping.LandRoll), Leap(Jumping.LandHard));
+
+    /// <summary>For a clip without an end of its own: however its reaction is broken off, the figure doesn't stay in it.</summary>
+    private static AnimatorAction Held(AnimatorAction action) => action with { While = static a => !a.GetBool(UnitAnimatorUtility.IsFree) };
 
     private AnimatorAction Quick(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.1f };
 

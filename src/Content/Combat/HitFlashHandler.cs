@@ -52,3 +52,6 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
         }
     }
 }
+
+/// <summary>Puts a <see cref="HitFlashHandler"/> into a chain.</summary>
+public sealed class HitFlashHandlerBuilder : DamageHandlerBuilder<HitFlashHandler>;

@@ -23,18 +23,23 @@ public static class HitRules
     {
         PlayerHandlers =
         [
-            nameof(CalculationsDamageSender),
-            nameof(CritDamageSender),
-            nameof(FocusMultiplierDamageSender),
-            nameof(DamageAttributeModificatorSender),
-            nameof(DamageModificatorSender),
-            nameof(VampirismDamageSender),
-            nameof(StoreLastTargetDamageSender),
-            nameof(AnimatorDamageSender),
-            nameof(HitDamageSender),
+            new(nameof(CalculationsDamageSender)),
+            new(nameof(CritDamageSender)),
+            new(nameof(FocusMultiplierDamageSender)),
+            new(nameof(DamageAttributeModificatorSender)),
+            new(nameof(DamageModificatorSender)),
+            new(nameof(VampirismDamageSender)),
+            new(nameof(StoreLastTargetDamageSender)),
+            new(nameof(AnimatorDamageSender)),
+            new(nameof(HitDamageSender)),
         ],
         EnemyHandlers =
-            [nameof(CalculationsDamageSender), nameof(StoreLastTargetDamageSender), nameof(AnimatorDamageSender), nameof(HitDamageSender)],
+        [
+            new(nameof(CalculationsDamageSender)),
+            new(nameof(StoreLastTargetDamageSender)),
+            new(nameof(AnimatorDamageSender)),
+            new(nameof(HitDamageSender)),
+        ],
     };
 
     /// <summary>
@@ -45,34 +50,36 @@ public static class HitRules
     {
         Handlers =
         [
-            new DamageHandlerBuilder<CanTakeDamageHandler>(),
-            new DamageHandlerBuilder<ReflectiveShieldDamageHandler>(),
-            new DamageHandlerBuilder<StoreHitDataHandler>(),
-            new DamageHandlerBuilder<InterruptHandler>(),
-            new DamageHandlerBuilder<CounterAttackHandler>(),
-            new DamageHandlerBuilder<SetDirectionHandler>(),
-            new DamageHandlerBuilder<FireDamageEventHandler>(),
-            new DamageHandlerBuilder<HitEffectHandler>(),
-            new DamageHandlerBuilder<HitFlashHandler>(),
-            new DamageHandlerBuilder<SoundEffectHandler>(),
-            new DamageHandlerBuilder<ImpactEffectsHandler>(),
-            new DamageHandlerBuilder<ZoomEffectHandler>(),
-            new DamageHandlerBuilder<SubtractHealthHandler>(),
-            new DamageHandlerBuilder<SlowMotionEffectHandler>(),
+            new CanTakeDamageHandlerBuilder(),
+            new ReflectiveShieldDamageHandlerBuilder(),
+            new StoreHitDataHandlerBuilder(),
+            new InterruptHandlerBuilder(),
+            new CounterAttackHandlerBuilder(),
+            new SetDirectionHandlerBuilder(),
+            new FireDamageEventHandlerBuilder(),
+            // The last shake wins: a blow's own comes after the one that every hit has.
+            new ImpactEffectsHandlerBuilder(),
+            new HitEffectHandlerBuilder(),
+            new HitFlashHandlerBuilder(),
+            new SoundEffectHandlerBuilder(),
+            new ZoomEffectHandlerBuilder(),
+            new SubtractHealthHandlerBuilder(),
+            new SlowMotionEffectHandlerBuilder(),
             new AttackModificationHandlerBuilder
             {
                 // A flinch would put whoever lies on his feet within a frame.
                 HandlerName = "The lying stay down",
                 AllowedUnitAttributesCondition = UnitRules.Has(UnitAttributesUtility.Laying),
                 TriggerDamageCondition = new DamageAttributesAndCondition(),
-                Modificators = [new DamageAttributeAttacksModificator { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
+                Modificators =
+                    [new DamageAttributeAttacksModificatorData { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
             },
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
             // A skill that withstands the blow would move the body along with the reaction.
-            new DamageHandlerBuilder<LaunchNextWhenInterruptHandler>(),
-            new DamageHandlerBuilder<ReactionsQueueStartHandler>(),
-            new DamageHandlerBuilder<KnockDownReactionStartHandler>(),
-            new DamageHandlerBuilder<HitReactionStartHandler>(),
+            new LaunchNextWhenInterruptHandlerBuilder(),
+            new ReactionsQueueStartHandlerBuilder(),
+            new KnockDownReactionStartHandlerBuilder(),
+            new HitReactionStartHandlerBuilder(),
         ],
     };
 

@@ -26,7 +26,7 @@ public static class Blows
     {
         AttackTrigger = animation,
         Data = new DamageData { Damage = damage },
-        Effects = Impact(EffectTags.Hit, SoundName.LightStrike, shake: 0.15f, stop: 0.05f) with { HitAnimationIndex = hit },
+        Effects = Impact(EffectTags.Hit, SoundName.LightStrike, shake: 0.35f, stop: 0.05f) with { HitAnimationIndex = hit },
         Collider = Ahead(),
         Reactions = new ReactionsDataPack { Reactions = [new HitReactionData { HitIndex = hit }] },
     };
@@ -39,7 +39,7 @@ public static class Blows
     {
         AttackTrigger = animation,
         Data = new DamageData { Damage = damage, Attributes = [DamageAttributesUtility.KnockDown] },
-        Effects = Impact(EffectTags.HeavyHit, SoundName.HeavyStrike, shake: 0.5f, stop: 0.11f),
+        Effects = Impact(EffectTags.HeavyHit, SoundName.HeavyStrike, shake: 1.2f, stop: 0.11f),
         Collider = Ahead(),
         Reactions = new ReactionsDataPack { Reactions = [new KnockdownReactionData()] },
     };

@@ -64,6 +64,7 @@ public static class UnitTemplates
         root.Add(new CharacterController { Center = Waist, Radius = 0.35f, Height = 1.8f, StepHeight = 0.62f });
         root.Add(MakeBody());
         root.Add(combat);
+        root.Add<DamageViewUtility>();
         root.Add<UnitStatsStorage>();
         root.Add<HealthSystem>();
         root.Add<WeaponsManager>();

@@ -64,6 +64,9 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>All parameters that have been written, by their ids; each kind is kept as a number.</summary>
+    public IReadOnlyDictionary<int, float> Parameters => _values;
+
     /// <summary>How fast all motions play; 1 is as they were made.</summary>
     public float Speed { get; set; } = 1f;
 

@@ -7,6 +7,7 @@ public enum Surface
     /// Comic shading in tone bands with a rim of sky light, for bodies, vehicles and props. "Picture" goes over the mesh's
     /// colours, "Tint" and "_MainColor" over both, "Gloss" is 0..1, "Glow" is added, "Flash" covers all as far as its opacity,
     /// "_Grayscale" takes the colour away. On a see-through material "_Opacity" (1 whole) and "_DissolveValue" (1 gone) act too.
+    /// What has a picture gets grimy in four stages, one for each part of "_MaskVariant".
     /// </summary>
     Comic,
 
@@ -33,6 +34,12 @@ public enum Surface
 
     /// <summary>A shine along the rim of a body, laid over its own surface: "_Color" and "_EffectVisibility" (0..1).</summary>
     Aura,
+
+    /// <summary>
+    /// A see-through wall of moving stripes in "_Color". It shows as the squared "_ClosestDistance" falls below "Reach" metres,
+    /// and most of all around "_Position".
+    /// </summary>
+    Barrier,
 
     /// <summary>For the whole screen: lines of speed around its middle; none at "_SpeedLinesRemap" 1, the most at 0.8.</summary>
     SpeedLines,

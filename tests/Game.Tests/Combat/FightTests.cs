@@ -1,9 +1,16 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.App.Configuration;
+using Skyline.Combat.Counters;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Handlers;
+using Skyline.Combat.Handlers.Modificators;
 using Skyline.Combat.Life;
 using Skyline.Combat.Reactions;
+using Skyline.Combat.Senders;
+using Skyline.Combat.Senders.Modificators;
 using Skyline.Content.Heroes;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Numerics;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
@@ -11,8 +18,10 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
 using Skyline.Units.Events;
 using Skyline.Units.Player;
+using Skyline.Units.Stats;
 
 namespace Skyline.Tests.Combat;
 
@@ -106,6 +115,147 @@ public sealed class FightTests : IDisposable
         }
 
         Assert.Empty(_stage.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_reaction_that_begins_anew_while_it_ends_runs_its_whole_course(bool isBrokenOff)
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        var (attributes, reactions) = (enemy.State.Attributes, enemy.CombatManager.ReactionManager);
+        Stun();
+        attributes.OnAttributesChanged += StunAgain;
+        if (isBrokenOff)
+        {
+            reactions.InterruptAll();
+        }
+
+        _stage.Play(isBrokenOff ? 0.3f : 0.8f);
+        Assert.True(reactions.HasActive && attributes.Has(UnitAttributesUtility.Stunned));
+        _stage.Play(0.4f);
+        Assert.False(reactions.HasActive || attributes.Has(UnitAttributesUtility.Stunned));
+
+        void Stun() => enemy.CombatManager.TakeHit(Damage(hero, 0f, new StunnReactionData { RecoveryDuration = 0.5f }));
+
+        void StunAgain()
+        {
+            if (!attributes.Has(UnitAttributesUtility.Stunned))
+            {
+                attributes.OnAttributesChanged -= StunAgain;
+                Stun();
+            }
+        }
+    }
+
+    [Fact]
+    public void No_figure_stays_on_the_ground_when_its_reaction_is_broken_off()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        foreach (var reaction in AllReactions.Make())
+        {
+            hero.CombatManager.TakeHit(Damage(enemy, 0f, AllReactions.InFull(reaction)));
+            _stage.Play(0.15f);
+            hero.CombatManager.InterruptAll();
+            _stage.Play(3f);
+            Assert.True(hero.Animator.GetBone(HumanBone.Head)!.Position.Y > 0.7f, reaction.Name);
+        }
+    }
+
+    [Fact]
+    public void A_flinch_that_keeps_its_distance_drives_the_victim_back_along_the_ground()
+    {
+        var hero = _stage.SpawnHero();
+        var (pushed, other) = (_stage.SpawnEnemy(Thug, Vector3.UnitZ), _stage.SpawnEnemy(Thug, -Vector3.UnitZ));
+        _stage.Play(0.1f);
+        pushed.CombatManager.TakeHit(Damage(hero, 0f, new HitReactionData { DisableControlDistance = false }));
+        other.CombatManager.TakeHit(Damage(hero, 0f, new HitReactionData()));
+        _stage.Play(1.5f);
+        Assert.InRange(pushed.Body.Position.Z - MathF.Abs(other.Body.Position.Z), 1f, 2f);
+        Assert.Equal(0f, pushed.Body.Position.Y, 0.02f);
+    }
+
+    [Fact]
+    public void The_first_rule_that_fits_answers_a_hit_in_place_of_its_reactions_unless_the_hit_pierces_it()
+    {
+        _stage.Get<IConfigProviderService>().Get<CounterReactionsConfig>()!.CounterReactions.AddRange(Rule("Block"), Rule("Parry"));
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        enemy.CombatManager.CounterReactions.Add(new UnitCounterReactionConfig
+        {
+            CounterReaction = new CounterReactionType("BLOCK"), Reactions = [new WaitForSecondsReactionData { Duration = 1f }],
+        });
+        var answers = new List<string>();
+        enemy.Events.Subscribe<StartCounterReactionSignal>(signal => answers.Add(signal.ReactionType.Name));
+        var blow = Damage(hero, 1f, new KnockdownReactionData());
+        enemy.CombatManager.TakeHit(blow);
+        Assert.IsType<WaitForSecondsReaction>(Assert.Single(enemy.CombatManager.ReactionManager.ActiveReactions));
+
+        blow.Data.Attributes.Add(DamageAttributesUtility.Ranged);
+        enemy.CombatManager.TakeHit(blow);
+        Assert.IsType<KnockdownReaction>(Assert.Single(enemy.CombatManager.ReactionManager.ActiveReactions));
+        Assert.Equal(["Block"], answers);
+
+        static CounterReactionConfig Rule(string name) => new()
+        {
+            CounterReaction = new CounterReactionType(name),
+            Condition = new CounterReactionLaunchCondition
+            {
+                AllowedUnitAttributesCondition = new UnitAndCondition(),
+                TriggerDamageCondition = new DamageAttributesAndCondition(),
+                PiercingDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.Ranged },
+            },
+        };
+    }
+
+    [Fact]
+    public void The_rules_of_both_sides_change_a_blow_in_their_order_and_leave_what_was_authored_alone()
+    {
+        var configs = _stage.Get<IConfigProviderService>();
+        var isRanged = new DamageAttributeCondition { Attribute = DamageAttributesUtility.Ranged };
+        var stun = new StunnReactionData { RecoveryDuration = 1f };
+        var senders = configs.Get<UnitDamageSendersConfig>()!;
+        senders.PlayerHandlers.RemoveAll(static step => step.SenderName == nameof(CritDamageSender));
+        senders.PlayerHandlers.Add(new DamageSenderSelector(nameof(DebugDamageSender)));
+        senders.AttributeConfigs.Add(new UnitToDamageAttributeConfig(new UnitAndCondition(), DamageAttributesUtility.Ranged));
+        senders.ModificationConfigs.Add(new ModificationConfig
+        {
+            Condition = new UnitAndCondition(),
+            DamageAttribute = isRanged,
+            Modificators =
+            [
+                new BannedTechniqueModificator { Reactions = [stun] },
+                new StunDurationModificator { StatScaler = "Stun" },
+                new IncreaseDamageModificator { IncreaseState = "More" },
+            ],
+        });
+        configs.Get<UnitDamageHandlersConfig>()!.Handlers.Insert(1, new AttackModificationHandlerBuilder
+        {
+            AllowedUnitAttributesCondition = new UnitAndCondition(),
+            TriggerDamageCondition = isRanged,
+            Modificators =
+            [
+                new DamageValueAttackModificatorData { ExpressionMultiplication = 0.5f },
+                new StunDurationAttackModificatorData { StunExpressionMultiplication = 0.5f },
+            ],
+        });
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        (string Name, float Value)[] stats =
+        [
+            ("Stun", 3f), ("More", 7f), (StatsUtility.BASE_DAMAGE_MULTIPLIER, 3f),
+            (StatsUtility.VAMPIRISM_CHANCE, 100f), (StatsUtility.VAMPIRISM_VALUE, 0.25f),
+        ];
+        hero.Stats.AddFirstModificator(
+            new UpdateStatsDecorator([.. stats.Select(static stat => new StatOperationModel(stat.Name, stat.Value, StatOperation.Plus))]));
+        hero.State.SetHealth(1);
+
+        hero.CombatManager.SendDamage(Damage(hero, 10f), [enemy]);
+        Assert.Equal((10f, 18f), (hero.Health.CurrentHp, enemy.Health.MaxHp - enemy.Health.CurrentHp));
+        var sent = hero.Body.Transform!.Require<DamageViewUtility>().LastAttack!;
+        Assert.Equal((1f, 1.5f), (stun.RecoveryDuration, Assert.IsType<StunnReactionData>(sent.Reactions.Reactions[0]).RecoveryDuration));
     }
 
     [Fact]

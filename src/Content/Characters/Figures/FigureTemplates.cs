@@ -1,3 +1,4 @@
+using Skyline.Combat.Life;
 using Skyline.Content.Clips;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
@@ -86,6 +87,10 @@ public sealed class FigureTemplates
         if (isOpponent)
         {
             elements.Add(Hang(figure, "Coils", AvatarMeshElement.Web, _wrap.Around(look, animator), isShown: false));
+        }
+        else
+        {
+            figure.Add(new UnitDamageRenderer { Renderer = figure.Require<SkinnedRenderer>() });
         }
 
         figure.Add(new AnimatorWeaponEventsListener());

@@ -18,6 +18,7 @@ uniform vec4 _DissolveValue = vec4(0.0, 0.0, 0.0, 0.0);
 #endif
 #ifdef PICTURE
 uniform sampler2D Picture;
+uniform vec4 _MaskVariant = vec4(0.0, 0.0, 0.0, 0.0);
 #endif
 
 out vec4 result;
@@ -28,6 +29,17 @@ float remaining()
 {
     vec2 flake = floor(texel * 40.0);
     return fract(sin(dot(flake, vec2(12.9898, 78.233))) * 43758.5453) - _DissolveValue.x;
+}
+#endif
+
+#ifdef PICTURE
+// Smudges with hatched rims, which spread from stage to stage.
+float grime(float stage)
+{
+    vec2 bent = texel * 47.0 + 1.4 * sin(texel.yx * vec2(71.0, 59.0));
+    float depth = sin(bent.x) * sin(bent.y) - 0.9 + 0.2 * stage;
+    float hatching = step(0.5, fract((texel.x + texel.y) * 110.0));
+    return max(step(0.22, depth), step(0.0, depth) * hatching);
 }
 #endif
 
@@ -64,6 +76,12 @@ void main()
     vec3 base = color.rgb * Tint.rgb * _MainColor.rgb;
 #ifdef PICTURE
     base *= texture(Picture, texel).rgb;
+    float stage = dot(_MaskVariant, vec4(1.0, 2.0, 3.0, 4.0));
+    if (stage > 0.0)
+    {
+        base = mix(base, vec3(0.25, 0.20, 0.17), 0.75 * grime(stage));
+    }
+
 #endif
     vec3 facing = normalize(normal);
     vec3 looking = normalize(toEye);

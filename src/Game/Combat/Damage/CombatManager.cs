@@ -110,6 +110,7 @@ public abstract class CombatManager : UnitComponent, ICombatManager
     public IReadOnlyList<IUnit> TrySendDamage(DamageObject dmg, Vector3 position)
     {
         dmg.TemporaryData.Inflictor = Unit;
+        Object.Get<DamageViewUtility>()?.SetAttack(dmg);
         FindVictims(dmg, position);
         if (_cachedDamagedUnits.Count == 0)
         {

@@ -41,3 +41,6 @@ public sealed class CanTakeDamageHandler(IUnit unit, ICombatMessagesReceiver com
         || damage.HasAttributes(DamageAttributesUtility.IgnoreTeam)
         || (inflictor.Team != Unit.Team && inflictor != Unit);
 }
+
+/// <summary>Puts a <see cref="CanTakeDamageHandler"/> into a chain.</summary>
+public sealed class CanTakeDamageHandlerBuilder : DamageHandlerBuilder<CanTakeDamageHandler>;

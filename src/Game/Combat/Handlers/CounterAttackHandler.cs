@@ -33,3 +33,6 @@ public sealed class CounterAttackHandler(IUnit unit, ICounterReactionsConfigurat
         }
     }
 }
+
+/// <summary>Puts a <see cref="CounterAttackHandler"/> into a chain.</summary>
+public sealed class CounterAttackHandlerBuilder : DamageHandlerBuilder<CounterAttackHandler>;

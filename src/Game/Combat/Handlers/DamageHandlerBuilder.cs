@@ -4,9 +4,7 @@ using Skyline.Units;
 namespace Skyline.Combat.Handlers;
 
 /// <summary>Builds a link that has no settings.</summary>
-public sealed class DamageHandlerBuilder<T> : AbstractDamageHandlerBuilder where T : class, IDamageHandler
+public abstract class DamageHandlerBuilder<T> : AbstractDamageHandlerBuilder where T : class, IDamageHandler
 {
-    public override string Name => typeof(T).Name[..^"Handler".Length];
-
     public override IDamageHandler Build(IUnit unit, Container container) => container.Instantiate<T>(unit);
 }

@@ -12,3 +12,6 @@ public sealed class FireDamageEventHandler(IUnit unit) : LinearDamageHandler(uni
     protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
         Unit.Events.Fire(new TakeDamageSignal(receivedDamage, args.InterruptAttack));
 }
+
+/// <summary>Puts a <see cref="FireDamageEventHandler"/> into a chain.</summary>
+public sealed class FireDamageEventHandlerBuilder : DamageHandlerBuilder<FireDamageEventHandler>;

@@ -27,3 +27,6 @@ public sealed class HitEffectHandler(IUnit unit) : LinearDamageHandler(unit)
         }
     }
 }
+
+/// <summary>Puts a <see cref="HitEffectHandler"/> into a chain.</summary>
+public sealed class HitEffectHandlerBuilder : DamageHandlerBuilder<HitEffectHandler>;

@@ -18,3 +18,6 @@ public sealed class HitReactionStartHandler(IUnit unit) : LinearDamageHandler(un
         }
     }
 }
+
+/// <summary>Puts a <see cref="HitReactionStartHandler"/> into a chain.</summary>
+public sealed class HitReactionStartHandlerBuilder : DamageHandlerBuilder<HitReactionStartHandler>;

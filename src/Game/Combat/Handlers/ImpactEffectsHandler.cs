@@ -22,3 +22,6 @@ public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService conf
         }
     }
 }
+
+/// <summary>Puts an <see cref="ImpactEffectsHandler"/> into a chain.</summary>
+public sealed class ImpactEffectsHandlerBuilder : DamageHandlerBuilder<ImpactEffectsHandler>;

@@ -11,3 +11,6 @@ public sealed class InterruptHandler(IUnit unit) : LinearDamageHandler(unit)
     protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
         args.InterruptAttack = Unit.CombatManager.CanInterrupt(receivedDamage.TemporaryData.Priority);
 }
+
+/// <summary>Puts an <see cref="InterruptHandler"/> into a chain.</summary>
+public sealed class InterruptHandlerBuilder : DamageHandlerBuilder<InterruptHandler>;

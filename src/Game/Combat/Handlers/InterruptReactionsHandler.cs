@@ -17,3 +17,6 @@ public sealed class InterruptReactionsHandler(IUnit unit) : LinearDamageHandler(
         }
     }
 }
+
+/// <summary>Puts an <see cref="InterruptReactionsHandler"/> into a chain.</summary>
+public sealed class InterruptReactionsHandlerBuilder : DamageHandlerBuilder<InterruptReactionsHandler>;

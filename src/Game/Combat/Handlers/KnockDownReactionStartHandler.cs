@@ -22,3 +22,6 @@ public sealed class KnockDownReactionStartHandler(IUnit unit) : ConditionalDamag
         return false;
     }
 }
+
+/// <summary>Puts a <see cref="KnockDownReactionStartHandler"/> into a chain.</summary>
+public sealed class KnockDownReactionStartHandlerBuilder : DamageHandlerBuilder<KnockDownReactionStartHandler>;

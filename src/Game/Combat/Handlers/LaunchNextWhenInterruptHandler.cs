@@ -10,3 +10,6 @@ public sealed class LaunchNextWhenInterruptHandler(IUnit unit) : ConditionalDama
 
     protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) => args.InterruptAttack;
 }
+
+/// <summary>Puts a <see cref="LaunchNextWhenInterruptHandler"/> into a chain.</summary>
+public sealed class LaunchNextWhenInterruptHandlerBuilder : DamageHandlerBuilder<LaunchNextWhenInterruptHandler>;

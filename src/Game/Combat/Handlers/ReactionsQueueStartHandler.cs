@@ -20,3 +20,6 @@ public sealed class ReactionsQueueStartHandler(IUnit unit) : ConditionalDamageHa
         return false;
     }
 }
+
+/// <summary>Puts a <see cref="ReactionsQueueStartHandler"/> into a chain.</summary>
+public sealed class ReactionsQueueStartHandlerBuilder : DamageHandlerBuilder<ReactionsQueueStartHandler>;

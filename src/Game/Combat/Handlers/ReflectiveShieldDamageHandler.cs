@@ -61,3 +61,6 @@ public sealed class ReflectiveShieldDamageHandler(
         }
     }
 }
+
+/// <summary>Puts a <see cref="ReflectiveShieldDamageHandler"/> into a chain.</summary>
+public sealed class ReflectiveShieldDamageHandlerBuilder : DamageHandlerBuilder<ReflectiveShieldDamageHandler>;

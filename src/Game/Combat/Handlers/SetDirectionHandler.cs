@@ -24,3 +24,6 @@ public sealed class SetDirectionHandler(IUnit unit) : LinearDamageHandler(unit)
         Unit.Movement.LookAtTarget(attacker.Position, ignoreState: true);
     }
 }
+
+/// <summary>Puts a <see cref="SetDirectionHandler"/> into a chain.</summary>
+public sealed class SetDirectionHandlerBuilder : DamageHandlerBuilder<SetDirectionHandler>;

@@ -27,3 +27,6 @@ public sealed class SlowMotionEffectHandler(IUnit unit, IGameSettingsConfigurati
         }
     }
 }
+
+/// <summary>Puts a <see cref="SlowMotionEffectHandler"/> into a chain.</summary>
+public sealed class SlowMotionEffectHandlerBuilder : DamageHandlerBuilder<SlowMotionEffectHandler>;

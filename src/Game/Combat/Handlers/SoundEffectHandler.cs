@@ -30,3 +30,6 @@ public sealed class SoundEffectHandler(IUnit unit) : LinearDamageHandler(unit)
         GlobalAudioPlayer.PlaySFXAtPosition(sound, _unitLastPosition + Vector3.UnitY);
     }
 }
+
+/// <summary>Puts a <see cref="SoundEffectHandler"/> into a chain.</summary>
+public sealed class SoundEffectHandlerBuilder : DamageHandlerBuilder<SoundEffectHandler>;

@@ -14,3 +14,6 @@ public sealed class StoreHitDataHandler(IUnit unit) : LinearDamageHandler(unit)
         Unit.Stats.LastHit = new LastHitData(
             receivedDamage, receivedDamage.Effects.DeathAnimationIndex, (float)Runtime.Current.Clock.GameTime);
 }
+
+/// <summary>Puts a <see cref="StoreHitDataHandler"/> into a chain.</summary>
+public sealed class StoreHitDataHandlerBuilder : DamageHandlerBuilder<StoreHitDataHandler>;

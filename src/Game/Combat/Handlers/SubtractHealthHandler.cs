@@ -170,3 +170,6 @@ public sealed class SubtractHealthHandler(
         }
     }
 }
+
+/// <summary>Puts a <see cref="SubtractHealthHandler"/> into a chain.</summary>
+public sealed class SubtractHealthHandlerBuilder : DamageHandlerBuilder<SubtractHealthHandler>;

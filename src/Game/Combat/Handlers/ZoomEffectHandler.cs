@@ -16,3 +16,6 @@ public sealed class ZoomEffectHandler(IUnit unit) : LinearDamageHandler(unit)
         }
     }
 }
+
+/// <summary>Puts a <see cref="ZoomEffectHandler"/> into a chain.</summary>
+public sealed class ZoomEffectHandlerBuilder : DamageHandlerBuilder<ZoomEffectHandler>;

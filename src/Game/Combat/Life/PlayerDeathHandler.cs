@@ -32,8 +32,6 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(
             [.. Unit.Animator.ActiveRenderers], 0f, FlickerDuration, () => attributes.TryRemove(UnitAttributesUtility.Invulnerable)));
         Unit.Animator.Death(false, 0);
-        // Who died on the ground still lies in the clip of the fall.
-        Unit.Animator.InterruptToIdle();
         RaiseRevive();
     }
 

@@ -37,9 +37,6 @@ public sealed class CheckDeathReaction(IUnit unit) : UnitReaction<CheckDeathReac
     private void Kill()
     {
         _deathListener = UnitDeathListener.KillAfterSkill(Unit);
-        if (Status == SkillStatus.Running)
-        {
-            Complete();
-        }
+        Complete();
     }
 }

@@ -55,25 +55,20 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
         for (var elapsed = 0f; elapsed <= duration;)
         {
             elapsed += clock.FrameTime;
-            var next = Maths.SmoothDamp(
-                Unit.Body.Position, PlaceAwayFrom(inflictor), ref velocity, SmoothShare * duration, clock.FrameTime);
+            var step = Maths.SmoothDamp(Vector3.Zero, WayFrom(inflictor), ref velocity, SmoothShare * duration, clock.FrameTime);
             yield return null;
             if (!Unit.IsExist)
             {
                 yield break;
             }
 
-            Unit.Body.MoveTo(next);
+            Unit.Body.Move(step);
         }
 
         Unit.Movement.StopMove();
     }
 
-    private Vector3 PlaceAwayFrom(IUnit inflictor)
-    {
-        var position = Unit.Body.Position;
-        return inflictor.IsExist
-            ? position + (position - inflictor.Body.Position).Normalized() * (Unit.Body.Radius + inflictor.Body.Radius + Distance)
-            : position;
-    }
+    private Vector3 WayFrom(IUnit inflictor) => inflictor.IsExist
+        ? (Unit.Body.Position - inflictor.Body.Position).Flat().Normalized() * (Unit.Body.Radius + inflictor.Body.Radius + Distance)
+        : Vector3.Zero;
 }

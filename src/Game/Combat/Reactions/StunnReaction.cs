@@ -17,12 +17,7 @@ public sealed class StunnReaction(IUnit unit) : UnitReaction<StunnReactionData>(
         Unit.Animator.SetTrigger(Data.StunnAnimation);
     }
 
-    protected override void OnComplete()
-    {
-        Unit.State.Attributes.TryRemove(UnitAttributesUtility.Stunned);
-        // The clip loops, since a stun can be of any length.
-        Unit.Animator.InterruptToIdle();
-    }
+    protected override void OnComplete() => Unit.State.Attributes.TryRemove(UnitAttributesUtility.Stunned);
 
     protected override void OnInterrupt() => OnComplete();
 }

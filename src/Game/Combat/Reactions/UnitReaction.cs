@@ -64,24 +64,48 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
             return;
         }
 
+        var run = _run;
         StopRoutine();
         UnitUtils.ResetSkinLookDirection(Unit);
         Unit.State.Attributes.TryRemove(Data.TemporaryAttributes);
-        OnInterrupt();
-        Status = SkillStatus.Failed;
+        if (run == _run)
+        {
+            OnInterrupt();
+        }
+
+        if (run == _run)
+        {
+            Status = SkillStatus.Failed;
+        }
     }
 
     public void HideProcess() => Status = SkillStatus.Inactive;
 
     public override string ToString() => $"Reaction: {GetType().Name} State: {Status}";
 
-    /// <summary>The reaction has run its course. What follows up starts before anybody hears of the success.</summary>
+    /// <summary>
+    /// The reaction has run its course. What follows up starts before anybody hears of the success; a new run that a listener
+    /// begins meanwhile is left alone.
+    /// </summary>
     protected void Complete()
     {
+        if (Status != SkillStatus.Running)
+        {
+            return;
+        }
+
+        var run = _run;
         OnComplete();
-        Unit.State.Attributes.TryRemove(Data.TemporaryAttributes);
-        StopRoutine();
-        Status = SkillStatus.Success;
+        if (run == _run)
+        {
+            Unit.State.Attributes.TryRemove(Data.TemporaryAttributes);
+        }
+
+        if (run == _run)
+        {
+            StopRoutine();
+            Status = SkillStatus.Success;
+        }
     }
 
     /// <summary>Lets gravity act until this run ends; a run that replaces it in the same frame must not fall twice as fast.</summary>

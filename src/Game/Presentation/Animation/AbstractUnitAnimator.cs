@@ -25,6 +25,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
 
     private static readonly int MovementSpeedKey = Animator.IdOf("MovementSpeed");
     private static readonly int CrouchAnimationKey = Animator.IdOf("IsCrouch");
+    private static readonly int FreeKey = Animator.IdOf(UnitAnimatorUtility.IsFree);
 
     private static readonly int[] Triggers = Array.ConvertAll(
         [
@@ -40,6 +41,12 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     private static readonly UnitAttribute[] DangerSenseBlockerAttributes =
     [
         UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Invisible, UnitAttributesUtility.Evading, UnitAttributesUtility.Jump,
+    ];
+
+    private static readonly UnitAttribute[] HeldAttributes =
+    [
+        UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Stunned, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
+        UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp, UnitAttributesUtility.Dying, UnitAttributesUtility.Dead,
     ];
 
     private static readonly UnitAttribute[] BlockRefreshStyleAttributes =
@@ -392,6 +399,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
         Unit.Shadow?.ChangeVisibility(
             !isInvisible && !attributes.Has(UnitAttributesUtility.InAir) && !attributes.HasAny(WallRunningAttributes));
         SetAnimatorBool(CrouchAnimationKey, attributes.Has(UnitAttributesUtility.Crouch));
+        SetAnimatorBool(FreeKey, !attributes.HasAny(HeldAttributes));
         if (!attributes.HasAny(BlockRefreshStyleAttributes))
         {
             RefreshStyle();

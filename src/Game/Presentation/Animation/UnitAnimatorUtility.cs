@@ -35,6 +35,9 @@ public static class UnitAnimatorUtility
     public const string ForwardTilt = "ForwardTilt";
     public const string LookYKey = "LookY";
 
+    /// <summary>No blow holds the unit: clips that would keep it in the air or on the ground end.</summary>
+    public const string IsFree = "IsFree";
+
     public static int DeathIndexParameterHash { get; } = Animator.IdOf(DeathTriggerIndex);
 
     public static int HitIndexParameterHash { get; } = Animator.IdOf(HitTriggerIndex);
@@ -85,4 +88,22 @@ public static class UnitAnimatorUtility
         Limb.RightHand => HumanBone.RightHand,
         _ => HumanBone.Chest,
     };
+
+    /// <summary>The body goes on with other clips and the same parameters; triggers that were fired are forgotten.</summary>
+    public static void SwitchAnimatorController(Animator animator, AnimationSet controller) => animator.Set = controller;
+
+    public static List<AnimParam> SaveAnimationStates(Animator animator) =>
+        [.. animator.Parameters.Select(static parameter => new AnimParam(parameter.Key, parameter.Value))];
+
+    /// <summary>What was first written after the saving goes back to 0.</summary>
+    public static void RestoreAnimationState(IReadOnlyList<AnimParam> states, Animator animator)
+    {
+        foreach (var state in SaveAnimationStates(animator).Select(static present => present with { Data = 0f }).Concat(states))
+        {
+            animator.SetFloat(state.Id, state.Data);
+        }
+    }
+
+    /// <summary>The value that a parameter had.</summary>
+    public readonly record struct AnimParam(int Id, float Data);
 }

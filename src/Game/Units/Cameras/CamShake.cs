@@ -10,6 +10,7 @@ namespace Skyline.Units.Cameras;
 public sealed class CamShake : Component
 {
     private readonly ICoroutineContainer _shakeRouine = new CoroutineContainer();
+    private (float Amplitude, float Duration, float Passed) _shake;
 
     /// <summary>The strength over 0..1 of the shake.</summary>
     public Curve AmplitudeCurve { get; init; } = Curve.Linear((0f, 1f), (1f, 0f));
@@ -26,22 +27,30 @@ public sealed class CamShake : Component
 
     public void Shake(float intensity) => Shake(intensity, Time);
 
+    /// <summary>Takes the place of a shake that still runs, in the same sequence: a blow asks for one with each of its victims.</summary>
     public void Shake(float intensity, float duration)
     {
-        if (intensity > 0f && Object.Get<VirtualCamera>() is { } camera)
+        if (intensity <= 0f || Object.Get<VirtualCamera>() is not { } camera)
         {
-            _shakeRouine.Start(Play(camera.Noise, BaseScale * intensity, duration));
+            return;
+        }
+
+        _shake = (BaseScale * intensity, duration, 0f);
+        if (!_shakeRouine.IsPlaying)
+        {
+            _shakeRouine.Start(Play(camera.Noise));
         }
     }
 
     public void TestShake() => Shake(1f);
 
-    private IEnumerator Play(CameraNoise noise, float amplitude, float duration)
+    private IEnumerator Play(CameraNoise noise)
     {
-        noise.Frequency = UseBaseFrequency ? BaseFrequency : amplitude;
-        for (var t = 0f; t < duration; t += Runtime.Clock.FrameTime)
+        while (_shake.Passed < _shake.Duration)
         {
-            noise.Amplitude = amplitude * AmplitudeCurve.Evaluate(t / duration);
+            noise.Frequency = UseBaseFrequency ? BaseFrequency : _shake.Amplitude;
+            noise.Amplitude = _shake.Amplitude * AmplitudeCurve.Evaluate(_shake.Passed / _shake.Duration);
+            _shake.Passed += Runtime.Clock.FrameTime;
             yield return null;
         }
 

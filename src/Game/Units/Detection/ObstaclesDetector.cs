@@ -4,6 +4,7 @@ using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Bodies;
+using Skyline.Presentation.Animation;
 
 namespace Skyline.Units.Detection;
 
@@ -60,7 +61,7 @@ public sealed class ObstaclesDetector : UnitComponent, IObstaclesDetector
 
     public Vector3 ClimbBonePosition(Limb ikGoal)
     {
-        var origin = Unit.Animator.GetBone(BoneOf(ikGoal))!.Position + Up * (2f * Body.Radius);
+        var origin = Unit.Animator.GetBone(UnitAnimatorUtility.GetBone(ikGoal))!.Position + Up * (2f * Body.Radius);
         var length = Body.Radius * (Settings.WallRayLength + 6f);
         if (Runtime.Physics.RaycastAll(origin, -Up, length, Settings.WallsLayer, _boneHits, withTriggers: false) == 0)
         {
@@ -83,15 +84,6 @@ public sealed class ObstaclesDetector : UnitComponent, IObstaclesDetector
     protected override void OnEnabled() => Body.CollisionEnterInvoked += EnterArea;
 
     protected override void OnDisabled() => Body.CollisionEnterInvoked -= EnterArea;
-
-    private static HumanBone BoneOf(Limb limb) => limb switch
-    {
-        Limb.LeftFoot => HumanBone.LeftFoot,
-        Limb.RightFoot => HumanBone.RightFoot,
-        Limb.LeftHand => HumanBone.LeftHand,
-        Limb.RightHand => HumanBone.RightHand,
-        _ => HumanBone.Chest,
-    };
 
     private void EnterArea(SceneObject touched) => touched.Get<IUnitDetectorArea>()?.UnitEntered(Unit);
 

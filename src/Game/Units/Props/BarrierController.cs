@@ -6,7 +6,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Units.Props;
 
-/// <summary>Tells a barrier's surface how near the player is.</summary>
+/// <summary>Tells a <see cref="Surface.Barrier"/> how near the player is.</summary>
 public sealed class BarrierController : Component
 {
     private const string ClosestDistance = "_ClosestDistance";

@@ -69,6 +69,19 @@ public sealed class UnitAnimatorTests : GameTest
     }
 
     [Fact]
+    public void Parameters_outlast_a_change_of_clips_and_come_back_as_they_were_saved()
+    {
+        _figure.IsClimbing = true;
+        var saved = UnitAnimatorUtility.SaveAnimationStates(Bones);
+        UnitAnimatorUtility.SwitchAnimatorController(Bones, new AnimationSet("Other", Bones.Set));
+        Assert.True(Bones.GetBool("IsClimbing"));
+
+        (_figure.IsClimbing, _figure.ClimbSpeed) = (false, 2f);
+        UnitAnimatorUtility.RestoreAnimationState(saved, Bones);
+        Assert.Equal((true, 0f), (Bones.GetBool("IsClimbing"), Bones.GetFloat("ClimbSpeed")));
+    }
+
+    [Fact]
     public void A_trigger_plays_its_variant_for_as_long_as_it_says_and_its_blow_lands_when_it_says()
     {
         var blows = new List<double>();

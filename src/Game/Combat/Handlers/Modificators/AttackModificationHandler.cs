@@ -6,6 +6,8 @@ namespace Skyline.Combat.Handlers.Modificators;
 /// <summary>A rule for victims in a certain state: it changes the damage that they take.</summary>
 public sealed class AttackModificationHandler(IUnit unit, AttackModificationHandlerBuilder config) : LinearDamageHandler(unit)
 {
+    private readonly List<IAttackModificator> _modificators = config.Modificators.ConvertAll(static data => data.CreateModificator());
+
     public override string Name => config.HandlerName;
 
     protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
@@ -18,7 +20,7 @@ public sealed class AttackModificationHandler(IUnit unit, AttackModificationHand
             return;
         }
 
-        foreach (var modificator in config.Modificators)
+        foreach (var modificator in _modificators)
         {
             modificator.Modify(receivedDamage);
         }

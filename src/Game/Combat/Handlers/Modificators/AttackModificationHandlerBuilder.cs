@@ -17,7 +17,7 @@ public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuil
     /// <summary>Damage that the rule doesn't hold for.</summary>
     public IDamageAttributeCondition? PiercingDamageCondition { get; init; }
 
-    public List<IAttackModificator> Modificators { get; init; } = [];
+    public List<AbstractAttackModificatorData> Modificators { get; init; } = [];
 
     public override string Name => HandlerName;
 

@@ -7,3 +7,9 @@ public sealed class ClearReactionAttacksModificator : IAttackModificator
 {
     public void Modify(DamageObject damageObject) => damageObject.Reactions.Reactions.Clear();
 }
+
+/// <summary>Asks for a <see cref="ClearReactionAttacksModificator"/>.</summary>
+public sealed class ClearReactionAttacksModificatorData : AbstractAttackModificatorData
+{
+    public override IAttackModificator CreateModificator() => new ClearReactionAttacksModificator();
+}

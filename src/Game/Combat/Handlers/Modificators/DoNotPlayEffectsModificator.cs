@@ -7,3 +7,9 @@ public sealed class DoNotPlayEffectsModificator : IAttackModificator
 {
     public void Modify(DamageObject damageObject) => damageObject.Effects.ShowFX = false;
 }
+
+/// <summary>Asks for a <see cref="DoNotPlayEffectsModificator"/>.</summary>
+public sealed class DoNotPlayEffectsModificatorData : AbstractAttackModificatorData
+{
+    public override IAttackModificator CreateModificator() => new DoNotPlayEffectsModificator();
+}

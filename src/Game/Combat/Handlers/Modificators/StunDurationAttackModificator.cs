@@ -4,24 +4,30 @@ using Skyline.Combat.Reactions;
 namespace Skyline.Combat.Handlers.Modificators;
 
 /// <summary>Scales how long a damage stuns and webs.</summary>
-public sealed class StunDurationAttackModificator : IAttackModificator
+public sealed class StunDurationAttackModificator(StunDurationAttackModificatorData data) : IAttackModificator
 {
-    public float StunExpressionMultiplication { get; init; }
-
-    public float WebDisableExpressionMultiplication { get; init; }
-
     public void Modify(DamageObject damageObject)
     {
         foreach (var reaction in damageObject.Reactions.Reactions)
         {
             if (reaction is StunnReactionData stun)
             {
-                stun.RecoveryDuration *= StunExpressionMultiplication;
+                stun.RecoveryDuration *= data.StunExpressionMultiplication;
             }
             else if (reaction is WebDisableReactionData web)
             {
-                web.DisableDuration *= WebDisableExpressionMultiplication;
+                web.DisableDuration *= data.WebDisableExpressionMultiplication;
             }
         }
     }
+}
+
+/// <summary>Settings of a <see cref="StunDurationAttackModificator"/>.</summary>
+public sealed class StunDurationAttackModificatorData : AbstractAttackModificatorData
+{
+    public float StunExpressionMultiplication { get; init; }
+
+    public float WebDisableExpressionMultiplication { get; init; }
+
+    public override IAttackModificator CreateModificator() => new StunDurationAttackModificator(this);
 }
