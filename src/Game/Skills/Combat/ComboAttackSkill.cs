@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
@@ -65,7 +66,7 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
 
-    private bool IsRecovered => Runtime.Current.Clock.GameTime - _hitTime >= Data.FollowUpDelay;
+    private bool IsRecovered => Runtime.Current.Clock.GameTime - _hitTime >= (_isLastBlow ? Data.NextComboDelay : Data.FollowUpDelay);
 
     private bool IsNextMoveDue => _isLastBlow ? _isNextComboAsked : _continueAttack || !_comboState.CanAttackTarget;
 
@@ -229,6 +230,8 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     private IEnumerator DashAttackSequence()
     {
+        // The speed of a flight would else push the hero into his target once the blows are over.
+        UnitBody.Velocity = Vector3.Zero;
         var dash = RandomUtility.GetRandom(Data.DashConfigs);
         var state = StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(
             dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!);
