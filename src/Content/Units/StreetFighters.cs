@@ -41,7 +41,8 @@ public static class StreetFighters
 
         foreach (var id in new[] { "City_Pistol_Bandit", "Chinatown_Ranged" })
         {
-            yield return Fighter(figures, id, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f, weapons.Pistol(id), CommonAnimations.GunIdle);
+            yield return Fighter(
+                figures, id, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f, weapons.Pistol(id), CommonAnimations.GunIdle);
         }
 
         foreach (var id in new[] { "City_Baton_Jock", "Chinatown_Baton_Jock" })
