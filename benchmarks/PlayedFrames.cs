@@ -2,16 +2,20 @@ using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.City;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Sequences;
 using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow;
 using Skyline.Play.Tests;
 using Skyline.Play.Tests.Touring;
+using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.Units.Presets;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Benchmarks;
 
@@ -19,11 +23,14 @@ namespace Skyline.Benchmarks;
 internal sealed class PlayedFrames
 {
     private const float FullSwing = 25f;
-    private const int ExtraEnemies = 17;
 
     private static readonly Vector2[] Corners = [new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f)];
 
-    private readonly Roamer _player = new();
+    /// <summary>Four such gangs join the three enemies of the square; each gang sends its own attacker.</summary>
+    private static readonly string[] Kinds =
+        ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Melee_GangBlue", "City_Baton_Jock", "City_Melee_GangGreen"];
+
+    private readonly Roamer _player = new() { IsSeen = true };
     private readonly Runtime _game;
     private readonly Pilot _pilot;
 
@@ -39,7 +46,7 @@ internal sealed class PlayedFrames
         var frames = new PlayedFrames(game);
         frames.Start();
         Console.WriteLine("Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.");
-        frames.Measure("A fight with 20 enemies", frames._pilot.Fight(), static () => true);
+        frames.Measure("A fight with 23 enemies", frames._pilot.Fight(), static () => true);
         frames.Measure("Swinging at full speed", frames.Swing(), () => frames._player.Hero.Body.Velocity.Length() > FullSwing);
     }
 
@@ -52,13 +59,36 @@ internal sealed class PlayedFrames
         }
 
         start.ThrowIfFailed();
-        var units = _player.Service<IUnitFactory>();
-        var preset = _player.Service<IUnitsDatabase>().Get(new UnitId("City_Melee_GangRed"));
-        for (var i = 0; i < ExtraEnemies; i++)
+        WaitForQuiet();
+        var gangs = Array.ConvertAll(Corners, corner => new StreetGang(
+            _player.Service<IUnitFactory>(), new EnemyGroupId("Crowd"),
+            _player.Position + Maths.Forward * 13f + Vector2.Normalize(corner).ToVector3() * 6f,
+            Array.ConvertAll(Kinds, kind => _player.Service<IUnitsDatabase>().Get(new UnitId(kind)))));
+        var enemies = _player.Service<IActiveEnemyProvider>().AliveEnemies;
+        _game.On(FramePhase.Input, () => KeepUp(gangs, enemies));
+        Array.ForEach(Kinds, _ => Frame());
+    }
+
+    /// <summary>Nobody is beaten, so that the last frame of the fight is as crowded as the first.</summary>
+    private void KeepUp(StreetGang[] gangs, IReadOnlyList<IUnit> enemies)
+    {
+        foreach (var gang in gangs)
         {
-            var side = Maths.Euler(0f, 360f * i / ExtraEnemies, 0f);
-            var place = _player.Position + Maths.Forward * 13f + Vector3.Transform(Maths.Forward * 5f, side);
-            units.SpawnEnemy(preset, place, side, new BotsBrainId("Crowd"), new EnemyGroupId("Crowd"), true).IsActive = true;
+            gang.Tick(_player.Hero, _game.Clock.FrameTime);
+        }
+
+        for (var i = 0; i < enemies.Count; i++)
+        {
+            enemies[i].Health.Normalize = 1f;
+        }
+    }
+
+    /// <summary>A player takes some seconds to reach his first fight; meanwhile other threads finish what is made ahead.</summary>
+    private static void WaitForQuiet()
+    {
+        for (var used = TimeSpan.Zero; Environment.CpuUsage.TotalTime - used > TimeSpan.FromMilliseconds(50); Thread.Sleep(500))
+        {
+            used = Environment.CpuUsage.TotalTime;
         }
     }
 

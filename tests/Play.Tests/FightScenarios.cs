@@ -1,58 +1,108 @@
 using System.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
+using Skyline.Missions.Flow;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Fights with the gangs of the city, played by buttons in the real game.</summary>
+/// <summary>Fights with the gangs of the city, played by gamepad in the real game.</summary>
 public sealed class FightScenarios
 {
+    private const PadButton Strike = PadButton.West;
+    private const PadButton Jump = PadButton.South;
+
     private readonly Roamer _player = new();
     private IUnit _enemy = null!;
     private int _health;
+    private Vector3 _place;
 
-    private bool IsFelled => _enemy.State.Attributes.Has(UnitAttributesUtility.Laying);
+    private float Gap => UnitUtils.DistanceBetweenColliders(_player.Hero, _enemy);
 
-    [Fact]
-    public void A_leap_and_four_blows_fell_an_enemy()
+    [Theory]
+    [InlineData("City_Melee_GangRed", null)]
+    [InlineData("City_Pistol_Bandit", "Pistol")]
+    [InlineData("City_Baton_Jock", "Baton")]
+    public void Four_blows_on_the_beat_fell_an_enemy_who_gets_up_again(string kind, string? weapon)
     {
-        var scenario = _player.Begin("A fight")
-            .Until("there are gangs", () => FindEnemies().Any(), within: 5)
-            .Wait(3)
-            .Do("face one", () =>
-            {
-                _enemy = FindEnemies().First();
-                _health = _enemy.State.Health.Value;
-                _player.Put(_enemy.Body.Position + _enemy.Body.Forward * 7f, -_enemy.Body.Forward);
-            })
-            .Wait(0.8);
-        Strike(scenario, "leap");
-        scenario
-            .Expect("the knee has landed", () => _enemy.State.Health.Value < _health)
-            .Expect("he is close", () => UnitUtils.DistanceBetweenColliders(_player.Hero, _enemy) < 1.5f);
-        foreach (var blow in new[] { "jab", "cross", "hook", "kick" })
+        var scenario = StandBehind($"Four blows at {kind}", kind, metres: 1.7f)
+            .Do("he is known by his weapon", () => Assert.Equal(weapon, _enemy.Weapons.CurrentWeapon?.Preset!.Id))
+            .Until("he turns to the hero", () => UnitUtils.IsFacingToTarget(_enemy, _player.Hero.Body.Transform), within: 0.6)
+            .Do("step up to him", () => _player.Put(_enemy.Body.Position + _enemy.Body.Forward * 1.3f, -_enemy.Body.Forward))
+            .Wait(0.1)
+            .Do("count from here", _player.StartWatch);
+        for (var blow = 1; blow <= 4; blow++)
         {
-            Strike(scenario, blow);
+            var (soonest, latest) = blow switch { 1 => (0.1f, 0.3f), 4 => (0.45f, 0.7f), _ => (0.3f, 0.55f) };
+            scenario.Expect("he is on his feet", () => !Is(UnitAttributesUtility.FlyingUp) && _enemy.State.IsOnGround);
+            Land(scenario, $"blow {blow}")
+                .Do("it is on the beat", () => Assert.InRange(_player.Seconds, soonest, latest))
+                .Do("and at arm's length", () => Assert.InRange(Gap, 0.2f, 0.5f))
+                .Do("count from here", _player.StartWatch)
+                .Picture($"blow {blow}");
         }
 
         Stage.Play(scenario
-            .Until("the enemy goes down", () => IsFelled, within: 2)
+            .Until("he flies", () => Is(UnitAttributesUtility.FlyingUp), within: 0.3)
+            .Until("he lies", () => Is(UnitAttributesUtility.Laying), within: 1.2)
             .Picture("down")
-            .Expect("nobody has cut him short", () => _player.Hero.State.HealthNormalized >= 1f));
+            .Do("well away", () => Assert.InRange(Gap, 1.5f, 6f))
+            .Expect("nobody has cut the hero short", () => _player.Hero.Health.Normalize == 1f)
+            .Until("he gets up", () => Is(UnitAttributesUtility.StandingUp), within: 2.5)
+            .Wait(0.4)
+            .Picture("getting up")
+            .Until("he is ready again", () => _enemy.CanUseSkill, within: 1.5));
     }
 
-    private static IEnumerable<IUnit> FindEnemies() =>
-        Runtime.Current.Scenes.FindAll<AbstractUnit>().Where(static unit => unit.Team == UnitType.Enemy && unit.IsActive);
+    [Fact]
+    public void A_blow_out_of_a_swing_brings_the_hero_down_on_his_target_and_to_a_halt()
+    {
+        var scenario = StandBehind("From above", "City_Baton_Jock", metres: 8f)
+            .Do("hold the swing", () => Runtime.Current.Input.Set(Jump, true))
+            .Until("he is in the air", () => _player.Position.Y > 3f, within: 1)
+            .Do("count from here", _player.StartWatch)
+            .Picture("above");
+        Stage.Play(Land(scenario, "knee")
+            .Do("let go of the swing", () => Runtime.Current.Input.Set(Jump, false))
+            .Do("it came at once", () => Assert.InRange(_player.Seconds, 0.2f, 0.45f))
+            .Picture("knee")
+            .Expect("he is down and close", () => _player.Position.Y < 0.3f && Gap < 0.6f)
+            .Until("the leap is over", () => _player.Skill == "", within: 1)
+            .Do("mark the place", () => _place = _player.Position)
+            .Always("he stays there", 0.3, () => Vector3.Distance(_player.Position, _place) < 0.1f));
+    }
 
-    private static void Strike(Scenario scenario, string blow) => scenario
-        .Do($"press for the {blow}", () => Runtime.Current.Input.Set(PadButton.West, true))
-        .Wait(0.06)
-        .Do("let go", () => Runtime.Current.Input.Set(PadButton.West, false))
-        .Wait(0.2)
-        .Picture(blow)
+    [Fact]
+    public void A_blow_at_nobody_does_not_break_a_flight() => Stage.Play(_player.Begin("At nobody")
+        .Do("be thrown over the square", () => _player.Put(_player.Position + Maths.Up * 40f, Vector3.UnitZ))
+        .Until("he falls", () => _player.State == "FreeFall", within: 1)
+        .Do("strike", () => Runtime.Current.Input.Set(Strike, true))
+        .Always("he falls on", 0.3, () => _player is { State: "FreeFall", Skill: "" }));
+
+    private bool Is(UnitAttribute attribute) => _enemy.State.Attributes.Has(attribute);
+
+    private Scenario StandBehind(string name, string kind, float metres) => _player.Begin(name)
+        .Wait(1)
+        .Do("go behind an enemy", () =>
+        {
+            _enemy = _player.Service<IActiveEnemyProvider>().AliveEnemies.Last(enemy => enemy.Stats.Preset!.Id == kind);
+            _player.Put(_enemy.Body.Position - _enemy.Body.Forward * metres, _enemy.Body.Forward);
+        })
         .Wait(0.2);
+
+    private Scenario Land(Scenario scenario, string blow) => scenario
+        .Do($"press for the {blow}", () =>
+        {
+            // Lucky hits are not to decide whether he lives.
+            _enemy.Health.Normalize = 1f;
+            _health = _enemy.State.Health.Value;
+            Runtime.Current.Input.Set(Strike, true);
+        })
+        .Wait(0.05)
+        .Do("let go", () => Runtime.Current.Input.Set(Strike, false))
+        .Until($"the {blow} lands", () => _enemy.State.Health.Value < _health, within: 1);
 }

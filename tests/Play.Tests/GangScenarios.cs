@@ -2,10 +2,12 @@ using System.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Running;
+using Skyline.Engine.Scenarios;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
 
@@ -15,10 +17,12 @@ public sealed class GangScenarios
     private readonly Roamer _player = new();
     private IUnit[] _gang = [];
 
+    private Vector3 Plaza => _player.Service<ISpawnPointsProvider>().Get(new SpawnPointId("MeridianPlaza")).Position;
+
     private bool IsHeroDead => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead);
 
     [Fact]
-    public void A_gang_goes_for_the_hero_until_he_has_felled_them_all() => Stage.Play(_player.Begin("A gang")
+    public void A_gang_goes_for_the_hero_until_he_has_felled_them_all() => Stage.Play(Begin("A gang")
         .Do("go to the gang", Meet)
         .Until("they strike him", () => _player.Hero.Health.CurrentHp < _player.Hero.Health.MaxHp, within: 8)
         .Picture("struck")
@@ -28,9 +32,22 @@ public sealed class GangScenarios
         .Expect("he stands", () => !IsHeroDead && _player.State == "Grounded"));
 
     [Fact]
+    public void Others_take_the_corner_of_a_beaten_gang_but_not_before_the_hero_s_eyes() => Stage.Play(Begin("A new gang")
+        .Do("go to the gang", Meet)
+        .Until("he has felled them all", StrikeOn, within: 60)
+        .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))
+        .Wait(1)
+        .Always("the corner stays empty", 45, () => FindGang().Length == 0)
+        .Do("go far away", () => _player.Put(Roamer.Plan.Streets[0].To.Position.ToVector3(), Vector3.UnitZ))
+        .Until("as many are there again", () => FindGang().Length == _gang.Length, within: 1)
+        .Expect("the beaten ones are cleared away", () => !_player.Service<IActiveEnemyProvider>().AllEnemies.Intersect(_gang).Any())
+        .Do("go to the gang", Meet)
+        .Until("they strike him", () => _player.Hero.Health.Normalize < 1f, within: 8));
+
+    [Fact]
     public void Who_dodges_half_a_second_after_the_danger_sign_is_not_hit()
     {
-        var scenario = _player.Begin("Dodging").Do("go to the gang", Meet);
+        var scenario = Begin("Dodging").Do("go to the gang", Meet);
         for (var blow = 1; blow <= 3; blow++)
         {
             scenario
@@ -47,7 +64,7 @@ public sealed class GangScenarios
     }
 
     [Fact]
-    public void A_hero_who_falls_gets_up_again_with_all_his_health() => Stage.Play(_player.Begin("A fall")
+    public void A_hero_who_falls_gets_up_again_with_all_his_health() => Stage.Play(Begin("A fall")
         .Do("go to the gang, nearly worn out", () =>
         {
             Meet();
@@ -60,13 +77,16 @@ public sealed class GangScenarios
         .Expect("he is well again", () => _player.Hero.Health.Normalize == 1f)
         .Picture("up again"));
 
+    private Scenario Begin(string name) => _player.Begin(name).Until("the gang is there", () => FindGang().Length == 3, within: 5);
+
     private void Meet()
     {
-        var place = _player.Service<ISpawnPointsProvider>().Get(new SpawnPointId("MeridianPlaza")).Position;
-        _player.Put(place + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
-        _gang =
-            [.. _player.Service<IActiveEnemyProvider>().AliveEnemies.Where(enemy => Vector3.Distance(enemy.Body.Position, place) < 30f)];
+        _player.Put(Plaza + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
+        _gang = FindGang();
     }
+
+    private IUnit[] FindGang() =>
+        [.. _player.Service<IActiveEnemyProvider>().AliveEnemies.Where(enemy => Vector3.Distance(enemy.Body.Position, Plaza) < 30f)];
 
     /// <summary>Clicks on and on.</summary>
     private bool StrikeOn()

@@ -23,6 +23,9 @@ internal sealed class Roamer
 
     public static CityPlan Plan => City.Value;
 
+    /// <summary>Makes bodies, sounds and code ahead, as a game in a window does.</summary>
+    public bool IsSeen { get; init; }
+
     public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
 
     public Vector3 Position => Hero.Body.Position;
@@ -44,7 +47,7 @@ internal sealed class Roamer
     public Scenario Begin(string name) => new Scenario(name)
         .Do("start the game", () =>
         {
-            _game = new GameStart(Runtime.Current);
+            _game = new GameStart(Runtime.Current, isSeen: IsSeen);
             _game.Begin();
         })
         .Until("the hero stands in the city", () => Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && State == "Grounded", within: 60);

@@ -1,15 +1,27 @@
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Numerics;
 using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Creation;
+using Skyline.Units.Presets;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Content.City;
 
-/// <summary>A few fighters who go for the hero, one at a time, while the others watch.</summary>
-internal sealed class StreetGang(IReadOnlyList<IUnit> members)
+/// <summary>A few fighters who go for the hero one at a time. Some time after their defeat others take their corner.</summary>
+public sealed class StreetGang(IUnitFactory unitFactory, EnemyGroupId group, Vector3 corner, IReadOnlyList<UnitPreset> kinds)
 {
+    /// <summary>How far from the middle of the corner each of them waits.</summary>
+    private const float Spread = 2.2f;
+
+    /// <summary>Seconds for which a beaten gang stays away at least.</summary>
+    private const float Absence = 40f;
+
+    /// <summary>Nobody is seen to appear from so far away.</summary>
+    private const float OutOfSight = 120f;
+
     private const float Sight = 14f;
     private const float Surprise = 2.5f;
     private const float Reach = 0.6f;
@@ -21,20 +33,60 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
     /// <summary>Seconds until the next one steps in for a fighter who was struck.</summary>
     private const float Relief = 0.6f;
 
-    /// <summary>Those who wait for their turn come this near.</summary>
-    private const float Ring = 4.5f;
+    /// <summary>Those who wait for their turn keep between these gaps, so that the hero is never lost in a knot of them.</summary>
+    private const float InnerRing = 2.4f;
+    private const float OuterRing = 4.5f;
 
+    private static readonly BotsBrainId Brain = new("Street");
+
+    private readonly List<IUnit> _members = [];
     private int _attacker;
     private float _rest;
+    private float _beatenFor;
 
     public void Tick(IUnit hero, float seconds)
     {
-        _rest -= seconds;
-        for (var i = 0; i < members.Count; i++)
+        // One in each frame, because the hero may be in full swing elsewhere.
+        if (_members.Count < kinds.Count)
         {
-            if (members[i].IsExist && !UnitUtils.HasAnyAttribute(members[i], UnitAttributesUtility.DeadAttributes))
+            Join();
+        }
+        else if (_members.Exists(IsFit))
+        {
+            Fight(hero, seconds);
+        }
+        else if ((_beatenFor += seconds) > Absence && Vector3.Distance(hero.Body.Position, corner) > OutOfSight)
+        {
+            Disband();
+        }
+    }
+
+    private static bool IsFit(IUnit member) => member.IsExist && !UnitUtils.HasAnyAttribute(member, UnitAttributesUtility.DeadAttributes);
+
+    private void Join()
+    {
+        var facing = Maths.Euler(0f, 360f * _members.Count / kinds.Count, 0f);
+        var place = corner - Vector3.Transform(Maths.Forward * Spread, facing);
+        var member = unitFactory.SpawnEnemy(kinds[_members.Count], place, facing, Brain, group, activateGameObject: true);
+        member.IsActive = true;
+        _members.Add(member);
+    }
+
+    private void Disband()
+    {
+        _members.ForEach(static member => member.Body.Destroy());
+        _members.Clear();
+        _beatenFor = 0f;
+    }
+
+    private void Fight(IUnit hero, float seconds)
+    {
+        _rest -= seconds;
+        for (var i = 0; i < _members.Count; i++)
+        {
+            if (IsFit(_members[i]))
             {
-                Act(members[i], hero, isAttacker: i == _attacker);
+                Act(_members[i], hero, isAttacker: i == _attacker);
             }
             else if (i == _attacker)
             {
@@ -65,9 +117,17 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
         var way = hero.Body.Position - member.Body.Position;
         var isOnLevel = MathF.Abs(way.Y) <= ReachUp;
         var attacks = isAttacker && _rest <= 0f && isOnLevel;
-        if (isOnLevel && UnitUtils.DistanceBetweenColliders(member, hero) > (attacks ? Reach : Ring))
+        var (toHero, gap) = (way.ToHorizontalVector2().Normalized(), UnitUtils.DistanceBetweenColliders(member, hero));
+        if (isOnLevel && gap > (attacks ? Reach : OuterRing))
         {
-            member.Movement.Move(way.ToHorizontalVector2().Normalized(), isRun: attacks);
+            member.Movement.Move(toHero, isRun: attacks);
+            return;
+        }
+
+        // Nobody backs away from a hero who strikes: his blows would have to chase them.
+        if (isOnLevel && !attacks && gap < InnerRing && !UnitUtils.HasAttribute(hero, UnitAttributesUtility.UsingBaseAttack))
+        {
+            member.Movement.MoveAndLook(-toHero, toHero, isRun: false);
             return;
         }
 
@@ -104,7 +164,7 @@ internal sealed class StreetGang(IReadOnlyList<IUnit> members)
 
     private void TakeTurns(float rest)
     {
-        _attacker = (_attacker + 1) % members.Count;
+        _attacker = (_attacker + 1) % _members.Count;
         _rest = MathF.Max(_rest, rest);
     }
 }

@@ -7,7 +7,6 @@ using Skyline.Engine.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
-using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
@@ -23,14 +22,12 @@ public sealed class StreetGangs(
     ISpawnPointsProvider places,
     IPlayerProvider playerProvider) : IInitialize, ITick, IDisposable
 {
-    private const float Distance = 2.2f;
-
-    /// <summary>The place, how far ahead of it, and who.</summary>
+    /// <summary>The place, how far ahead of it, and who: nobody wears the colour of his ground.</summary>
     private static readonly (string Place, float Ahead, string[] Units)[] Gangs =
     [
         ("MeridianPlaza", 13f, ["City_Melee_GangRed", "City_Melee_GangBlue", "City_Baton_Jock"]),
-        ("LindenPark", 12f, ["City_Melee_GangGreen", "City_Pistol_Bandit", "City_Melee_GangGreen", "City_Baton_Jock"]),
-        ("FerrySquare", 12f, ["City_Pistol_Bandit", "City_Melee_GangBlue", "City_Melee_GangBlue"]),
+        ("LindenPark", 12f, ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Melee_GangRed", "City_Baton_Jock"]),
+        ("FerrySquare", 12f, ["City_Pistol_Bandit", "City_Melee_GangGreen", "City_Melee_GangGreen"]),
         ("LanternMarket", 6f, ["Chinatown_Melee", "Chinatown_Melee", "Chinatown_Ranged", "Chinatown_Baton_Jock"]),
     ];
 
@@ -57,18 +54,8 @@ public sealed class StreetGangs(
         {
             var place = places.Get(new SpawnPointId(id));
             var middle = place.Position + Vector3.Transform(Maths.Forward * ahead, place.Rotation);
-            var members = new IUnit[units.Length];
-            for (var i = 0; i < units.Length; i++)
-            {
-                var side = Maths.Euler(0f, 360f * i / units.Length, 0f);
-                var unit = unitFactory.SpawnEnemy(
-                    unitsDatabase.Get(new UnitId(units[i])), middle + Vector3.Transform(Maths.Forward * Distance, side), side,
-                    new BotsBrainId("Street"), new EnemyGroupId(id), activateGameObject: true);
-                unit.IsActive = true;
-                members[i] = unit;
-            }
-
-            _gangs.Add(new StreetGang(members));
+            var kinds = Array.ConvertAll(units, unit => unitsDatabase.Get(new UnitId(unit)));
+            _gangs.Add(new StreetGang(unitFactory, new EnemyGroupId(id), middle, kinds));
         }
     }
 }

@@ -13,6 +13,9 @@ public sealed class CommonAnimations
     /// <summary>The value of "IdleStyleId" with which a body stands ready to fight.</summary>
     public const int GuardIdle = 1;
 
+    /// <summary>The value of "IdleStyleId" with which a body shows its gun.</summary>
+    public const int GunIdle = 5;
+
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int FlooringHit = 4;
 
@@ -43,6 +46,7 @@ public sealed class CommonAnimations
     private void AddStances() => Set
         .Stand(new Stance(GaitsFrom(Walking.Idle)))
         .Stand(new Stance(GaitsFrom(Fighting.Guard), static a => a.GetInt("IdleStyleId") == GuardIdle))
+        .Stand(new Stance(GaitsFrom(Mugging.Brandish), static a => a.GetInt("IdleStyleId") == GunIdle))
         .Stand(new Stance(Motion.Gaits(_clips[Guarding.Crouch], _clips[Guarding.Sneak]), static a => a.GetBool("IsCrouch")))
         .Stand(new Stance(_clips[Jumping.Fall], static a => a.GetBool("Falling")));
 
@@ -52,6 +56,7 @@ public sealed class CommonAnimations
         .VariantsBy("SetWeapon", "WeaponType")
         .On("IdleStyle", 0, null)
         .On("IdleStyle", GuardIdle, null)
+        .On("IdleStyle", GunIdle, null)
         .On("IdleStyle", 2, Pastime(2, Moods.LoosenUp))
         .On("IdleStyle", 3, Pastime(3, Moods.LookOut))
         .On("IdleStyle", 4, Pastime(4, Moods.ArmsFolded))

@@ -7,6 +7,19 @@ public static class Mugging
 {
     private static readonly Leg LeadFoot = Leg.On(0.08f, 0.24f) with { Turn = 5f };
     private static readonly Leg RearFoot = Leg.On(0.10f, -0.26f) with { Turn = 45f, Heel = 10f };
+    private static readonly Arm GunArm = new(0.50f, 0.18f, 0.34f) { Elbow = new(0.5f, -1f, 0f), Grip = 0.9f, Roll = 100f };
+
+    /// <summary>The gun is held up and out to the side, where it is seen against the street and not against the chest.</summary>
+    public static ClipPlan Brandish => new("Brandish", 1.4f)
+    {
+        Loops = true,
+        Overlap = 0.05f,
+        Keys =
+        [
+            Ready(0f) with { RightArm = GunArm, LeftArm = new(0.25f, -0.70f, 0.25f) { Grip = 0.8f } },
+            new(0.7f) { Hips = new(0.01f, -0.07f, 0.01f), Waist = new(6f, -14f, 0f), RightArm = GunArm with { Up = 0.24f } },
+        ],
+    };
 
     /// <summary>The right fist goes far back and comes round with the whole body.</summary>
     public static ClipPlan Haymaker => new("Haymaker", 1.35f)
@@ -70,7 +83,7 @@ public static class Mugging
         ],
     };
 
-    /// <summary>Both fists rise over the head, hang there, and come down.</summary>
+    /// <summary>Both fists lift the baton over the head, hang there, and bring it down.</summary>
     public static ClipPlan Smash => new("Smash", 1.7f)
     {
         Events = Fighting.Blow(0.95f),
@@ -82,22 +95,22 @@ public static class Mugging
             new(0.36f)
             {
                 Hips = new(0f, -0.02f, -0.04f), Pelvis = new(-6f, 8f, 0f), Waist = new(-16f, 0f, 0f), Look = new(4f, 0f, 0f),
-                Arms = new(-0.10f, 0.90f, 0f) { Elbow = new(1f, 0.3f, 0.5f), Grip = 1f },
+                Arms = new(-0.10f, 0.90f, 0f) { Elbow = new(0.4f, 0f, 1f), Grip = 1f },
             },
             new(0.78f)
             {
                 Hips = new(0f, 0.01f, -0.08f), Pelvis = new(-10f, 8f, 0f), Waist = new(-30f, 0f, 0f),
-                Arms = new(-0.14f, 0.70f, -0.34f) { Elbow = new(1f, 0.3f, 0.5f), Grip = 1f }, LeftLeg = LeadFoot with { Heel = 20f },
+                Arms = new(-0.14f, 0.70f, -0.34f) { Elbow = new(0.4f, 0f, 1f), Grip = 1f }, LeftLeg = LeadFoot with { Heel = 20f },
             },
             new(0.95f)
             {
                 IsSharp = true, Hips = new(0f, -0.22f, 0.30f), Pelvis = new(18f, 0f, 0f), Waist = new(32f, 0f, 0f), Look = new(14f, 0f, 0f),
-                Arms = new(-0.16f, -0.12f, 0.95f) { Grip = 1f, Roll = 30f },
+                Arms = new(-0.16f, -0.12f, 0.95f) { Grip = 1f, Roll = -15f },
                 LeftLeg = Leg.On(0.10f, 0.56f), RightLeg = RearFoot with { Heel = 40f },
             },
             new(1.2f)
             {
-                Hips = new(0f, -0.32f, 0.28f), Waist = new(50f, 0f, 0f), Arms = new(-0.16f, -0.70f, 0.60f) { Grip = 1f, Roll = 30f },
+                Hips = new(0f, -0.32f, 0.28f), Waist = new(50f, 0f, 0f), Arms = new(-0.16f, -0.70f, 0.60f) { Grip = 1f, Roll = -15f },
                 LeftLeg = Leg.On(0.10f, 0.56f),
             },
             Ready(1.7f),

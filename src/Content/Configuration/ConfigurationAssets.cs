@@ -7,7 +7,6 @@ using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
-using Skyline.Content.Characters.Figures;
 using Skyline.Content.City;
 using Skyline.Content.Combat;
 using Skyline.Content.Configuration.Pictures;
@@ -52,7 +51,7 @@ public static class ConfigurationAssets
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
-            () => units = new UnitCatalogue(new FigureTemplates(looks, new ClipLibrary())), () => numbers = GameConfigDocument.Read());
+            () => units = new UnitCatalogue(looks, new ClipLibrary()), () => numbers = GameConfigDocument.Read());
         return Make(numbers, sounds, units, phrases());
     }
 

@@ -29,9 +29,11 @@ public static class Combos
             BreakPriority = 1,
             UsageRange = new Vector2(0f, reach),
             SearchConfig = TargetSearches.Around(reach),
+            ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
             MeleeAttackDistance = 1.1f,
             ComboWindow = 0.35f,
             FollowUpDelay = followUpDelay,
+            NextComboDelay = 0.22f,
             StepSpeed = 7f,
             StrikeDistance = 0.35f,
             ComboConfigs =

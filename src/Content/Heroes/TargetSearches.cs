@@ -24,19 +24,26 @@ public static class TargetSearches
         UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
     ]);
 
-    /// <summary>Anybody on his feet within reach, or nobody at all.</summary>
-    public static SearchUnitConfig Around(float reach) => Within(reach, sideAngle: 180f);
-
-    public static SearchUnitConfig Within(float reach, float sideAngle) => new()
+    /// <summary>Somebody on his feet within reach.</summary>
+    public static SearchUnitConfig Around(float reach) => new()
     {
-        TargetsCount = (0, int.MaxValue),
+        TargetsCount = (1, int.MaxValue),
         UnitConditions = UnitRules.IsAlive,
         TargetConditions = IsOnFeet,
         ScanMethod = VolumeScanMethod.Angle,
         AngleScanVolumeConfig = new AngleScanVolumeConfig
         {
-            AvailableDistance = new Vector2(0f, reach), HorizontalViewAngle = sideAngle, VerticalViewAngle = 180f,
+            AvailableDistance = new Vector2(0f, reach), HorizontalViewAngle = 180f, VerticalViewAngle = 180f,
         },
         CustomSearchConfig = ByIntent,
+    };
+
+    /// <summary>Nobody, which will do on the ground only: in the air a blow at nobody would just break the flight.</summary>
+    public static SearchUnitConfig NobodyOnTheGround() => new()
+    {
+        TargetsCount = (0, 0),
+        UnitConditions = UnitRules.LacksAll([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.InAir]),
+        TargetConditions = IsOnFeet,
+        ScanMethod = VolumeScanMethod.Angle,
     };
 }

@@ -4,8 +4,10 @@ using Skyline.Content.Configuration;
 using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
+using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
+using Skyline.Units;
 
 namespace Skyline.Content.Startup;
 
@@ -32,6 +34,16 @@ internal sealed class GameContent
     public GameWindows Windows { get; }
 
     public ConfigData Configuration { get; }
+
+    /// <summary>Compiles what the first blow and the first swing run through, so that they don't stutter.</summary>
+    public static void CompileMoves()
+    {
+        Precompiler.Compile(
+            typeof(IUnit).Assembly, "Skyline.Skills", "Skyline.Combat", "Skyline.Units", "Skyline.Movement", "Skyline.Presentation",
+            "Skyline.Utilities.Effects", "Skyline.Utilities.Pools", "Skyline.Utilities.Sequences");
+        Precompiler.Compile(
+            typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Drawing.Effects", "Skyline.Engine.Physics");
+    }
 
     /// <summary>Makes what the first frame of a new game would wait for: the first hero's body, and the sounds.</summary>
     public void MakeFirstNeeds() => Parallel.Invoke(_unitLooks[0].Grow, Sounds.Compose);

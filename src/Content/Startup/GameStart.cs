@@ -123,6 +123,7 @@ public sealed class GameStart : IGameHost
 
         // Not before: collecting their garbage would stop the loading again and again, while the first drawing is not held up by it.
         _runtime.Tasks.Run(Task.Run(_content.Value.GrowAll), "Growing bodies");
+        _runtime.Tasks.Run(Task.Run(GameContent.CompileMoves), "Compiling the first moves and blows");
     }
 
     private async Task RestartAfterFrame()

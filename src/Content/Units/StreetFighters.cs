@@ -1,6 +1,8 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Weapons;
+using Skyline.Content.Characters;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.Clips;
 using Skyline.Content.Heroes;
@@ -29,8 +31,9 @@ public static class StreetFighters
         WalkSpeed = 1.6f, RunSpeed = 3.4f, RotateAcceleration = 300f, MovementSpeedAcceleration = 9f, MovementSpeedFading = 14f,
     };
 
-    public static IEnumerable<UnitPreset> Make(FigureTemplates figures)
+    public static IEnumerable<UnitPreset> Make(FigureTemplates figures, CharacterLooks looks)
     {
+        var weapons = new StreetWeapons(looks);
         foreach (var id in new[] { "City_Melee_GangRed", "City_Melee_GangBlue", "City_Melee_GangGreen", "Chinatown_Melee" })
         {
             yield return Fighter(figures, id, Pace, Haymaker(), forward: 5f, up: 7f, secondsDown: 0.8f);
@@ -38,12 +41,13 @@ public static class StreetFighters
 
         foreach (var id in new[] { "City_Pistol_Bandit", "Chinatown_Ranged" })
         {
-            yield return Fighter(figures, id, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f);
+            yield return Fighter(
+                figures, id, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f, weapons.Pistol(id), CommonAnimations.GunIdle);
         }
 
         foreach (var id in new[] { "City_Baton_Jock", "Chinatown_Baton_Jock" })
         {
-            yield return Fighter(figures, id, HeavyPace, Smash(), forward: 3f, up: 5f, secondsDown: 0.5f, radius: 0.45f);
+            yield return Fighter(figures, id, HeavyPace, Smash(), forward: 3f, up: 5f, secondsDown: 0.5f, weapons.Baton(id), radius: 0.45f);
         }
     }
 
@@ -55,12 +59,12 @@ public static class StreetFighters
 
     private static UnitPreset Fighter(
         FigureTemplates figures, string id, MovementStats pace, DamageObject blow, float forward, float up, float secondsDown,
-        float radius = 0f) => new()
+        WeaponPreset? weapon = null, int stance = CommonAnimations.GuardIdle, float radius = 0f) => new()
         {
             SecretUniqueKey = id,
             Id = new UnitId(id),
             Skin = new Skin(id, figures[id]),
-            IdleStyle = CommonAnimations.GuardIdle,
+            IdleStyle = stance,
             EnableRelaxStyle = true,
             IdleRelaxSpecial = [2, 3, 4],
             ColliderRadius = radius,
@@ -71,6 +75,7 @@ public static class StreetFighters
                 DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
             },
             Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeAttack(id, blow))] },
+            Weapons = weapon is null ? [] : [weapon],
             BehaviourConfig = new EnemyBehaviourConfig(),
         };
 

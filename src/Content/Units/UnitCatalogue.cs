@@ -1,10 +1,12 @@
 using Skyline.App.Configuration.Assets;
+using Skyline.Content.Characters;
 using Skyline.Content.Characters.Figures;
 using Skyline.Content.Clips;
 using Skyline.Content.Heroes.Quillon;
 using Skyline.Content.Heroes.Velkar;
 using Skyline.Content.Movement;
 using Skyline.Content.Sounds;
+using Skyline.Engine.Animation.Authoring;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Movement;
@@ -22,14 +24,14 @@ public sealed class UnitCatalogue
     private readonly VelkarSkills _velkarSkills = new();
     private readonly QuillonSkills _quillonSkills = new();
 
-    public UnitCatalogue(FigureTemplates figures)
+    public UnitCatalogue(CharacterLooks looks, ClipLibrary clips)
     {
-        _figures = figures;
+        _figures = new FigureTemplates(looks, clips);
         var velkar = MakeHero(
             "Velkar", MovementNumbers.Velkar, _velkarSkills.Jump, _velkarSkills.BeginWallRun, _velkarSkills.WallJump,
             _velkarSkills.RoofWebJump, _velkarSkills.WallWebJump);
         var quillon = MakeHero("Quillon", MovementNumbers.Quillon, _quillonSkills.BeginWallRun, _quillonSkills.WallJump);
-        Units = new AllUnitsDatabase { Units = [velkar, quillon, .. StreetFighters.Make(figures)] };
+        Units = new AllUnitsDatabase { Units = [velkar, quillon, .. StreetFighters.Make(_figures, looks)] };
         Skills = new UnitsSkillsDictionary { SkinDecoders = [_velkarSkills.MakeDecoder(velkar), _quillonSkills.MakeDecoder(quillon)] };
     }
 

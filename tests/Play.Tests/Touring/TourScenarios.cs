@@ -1,6 +1,7 @@
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Running;
 using Skyline.Missions.Flow;
+using Skyline.Units;
 
 namespace Skyline.Play.Tests.Touring;
 
@@ -25,7 +26,10 @@ public sealed class TourScenarios
         var player = new Roamer();
         var tour = new Tour(player, seed);
         var lookout = new Lookout(player, tour.Pilot);
-        var scenario = player.Begin($"Tour {seed}").Wait(1).Do("take the gamepad", () => { Runtime.Current.Sequences.Start(tour.Play()); });
+        IUnit[] firstGangs = [];
+        var scenario = player.Begin($"Tour {seed}").Wait(1)
+            .Do("count the gangs", () => Assert.NotEmpty(firstGangs = [.. Enemies()]))
+            .Do("take the gamepad", () => { Runtime.Current.Sequences.Start(tour.Play()); });
         for (var minute = 1; minute <= Minutes; minute++)
         {
             scenario.Always($"all is well in minute {minute}", 60, lookout.Watch).Picture($"minute {minute}");
@@ -33,6 +37,9 @@ public sealed class TourScenarios
 
         Stage.Play(scenario
             .Do("he has been through everything", () => Assert.Empty(Sights.Except(lookout.Seen)))
-            .Do("all gangs are beaten", () => Assert.Empty(player.Service<IActiveEnemyProvider>().AliveEnemies)));
+            .Do("all gangs are beaten", () => Assert.Empty(firstGangs.Intersect(Enemies())))
+            .Expect("others have come", () => Enemies().Count > 0));
+
+        IReadOnlyList<IUnit> Enemies() => player.Service<IActiveEnemyProvider>().AliveEnemies;
     }
 }

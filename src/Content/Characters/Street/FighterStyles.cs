@@ -53,7 +53,7 @@ internal static class FighterStyles
         {
             Headgear = Headgear.Cap,
             Cut = TopCut.Padded, HidesMouth = true,
-            Main = Color.Hex(0x6E6A58), Second = Color.Hex(0x3C3E3A), Trim = Color.Hex(0xB8863A), Trousers = Color.Hex(0x4A4A46),
+            Main = Color.Hex(0xD2A23A), Second = Color.Hex(0x3C3E3A), Trim = Color.Hex(0x3C3E3A), Trousers = Color.Hex(0x4A4A46),
         }),
         ("City_Rifle_Bandit", new FighterStyle
         {

@@ -80,7 +80,12 @@ public sealed class QuillonSkills
                 HeroSkills.Button(SkillFamilies.Jump, Leap),
                 HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
-            SkillInterruptors = [HeroSkills.After(Attack, Evade, Leap), HeroSkills.After(Sprint, Attack, Evade, Leap)],
+            SkillInterruptors =
+            [
+                HeroSkills.After(Attack, Evade, Leap),
+                HeroSkills.After(Sprint, Attack, Evade, Leap),
+                HeroSkills.After(Leap, Attack),
+            ],
             SkillRunsAsSequence = [HeroSkills.After(Evade, Attack)],
         },
     };

@@ -72,8 +72,8 @@ public sealed class VelkarSkills
             SkillInterruptors =
             [
                 HeroSkills.After(Attack, Evade, Swing, Zip),
-                HeroSkills.After(Swing, Zip, Evade),
-                HeroSkills.After(SwingOn, Zip, Evade),
+                HeroSkills.After(Swing, Zip, Evade, Attack),
+                HeroSkills.After(SwingOn, Zip, Evade, Attack),
             ],
             SkillRunsAsSequence = [HeroSkills.After(Evade, Attack), HeroSkills.After(Zip, Swing)],
         },

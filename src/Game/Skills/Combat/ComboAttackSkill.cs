@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
@@ -41,11 +42,12 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private readonly Collider[] _hitColliders = new Collider[AttackTargetsLimit];
     private readonly List<IUnit> _potentialTargets = [];
     private ComboState _comboState;
-    private IDisposable? _inputListener;
     private ButtonState _buttonState;
     private DamageObject? _cachedMainDamage;
     private DamageObject? _cachedSideDamage;
     private bool _continueAttack;
+    private bool _isLastBlow;
+    private bool _isNextComboAsked;
     private bool _interruptByJoystick;
     private double? _hitTime;
     private double _endTime = double.NegativeInfinity;
@@ -60,9 +62,13 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
             data.DashRunCondition.GetScanner(configProviderService.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
     }
 
+    private bool IsJoystickFree => _inputManager.Input.Value.IsZero();
+
     private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
 
-    private bool IsRecovered => Runtime.Current.Clock.GameTime - _hitTime >= Data.FollowUpDelay;
+    private bool IsRecovered => Runtime.Current.Clock.GameTime - _hitTime >= (_isLastBlow ? Data.NextComboDelay : Data.FollowUpDelay);
+
+    private bool IsNextMoveDue => _isLastBlow ? _isNextComboAsked : _continueAttack || !_comboState.CanAttackTarget;
 
     private bool IsDashAvailable =>
         Data.DashConfigs.Count > 0 && _comboState.ClosestTarget is { } target && _dashTargetScanner.GetTargets(Unit, [target]).Count > 0;
@@ -81,23 +87,22 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     public override bool TryContinue(ButtonState buttonState)
     {
         _buttonState = buttonState;
+        if (buttonState != ButtonState.None && CanTriggerUse(buttonState))
+        {
+            _continueAttack |= _comboState.CanExecuteAttack;
+            _isNextComboAsked |= _isLastBlow && _hitTime is not null;
+        }
 
-        _continueAttack |= buttonState != ButtonState.None && CanTriggerUse(buttonState) && _comboState.CanExecuteAttack;
         return false;
     }
 
     protected override void OnUse(ButtonState buttonState)
     {
-        _cachedMainDamage = _cachedSideDamage = null;
-        _interruptByJoystick = false;
         if (!_comboState.CanExecuteAttack || Runtime.Current.Clock.GameTime - _endTime > Data.ComboWindow)
         {
             _comboState = DrawCombo();
         }
 
-        _comboState.ClosestTarget = null;
-        _comboState.JoystickDirection = _inputManager.Input.Value;
-        _inputListener = Runtime.Current.Samples.EachFrame(() => _inputManager.Input.Value, stick => _comboState.JoystickDirection = stick);
         Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
         RegisterAnimatorEvents();
         StartSkillSequence();
@@ -105,35 +110,17 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     protected override IEnumerator SkillSequence()
     {
-        if (FoundTargets.Count > 0)
+        do
         {
-            _comboState.ClosestTarget = FoundTargets[0];
-            FaceTarget();
-            if (!IsMeleeDistance)
-            {
-                if (IsDashAvailable)
-                {
-                    yield return DashAttackSequence();
-                    yield return ContinueComboSequence();
-                    SkillComplete();
-                    yield break;
-                }
-
-                yield return ApproachSequence();
-            }
+            yield return EngageSequence();
         }
-
-        if (!_interruptByJoystick)
-        {
-            yield return ComboAttackSequence();
-        }
+        while (TryBeginNextCombo());
 
         SkillComplete();
     }
 
     protected override void FinalizeSkill()
     {
-        _inputListener?.Dispose();
         _move.Stop();
         _autoRunInterruptListener.Stop();
         Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
@@ -156,10 +143,46 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     private ComboState DrawCombo() => new(Unit, RandomUtility.GetRandom(Data.ComboConfigs));
 
+    private IEnumerator EngageSequence()
+    {
+        _cachedMainDamage = _cachedSideDamage = null;
+        _interruptByJoystick = _isLastBlow = _isNextComboAsked = false;
+        _comboState.ClosestTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
+        FaceTarget();
+        if (_comboState.ClosestTarget is not null && !IsMeleeDistance)
+        {
+            if (IsDashAvailable)
+            {
+                yield return DashAttackSequence();
+                yield return ContinueComboSequence();
+                yield break;
+            }
+
+            yield return ApproachSequence();
+        }
+
+        if (!_interruptByJoystick)
+        {
+            yield return ComboAttackSequence();
+        }
+    }
+
+    private bool TryBeginNextCombo()
+    {
+        if (!_isNextComboAsked || !TrySearchTargets())
+        {
+            return false;
+        }
+
+        CanBeInterrupted = false;
+        _comboState = DrawCombo();
+        return true;
+    }
+
     /// <summary>Runs to a target out of reach, or gives it up when the player steers.</summary>
     private IEnumerator ApproachSequence()
     {
-        if (_comboState.JoystickDirection.IsZero() && Data.AutoRunToTarget)
+        if (IsJoystickFree && Data.AutoRunToTarget)
         {
             return MoveToTargetSequence(_comboState.ClosestTarget!);
         }
@@ -201,12 +224,14 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private bool CanInterruptRun()
     {
         _interruptByJoystick =
-            !_comboState.JoystickDirection.IsZero() || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.ControlledByJoystick);
+            !IsJoystickFree || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.ControlledByJoystick);
         return _interruptByJoystick || (_buttonState == ButtonState.Press && IsDashAvailable);
     }
 
     private IEnumerator DashAttackSequence()
     {
+        // The speed of a flight would else push the hero into his target once the blows are over.
+        UnitBody.Velocity = Vector3.Zero;
         var dash = RandomUtility.GetRandom(Data.DashConfigs);
         var state = StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(
             dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!);
@@ -243,10 +268,9 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     /// <summary>Plays a dash or a blow. Soon after its hit the next blow cuts it short; after the last one any button does.</summary>
     private IEnumerator Perform(IEnumerator move, bool isLast)
     {
-        _continueAttack = false;
-        _hitTime = null;
+        (_continueAttack, _isLastBlow, _hitTime) = (false, isLast, null);
         _move.Start(move);
-        while (_move.IsPlaying && !(IsRecovered && !isLast && (_continueAttack || !_comboState.CanAttackTarget)))
+        while (_move.IsPlaying && !(IsRecovered && IsNextMoveDue))
         {
             CanBeInterrupted = isLast && IsRecovered;
             StepIn();

@@ -23,6 +23,9 @@ public sealed class ComboAttackSkillModel : ActiveSkillModel
     /// <summary>Seconds after a hit from which the next blow need not wait for the end of the animation.</summary>
     public float FollowUpDelay { get; init; } = float.PositiveInfinity;
 
+    /// <summary>The same after the last hit: long enough for its victim to be off his feet, or the next combo goes for him.</summary>
+    public float NextComboDelay { get; init; } = float.PositiveInfinity;
+
     /// <summary>Metres a second at which the hero steps up to his target while he winds up.</summary>
     public float StepSpeed { get; init; }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Units;
 
@@ -9,8 +8,6 @@ internal sealed class ComboState(IUnit unit, ComboModel currentCombo)
 {
     private int _totalAttacks = currentCombo.Attacks.Count;
     private int _currentAttackIndex;
-
-    public Vector2 JoystickDirection { get; set; }
 
     /// <summary>The locked target, if any.</summary>
     public IUnit? ClosestTarget { get; set; }

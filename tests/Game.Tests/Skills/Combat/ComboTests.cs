@@ -92,6 +92,23 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
+    public void A_press_in_the_moment_after_the_last_hit_is_not_lost()
+    {
+        var hits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, 1.5f)));
+        var nextHits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, -5f)));
+        for (var blow = 1; blow <= 5; blow++)
+        {
+            Hold(SkillFamilies.Attack, seconds: 0.04f);
+            for (var end = _time + 1f; hits.Count < blow && _time < end;)
+            {
+                Play(FrameTime);
+            }
+        }
+
+        Assert.Equal((4, 1), (hits.Count, nextHits.Count));
+    }
+
+    [Fact]
     public void A_dodge_cuts_a_blow_and_carries_the_hero_past_the_enemy()
     {
         var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.5f));

@@ -30,7 +30,7 @@ public sealed class SearchUnitConfig
     public VolumeScanMethod ScanMethod { get; init; }
 
     /// <summary>Shared by several searches, and goes before the method.</summary>
-    public AngleScanVolumeConfig? AngleScanVolumePreset { get; init; }
+    public AngleScanVolumePreset? AngleScanVolumePreset { get; init; }
 
     public MeshScanVolumeConfig MeshScanVolumeConfig { get; init; } = new();
 
@@ -40,7 +40,7 @@ public sealed class SearchUnitConfig
     public TargetsSearchConfig? CustomSearchConfig { get; init; }
 
     /// <summary>Builds the shape in which this search looks.</summary>
-    public IVolumeScanner GetScanner(TargetsSearchConfig targetsSearchConfig) => (AngleScanVolumePreset, ScanMethod) switch
+    public IVolumeScanner GetScanner(TargetsSearchConfig targetsSearchConfig) => (AngleScanVolumePreset?.VolumeConfig, ScanMethod) switch
     {
         ({ } preset, _) => new AngleVolumeScanner(CustomSearchConfig ?? targetsSearchConfig, preset),
         (_, VolumeScanMethod.Angle) => new AngleVolumeScanner(CustomSearchConfig ?? targetsSearchConfig, AngleScanVolumeConfig),
