@@ -4,6 +4,7 @@ using Skyline.Content.Configuration;
 using Skyline.Content.Phrases;
 using Skyline.Content.Sounds;
 using Skyline.Content.Windows;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
@@ -41,8 +42,8 @@ internal sealed class GameContent
         Precompiler.Compile(
             typeof(IUnit).Assembly, "Skyline.Skills", "Skyline.Combat", "Skyline.Units", "Skyline.Movement", "Skyline.Presentation",
             "Skyline.Utilities.Effects", "Skyline.Utilities.Pools", "Skyline.Utilities.Sequences");
-        Precompiler.Compile(
-            typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Drawing.Effects", "Skyline.Engine.Physics");
+        Precompiler.Compile(typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Drawing.Effects");
+        PhysicsWorld.Precompile();
     }
 
     /// <summary>Makes what the first frame of a new game would wait for: the first hero's body, and the sounds.</summary>

@@ -31,6 +31,13 @@ public sealed class PhysicsWorld : IDisposable
     /// <summary>The names of the layers, and which of them touch.</summary>
     public LayerTable Layers { get; } = new();
 
+    /// <summary>Compiles the simulation ahead, on any thread: it rests until the first thing breaks or tumbles.</summary>
+    public static void Precompile()
+    {
+        Precompiler.Compile(typeof(PhysicsWorld).Assembly, typeof(PhysicsWorld).Namespace!);
+        Precompiler.Compile(typeof(Jitter2.World).Assembly, nameof(Jitter2));
+    }
+
     /// <summary>The nearest thing on a straight line.</summary>
     public bool Raycast(
         Vector3 origin, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
