@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Skyline.Engine.Sound;
 
@@ -9,6 +11,9 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     // Long enough that a slow frame never leaves a loop without sound.
     private const int SamplesAhead = 16384;
 
+    // The library mixes for one device, and tells its listener nothing but the samples.
+    private static readonly Limiter Limiter = new();
+
     private readonly Dictionary<SoundClip, Raylib_cs.Sound> _loaded = [];
     private readonly Dictionary<SoundVoice, Raylib_cs.Sound> _sounds = [];
     private readonly Dictionary<SoundVoice, (Music Music, byte[] Data)> _loops = [];
@@ -19,6 +24,10 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         QuietAlsa.Hush();
         Raylib.InitAudioDevice();
         Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
+        if (IsReady)
+        {
+            Raylib.AttachAudioMixedProcessor(&Limit);
+        }
     }
 
     /// <summary>A computer without loudspeakers is no error: the game then stays silent.</summary>
@@ -90,9 +99,13 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
         if (IsReady)
         {
+            Raylib.DetachAudioMixedProcessor(&Limit);
             Raylib.CloseAudioDevice();
         }
     }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Limit(void* samples, uint pairs) => Limiter.Apply(new Span<float>(samples, (int)pairs * 2));
 
     private static bool UnloadIfSilent(Raylib_cs.Sound sound)
     {

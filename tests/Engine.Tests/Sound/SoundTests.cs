@@ -23,6 +23,23 @@ public sealed class SoundTests : GameTest
     public SoundTests() => Game.Sound.Device = _device;
 
     [Fact]
+    public void The_limiter_turns_a_loud_mix_down_without_cutting_its_waves_and_lets_go_afterwards()
+    {
+        var limiter = new Limiter();
+        float[] Tone(float loudness) => [.. Enumerable.Range(0, 48_000).Select(i => MathF.Sin(i / 2 * 0.05f) * loudness / (1 + i % 2))];
+        var (quiet, loud, after) = (Tone(0.8f), Tone(4f), Tone(0.8f));
+
+        limiter.Apply(quiet);
+        limiter.Apply(loud);
+        limiter.Apply(after);
+
+        Assert.Equal(Tone(0.8f), quiet);
+        Assert.InRange(loud.Max(MathF.Abs), 0f, 1f);
+        Assert.Equal(Tone(Limiter.Ceiling)[^1000..], loud[^1000..], static (a, b) => MathF.Abs(a - b) < 0.01f);
+        Assert.Equal(quiet[^1000..], after[^1000..]);
+    }
+
+    [Fact]
     public void Plays_a_clip_to_its_end_in_real_time_after_its_delay()
     {
         Game.Clock.TimeScale = 0f;
