@@ -9,6 +9,9 @@ namespace Skyline.Engine.Sequences;
 /// </summary>
 public sealed class Wait
 {
+    /// <summary>Waits never change, so a loop that asks for the same time again gets the one it had and leaves no garbage.</summary>
+    private static readonly Wait?[] Recent = new Wait?[251];
+
     private readonly FramePhase _moment;
     private readonly double _seconds;
     private readonly bool _isReal;
@@ -33,10 +36,10 @@ public sealed class Wait
     internal Func<bool>? Condition { get; }
 
     /// <summary>Game seconds; 0 still waits for the next frame. The same wait can be yielded again and again.</summary>
-    public static Wait Seconds(double seconds) => new(FramePhase.FrameWaits, seconds);
+    public static Wait Seconds(double seconds) => Timed(seconds, isReal: false);
 
     /// <summary>Seconds that go on while game time stands still.</summary>
-    public static Wait RealSeconds(double seconds) => new(FramePhase.FrameWaits, seconds, isReal: true);
+    public static Wait RealSeconds(double seconds) => Timed(seconds, isReal: true);
 
     /// <summary>Until a condition holds, asked once a frame from the next frame on.</summary>
     public static Wait Until(Func<bool> condition) => new(FramePhase.FrameWaits, condition: condition);
@@ -50,6 +53,14 @@ public sealed class Wait
 
     internal bool IsDue(in PendingWait pending, Clock clock, FramePhase moment) =>
         moment == _moment && Count(clock) > pending.Since && (pending.Due == 0 || Time(clock) + Clock.Tolerance >= pending.Due);
+
+    private static Wait Timed(double seconds, bool isReal)
+    {
+        ref var known = ref Recent[(uint)(seconds.GetHashCode() + (isReal ? 1 : 0)) % Recent.Length];
+        return known is { } wait && wait._seconds == seconds && wait._isReal == isReal
+            ? wait
+            : known = new Wait(FramePhase.FrameWaits, seconds, isReal);
+    }
 
     private long Count(Clock clock) => _moment == FramePhase.StepWaits ? clock.Step : clock.Frame;
 

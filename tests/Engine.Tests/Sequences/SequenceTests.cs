@@ -156,6 +156,23 @@ public sealed class SequenceTests : GameTest
     }
 
     [Fact]
+    public void A_loop_that_asks_for_its_waits_again_and_again_leaves_no_garbage()
+    {
+        Game.Sequences.Start(Loop());
+
+        Assert.Equal(0, Garbage.Of(() => Frames(20)));
+
+        static IEnumerator Loop()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(0.05f);
+                yield return Wait.RealSeconds(0.05f);
+            }
+        }
+    }
+
+    [Fact]
     public void A_failure_is_logged_once_and_ends_only_those_that_wait_for_it()
     {
         using var log = new LogLines();
