@@ -15,6 +15,7 @@ internal static class CityDrawer
         new GroundDrawer(plan, canvas).Draw();
         new BuildingDrawer(plan, canvas).Draw();
         new PropDrawer(plan, canvas, lights).Draw();
+        new BorderDrawer(plan, canvas).Draw();
         new HorizonDrawer(canvas, new Random(plan.Seed)).Draw();
         var city = new SceneObject("City");
         city.Add(canvas.Set);

@@ -54,7 +54,8 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],
         PropKind.ClockTower => [Firm(7f, 26f, 7f), Firm(8.4f, 1f, 8.4f, 26f), Firm(5f, 8f, 5f, 27f)],
         PropKind.Lighthouse => [Firm(6f, 1.5f, 6f), Firm(4.4f, 22f, 4.4f), Firm(6.4f, 0.6f, 6.4f, 22f)],
-        PropKind.Wheel => [.. FerrisWheel.Cabins.Select(static c => new PropSolid(c, FerrisWheel.CabinSize, true))],
+        PropKind.Wheel =>
+            [.. FerrisWheel.Cabins.Select(static c => new PropSolid(c, FerrisWheel.CabinSize, true)), .. FerrisWheel.Legs.Select(FootOf)],
         PropKind.Gate => [Beside(-8.3f), Beside(8.3f), Firm(17.6f, 2f, 0.8f, 7.3f), Firm(9.6f, 1.7f, 1.2f, 11f)],
         PropKind.Crane => [Firm(2f, prop.Size, 2f), new(new Vector3(0f, prop.Size + 0.1f, 16f), new Vector3(1.3f, 1f, 42f), true)],
         _ => [],
@@ -64,6 +65,15 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
 
     private static PropSolid Firm(float width, float height, float length, float foot = 0f) =>
         new(new Vector3(0f, foot, 0f), new Vector3(width, height, length), true);
+
+    /// <summary>A box around a slanting leg, as far up as somebody on the ground can run into it.</summary>
+    private static PropSolid FootOf((Vector3 Foot, Vector3 Head) leg)
+    {
+        const float height = 2.4f;
+        var way = (leg.Head - leg.Foot) * (height / leg.Head.Y);
+        var thickness = new Vector3(FerrisWheel.LegThickness, 0f, FerrisWheel.LegThickness);
+        return new PropSolid(leg.Foot + way with { Y = 0f } * 0.5f, Vector3.Abs(way) + thickness, false);
+    }
 
     /// <summary>A post of a gate.</summary>
     private static PropSolid Beside(float x) => new(new Vector3(x, 0f, 0f), new Vector3(1.1f, 9.2f, 1.1f), true);

@@ -27,9 +27,11 @@ internal static class LandmarkMeshes
                     builder.Bar(hub + Vector3.UnitZ * side, At(i, side), 0.14f);
                 }
             }
+        }
 
-            builder.Bar(new Vector3(-9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
-            builder.Bar(new Vector3(9f, 0f, side * 3f), hub + Vector3.UnitZ * side * 1.6f, 0.8f);
+        foreach (var (foot, head) in FerrisWheel.Legs)
+        {
+            builder.Bar(foot, head, FerrisWheel.LegThickness);
         }
 
         builder.Color = Red;
