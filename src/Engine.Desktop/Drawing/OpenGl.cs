@@ -2,9 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
-/// <summary>The few calls that the drawing library does not hand on; all are so old that every system's library has them.</summary>
+/// <summary>The few calls that the drawing library does not hand on; all are of version 1.1, which even Windows exports.</summary>
 internal static unsafe class OpenGl
 {
+    private const uint None = 0;
     private const uint Renderer = 0x1F01;
     private const uint LessOrEqual = 0x0203;
     private const uint Always = 0x0207;
@@ -22,6 +23,8 @@ internal static unsafe class OpenGl
     private static readonly IntPtr GlFlush = NativeLibrary.GetExport(Library, "glFlush");
     private static readonly IntPtr GlFinish = NativeLibrary.GetExport(Library, "glFinish");
     private static readonly IntPtr GlDepthFunc = NativeLibrary.GetExport(Library, "glDepthFunc");
+    private static readonly IntPtr GlDrawBuffer = NativeLibrary.GetExport(Library, "glDrawBuffer");
+    private static readonly IntPtr GlReadBuffer = NativeLibrary.GetExport(Library, "glReadBuffer");
     private static readonly IntPtr GlTexImage2D = NativeLibrary.GetExport(Library, "glTexImage2D");
     private static readonly IntPtr GlTexParameteri = NativeLibrary.GetExport(Library, "glTexParameteri");
 
@@ -35,6 +38,13 @@ internal static unsafe class OpenGl
 
     /// <summary>Whether what is drawn replaces the distances that are there even where it lies behind them.</summary>
     public static void OverwriteDepth(bool isOn) => ((delegate* unmanaged<uint, void>)GlDepthFunc)(isOn ? Always : LessOrEqual);
+
+    /// <summary>Says that the bound frame buffer has no colours; unless told, a strict driver takes it for incomplete.</summary>
+    public static void UseNoColors()
+    {
+        ((delegate* unmanaged<uint, void>)GlDrawBuffer)(None);
+        ((delegate* unmanaged<uint, void>)GlReadBuffer)(None);
+    }
 
     /// <summary>Makes the bound texture one of distances in 16 bits.</summary>
     public static void MakeShortDepth(int width, int height) =>

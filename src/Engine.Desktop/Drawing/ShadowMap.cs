@@ -23,6 +23,12 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(_buffer);
+        OpenGl.UseNoColors();
+        if (!Rlgl.FramebufferComplete(_buffer))
+        {
+            throw new InvalidOperationException($"The graphics card can't draw shadows into a map of {width} x {height}.");
+        }
     }
 
     public uint Texture { get; }
