@@ -40,12 +40,14 @@ internal sealed class InputDevice : IInputDevice
     private readonly bool[] _keys = new bool[Keys.Length];
     private readonly bool[] _mouse = new bool[MouseButtons.Length];
     private readonly bool[] _pad = new bool[PadButtons.Length];
+    private readonly ShortClicks _clicks = new();
     private Vector2 _pointer = new(float.NaN);
     private bool _isCaptured;
     private bool _hadSticks;
 
     public void Read(InputSystem input)
     {
+        _clicks.Peek();
         Raylib.PollInputEvents();
         Capture(input.CapturesPointer);
         ReadKeys(input);
@@ -97,6 +99,11 @@ internal sealed class InputDevice : IInputDevice
     {
         for (var i = 0; i < MouseButtons.Length; i++)
         {
+            if (_clicks.WasPressed(MouseButtons[i].Code) && Follow(ref _mouse[i], true))
+            {
+                input.Set(MouseButtons[i].Button, true);
+            }
+
             if (Follow(ref _mouse[i], Raylib.IsMouseButtonDown(MouseButtons[i].Code)))
             {
                 input.Set(MouseButtons[i].Button, _mouse[i]);
