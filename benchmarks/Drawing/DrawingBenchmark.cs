@@ -46,7 +46,6 @@ public unsafe class DrawingBenchmark
     {
         _game = new Runtime(new ManualTimeSource());
         _window = new GameWindow(_game, new WindowSettings { FrameTime = 1f / 60f, IsSilent = true });
-        _game.Drawing.Quality.FrameRate = 0;
         _game.Cameras.Output.Position = _eye;
         var boxes = new SceneObject("Boxes").Add<InstanceSet>();
         MeshLevels mesh = MeshBuilder.UnitBox();

@@ -22,6 +22,7 @@ MemoryReturn.AfterEachLoad(runtime);
 switch (options.Scene)
 {
     case null:
+        window.Rehearse();
         game!.Begin();
         if (options.TimesStart)
         {

@@ -25,8 +25,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     private readonly WindowRenderer _windows;
     private SoundDevice? _sound;
     private readonly Pace _pace = new();
+    private readonly double _shortestFrame;
     private double _lastFrame;
-    private int _frameRate;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
     {
@@ -48,6 +48,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         }
 
         TellSize();
+        _shortestFrame = ShortestFrame();
         runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
         _pictures = new PictureStore();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
@@ -69,6 +70,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         while (!IsClosed && !_runtime.IsQuitAsked && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
+            RestIfEarly();
             RestWhileMinimized();
         }
 
@@ -80,7 +82,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     public void Frame()
     {
-        LimitFrames();
         var now = _runtime.Clock.RealTime;
         var seconds = (float)(now - _lastFrame);
         if (_settings is { FrameTime: null, IsSharp: false })
@@ -90,6 +91,13 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
         _runtime.Frame(_settings.FrameTime ?? seconds);
         _lastFrame = now;
+    }
+
+    /// <summary>Draws, unseen, what the world can hold, so that no frame of the game has to wait for a shader.</summary>
+    public void Rehearse()
+    {
+        using var rehearsal = new Rehearsal(_runtime);
+        _world.DrawToScreen(_runtime.Drawing, rehearsal.Camera, scale: 0.5f, time: 0f);
     }
 
     public void Take(string name) => _wantedPictures.Add(name);
@@ -103,6 +111,28 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _world.Dispose();
         _pictures.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>A little less than the fastest display takes for a picture: where the driver waits for the display, it alone does.</summary>
+    private static double ShortestFrame()
+    {
+        var rate = 60;
+        for (var display = 0; display < Raylib.GetMonitorCount(); display++)
+        {
+            rate = Math.Max(rate, Raylib.GetMonitorRefreshRate(display));
+        }
+
+        return 0.9 / rate;
+    }
+
+    /// <summary>A driver may be set not to wait for the display, and some never wait for a window that is covered.</summary>
+    private void RestIfEarly()
+    {
+        var rest = _lastFrame + _shortestFrame - _runtime.Clock.RealTime;
+        if (_settings.FrameTime is null && rest > 0d)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(rest));
+        }
     }
 
     /// <summary>Left to the library, the rest would begin in the middle of a frame, before the game has heard of its lost focus.</summary>
@@ -150,15 +180,6 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         else
         {
             Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
-        }
-    }
-
-    private void LimitFrames()
-    {
-        if (_frameRate != _runtime.Drawing.Quality.FrameRate)
-        {
-            _frameRate = _runtime.Drawing.Quality.FrameRate;
-            Raylib.SetTargetFPS(_frameRate);
         }
     }
 

@@ -12,7 +12,4 @@ public sealed class DrawQuality
     public float DetailBias { get; set; } = 1f;
 
     public bool HasOutlines { get; set; } = true;
-
-    /// <summary>The most frames a second; 0 leaves it to the display.</summary>
-    public int FrameRate { get; set; }
 }

@@ -12,8 +12,6 @@ public sealed class PerformanceService(
     DeviceFigures device, DrawLists drawing)
     : IPerformanceService, INeedInitialize
 {
-    private bool _isBattleStarted;
-
     public event Action<PerformanceSettingsData>? OnSettingsUpdated;
 
     public QualityLevel CurrentQualityLevel => qualitySettingsService.GetQualityLevel(device.PerformanceScore, device.SystemMemory);
@@ -21,12 +19,6 @@ public sealed class PerformanceService(
     public PerformanceSettingsData CurrentPerformanceSettings { get; private set; } = null!;
 
     public void Initialize() => Apply(CurrentQualityLevel);
-
-    public void SetIsBattleStarted(bool isBattleStarted)
-    {
-        _isBattleStarted = isBattleStarted;
-        ApplyFrameRate();
-    }
 
     public void SetQualityLevel(QualityLevel qualityLevel)
     {
@@ -38,7 +30,6 @@ public sealed class PerformanceService(
     {
         CurrentPerformanceSettings = performanceSettings;
         drawing.Quality.Preset = DrawPreset.All[Math.Clamp(performanceSettings.EngineQualityLevel, 0, DrawPreset.All.Count - 1)];
-        ApplyFrameRate();
         if (performanceSettings.ResolutionScale > 0f)
         {
             drawing.Quality.ResolutionScale = performanceSettings.ResolutionScale;
@@ -51,7 +42,4 @@ public sealed class PerformanceService(
 
     private void Apply(QualityLevel qualityLevel) =>
         SetPerformanceSettings(qualitySettingsConfiguration.GetPerformanceSettings(qualityLevel));
-
-    private void ApplyFrameRate() => drawing.Quality.FrameRate =
-        (int)(_isBattleStarted ? CurrentPerformanceSettings.BattleFramerate : CurrentPerformanceSettings.UIFramerate);
 }

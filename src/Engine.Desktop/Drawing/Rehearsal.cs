@@ -1,0 +1,48 @@
+using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Drawing;
+using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Running;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Desktop.Drawing;
+
+/// <summary>
+/// One of each kind of thing that turns up only in the middle of play, put before a camera. Drivers finish a shader when it first
+/// draws, and anew for each way of blending and each layout of points: compiling it ahead is not enough.
+/// </summary>
+internal sealed class Rehearsal : IDisposable
+{
+    private readonly DrawLists _lists;
+    private readonly SceneObject _things = new("Rehearsal");
+    private readonly Material _speedLines = new Material("Speed lines", Surface.SpeedLines).With("_SpeedLinesRemap", 0.8f);
+
+    public Rehearsal(Runtime runtime)
+    {
+        _lists = runtime.Drawing;
+        var box = MeshBuilder.UnitBox();
+        var picture = new Picture("Rehearsal", 4, 4);
+        var painted = new Material("Painted").With("Picture", picture);
+        var body = new Mesh("Body", box.Positions, box.Normals, box.Indices) { Weights = new BoneWeights[box.Positions.Length] };
+        var figure = _things.Add(new SkinnedRenderer(new MeshLevels(body), painted, boneCount: 1) { Outline = 0.01f });
+        figure.Overlays.Add(new Material("Aura", Surface.Aura) { IsTransparent = true });
+        _things.Add(new MeshRenderer(box, new Material("Plain")) { Outline = 0.01f });
+        _things.Add(new MeshRenderer(box, new Material("Water", Surface.Water)));
+        _things.Add(new MeshRenderer(box, new Material("See-through") { IsTransparent = true }));
+        _things.Add(new WorldSprite());
+        _things.Add(new WorldSprite { Picture = picture });
+        _things.Add(new WorldSprite { Picture = picture, IsOnTop = true });
+        _things.Add(new Highlight { IsOutlined = true });
+        runtime.Scenes.Place(_things);
+        _lists.AddScreenPass(_speedLines);
+    }
+
+    /// <summary>Its sides are no powers of two, as no window's are: those get shaders of their own.</summary>
+    public Camera Camera { get; } = new() { Position = new Vector3(0f, 0f, -3f), Size = new Vector2(100f, 60f) };
+
+    public void Dispose()
+    {
+        _lists.RemoveScreenPass(_speedLines);
+        _things.Destroy();
+    }
+}
