@@ -29,17 +29,45 @@ public sealed partial class VirtualScreen : IDisposable
         }
 
         // The drawing library asks the system itself, which does not hear of changes made through .NET.
-        SetVariable("DISPLAY", $":{_server!.StandardOutput.ReadLine()}", 1);
+        SetVariable("DISPLAY", Name = $":{_server!.StandardOutput.ReadLine()}", 1);
         IsThere = true;
     }
 
     public bool IsThere { get; } = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+
+    /// <summary>What another process needs to find the screen.</summary>
+    public string? Name { get; } = Environment.GetEnvironmentVariable("DISPLAY");
+
+    /// <summary>Has the server send the open window a press and a release of the left button, and waits until both have come.</summary>
+    public static unsafe void Click()
+    {
+        const int press = 4;
+        const int release = 5;
+        var (display, window) = (CurrentDisplay(), *(long*)Raylib_cs.Raylib.GetWindowHandle());
+        Span<long> message = stackalloc long[24];
+        foreach (var kind in (ReadOnlySpan<int>)[press, release])
+        {
+            (message[0], message[4], message[10]) = (kind, window, 1L << 32);
+            Assert.NotEqual(0, SendEvent(display, window, 0, 0, message));
+        }
+
+        _ = Sync(display, 0);
+    }
 
     public void Dispose()
     {
         _server?.Kill();
         _server?.Dispose();
     }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
+    private static partial IntPtr CurrentDisplay();
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
+    private static partial int SendEvent(IntPtr display, long window, int propagates, long mask, Span<long> message);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSync")]
+    private static partial int Sync(IntPtr display, int discards);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetVariable(string name, string value, int overwrites);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.City;
 using Skyline.Content.Startup;
 using Skyline.Content.StreetCorner;
 using Skyline.Engine.Cameras;
@@ -7,6 +6,7 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
@@ -147,7 +147,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             var with = window.ReadScreen();
             remove();
             Frames(2);
-            var (change, rest) = (Difference(before, with), Difference(before, window.ReadScreen()));
+            var (change, rest) = (Seen.Difference(before, with), Seen.Difference(before, window.ReadScreen()));
             if (change < 40 || rest > 10)
             {
                 missing.Add($"{name}: {change} pixels changed, {rest} stayed");
@@ -181,7 +181,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Frames(1);
         town.IsVisible = true;
         Frames(1);
-        Assert.InRange(Difference(travelled, window.ReadScreen()), 0, 5);
+        Assert.InRange(Seen.Difference(travelled, window.ReadScreen()), 0, 5);
 
         float Brightness(Vector3 place)
         {
@@ -211,25 +211,41 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var window = Open(640, 360);
         StreetCornerScene.Open(_game);
         Frames(120);
-        AssertIsFull(window.ReadScreen());
+        Seen.AssertIsFull(window.ReadScreen());
+        Assert.Empty(_errors);
     }
 
     [Fact]
-    public void The_game_starts_into_the_city()
+    public void The_loading_window_is_seen_at_once_and_nothing_of_the_rehearsal_stays()
     {
-        var start = new GameStart(_game, isSeen: true);
+        var start = new GameStart(_game);
         var window = Open(640, 360);
+        window.Rehearse();
+        Assert.Equal(0, _game.Drawing.ScreenPasses.Count);
         start.Begin();
+        Frames(1);
+        Assert.Equal(0, _game.Drawing.Bodies.Length + _game.Drawing.Meshes.Length + _game.Drawing.Effects.Length);
+        Seen.AssertIsFull(window.ReadScreen());
+        Assert.Empty(_errors);
+    }
+
+    [Fact]
+    public void A_click_that_begins_and_ends_between_two_frames_is_seen_once()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The click is sent through X11.");
+        Open(160, 90);
         Frames(3);
-        AssertIsFull(window.ReadScreen());
-        for (var frame = 0; frame < 300 && _game.Scenes.Current.Name != CityScene.Name; frame++)
+
+        VirtualScreen.Click();
+        var (downs, ups) = (0, 0);
+        for (var frame = 0; frame < 10; frame++)
         {
             Frames(1);
+            downs += _game.Input.WentDown(MouseButton.Left) ? 1 : 0;
+            ups += _game.Input.WentUp(MouseButton.Left) ? 1 : 0;
         }
 
-        Frames(30);
-        Assert.Equal(CityScene.Name, _game.Scenes.Current.Name);
-        AssertIsFull(window.ReadScreen());
+        Assert.Equal((1, 1), (downs, ups));
     }
 
     private GameWindow Open(int width, int height) =>
@@ -284,35 +300,6 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
 
         Assert.True(count > 20, $"{picture.Name} shows only {count} pixels of the colour");
         return sum / count / new Vector2(picture.Width, picture.Height);
-    }
-
-    private void AssertIsFull(Picture seen)
-    {
-        var colors = new Dictionary<int, int>();
-        for (var i = 0; i < seen.Pixels.Length; i += 4)
-        {
-            var color = seen.Pixels[i] >> 3 << 10 | seen.Pixels[i + 1] >> 3 << 5 | seen.Pixels[i + 2] >> 3;
-            colors[color] = colors.GetValueOrDefault(color) + 1;
-        }
-
-        Assert.Empty(_errors);
-        Assert.True(colors.Count > 1000, $"only {colors.Count} colours");
-        Assert.True(colors.Values.Max() < seen.Pixels.Length / 4 / 4, "a quarter of the picture has one colour");
-    }
-
-    private static int Difference(Picture a, Picture b)
-    {
-        var count = 0;
-        for (var i = 0; i < a.Pixels.Length; i += 4)
-        {
-            if (Math.Abs(a.Pixels[i] - b.Pixels[i]) + Math.Abs(a.Pixels[i + 1] - b.Pixels[i + 1])
-                + Math.Abs(a.Pixels[i + 2] - b.Pixels[i + 2]) > 12)
-            {
-                count++;
-            }
-        }
-
-        return count;
     }
 
     private void Note(LogLevel level, string line)
