@@ -97,6 +97,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     public void Rehearse()
     {
         using var rehearsal = new Rehearsal(_runtime);
+        _times.BeginFrame();
         _world.DrawToScreen(_runtime.Drawing, rehearsal.Camera, scale: 0.5f, time: 0f);
     }
 

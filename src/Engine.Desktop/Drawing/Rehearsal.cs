@@ -27,7 +27,6 @@ internal sealed class Rehearsal : IDisposable
         var figure = _things.Add(new SkinnedRenderer(new MeshLevels(body), painted, boneCount: 1) { Outline = 0.01f });
         figure.Overlays.Add(new Material("Aura", Surface.Aura) { IsTransparent = true });
         _things.Add(new MeshRenderer(box, new Material("Plain")) { Outline = 0.01f });
-        _things.Add(new MeshRenderer(box, new Material("Water", Surface.Water)));
         _things.Add(new MeshRenderer(box, new Material("See-through") { IsTransparent = true }));
         _things.Add(new WorldSprite());
         _things.Add(new WorldSprite { Picture = picture });

@@ -3,6 +3,8 @@ using Raylib_cs;
 using Skyline.Engine.Drawing;
 using Camera = Skyline.Engine.Cameras.Camera;
 using Color = Skyline.Engine.Numerics.Color;
+using Material = Skyline.Engine.Drawing.Material;
+using Mesh = Skyline.Engine.Drawing.Mesh;
 
 namespace Skyline.Engine.Desktop.Drawing;
 
@@ -24,6 +26,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly ScreenPasses _passes;
     private readonly Sight _sight = new() { Occlusion = new Occlusion() };
     private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
+    private readonly Dictionary<Material, Mesh> _untried = [];
     private FrameTarget? _target;
     private FrameTarget? _pictureTarget;
 
@@ -115,8 +118,9 @@ internal sealed class WorldRenderer : IDisposable
         }
 
         target.Begin();
-        Clear(camera.Background ?? Color.Black);
         _shaders.Begin(lists.Daylight, camera, time, target.Height);
+        TryNewMaterials();
+        Clear(camera.Background ?? Color.Black);
         DrawSolid();
         _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
         if (lists.Quality.HasOutlines)
@@ -177,12 +181,21 @@ internal sealed class WorldRenderer : IDisposable
                     _ = _things.Meshes[batch.Levels[level]];
                 }
 
-                if (batch.Material.Values.GetPicture("Picture") is { } picture)
-                {
-                    _ = _pictures[picture];
-                }
+                _untried.TryAdd(batch.Material, batch.Levels[batch.Levels.Count - 1]);
             }
         }
+    }
+
+    /// <summary>Hands over their pictures and has the driver finish their shaders; what is drawn for that is wiped at once.</summary>
+    private void TryNewMaterials()
+    {
+        foreach (var (material, mesh) in _untried)
+        {
+            _shaders.Wear(material, null);
+            _things.Draw(mesh);
+        }
+
+        _untried.Clear();
     }
 
     /// <summary>
