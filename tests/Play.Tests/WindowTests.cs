@@ -42,6 +42,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var (right, above) = (new Vector3(2f, 1f, 6f), new Vector3(-2f, 3f, 6f));
         Box("Hero", new Vector3(0f, 1f, 0f), Color.White);
         var red = Box("Red", right, new Color(1f, 0f, 0f));
+        // Only a box that is drawn inside out shows what it holds.
+        Box("Core", right, new Color(0f, 0f, 1f)).LocalScale = new Vector3(0.9f);
         Box("Green", above, new Color(0f, 1f, 0f));
         var picture = new Picture("View", 160, 90);
         var other = new Camera { Picture = picture };

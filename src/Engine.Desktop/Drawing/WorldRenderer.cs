@@ -181,7 +181,10 @@ internal sealed class WorldRenderer : IDisposable
                     _ = _things.Meshes[batch.Levels[level]];
                 }
 
-                _untried.TryAdd(batch.Material, batch.Levels[batch.Levels.Count - 1]);
+                if (set.IsVisible)
+                {
+                    _untried.TryAdd(batch.Material, batch.Levels[batch.Levels.Count - 1]);
+                }
             }
         }
     }
