@@ -13,6 +13,10 @@ internal sealed class Sight
     /// <summary>What is smaller than this share of its distance covers hardly a pixel.</summary>
     private const float Smallest = 0.002f;
 
+    /// <summary>Things up to this radius grow over the last share of the distance that they are seen from, instead of popping up.</summary>
+    private const float GrowingRadius = 3f;
+    private const float GrowingShare = 0.25f;
+
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
     private readonly Dictionary<BatchKey, DrawBatch> _shared = [];
@@ -171,12 +175,12 @@ internal sealed class Sight
         {
             if (DistanceTo(cell.Bounds) <= reach && Sees(cell.Bounds))
             {
-                AddCell(source, cell);
+                AddCell(source, cell, reach);
             }
         }
     }
 
-    private void AddCell(InstanceBatch source, InstanceCell cell)
+    private void AddCell(InstanceBatch source, InstanceCell cell, float reach)
     {
         var instances = cell.Instances;
         var bounds = cell.InstanceBounds;
@@ -190,7 +194,9 @@ internal sealed class Sight
                 ref readonly var instance = ref instances[i];
                 var turn = distance + Delay(bounds[i]);
                 var batch = Shared(source.Levels[Coarser(source.Levels, level)], source.Material, turn);
-                _copies.Add(batch, new GpuInstance(instance.Place, instance.Tint, instance.Parameters), turn);
+                var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
+                var place = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Place : instance.Place;
+                _copies.Add(batch, new GpuInstance(place, instance.Tint, instance.Parameters), turn);
             }
         }
     }
