@@ -114,7 +114,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         Raylib.CloseWindow();
     }
 
-    /// <summary>A little less than the fastest display takes for a picture: where the driver waits for the display, it alone does.</summary>
+    /// <summary>A little less than the fastest display takes for a picture: a driver that waits for it sets the pace alone.</summary>
     private static double ShortestFrame()
     {
         var rate = 60;

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Sound;
 
-/// <summary>Turns the mix down while many loud sounds together would be more than a loudspeaker can give, and leaves it alone else.</summary>
+/// <summary>Turns the mix down while many loud sounds together would be more than a loudspeaker can give.</summary>
 public sealed class Limiter
 {
     public const float Ceiling = 0.95f;
@@ -10,7 +10,7 @@ public sealed class Limiter
 
     private float _peak = Ceiling;
 
-    /// <summary>Takes the next stretch of the mix, left and right in turn; both are turned down alike, so that no sound changes its place.</summary>
+    /// <summary>Takes the next stretch of the mix, left and right in turn; both are turned down alike, so no sound moves.</summary>
     public void Apply(Span<float> samples)
     {
         for (var i = 0; i + 1 < samples.Length; i += 2)
