@@ -223,7 +223,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var start = new GameStart(_game);
         var window = Open(640, 360);
         window.Rehearse();
-        Assert.Equal(0, _game.Drawing.ScreenPasses.Count);
+        Assert.Empty(_game.Drawing.ScreenPasses);
         start.Begin();
         Frames(1);
         Assert.Equal(0, _game.Drawing.Bodies.Length + _game.Drawing.Meshes.Length + _game.Drawing.Effects.Length);
