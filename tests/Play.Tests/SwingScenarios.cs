@@ -21,7 +21,7 @@ public sealed class SwingScenarios
 
     private IWebPositionProvider Anchors => _player.Service<IWebPositionProvider>();
 
-    private bool IsLedgeInSight => Anchors.HasZipPoint && IsLedge(Anchors.CurrentZipPoint.Point);
+    private bool IsLedgeInSight => Anchors.HasZipPoint && StreetLine.IsOnRoof(Anchors.CurrentZipPoint.Point);
 
     [Fact]
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
@@ -98,6 +98,10 @@ public sealed class SwingScenarios
         Assert.InRange(flights.Sum(static flight => flight.Seconds) / flights.Sum(static flight => flight.Swings.Count), 1.8f, 3f);
         var changes = flights.SelectMany(static flight => flight.Swings.Zip(flight.Swings.Skip(1)));
         Assert.InRange(changes.Average(static pair => pair.First.Hand != pair.Second.Hand ? 1f : 0f), 0.85f, 1f);
+        foreach (var district in flights.Chunk(streetsInADistrict))
+        {
+            Assert.InRange(district.SelectMany(static flight => flight.Swings).Average(static swing => swing.IsOnSolid ? 1f : 0f), 0.8f, 1f);
+        }
     }
 
     [Theory]
@@ -133,12 +137,10 @@ public sealed class SwingScenarios
 
     private bool IsPast(Vector3 hold) => Vector3.Dot(hold - _player.Position, Velocity.Flat()) < 0f;
 
-    private static bool IsLedge(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
-
     /// <summary>At the street, about as far and as high as two swings carry.</summary>
     private static IEnumerable<Vector3> LedgesOf(StreetLine street) => Roamer.Plan.Anchors.Where(anchor =>
         anchor.Y is > 12f and < 32f && street.Locate(anchor) is { Along: > 130f and < 160f } place
-        && MathF.Abs(place.Aside) < street.HalfWidth + 2f && IsLedge(anchor));
+        && MathF.Abs(place.Aside) < street.HalfWidth + 2f && StreetLine.IsOnRoof(anchor));
 
     private Scenario SetOut(string name, StreetLine street) =>
         _player.Stand(_player.Begin(name), () => street.Start.ToVector3(), () => street.Direction.ToVector3())

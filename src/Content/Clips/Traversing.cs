@@ -78,6 +78,7 @@ public static class Traversing
     {
         Holds = true,
         Overlap = 0.03f,
+        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)
@@ -99,7 +100,7 @@ public static class Traversing
     /// <summary>One arm flings a strand ahead and up.</summary>
     public static ClipPlan ShootRight => new("ShootRight", 0.32f)
     {
-        Events = [new(0.12f, "spawnWeb")],
+        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold)],
         Keys =
         [
             new(0f)
@@ -121,7 +122,7 @@ public static class Traversing
     /// <summary>Both arms throw strands ahead and pull.</summary>
     public static ClipPlan ZipShoot => new("ZipShoot", 0.3f)
     {
-        Events = [new(0.12f, "spawnWeb")],
+        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold)],
         Keys =
         [
             new(0f)
@@ -148,6 +149,7 @@ public static class Traversing
     {
         Loops = true,
         Overlap = 0.03f,
+        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)
@@ -198,6 +200,7 @@ public static class Traversing
 
     public static ClipPlan PerchLand => new("PerchLand", 0.4f)
     {
+        Events = [new(0f, "PlaySFX", SoundName.Land)],
         Keys =
         [
             new(0f)
@@ -213,7 +216,7 @@ public static class Traversing
     /// <summary>The feet touch the hold only to push off again.</summary>
     public static ClipPlan ZipJump => new("ZipJump", 0.18f)
     {
-        Events = [new(0.08f, "startJump")],
+        Events = [new(0.08f, "startJump"), new(0.08f, "PlaySFX", SoundName.Jump)],
         Keys =
         [
             new(0f)
@@ -327,7 +330,11 @@ public static class Traversing
     /// <summary>Low to the side and past the blow.</summary>
     public static ClipPlan EvadeRight => new("EvadeRight", 0.58f)
     {
-        Events = [new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion")],
+        Events =
+        [
+            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion"),
+            new(0.04f, "PlaySFX", SoundName.Whoosh),
+        ],
         FreeFrom = 0.4f,
         HasGround = true,
         Overlap = 0f,
@@ -365,13 +372,21 @@ public static class Traversing
     public static ClipPlan EvadeForward => Jumping.LandRoll with
     {
         Name = "EvadeForward",
-        Events = [new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion")],
+        Events =
+        [
+            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion"),
+            new(0.04f, "PlaySFX", SoundName.Whoosh),
+        ],
     };
 
     public static ClipPlan EvadeBack => new("EvadeBack", 0.6f)
     {
         HasGround = true,
-        Events = [new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion")],
+        Events =
+        [
+            new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion"),
+            new(0.04f, "PlaySFX", SoundName.Whoosh),
+        ],
         FreeFrom = 0.42f,
         Overlap = 0f,
         Keys =
@@ -408,7 +423,10 @@ public static class Traversing
     private static ClipPlan Swing(string name, params BodyKey[] keys) =>
         new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
 
-    private static GaitPlan OnWall(string name) => Walking.Sprint with { Name = name, Length = 0.44f, Lift = 0.45f };
+    private static GaitPlan OnWall(string name) => Walking.Sprint with
+    {
+        Name = name, Length = 0.44f, Lift = 0.45f, Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
+    };
 
     private static BodyKey Perched(float time) => new(time)
     {

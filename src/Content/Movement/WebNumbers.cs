@@ -28,6 +28,8 @@ public static class WebNumbers
         SwingMinimalWebLength = 10f,
         SwingMinimalSteepness = 0.7f,
         SwingMinimalHeight = 8f,
+        SwingMinimalLead = 9f,
+        SwingCornerReach = 20f,
         SwingIdealWebHorizontalAngle = 50f,
         SwingIdealWebVerticalAngle = 40f,
         SwingTolerantHandDistance = 30f,

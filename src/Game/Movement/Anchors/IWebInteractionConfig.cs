@@ -38,6 +38,12 @@ public interface IWebInteractionConfig
     /// <summary>How far above the hero a hold lies at least.</summary>
     float SwingMinimalHeight { get; }
 
+    /// <summary>How far ahead of the hero a good hold lies at least.</summary>
+    float SwingMinimalLead { get; }
+
+    /// <summary>How far from the best point the corner of a roof or the top of a mast may lie.</summary>
+    float SwingCornerReach { get; }
+
     float SwingIdealWebHorizontalAngle { get; }
 
     float SwingIdealWebVerticalAngle { get; }

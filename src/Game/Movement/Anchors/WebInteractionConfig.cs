@@ -36,6 +36,10 @@ public sealed class WebInteractionConfig : IWebInteractionConfig
 
     public float SwingMinimalHeight { get; init; }
 
+    public float SwingMinimalLead { get; init; }
+
+    public float SwingCornerReach { get; init; }
+
     public float SwingIdealWebHorizontalAngle { get; init; }
 
     public float SwingIdealWebVerticalAngle { get; init; }

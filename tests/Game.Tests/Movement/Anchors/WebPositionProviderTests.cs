@@ -150,7 +150,7 @@ public sealed class WebPositionProviderTests : GameTest
     }
 
     [Fact]
-    public void In_a_swing_volume_strands_hold_in_the_air()
+    public void In_a_swing_volume_strands_hold_in_the_air_unless_something_is_in_reach()
     {
         Assert.Null(_provider.GetPointForSwinging(_hero, WebSwingHand.Left));
         var volumes = new SceneObject("Volumes");
@@ -159,7 +159,7 @@ public sealed class WebPositionProviderTests : GameTest
         Game.Scenes.Place(volumes);
 
         var point = _provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value;
-        Assert.Equal(WebSwingHand.Left, point.Hand);
+        Assert.Equal((WebSwingHand.Left, true), (point.Hand, point.IsInAir));
         Assert.Equal(_config.SwingIdealWebLength, Vector3.Distance(point.Position, new Vector3(0f, 1.8f, 0f)), 2);
         Assert.True(point.Position is { X: 0f, Y: > 20f, Z: > 10f });
 
@@ -167,6 +167,12 @@ public sealed class WebPositionProviderTests : GameTest
         _provider.OnStickInputChange(-Vector2.UnitX);
         var side = _provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.Position;
         Assert.Equal(360f - _config.JoystickDirectionMaxAngle, Maths.Heading(side.Flat()), 1);
+
+        // The top of a mast is missed by every ray, and stands on the side of the other hand.
+        var mast = new Vector3(14f, 24f, 12f);
+        Wall(mast, new Vector3(0.2f));
+        _provider.OnStickInputChange(Vector2.Zero);
+        Assert.InRange(Vector3.Distance(_provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.Position, mast), 0f, 0.2f);
     }
 
     private WebPositionProvider NewProvider(WebInteractionConfig config) => new(
