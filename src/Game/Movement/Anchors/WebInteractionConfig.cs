@@ -38,7 +38,13 @@ public sealed class WebInteractionConfig : IWebInteractionConfig
 
     public float SwingMinimalLead { get; init; }
 
+    public float SwingWidestAngle { get; init; }
+
     public float SwingCornerReach { get; init; }
+
+    public float SwingInAirFallSpeed { get; init; }
+
+    public float SwingInAirClearance { get; init; }
 
     public float SwingIdealWebHorizontalAngle { get; init; }
 

@@ -39,14 +39,14 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         var search = new Search(head, ahead, ideal, player.Forward);
         var leftHold = FindHold(search, -1f, right);
         var rightHold = FindHold(search, 1f, right);
-        if (config.IsIdealSwingingPointFallbackEnabled && IsInSwingVolume(ideal))
+        var (leftAhead, rightAhead) = (IfAhead(search, leftHold), IfAhead(search, rightHold));
+        if (leftAhead is not null || rightAhead is not null)
         {
-            // Here the hero can afford to be choosy; yet any good hold on either side is better than the air.
-            (leftHold, rightHold) = (IfAhead(search, leftHold), IfAhead(search, rightHold));
-            if (leftHold is null && rightHold is null)
-            {
-                return new WebSwingPoint(ideal, preferredHand) { IsInAir = true };
-            }
+            (leftHold, rightHold) = (leftAhead, rightAhead);
+        }
+        else if (config.IsIdealSwingingPointFallbackEnabled && IsInSwingVolume(ideal) && !CanWait(player))
+        {
+            return new WebSwingPoint(ideal, preferredHand) { IsInAir = true };
         }
 
         return Choose(leftHold, rightHold, preferredHand) is { } chosen
@@ -85,13 +85,17 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         var hold = config.AlwaysFindWallClosestPoint
             ? null
             : Fan(search, Turn(search.Ahead, Maths.Up, side * config.SwingIdealWebVerticalAngle));
-        return hold ?? FindCorner(search, right * side) ?? FindWall(search, right * side);
+        return IfAhead(search, hold) ?? FindCorner(search, right * side) ?? hold ?? FindWall(search, right * side);
     }
 
     private Hold? IfAhead(in Search search, Hold? hold) => hold is { } found && IsAhead(search, found.Point) ? hold : null;
 
-    private bool IsAhead(in Search search, Vector3 point) =>
-        Vector3.Dot(point - search.Head, search.Ahead) >= config.SwingMinimalLead;
+    /// <summary>A hold that is passed at once, or that lies more aside than ahead, gives a flat swing that only brakes.</summary>
+    private bool IsAhead(in Search search, Vector3 point)
+    {
+        var way = (point - search.Head).Flat();
+        return Vector3.Dot(way, search.Ahead) >= config.SwingMinimalLead && Maths.Angle(way, search.Ahead) <= config.SwingWidestAngle;
+    }
 
     /// <summary>Rays pass over roofs and beside masts: what stands around the best point offers its nearest corner.</summary>
     private Hold? FindCorner(in Search search, Vector3 side)
@@ -166,6 +170,10 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         return !Runtime.Current.Physics.Raycast(
             search.Head, way, way.Length() - Graze, config.EnvironmentLayerMask, out _, withTriggers: false);
     }
+
+    /// <summary>High up, a moment's fall costs nothing, and mostly brings the next house into reach.</summary>
+    private bool CanWait(IUnitBody player) => player.Velocity.Y > -config.SwingInAirFallSpeed && !Runtime.Current.Physics.Raycast(
+        player.Position + Maths.Up, -Maths.Up, config.SwingInAirClearance, config.EnvironmentLayerMask, out _, withTriggers: false);
 
     private bool IsInSwingVolume(Vector3 point)
     {
