@@ -27,7 +27,7 @@ public sealed class SwingScenarios
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
     {
         var street = Avenues.First(static avenue => LedgesOf(avenue).Any());
-        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, 25f, 0f));
+        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, -25f, 0f));
         var watch = new SwingWatch(_player);
         var ledge = LedgesOf(street).First();
         Stage.Play(SetOut("To a perch", street)
