@@ -1,8 +1,10 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
 using Skyline.Utilities.Geometry;
@@ -30,7 +32,9 @@ public sealed class SwingScenarios
         var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, -25f, 0f));
         var watch = new SwingWatch(_player);
         var ledge = LedgesOf(street).First();
+        var ear = new Ear();
         Stage.Play(SetOut("To a perch", street)
+            .Do("listen", () => Runtime.Current.Sound.Device = ear)
             .Until("the feet leave the street", () => _player.Position.Y > 1f, within: 0.25)
             .Wait(0.3)
             .Picture("1 jump")
@@ -67,6 +71,8 @@ public sealed class SwingScenarios
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 1.8)
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
             .Picture("7 perch"));
+        string[] strand = [SoundName.StrandShot, SoundName.StrandHold, SoundName.Whoosh];
+        Assert.Equal([SoundName.Jump, .. strand, .. strand, .. strand, SoundName.Land], ear.Heard.Where(static name => name != "StreetTheme"));
     }
 
     /// <summary>Each flight begins on a roof of the block before the five.</summary>

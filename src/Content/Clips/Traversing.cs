@@ -122,7 +122,7 @@ public static class Traversing
     /// <summary>Both arms throw strands ahead and pull.</summary>
     public static ClipPlan ZipShoot => new("ZipShoot", 0.3f)
     {
-        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold)],
+        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold), new(0.24f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)
@@ -149,7 +149,6 @@ public static class Traversing
     {
         Loops = true,
         Overlap = 0.03f,
-        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)
