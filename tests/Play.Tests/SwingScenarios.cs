@@ -72,7 +72,7 @@ public sealed class SwingScenarios
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
             .Picture("7 perch"));
         string[] strand = [SoundName.StrandShot, SoundName.StrandHold, SoundName.Whoosh];
-        Assert.Equal([SoundName.Jump, .. strand, .. strand, .. strand, SoundName.Land], ear.Heard.Where(static name => name != "StreetTheme"));
+        Assert.Equal(["StreetTheme", SoundName.Jump, .. strand, .. strand, .. strand, SoundName.Land], ear.Heard);
     }
 
     /// <summary>Each flight begins on a roof of the block before the five.</summary>
@@ -106,7 +106,8 @@ public sealed class SwingScenarios
         Assert.InRange(changes.Average(static pair => pair.First.Hand != pair.Second.Hand ? 1f : 0f), 0.85f, 1f);
         foreach (var district in flights.Chunk(streetsInADistrict))
         {
-            Assert.InRange(district.SelectMany(static flight => flight.Swings).Average(static swing => swing.IsOnSolid ? 1f : 0f), 0.8f, 1f);
+            var swings = district.SelectMany(static flight => flight.Swings);
+            Assert.InRange(swings.Average(static swing => swing.IsOnSolid ? 1f : 0f), 0.8f, 1f);
         }
     }
 

@@ -399,7 +399,10 @@ public static class Traversing
 
     private static GaitPlan OnWall(string name) => Walking.Sprint with
     {
-        Name = name, Length = 0.44f, Lift = 0.45f, Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
+        Name = name,
+        Length = 0.44f,
+        Lift = 0.45f,
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
     };
 
     /// <summary>The perch is lopsided, so a turn to the left is no mirror of one to the right.</summary>

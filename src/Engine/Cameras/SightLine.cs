@@ -98,8 +98,8 @@ internal sealed class SightLine
             var (left, right) = (boom.Clear(start - turn), boom.Clear(start + turn));
             if (MathF.Max(left, right) >= least)
             {
-                var side = left > right ? -1f : 1f;
-                _detour = FindEdge(boom, start + side * (turn - DetourStep), start + side * turn, least);
+                var (side, open) = left > right ? (-1f, left) : (1f, right);
+                _detour = FindEdge(boom, start + side * (turn - DetourStep), start + side * turn, MathF.Min(open, _share));
                 return boom.Clear(_detour);
             }
         }
