@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
 using Skyline.Utilities.Geometry;
@@ -80,7 +81,9 @@ public sealed class MovementScenarios
     public void Quillon_sprints_while_the_key_is_held_and_takes_the_speed_through_a_leap()
     {
         var street = StreetLine.Find(Roamer.Plan, 3).First(static line => line.Sections[0].Profile == StreetProfile.Street);
-        var scenario = _player.Begin("A sprint").Do("call Quillon", () => Roamer.Press(Key.Two)).Wait(2);
+        var scenario = _player.Begin("A sprint")
+            .Do("call Quillon by the pad", static () => Runtime.Current.Input.Set(PadButton.DirectionRight, true))
+            .Wait(2);
         Stage.Play(_player.Stand(scenario, () => street.Start.ToVector3(), () => street.Direction.ToVector3())
             .Do("run", () => Roamer.Press(Key.W))
             .Until("he runs", () => Speed is > 12f and < 13f, within: 0.6)

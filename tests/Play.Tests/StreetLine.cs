@@ -53,12 +53,14 @@ internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
 
     /// <summary>The last edge of a roof at the first block from which a hero would set out, with nothing in his way.</summary>
     public Vector3? FindEdge() => Roamer.Plan.Anchors
-        .Where(anchor => anchor.Y is > 10f and < 45f
+        .Where(anchor => anchor.Y is > 10f and < 45f && IsOnRoof(anchor)
             && Locate(anchor) is var (along, aside) && along > 5f && along < Sections[0].Length && MathF.Abs(aside) < HalfWidth + 2f
             && !Runtime.Current.Physics.SphereCast(new Ray(anchor + Maths.Up * 4f, Direction.ToVector3()), 3f, 12f, LayerMask.All, out _)
             && !Runtime.Current.Physics.IsAnyInSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All))
         .Select(static anchor => (Vector3?)anchor)
         .MaxBy(anchor => Locate(anchor!.Value).Along);
+
+    public static bool IsOnRoof(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
 
     /// <summary>How far along and how far to the side of its middle a place lies.</summary>
     public (float Along, float Aside) Locate(Vector3 place)

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Sounds;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
 using Skyline.Utilities.Geometry;
@@ -21,16 +23,18 @@ public sealed class SwingScenarios
 
     private IWebPositionProvider Anchors => _player.Service<IWebPositionProvider>();
 
-    private bool IsLedgeInSight => Anchors.HasZipPoint && IsLedge(Anchors.CurrentZipPoint.Point);
+    private bool IsLedgeInSight => Anchors.HasZipPoint && StreetLine.IsOnRoof(Anchors.CurrentZipPoint.Point);
 
     [Fact]
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
     {
         var street = Avenues.First(static avenue => LedgesOf(avenue).Any());
-        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, 25f, 0f));
+        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, -25f, 0f));
         var watch = new SwingWatch(_player);
         var ledge = LedgesOf(street).First();
+        var ear = new Ear();
         Stage.Play(SetOut("To a perch", street)
+            .Do("listen", () => Runtime.Current.Sound.Device = ear)
             .Until("the feet leave the street", () => _player.Position.Y > 1f, within: 0.25)
             .Wait(0.3)
             .Picture("1 jump")
@@ -67,6 +71,8 @@ public sealed class SwingScenarios
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 1.8)
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
             .Picture("7 perch"));
+        string[] strand = [SoundName.StrandShot, SoundName.StrandHold, SoundName.Whoosh];
+        Assert.Equal(["StreetTheme", SoundName.Jump, .. strand, .. strand, .. strand, SoundName.Land], ear.Heard);
     }
 
     /// <summary>Each flight begins on a roof of the block before the five.</summary>
@@ -98,6 +104,11 @@ public sealed class SwingScenarios
         Assert.InRange(flights.Sum(static flight => flight.Seconds) / flights.Sum(static flight => flight.Swings.Count), 1.8f, 3f);
         var changes = flights.SelectMany(static flight => flight.Swings.Zip(flight.Swings.Skip(1)));
         Assert.InRange(changes.Average(static pair => pair.First.Hand != pair.Second.Hand ? 1f : 0f), 0.85f, 1f);
+        foreach (var district in flights.Chunk(streetsInADistrict))
+        {
+            var swings = district.SelectMany(static flight => flight.Swings);
+            Assert.InRange(swings.Average(static swing => swing.IsOnSolid ? 1f : 0f), 0.8f, 1f);
+        }
     }
 
     [Theory]
@@ -133,12 +144,10 @@ public sealed class SwingScenarios
 
     private bool IsPast(Vector3 hold) => Vector3.Dot(hold - _player.Position, Velocity.Flat()) < 0f;
 
-    private static bool IsLedge(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
-
     /// <summary>At the street, about as far and as high as two swings carry.</summary>
     private static IEnumerable<Vector3> LedgesOf(StreetLine street) => Roamer.Plan.Anchors.Where(anchor =>
         anchor.Y is > 12f and < 32f && street.Locate(anchor) is { Along: > 130f and < 160f } place
-        && MathF.Abs(place.Aside) < street.HalfWidth + 2f && IsLedge(anchor));
+        && MathF.Abs(place.Aside) < street.HalfWidth + 2f && StreetLine.IsOnRoof(anchor));
 
     private Scenario SetOut(string name, StreetLine street) =>
         _player.Stand(_player.Begin(name), () => street.Start.ToVector3(), () => street.Direction.ToVector3())

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Running;
 using Skyline.Movement.Anchors;
 
@@ -19,7 +20,9 @@ internal sealed class SwingWatch(Roamer player)
         if (hold is not null && hold.Position != _swings.LastOrDefault()?.Hold)
         {
             var figure = player.Hero.Body.Transform!.GetBelow<Animator>()!;
-            _swings.Add(new Swing(hold.Position, figure.GetInt("WebShotId") == 1 ? WebSwingHand.Left : WebSwingHand.Right));
+            var hand = figure.GetInt("WebShotId") == 1 ? WebSwingHand.Left : WebSwingHand.Right;
+            var isOnSolid = Runtime.Current.Physics.IsAnyInSphere(hold.Position, 0.1f, LayerMask.All, withTriggers: false);
+            _swings.Add(new Swing(hold.Position, hand, isOnSolid));
         }
 
         if (_swings is [.., var last] && player.State == "Empty")
@@ -30,7 +33,7 @@ internal sealed class SwingWatch(Roamer player)
         return _swings.Count;
     }
 
-    public sealed record Swing(Vector3 Hold, WebSwingHand Hand)
+    public sealed record Swing(Vector3 Hold, WebSwingHand Hand, bool IsOnSolid)
     {
         public float Speed { get; set; }
     }

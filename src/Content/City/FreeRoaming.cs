@@ -42,7 +42,8 @@ public sealed class FreeRoaming(
     private const float SecondsToRecover = 6f;
 
     private static readonly SpawnPointId Start = new("MeridianPlaza");
-    private static readonly Key[] HeroKeys = [Key.One, Key.Two, Key.Three];
+    private static readonly (Key Key, PadButton Button)[] HeroKeys =
+        [(Key.One, PadButton.DirectionLeft), (Key.Two, PadButton.DirectionRight), (Key.Three, PadButton.DirectionUp)];
 
     private float _calm;
 
@@ -100,7 +101,7 @@ public sealed class FreeRoaming(
     {
         for (var i = 0; i < HeroKeys.Length && i < heroesSquadService.Members.Count; i++)
         {
-            if (runtime.Input.WentDown(HeroKeys[i]))
+            if (runtime.Input.WentDown(HeroKeys[i].Key) || runtime.Input.WentDown(HeroKeys[i].Button))
             {
                 heroesSquadService.TrySelectMember(heroesSquadService.Members[i].CharacterId);
             }

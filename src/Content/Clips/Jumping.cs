@@ -17,6 +17,7 @@ public static class Jumping
     {
         Holds = true,
         Overlap = 0.015f,
+        Events = [new(0f, "PlaySFX", SoundName.Jump)],
         Keys =
         [
             new(0f)
@@ -60,6 +61,7 @@ public static class Jumping
     {
         Holds = true,
         Overlap = 0f,
+        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)

@@ -78,6 +78,7 @@ public static class Traversing
     {
         Holds = true,
         Overlap = 0.03f,
+        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)
@@ -99,7 +100,7 @@ public static class Traversing
     /// <summary>One arm flings a strand ahead and up.</summary>
     public static ClipPlan ShootRight => new("ShootRight", 0.32f)
     {
-        Events = [new(0.12f, "spawnWeb")],
+        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold)],
         Keys =
         [
             new(0f)
@@ -121,7 +122,7 @@ public static class Traversing
     /// <summary>Both arms throw strands ahead and pull.</summary>
     public static ClipPlan ZipShoot => new("ZipShoot", 0.3f)
     {
-        Events = [new(0.12f, "spawnWeb")],
+        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold), new(0.24f, "PlaySFX", SoundName.Whoosh)],
         Keys =
         [
             new(0f)
@@ -198,6 +199,7 @@ public static class Traversing
 
     public static ClipPlan PerchLand => new("PerchLand", 0.4f)
     {
+        Events = [new(0f, "PlaySFX", SoundName.Land)],
         Keys =
         [
             new(0f)
@@ -213,7 +215,7 @@ public static class Traversing
     /// <summary>The feet touch the hold only to push off again.</summary>
     public static ClipPlan ZipJump => new("ZipJump", 0.18f)
     {
-        Events = [new(0.08f, "startJump")],
+        Events = [new(0.08f, "startJump"), new(0.08f, "PlaySFX", SoundName.Jump)],
         Keys =
         [
             new(0f)
@@ -294,40 +296,19 @@ public static class Traversing
         ],
     };
 
-    /// <summary>A quick turn on the spot, head first, then the feet.</summary>
-    public static ClipPlan TurnRight => new("TurnRight", 0.5f)
-    {
-        Overlap = 0.04f,
-        FreeFrom = 0.3f,
-        Events = [new(0.25f, "PlaySFX", SoundName.Step), new(0.42f, "PlaySFX", SoundName.Step)],
-        Keys =
-        [
-            new(0f) { Heading = 0f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), Legs = Leg.On(0.02f, 0f) },
-            new(0.12f)
-            {
-                Hips = new(-0.03f, -0.07f, 0f), Waist = new(6f, 24f, 0f), Look = new(4f, 55f, 0f), Arms = new(0.28f, -0.88f, 0.05f),
-                RightLeg = Leg.On(0.04f, -0.04f, 0.07f) with { Turn = 40f, Heel = 20f },
-            },
-            new(0.27f)
-            {
-                Hips = new(0.03f, -0.07f, 0f), Heading = 55f, Waist = new(6f, 14f, 0f), Look = new(2f, 22f, 0f),
-                LeftLeg = Leg.On(0.02f, 0.04f, 0.05f) with { Turn = -40f, Heel = 24f },
-                RightLeg = Leg.On(-0.10f, -0.12f) with { Turn = 92f },
-            },
-            new(0.42f)
-            {
-                Heading = 86f, Waist = new(2f, 0f, 0f), Look = new(0f, 0f, 0f), LeftLeg = Leg.On(-0.12f, 0.12f) with { Turn = -84f },
-            },
-            new(0.5f) { Hips = new(0f, -0.02f, 0f), Heading = 90f, Arms = new(0.17f, -0.93f, 0.04f) },
-        ],
-    };
+    /// <summary>A turn on a perch without getting up: the head first, then a small hop.</summary>
+    public static ClipPlan TurnRight => Turn("TurnRight", 1f);
 
-    public static ClipPlan TurnLeft => TurnRight.Mirrored("TurnLeft");
+    public static ClipPlan TurnLeft => Turn("TurnLeft", -1f);
 
     /// <summary>Low to the side and past the blow.</summary>
     public static ClipPlan EvadeRight => new("EvadeRight", 0.58f)
     {
-        Events = [new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion")],
+        Events =
+        [
+            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion"),
+            new(0.04f, "PlaySFX", SoundName.Whoosh),
+        ],
         FreeFrom = 0.4f,
         HasGround = true,
         Overlap = 0f,
@@ -365,13 +346,21 @@ public static class Traversing
     public static ClipPlan EvadeForward => Jumping.LandRoll with
     {
         Name = "EvadeForward",
-        Events = [new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion")],
+        Events =
+        [
+            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion"),
+            new(0.04f, "PlaySFX", SoundName.Whoosh),
+        ],
     };
 
     public static ClipPlan EvadeBack => new("EvadeBack", 0.6f)
     {
         HasGround = true,
-        Events = [new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion")],
+        Events =
+        [
+            new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion"),
+            new(0.04f, "PlaySFX", SoundName.Whoosh),
+        ],
         FreeFrom = 0.42f,
         Overlap = 0f,
         Keys =
@@ -408,7 +397,33 @@ public static class Traversing
     private static ClipPlan Swing(string name, params BodyKey[] keys) =>
         new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
 
-    private static GaitPlan OnWall(string name) => Walking.Sprint with { Name = name, Length = 0.44f, Lift = 0.45f };
+    private static GaitPlan OnWall(string name) => Walking.Sprint with
+    {
+        Name = name,
+        Length = 0.44f,
+        Lift = 0.45f,
+        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
+    };
+
+    /// <summary>The perch is lopsided, so a turn to the left is no mirror of one to the right.</summary>
+    private static ClipPlan Turn(string name, float side) => new(name, 0.5f)
+    {
+        Overlap = 0.04f,
+        Events = [new(0.36f, "PlaySFX", SoundName.Step)],
+        Keys =
+        [
+            Perched(0f) with { Heading = 0f },
+            Perched(0.12f) with { Heading = 0f, Hips = new(0f, -0.62f, -0.10f), Look = new(10f, 50f * side, 0f) },
+            Perched(0.25f) with
+            {
+                Heading = 50f * side, Hips = new(0f, -0.42f, -0.08f), Look = new(10f, 25f * side, 0f),
+                LeftLeg = Leg.On(0.03f, 0.03f, 0.1f) with { Turn = 34f, Heel = 34f, Knee = 0.6f },
+                RightLeg = Leg.On(0.05f, 0.03f, 0.1f) with { Turn = 30f, Heel = 30f, Knee = 0.45f },
+            },
+            Perched(0.38f) with { Heading = 90f * side, Hips = new(0f, -0.62f, -0.10f) },
+            Perched(0.5f) with { Heading = 90f * side },
+        ],
+    };
 
     private static BodyKey Perched(float time) => new(time)
     {

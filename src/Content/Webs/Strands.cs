@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Looks;
 using Skyline.Engine.Drawing;
 using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Numerics;
@@ -27,6 +28,39 @@ public static class Strands
             spawner.Add(new MathWebSpawner { WebPrefab = strand, Presets = new MathWebConfig(StrandLooks.Thrown, StrandLooks.LetGo) });
             return spawner;
         });
+    }
+
+    /// <summary>Where there is no house to hold it, the knot opens into a kite of the courier's colours.</summary>
+    public static Template<MeshRenderer> MakeKite()
+    {
+        var (mesh, cloth) = (BuildKite(), new Material("Kite"));
+        return new Template<MeshRenderer>("Kite", () => new SceneObject("Kite").Add(new MeshRenderer(mesh, cloth)).Object);
+    }
+
+    private static Mesh BuildKite()
+    {
+        const int panels = 7;
+        var builder = new MeshBuilder();
+        for (var i = 0; i < panels; i++)
+        {
+            builder.Color = Color.Hex(i % 2 == 0 ? 0x1E9C9Au : 0xF2A72Eu);
+            builder.Sheet(Rib(i, 1f), Rib(i + 1, 1f), Rib(i + 1, -1f), Rib(i, -1f));
+        }
+
+        builder.Color = Yarn;
+        for (var i = 0; i <= panels; i++)
+        {
+            builder.Bar(Vector3.Zero, Rib(i, 0f), 0.04f);
+        }
+
+        return builder.Build("Kite");
+
+        // The cloth is an arc around the knot, and narrows to its tips.
+        static Vector3 Rib(int number, float ahead)
+        {
+            var (sin, cos) = MathF.SinCos((number / (float)panels - 0.5f) * 1.9f);
+            return new Vector3(sin * 3.4f, cos * 3.4f, ahead * cos * 1.3f);
+        }
     }
 
     private static SceneObject Build(Picture thread, Mesh knot, Material material)

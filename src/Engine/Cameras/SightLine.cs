@@ -19,6 +19,7 @@ internal sealed class SightLine
     private const float SecondsToRise = 0.2f;
 
     private const float DetourStep = 3f;
+    private const float FinestDetour = 0.1f;
     private const int MostDetourSteps = 18;
     private const float SecondsToReturn = 0.35f;
 
@@ -72,8 +73,11 @@ internal sealed class SightLine
 
     private float ComeCloser(in Boom boom, Vector3 velocity, float seconds)
     {
-        _detour *= MathF.Exp(-seconds / SecondsToReturn);
         var least = _share - FastestApproach * seconds / boom.Length;
+
+        // Turning back behind the corner that it went round, the camera would be thrown out again, frame after frame.
+        var straighter = _detour * MathF.Exp(-seconds / SecondsToReturn);
+        _detour = boom.Clear(straighter) >= least ? straighter : _detour;
         var clear = GoRound(boom, least);
         var comfortable = MathF.Min(clear, Foresee(boom, velocity));
         var time = comfortable < _share ? SecondsToComeCloser : SecondsToGoBack;
@@ -94,9 +98,22 @@ internal sealed class SightLine
             var (left, right) = (boom.Clear(start - turn), boom.Clear(start + turn));
             if (MathF.Max(left, right) >= least)
             {
-                _detour = left > right ? start - turn : start + turn;
-                return MathF.Max(left, right);
+                var (side, open) = left > right ? (-1f, left) : (1f, right);
+                _detour = FindEdge(boom, start + side * (turn - DetourStep), start + side * turn, MathF.Min(open, _share));
+                return boom.Clear(_detour);
             }
+        }
+
+        return clear;
+    }
+
+    /// <summary>The turn between a hidden and a clear one at which the view just opens: whole steps would be seen as jolts.</summary>
+    private static float FindEdge(in Boom boom, float hidden, float clear, float least)
+    {
+        while (MathF.Abs(clear - hidden) > FinestDetour)
+        {
+            var middle = (hidden + clear) * 0.5f;
+            (hidden, clear) = boom.Clear(middle) >= least ? (hidden, middle) : (middle, clear);
         }
 
         return clear;

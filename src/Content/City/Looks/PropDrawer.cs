@@ -66,7 +66,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         PropKind.Flowers => _leaves,
         PropKind.Pond or PropKind.Helipad or PropKind.Pavilion or PropKind.Spire or PropKind.Awning or PropKind.Entrance or PropKind.Pool
             or PropKind.SolarPanels or PropKind.StairHouse or PropKind.Skylight or PropKind.FireStairs => canvas.Plain,
-        PropKind.Lanterns => lights.Lanterns,
+        PropKind.Lanterns or PropKind.LanternMast => lights.Lanterns,
         PropKind.WallSign => _signs,
         _ => _models.Painted,
     };

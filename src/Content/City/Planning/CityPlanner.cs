@@ -44,7 +44,8 @@ public sealed class CityPlanner
             .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
             .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
         ];
-        props.AddRange([.. PostsFor(props, new BuildingIndex(buildings))]);
+        var houses = new BuildingIndex(buildings);
+        props.AddRange([.. PostsFor(props, houses), .. StreetFurniture.PlanMasts(grid.Streets, houses)]);
         var clearings = _blocks.Where(SpawnPlaces.HasName).Select(SpawnPlaces.ClearingOf).ToList();
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
         return new CityPlan(_seed, grid, land, _blocks, buildings, props);

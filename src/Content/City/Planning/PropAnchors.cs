@@ -13,6 +13,9 @@ internal static class PropAnchors
             case PropKind.Lamp:
                 yield return prop.Position + Vector3.UnitY * 5.9f;
                 break;
+            case PropKind.LanternMast:
+                yield return prop.Position + Vector3.UnitY * PropSolid.LanternMastHeight;
+                break;
             case PropKind.Statue:
                 yield return prop.Position + Vector3.UnitY * 6.25f;
                 break;

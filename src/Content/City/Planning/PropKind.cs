@@ -42,6 +42,9 @@ public enum PropKind
 
     /// <summary>Holds lanterns where no house does; its size is its height.</summary>
     LanternPost,
+
+    /// <summary>Rises from the edge of a low roof, with lanterns and a pennant: in the old quarter, strands hold on these.</summary>
+    LanternMast,
     Gate,
     Stall,
     FireStairs,

@@ -16,6 +16,8 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
 
     public const float PavilionHeight = 3.9f;
 
+    public const float LanternMastHeight = 14f;
+
     /// <summary>The height of a spire's last step for each metre of its width.</summary>
     public const float SpireHeight = 1.25f;
 
@@ -28,6 +30,7 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     {
         PropKind.Lamp => [Decor(0.24f, 5.5f, 0.24f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
         PropKind.LanternPost => [Decor(0.16f, prop.Size, 0.16f)],
+        PropKind.LanternMast => [Decor(0.3f, LanternMastHeight - 0.4f, 0.3f), Firm(0.7f, 0.3f, 0.7f, LanternMastHeight - 0.3f)],
         PropKind.TrafficLight => [Decor(0.24f, 5.4f, 0.24f)],
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Decor(0.4f, 2.8f, 0.4f)],
         PropKind.Bench => [Decor(1.9f, 0.5f, 0.5f)],

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -29,6 +30,29 @@ internal sealed class StreetFurniture(Random random)
         }
 
         return _props;
+    }
+
+    /// <summary>Masts from corner to corner of each street of the old quarter, on whichever side has the higher roof.</summary>
+    public static IEnumerable<Prop> PlanMasts(IEnumerable<StreetSection> streets, BuildingIndex houses)
+    {
+        const float spacing = 30f, behindEdge = 1.4f;
+        foreach (var street in streets.Where(IsOldTown))
+        {
+            var across = street.Profile.RoadWidth * 0.5f + street.Profile.PavementWidth + behindEdge;
+            var count = (int)MathF.Round(street.Length / spacing);
+            for (var i = 0; i < count; i++)
+            {
+                var way = street.Length * (i + 0.5f) / count;
+                var (left, right) = (OnRoof(PlaceOn(street, way, -across)), OnRoof(PlaceOn(street, way, across)));
+                var isRight = right.Y == left.Y ? i % 2 == 0 : right.Y > left.Y;
+                if ((isRight ? right : left) is { Y: > 0f } foot)
+                {
+                    yield return new Prop(PropKind.LanternMast, foot, Maths.Heading((PlaceOn(street, way, 0f) - foot).Flat()));
+                }
+            }
+        }
+
+        Vector3 OnRoof(Vector3 place) => place with { Y = houses.HeightAt(new Vector2(place.X, place.Z)) };
     }
 
     private static bool IsOldTown(StreetSection street) => street.From.Position.X > CityLayout.Columns[CityLayout.WestQuay].X;

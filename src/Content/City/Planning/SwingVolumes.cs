@@ -15,7 +15,7 @@ internal sealed class SwingVolumes(CityPlan plan, BuildingIndex index)
     private const float Reach = 34f;
 
     /// <summary>Who comes down this low is caught in every street, wall or no wall.</summary>
-    private const float LowFlight = 16f;
+    private const float LowFlight = 13f;
 
     /// <summary>Who swings close to the houses or around a corner aims a little over them.</summary>
     private const float Overhang = 6f;

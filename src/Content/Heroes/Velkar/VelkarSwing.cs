@@ -61,6 +61,7 @@ public static class VelkarSwing
             new(new Vector2(-180f, 180f), new AnimatorTriggerInfo("WebRelease", 0)),
             new(new Vector2(30f, 180f), new AnimatorTriggerInfo("WebRelease", 1)),
         ],
+        AirHoldPrefab = Strands.MakeKite(),
         WebLifetime = 0.8f,
         WebSet = [new MathWebConfig(StrandLooks.Thrown, StrandLooks.LetGo)],
 

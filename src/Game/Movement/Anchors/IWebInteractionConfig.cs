@@ -38,6 +38,21 @@ public interface IWebInteractionConfig
     /// <summary>How far above the hero a hold lies at least.</summary>
     float SwingMinimalHeight { get; }
 
+    /// <summary>How far ahead of the hero a good hold lies at least.</summary>
+    float SwingMinimalLead { get; }
+
+    /// <summary>How far beside the hero's heading a good hold lies at most.</summary>
+    float SwingWidestAngle { get; }
+
+    /// <summary>How far from the best point the corner of a roof or the top of a mast may lie.</summary>
+    float SwingCornerReach { get; }
+
+    /// <summary>A strand holds in the air only for a hero who falls this many metres a second, or is near the ground.</summary>
+    float SwingInAirFallSpeed { get; }
+
+    /// <summary>How near the ground that is.</summary>
+    float SwingInAirClearance { get; }
+
     float SwingIdealWebHorizontalAngle { get; }
 
     float SwingIdealWebVerticalAngle { get; }

@@ -36,6 +36,16 @@ public sealed class WebInteractionConfig : IWebInteractionConfig
 
     public float SwingMinimalHeight { get; init; }
 
+    public float SwingMinimalLead { get; init; }
+
+    public float SwingWidestAngle { get; init; }
+
+    public float SwingCornerReach { get; init; }
+
+    public float SwingInAirFallSpeed { get; init; }
+
+    public float SwingInAirClearance { get; init; }
+
     public float SwingIdealWebHorizontalAngle { get; init; }
 
     public float SwingIdealWebVerticalAngle { get; init; }

@@ -17,7 +17,8 @@ public sealed class WebPositionProvider(
     /// <summary>An anchor lies a step behind its roof's edge: seen from the street, that edge must not hide it.</summary>
     private const float EdgeDepth = 2f;
 
-    private readonly CastHit[] _zipCastHits = new CastHit[8];
+    // A look along a street sweeps dozens of lamps and edges, and a short list would hold only the nearest.
+    private readonly CastHit[] _zipCastHits = new CastHit[64];
     private readonly WebSwingPointSearch _swingSearch = new(config, cameraManager);
     private WebHandle? _currentWebHandle;
     private IUnitWebInteractionConfig? _unitConfig;
@@ -56,19 +57,17 @@ public sealed class WebPositionProvider(
             _currentPoint = _currentWebHandle.Position;
         }
 
+        HasZipPoint = HasZipPoint && CanZipToPoint(_currentPoint, player);
         var currentScore = HasZipPoint ? aim.MissOf(_currentPoint) + _currentWebHandle!.Compensation : float.MaxValue;
         var hits = Sweep(aim);
-        if (Choose(hits, aim, currentScore) is { } best && CanZipToPoint(best.Point, player))
+        if (Choose(hits, aim, currentScore, player) is { } best)
         {
             (_currentWebHandle, _currentPoint) = best;
             (HasZipPoint, IsEnemyZipPoint) = (true, best.Handle.IsEnemy);
             return;
         }
 
-        HasZipPoint = HasZipPoint
-            && !(hits.IsEmpty && IsOutOfSearch(aim))
-            && currentScore <= config.LockedDistance
-            && CanZipToPoint(_currentPoint, player);
+        HasZipPoint = HasZipPoint && !(hits.IsEmpty && IsOutOfSearch(aim)) && currentScore <= config.LockedDistance;
     }
 
     private SightLine Aim(IUnitBody player)
@@ -81,15 +80,17 @@ public sealed class WebPositionProvider(
 
     private Span<CastHit> Sweep(in SightLine aim)
     {
+        var reach = MathF.Max(config.MaxCastDistance, carChaseConfiguration.MissionCarSearchDistance);
         var half = config.CastCapsuleHeight * 0.5f;
         var count = Runtime.Current.Physics.CapsuleCastAll(
             aim.Origin - aim.Up * (half - config.CastCapsuleVerticalOffset),
             aim.Origin + aim.Up * (half + config.CastCapsuleVerticalOffset),
-            config.CastSphereRadius, aim.Ahead, carChaseConfiguration.MissionCarSearchDistance, config.CastLayerMask, _zipCastHits);
+            config.CastSphereRadius, aim.Ahead, reach, config.CastLayerMask, _zipCastHits);
         return _zipCastHits.AsSpan(0, count);
     }
 
-    private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore)
+    /// <summary>Only among those that the hero can reach: an anchor behind a house must not outbid the one in front of it.</summary>
+    private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore, IUnitBody player)
     {
         (WebHandle Handle, Vector3 Point)? best = null;
         var bestScore = float.MaxValue;
@@ -107,18 +108,12 @@ public sealed class WebPositionProvider(
             }
 
             var score = aim.MissOf(point) - (handle.IsFixed ? config.FixedPointCompensation : 0f) + handle.Compensation;
-            if (HasZipPoint && handle != _currentWebHandle)
+            if (HasZipPoint && handle != _currentWebHandle && score >= currentScore - config.Tolerance)
             {
-                if (score < currentScore - config.Tolerance)
-                {
-                    (best, bestScore) = ((handle, point), score);
-                }
-                else if (bestScore > currentScore)
-                {
-                    (best, bestScore) = ((_currentWebHandle!, _currentPoint), currentScore);
-                }
+                (handle, point, score) = (_currentWebHandle!, _currentPoint, currentScore);
             }
-            else if (score < bestScore)
+
+            if (score < bestScore && CanZipToPoint(point, player))
             {
                 (best, bestScore) = ((handle, point), score);
             }
@@ -131,7 +126,7 @@ public sealed class WebPositionProvider(
     private float Depth(in CastHit hit) => hit.Distance == 0f ? config.CastSphereRadius * 0.5f : hit.Distance;
 
     private bool IsAvailable(WebHandle handle, float distance) =>
-        (distance <= config.MaxCastDistance || handle.Type == WebHandleType.MissionCar)
+        distance <= (handle.Type == WebHandleType.MissionCar ? carChaseConfiguration.MissionCarSearchDistance : config.MaxCastDistance)
         && handle.IsAvailableForZipping
         && (_unitConfig is null || _unitConfig.AvailableHandleTypes.Contains(handle.Type));
 

@@ -19,6 +19,7 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
     private const float Graze = 2f;
 
     private readonly CastHit[] _swingCastHits = new CastHit[4];
+    private readonly Collider[] _around = new Collider[48];
     private WebSwingVolumeProvider? _volumes;
 
     /// <summary>As the player holds it: x to the right, y forward.</summary>
@@ -32,13 +33,22 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         var ideal = head + Turn(ahead, right, -config.SwingIdealWebHorizontalAngle) * config.SwingIdealWebLength;
         if (config.AlwaysUseIdealSwingingPoint)
         {
-            return new WebSwingPoint(ideal, preferredHand);
+            return new WebSwingPoint(ideal, preferredHand) { IsInAir = true };
         }
 
-        var isHoldInAir = config.IsIdealSwingingPointFallbackEnabled && IsInSwingVolume(ideal);
-        var search = new Search(head, ahead, ideal, player.Forward, isHoldInAir);
+        var search = new Search(head, ahead, ideal, player.Forward);
         var leftHold = FindHold(search, -1f, right);
         var rightHold = FindHold(search, 1f, right);
+        var (leftAhead, rightAhead) = (IfAhead(search, leftHold), IfAhead(search, rightHold));
+        if (leftAhead is not null || rightAhead is not null)
+        {
+            (leftHold, rightHold) = (leftAhead, rightAhead);
+        }
+        else if (config.IsIdealSwingingPointFallbackEnabled && IsInSwingVolume(ideal) && !CanWait(player))
+        {
+            return new WebSwingPoint(ideal, preferredHand) { IsInAir = true };
+        }
+
         return Choose(leftHold, rightHold, preferredHand) is { } chosen
             && Vector3.Distance(chosen.Position, head) >= config.SwingMinimalWebLength
             ? chosen with { Hand = SuitsEitherHand(chosen.Position - head, right) ? preferredHand : chosen.Hand }
@@ -75,14 +85,34 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         var hold = config.AlwaysFindWallClosestPoint
             ? null
             : Fan(search, Turn(search.Ahead, Maths.Up, side * config.SwingIdealWebVerticalAngle));
-        if (hold is null || config.AlwaysFindWallClosestPoint)
+        return IfAhead(search, hold) ?? FindCorner(search, right * side) ?? hold ?? FindWall(search, right * side);
+    }
+
+    private Hold? IfAhead(in Search search, Hold? hold) => hold is { } found && IsAhead(search, found.Point) ? hold : null;
+
+    /// <summary>A hold that is passed at once, or that lies more aside than ahead, gives a flat swing that only brakes.</summary>
+    private bool IsAhead(in Search search, Vector3 point)
+    {
+        var way = (point - search.Head).Flat();
+        return Vector3.Dot(way, search.Ahead) >= config.SwingMinimalLead && Maths.Angle(way, search.Ahead) <= config.SwingWidestAngle;
+    }
+
+    /// <summary>Rays pass over roofs and beside masts: what stands around the best point offers its nearest corner.</summary>
+    private Hold? FindCorner(in Search search, Vector3 side)
+    {
+        Hold? best = null;
+        var count = Runtime.Current.Physics.OverlapSphere(
+            search.Ideal, config.SwingCornerReach, config.EnvironmentLayerMask, _around, withTriggers: false);
+        foreach (var collider in _around.AsSpan(0, count))
         {
-            var belowIdeal = search.Ideal.WithY(search.Head.Y);
-            hold = FindWall(search, belowIdeal, right * side) ?? FindWall(search, search.Head + search.Facing, right * side) ?? hold;
+            var point = collider.ClosestPoint(search.Ideal);
+            if (Vector3.Dot(point - search.Head, side) >= 0f && IsAhead(search, point) && CanHold(search, collider, point))
+            {
+                best = Nearer(best, new Hold(point, Vector3.Distance(point, search.Ideal)));
+            }
         }
 
-        var isBehind = hold is { } found && Vector3.Dot((found.Point - search.Head).Flat(), search.Ahead) < 0f;
-        return search.IsHoldInAir && (hold is null || isBehind) ? new Hold(search.Ideal, 0f) : hold;
+        return best;
     }
 
     /// <summary>Looks at points that lie farther and farther beyond the best one.</summary>
@@ -114,15 +144,15 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         return way.Y > MathF.Max(aside.Length() * config.SwingMinimalSteepness, config.SwingMinimalHeight);
     }
 
-    private Hold? FindWall(in Search search, Vector3 start, Vector3 direction)
+    private Hold? FindWall(in Search search, Vector3 direction)
     {
         var count = Runtime.Current.Physics.SphereCastAll(
-            start, config.WallDetectionSphereCastRadius, direction, config.WallDetectionSphereCastDistance,
+            search.Head + search.Facing, config.WallDetectionSphereCastRadius, direction, config.WallDetectionSphereCastDistance,
             config.EnvironmentLayerMask, _swingCastHits, withTriggers: false);
         foreach (var hit in _swingCastHits.AsSpan(0, count))
         {
             var point = hit.Collider.ClosestPoint(search.Ideal);
-            if (hit.Object.Tag != WorldLayers.FloorTag && Carries(search, point) && IsInSight(search, point))
+            if (CanHold(search, hit.Collider, point))
             {
                 return new Hold(point, Vector3.Distance(point, search.Ideal));
             }
@@ -131,12 +161,19 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         return null;
     }
 
+    private bool CanHold(in Search search, Collider collider, Vector3 point) =>
+        collider.Object.Tag != WorldLayers.FloorTag && Carries(search, point) && IsInSight(search, point);
+
     private bool IsInSight(in Search search, Vector3 point)
     {
         var way = point - search.Head;
         return !Runtime.Current.Physics.Raycast(
             search.Head, way, way.Length() - Graze, config.EnvironmentLayerMask, out _, withTriggers: false);
     }
+
+    /// <summary>High up, a moment's fall costs nothing, and mostly brings the next house into reach.</summary>
+    private bool CanWait(IUnitBody player) => player.Velocity.Y > -config.SwingInAirFallSpeed && !Runtime.Current.Physics.Raycast(
+        player.Position + Maths.Up, -Maths.Up, config.SwingInAirClearance, config.EnvironmentLayerMask, out _, withTriggers: false);
 
     private bool IsInSwingVolume(Vector3 point)
     {
@@ -157,7 +194,7 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         return (hand == WebSwingHand.Left ? left : right) is { } hold ? new WebSwingPoint(hold.Point, hand) : null;
     }
 
-    private readonly record struct Search(Vector3 Head, Vector3 Ahead, Vector3 Ideal, Vector3 Facing, bool IsHoldInAir);
+    private readonly record struct Search(Vector3 Head, Vector3 Ahead, Vector3 Ideal, Vector3 Facing);
 
     private readonly record struct Hold(Vector3 Point, float Distance);
 }

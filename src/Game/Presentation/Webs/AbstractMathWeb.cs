@@ -10,6 +10,7 @@ public abstract class AbstractMathWeb : Component
 {
     private const float SecondsToStopHumming = 0.16f;
     private const float HumsASecond = 13f;
+    private const float FullWidthDistance = 4f;
 
     /// <summary>The height of the hum for each metre of the strand, and at most.</summary>
     private const float HumHeight = 0.012f;
@@ -83,9 +84,17 @@ public abstract class AbstractMathWeb : Component
 
         Object.Position = from;
         Line.Opacity = Math.Clamp(alpha, 0f, 1f);
-        Line.Width = LineWidth * data.Thickness * Maths.Lerp(1f, ScaleWidth, width);
+        Line.Width = LineWidth * data.Thickness * Maths.Lerp(1f, ScaleWidth, width) * ThinNearEye(from, to);
         DrawLine(data, from, to, _state == WebState.Spawned ? Hum(progress * duration, Vector3.Distance(from, to)) : 0f);
         WebCone?.SetPosition(to, to - from);
+    }
+
+    /// <summary>The camera flies right past a strand that was let go: at its full width it would cross the picture like a plank.</summary>
+    private float ThinNearEye(Vector3 from, Vector3 to)
+    {
+        var (eye, way) = (Runtime.Cameras.Output.Position - from, to - from);
+        var nearest = way.IsZero() ? way : way * Math.Clamp(Vector3.Dot(eye, way) / way.LengthSquared(), 0f, 1f);
+        return MathF.Min(Vector3.Distance(eye, nearest) / FullWidthDistance, 1f);
     }
 
     /// <summary>A thread that has just been pulled tight sounds like a string.</summary>

@@ -52,7 +52,8 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
     public void UnMute() => Group.Gain = 0f;
 
-    public void Play(string sfxName) => Play(sfxName, Vector3.Zero);
+    /// <summary>A sound without a place is played where it is heard: from the middle of the city it would reach nobody.</summary>
+    public void Play(string sfxName) => Play(sfxName, Runtime.Cameras.Output.Position);
 
     public void Play(string sfxName, Vector3 position)
     {

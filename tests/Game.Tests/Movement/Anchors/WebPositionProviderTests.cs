@@ -33,7 +33,7 @@ public sealed class WebPositionProviderTests : GameTest
         _camera = Dummy.Of<IThirdPersonCamera>(
             (nameof(IThirdPersonCamera.Transform), _eye), (nameof(IThirdPersonCamera.Position), _eye.Position),
             (nameof(IThirdPersonCamera.Forward), Vector2.UnitY));
-        _provider = NewProvider(_config);
+        _provider = NewProvider(CarSearch);
     }
 
     [Fact]
@@ -106,6 +106,30 @@ public sealed class WebPositionProviderTests : GameTest
     }
 
     [Fact]
+    public void The_anchor_that_is_aimed_at_is_found_behind_many_near_ones_and_before_a_hidden_one()
+    {
+        for (var z = 10f; z < 30f; z++)
+        {
+            Anchor(new Vector3(5.5f, 2f, z));
+        }
+
+        var aimedAt = Anchor(new Vector3(0f, 3f, 38f));
+        Wall(new Vector3(0f, 10f, 40f), new Vector3(20f, 20f, 1f));
+        Anchor(new Vector3(0f, 1.8f, 50f));
+        Search();
+        Assert.Equal((true, aimedAt), (_provider.HasZipPoint, _provider.CurrentZipPoint.Handle));
+    }
+
+    [Fact]
+    public void A_short_search_for_cars_doesnt_shorten_the_zip()
+    {
+        var provider = NewProvider(carSearch: 20f);
+        Anchor(new Vector3(0f, 2f, 55f));
+        provider.SearchPointForZipping(_hero);
+        Assert.True(provider.HasZipPoint);
+    }
+
+    [Fact]
     public void A_surface_is_held_where_the_player_looks()
     {
         var plank = new SceneObject("Plank") { Position = new Vector3(0f, 2f, 30f), Layer = Game.Physics.Layers[WorldLayers.WebInteraction] };
@@ -150,7 +174,7 @@ public sealed class WebPositionProviderTests : GameTest
     }
 
     [Fact]
-    public void In_a_swing_volume_strands_hold_in_the_air()
+    public void In_a_swing_volume_strands_hold_in_the_air_unless_something_is_in_reach()
     {
         Assert.Null(_provider.GetPointForSwinging(_hero, WebSwingHand.Left));
         var volumes = new SceneObject("Volumes");
@@ -158,8 +182,12 @@ public sealed class WebPositionProviderTests : GameTest
         new SceneObject("Volume", volumes).Add(new BoxCollider { Size = new Vector3(100f), IsTrigger = true, IsEnabled = false });
         Game.Scenes.Place(volumes);
 
+        // Only with the ground near is there no time to wait for a house.
+        Assert.Null(_provider.GetPointForSwinging(_hero, WebSwingHand.Left));
+        Wall(new Vector3(0f, -8f, 0f), Vector3.One);
+
         var point = _provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value;
-        Assert.Equal(WebSwingHand.Left, point.Hand);
+        Assert.Equal((WebSwingHand.Left, true), (point.Hand, point.IsInAir));
         Assert.Equal(_config.SwingIdealWebLength, Vector3.Distance(point.Position, new Vector3(0f, 1.8f, 0f)), 2);
         Assert.True(point.Position is { X: 0f, Y: > 20f, Z: > 10f });
 
@@ -167,12 +195,18 @@ public sealed class WebPositionProviderTests : GameTest
         _provider.OnStickInputChange(-Vector2.UnitX);
         var side = _provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.Position;
         Assert.Equal(360f - _config.JoystickDirectionMaxAngle, Maths.Heading(side.Flat()), 1);
+
+        // The top of a mast is missed by every ray, and stands on the side of the other hand.
+        var mast = new Vector3(10f, 24f, 14f);
+        Wall(mast, new Vector3(0.2f));
+        _provider.OnStickInputChange(Vector2.Zero);
+        Assert.InRange(Vector3.Distance(_provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.Position, mast), 0f, 0.2f);
     }
 
-    private WebPositionProvider NewProvider(WebInteractionConfig config) => new(
-        config,
+    private WebPositionProvider NewProvider(float carSearch) => new(
+        _config,
         Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), _camera)),
-        Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), CarSearch)));
+        Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), carSearch)));
 
     private void Search() => _provider.SearchPointForZipping(_hero);
 

@@ -52,6 +52,25 @@ internal static class OldTownMeshes
         return builder.Box(new Vector3(0f, 1f, 0f), new Vector3(0.28f, 0.04f, 0.28f)).Build("Lantern post");
     }
 
+    /// <summary>A mast with a pennant, and a chain of lanterns on an arm that points ahead.</summary>
+    public static Mesh LanternMast(int corners)
+    {
+        const float top = PropSolid.LanternMastHeight, arm = 1.5f;
+        var builder = new MeshBuilder { Color = Color.Hex(0x5A2A22) };
+        builder.Column(Vector3.Zero, top - 0.3f, 0.22f, 0.12f, corners)
+            .Walls(new Vector3(0f, top - 0.9f, arm * 0.5f), new Vector3(0.12f, 0.14f, arm + 0.4f));
+        builder.Color = Red;
+        for (var i = 0; i < 3; i++)
+        {
+            builder.Ball(new Vector3(0f, top - 1.5f - i * 1.05f, arm), new Vector3(0.62f, 0.54f, 0.62f), corners / 2, corners);
+        }
+
+        builder.Color = Gold;
+        builder.Box(new Vector3(0f, top - 0.15f, 0f), new Vector3(0.7f, 0.3f, 0.7f))
+            .Sheet(new(0f, top - 0.5f, 0f), new(0f, top - 1.9f, 0f), new(1.2f, top - 1.5f, -3f));
+        return builder.Build("Lantern mast");
+    }
+
     /// <summary>A gate over a street: two posts and three tiled roofs.</summary>
     public static Mesh Gate()
     {

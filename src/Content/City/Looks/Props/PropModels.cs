@@ -81,6 +81,7 @@ internal sealed class PropModels
         PropKind.WallSign => new MeshLevels(OldTownMeshes.WallSign(), 250f),
         PropKind.Stall => new MeshLevels(OldTownMeshes.Stall(ClothColors[form]), 140f),
         PropKind.LanternPost => new MeshLevels(OldTownMeshes.LanternPost(), 120f),
+        PropKind.LanternMast => new MeshLevels((OldTownMeshes.LanternMast(8), 70f), (OldTownMeshes.LanternMast(4), 260f)),
         PropKind.Gate => new MeshLevels(OldTownMeshes.Gate(), 700f),
         PropKind.FireStairs => new MeshLevels(OldTownMeshes.FireStairs(form), 160f),
         PropKind.StairHouse => new MeshLevels(RoofMeshes.StairHouse(), 500f),

@@ -1,10 +1,12 @@
 using Skyline.Engine.Animation;
+using Skyline.Engine.Numerics;
 using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Units;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
@@ -36,6 +38,11 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
             var strand = webSpawner.Spawn(web.Spawn, web.Destroy);
             strand.Shoot(hand, _webTargetObject);
             _webSet.Add(strand);
+        }
+
+        if (hold.IsInAir && data.AirHoldPrefab is { } prefab)
+        {
+            Runtime.Current.Scenes.Make(prefab, hold.Position, Maths.LookRotation(unit.Body.Forward.Flat()), _webTargetObject);
         }
 
         return seconds;

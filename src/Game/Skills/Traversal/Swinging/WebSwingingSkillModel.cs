@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.App.Configuration;
 using Skyline.Engine.Composition;
 using Skyline.Engine.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
@@ -44,6 +45,9 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
     public EffectPreset? WebShootRightHandEffect { get; init; }
 
     public SoundKey? WebShootSound { get; init; }
+
+    /// <summary>Opens at the end of a strand that holds in the air, heading the hero's way.</summary>
+    public ITemplate<Component>? AirHoldPrefab { get; init; }
 
     public List<WebSwingAnimationConfig> WebSwingAnimationConfigs { get; init; } = [];
 

@@ -1,0 +1,19 @@
+using Skyline.Engine.Sound;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>Notes the sounds that begin, by their names without the number of the take.</summary>
+internal sealed class Ear : ISoundDevice
+{
+    public List<string> Heard { get; } = [];
+
+    public void Start(SoundVoice voice) => Heard.Add(string.Concat(voice.Clip.Name.TakeWhile(char.IsLetter)));
+
+    public void Update(SoundVoice voice)
+    {
+    }
+
+    public void Stop(SoundVoice voice)
+    {
+    }
+}
