@@ -129,7 +129,8 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     /// <summary>A driver may be set not to wait for the display, and some never wait for a window that is covered.</summary>
     private void RestIfEarly()
     {
-        var rest = _lastFrame + _shortestFrame - _runtime.Clock.RealTime;
+        var shortest = _runtime.Drawing is { HasGraphicsCard: false, Quality.FrameRate: > 0 and var rate } ? 1d / rate : _shortestFrame;
+        var rest = _lastFrame + shortest - _runtime.Clock.RealTime;
         if (_settings.FrameTime is null && rest > 0d)
         {
             Thread.Sleep(TimeSpan.FromSeconds(rest));

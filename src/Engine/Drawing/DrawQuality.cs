@@ -12,4 +12,7 @@ public sealed class DrawQuality
     public float DetailBias { get; set; } = 1f;
 
     public bool HasOutlines { get; set; } = true;
+
+    /// <summary>The most frames a second that the processor draws; 0 leaves it to the display, as a graphics card always does.</summary>
+    public int FrameRate { get; set; }
 }

@@ -12,6 +12,9 @@ public interface IPerformanceService
 
     PerformanceSettingsData CurrentPerformanceSettings { get; }
 
+    /// <summary>Battles and menus have frame rates of their own.</summary>
+    void SetIsBattleStarted(bool isBattleStarted);
+
     /// <summary>Remembers the player's choice and applies it.</summary>
     void SetQualityLevel(QualityLevel qualityLevel);
 

@@ -12,6 +12,8 @@ public sealed class PerformanceService(
     DeviceFigures device, DrawLists drawing)
     : IPerformanceService, INeedInitialize
 {
+    private bool _isBattleStarted;
+
     public event Action<PerformanceSettingsData>? OnSettingsUpdated;
 
     public QualityLevel CurrentQualityLevel => qualitySettingsService.GetQualityLevel(device.PerformanceScore, device.SystemMemory);
@@ -19,6 +21,12 @@ public sealed class PerformanceService(
     public PerformanceSettingsData CurrentPerformanceSettings { get; private set; } = null!;
 
     public void Initialize() => Apply(CurrentQualityLevel);
+
+    public void SetIsBattleStarted(bool isBattleStarted)
+    {
+        _isBattleStarted = isBattleStarted;
+        ApplyFrameRate();
+    }
 
     public void SetQualityLevel(QualityLevel qualityLevel)
     {
@@ -30,6 +38,7 @@ public sealed class PerformanceService(
     {
         CurrentPerformanceSettings = performanceSettings;
         drawing.Quality.Preset = DrawPreset.All[Math.Clamp(performanceSettings.EngineQualityLevel, 0, DrawPreset.All.Count - 1)];
+        ApplyFrameRate();
         if (performanceSettings.ResolutionScale > 0f)
         {
             drawing.Quality.ResolutionScale = performanceSettings.ResolutionScale;
@@ -42,4 +51,7 @@ public sealed class PerformanceService(
 
     private void Apply(QualityLevel qualityLevel) =>
         SetPerformanceSettings(qualitySettingsConfiguration.GetPerformanceSettings(qualityLevel));
+
+    private void ApplyFrameRate() => drawing.Quality.FrameRate =
+        (int)(_isBattleStarted ? CurrentPerformanceSettings.BattleFramerate : CurrentPerformanceSettings.UIFramerate);
 }

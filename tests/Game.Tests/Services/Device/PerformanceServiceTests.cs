@@ -15,6 +15,8 @@ public sealed class PerformanceServiceTests : GameTest
         nameof(IQualitySettingsConfiguration.GetPerformanceSettings),
         static (QualityLevel level) => new PerformanceSettingsData([])
         {
+            UIFramerate = Framerate.Low,
+            BattleFramerate = Framerate.High,
             ResolutionScale = level == QualityLevel.Low ? 0.5f : 0f,
             EngineQualityLevel = (int)level * 9,
             LodBias = (int)level + 1f,
@@ -30,17 +32,19 @@ public sealed class PerformanceServiceTests : GameTest
         Assert.Equal(score, new DeviceFigures(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
 
     [Fact]
-    public void A_level_sets_how_the_game_is_drawn()
+    public void A_level_sets_how_the_game_is_drawn_and_battles_have_their_own_frame_rate()
     {
         var service = new PerformanceService(_quality, _configuration, new DeviceFigures(1, 1, 1, 1, 1, 1, 1), _drawing);
         var told = new List<float>();
         service.OnSettingsUpdated += settings => told.Add(settings.LodBias);
         service.Initialize();
         var look = _drawing.Quality;
-        Assert.Equal((0.5f, 1f, false), (look.ResolutionScale, look.DetailBias, look.HasOutlines));
+        Assert.Equal((0.5f, 1f, false, 30), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
+        service.SetIsBattleStarted(true);
+        Assert.Equal(60, look.FrameRate);
         service.SetQualityLevel(QualityLevel.High);
+        Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
         Assert.Same(DrawPreset.All[^1], look.Preset);
-        Assert.Equal((0.5f, 3f, true), (look.ResolutionScale, look.DetailBias, look.HasOutlines));
         Assert.Contains("SetQualityLevel(High)", Dummy.Calls(_quality));
         Assert.Equal([1f, 3f], told);
     }
