@@ -12,9 +12,10 @@ public sealed class Preferences
 
     private readonly PreferenceFile? _file;
     private Dictionary<string, Preference> _values = [];
-    private Task _saving = Task.CompletedTask;
+    private Task? _saving;
     private double? _unsavedSince;
     private bool _isChanged;
+    private bool _isFailing;
 
     /// <summary>Preferences that are forgotten when the game ends.</summary>
     public Preferences()
@@ -122,7 +123,7 @@ public sealed class Preferences
     internal void SaveIfDue(double now)
     {
         Saving?.Invoke();
-        if (!_saving.IsCompleted)
+        if (_saving is { IsCompleted: false })
         {
             return;
         }
@@ -163,17 +164,27 @@ public sealed class Preferences
 
     private void FinishSaving()
     {
+        if (_saving is null)
+        {
+            return;
+        }
+
         try
         {
             _saving.GetAwaiter().GetResult();
+            _isFailing = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // What could not be written is tried again with the next save.
-            _isChanged = true;
-            Log.Error("Preferences were not saved", error);
+            // What could not be written is tried again with the next save, and the log hears of it once until a save works.
+            if (!_isFailing)
+            {
+                Log.Error("Preferences were not saved", error);
+            }
+
+            (_isChanged, _isFailing) = (true, true);
         }
 
-        _saving = Task.CompletedTask;
+        _saving = null;
     }
 }

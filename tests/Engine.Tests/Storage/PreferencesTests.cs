@@ -149,20 +149,20 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void What_could_not_be_written_is_tried_again()
+    public void What_could_not_be_written_is_tried_again_and_logged_once()
     {
         var preferences = new Preferences(_folder);
-        preferences.Set("a", 1);
-        Directory.CreateDirectory(_folder.PathOf("preferences.json.new"));
-        using (var log = new LogLines())
+        using var log = new LogLines();
+        for (var outage = 1; outage <= 2; outage++)
         {
+            var obstacle = Directory.CreateDirectory(_folder.PathOf("preferences.json.new"));
+            preferences.Set("a", outage);
             preferences.Save();
-            Assert.Single(log);
+            preferences.Save();
+            obstacle.Delete();
+            preferences.Save();
+            Assert.Equal((outage, outage), (log.Count, new Preferences(_folder).GetInt("a")));
         }
-
-        Directory.Delete(_folder.PathOf("preferences.json.new"));
-        preferences.Save();
-        Assert.Equal(1, new Preferences(_folder).GetInt("a"));
     }
 
     private static void Frames(Runtime runtime, int count)
