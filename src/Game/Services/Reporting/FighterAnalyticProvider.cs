@@ -2,7 +2,7 @@ using Skyline.App.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Services.Device;
+using Skyline.Services.Online;
 using Skyline.Services.Sessions;
 
 namespace Skyline.Services.Reporting;
@@ -10,8 +10,8 @@ namespace Skyline.Services.Reporting;
 /// <inheritdoc cref="IAnalyticProvider"/>
 public sealed class FighterAnalyticProvider(
     ICharacterProvider characterProvider, IGameConfigVersionProvider gameConfigVersionProvider, IGameStateStorage gameStateStorage,
-    ISessionsInfoProvider sessionsInfoProvider, IInternalStatsProvider internalStatsProvider, ILaunchCounter launches, INetwork network)
-    : IAnalyticProvider
+    ISessionsInfoProvider sessionsInfoProvider, IInternalStatsProvider internalStatsProvider, ILaunchCounter launches,
+    IOnlineServices onlineServices) : IAnalyticProvider
 {
     public int CurrentLevelNumber => Saved is { } saved ? saved.CampaignProgress.CurrentLevel + saved.SideMissionProgress.CurrentLevel : 0;
 
@@ -29,7 +29,7 @@ public sealed class FighterAnalyticProvider(
             ["session_count"] = launches.SessionCount,
             ["session_isFirst"] = launches.IsFirstRun,
             ["CurrentLevel"] = CurrentLevelNumber,
-            ["Online"] = network.IsReachable,
+            ["Online"] = onlineServices.IsOnline,
             ["OpenedSkillsAmount"] = saved?.CharacterSet.Characters.Sum(static hero => hero.Skills.Count) ?? 0,
             ["InGameTime"] = TotalGameTime,
         };

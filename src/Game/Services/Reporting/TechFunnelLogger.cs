@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 using Skyline.Engine.Diagnostics;
 using Skyline.Engine.Running;
 using Skyline.Services.Device;
+using Skyline.Services.Online;
 using Skyline.Services.Sessions;
 
 namespace Skyline.Services.Reporting;
@@ -40,7 +41,7 @@ public static class TechFunnelLogger
     /// <summary>What the logger knows of one started game.</summary>
     private sealed class Run(Runtime game)
     {
-        private readonly Network _network = new();
+        private readonly LocalOnlineServices _services = new();
         private readonly HashSet<string> _written = [];
 
         /// <summary>The first step is written before this start is counted.</summary>
@@ -61,7 +62,7 @@ public static class TechFunnelLogger
             var name = $"TF.{eventName}";
             if (isSent)
             {
-                var data = new { IsOnline = _network.IsReachable, Session = _session, Timestamp = milliseconds, FreeRAM = freeMegabytes };
+                var data = new { _services.IsOnline, Session = _session, Timestamp = milliseconds, FreeRAM = freeMegabytes };
                 _pending.Enqueue((name, JsonConvert.SerializeObject(data)));
             }
 
