@@ -5,4 +5,8 @@ public sealed class GameSettings
 {
     /// <summary>How fast time runs when nothing slows it.</summary>
     public float TimeScale { get; init; } = 1f;
+
+    public int Framerate { get; init; } = 60;
+
+    public bool ShowFPSCounter { get; init; }
 }

@@ -6,12 +6,12 @@ namespace Skyline.App.Settings;
 /// <summary>The collections of missions that the game is made of.</summary>
 public sealed class LevelsGeneratorConfig
 {
-    /// <summary>At least one campaign; a saved game keeps the one it began with.</summary>
     public AllUnitsDatabase Units { get; init; } = new();
 
     /// <summary>The units that a mission may use from the campaign's beginning.</summary>
     public AllUnitsDatabase BaseAvailableUnits { get; init; } = new();
 
+    /// <summary>At least one campaign; a saved game keeps the one it began with.</summary>
     public required List<CampaignMissionDatabase> LevelsSet { get; init; }
 
     public required SideMissionDatabase SideMissions { get; init; }

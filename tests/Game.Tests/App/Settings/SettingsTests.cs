@@ -5,6 +5,8 @@ using Skyline.Content.Configuration;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Services.Device;
 using Skyline.Ui.Hud;
+using Skyline.Units;
+using Skyline.Units.Services;
 
 namespace Skyline.Tests.App.Settings;
 
@@ -19,6 +21,16 @@ public sealed class SettingsTests
         Assert.Equal(
             "Can't find UnitDamageRendererConfig for damage percent 2.5",
             Assert.Throws<ConfigurationException>(() => stages.GetDamageStage(2.5f)).Message);
+    }
+
+    [Theory]
+    [InlineData(CombatMessageType.Damage, UnitType.Enemy, true)]
+    [InlineData(CombatMessageType.Damage, UnitType.Player, false)]
+    [InlineData(CombatMessageType.Damage | CombatMessageType.Heal, UnitType.Enemy, false)]
+    public void A_look_serves_the_messages_of_its_side_whose_kinds_it_all_lists(CombatMessageType kinds, UnitType side, bool isServed)
+    {
+        var look = new MessageViewCondition(CombatMessageType.Damage | CombatMessageType.CriticalDamage, UnitType.Enemy);
+        Assert.Equal(isServed, look.Covers(new MessageViewCondition(kinds, side)));
     }
 
     [Theory]
