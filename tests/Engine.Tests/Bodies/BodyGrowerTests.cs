@@ -115,8 +115,14 @@ public sealed class BodyGrowerTests(ITestOutputHelper output)
         paint ??= _ => Cloth;
         return new BodyPlan("Dummy", new Skeleton(),
         [
-            new BodyPiece("Body", [.. flesh.Trunk(0f), .. flesh.Arms(0f), .. flesh.Legs(0f), flesh.Throat()]) { Paint = paint, Triangles = 2000 },
-            new BodyPiece("Hands", [.. flesh.Hands(0f)]) { Paint = _ => new Color(1f, 0f, 0f), Triangles = 400, Grain = 0.0045f, IsPaired = true },
+            new BodyPiece("Body", [.. flesh.Trunk(0f), .. flesh.Arms(0f), .. flesh.Legs(0f), flesh.Throat()])
+            {
+                Paint = paint, Triangles = 2000,
+            },
+            new BodyPiece("Hands", [.. flesh.Hands(0f)])
+            {
+                Paint = _ => new Color(1f, 0f, 0f), Triangles = 400, Grain = 0.0045f, IsPaired = true,
+            },
         ])
         { Levels = [(6000, 14f), (1500, 40f), (300, 260f)] };
     }

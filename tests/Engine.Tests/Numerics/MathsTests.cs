@@ -48,7 +48,8 @@ public sealed class MathsTests
     [Fact]
     public void Any_two_directions_give_a_look_rotation()
     {
-        Vector3[] directions = [Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, -Vector3.UnitZ, new(1, 2, 3), new(0, 1, 1e-6f), new(-3e8f, 1, 0)];
+        Vector3[] directions =
+            [Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, -Vector3.UnitZ, new(1, 2, 3), new(0, 1, 1e-6f), new(-3e8f, 1, 0)];
         foreach (var forward in directions)
         {
             foreach (var up in directions)

@@ -151,7 +151,8 @@ public class QueryTests : PhysicsScene
 
         Assert.InRange(hits, 200, 399);
 
-        Vector3 Point(float reach) => new Vector3(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * 2f * reach;
+        Vector3 Point(float reach) =>
+            new Vector3(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * 2f * reach;
 
         Quaternion Turn() => Maths.Euler(random.Next(360), random.Next(360), random.Next(360));
     }

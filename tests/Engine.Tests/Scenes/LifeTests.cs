@@ -158,12 +158,13 @@ public sealed class LifeTests : GameTest
     }
 
     /// <summary>One letter for each callback of a probe.</summary>
-    private string LifeOf(char name, int from) => string.Concat(Story.Skip(from).Where(told => told[0] == name).Select(told => told[2..] switch
-    {
-        "step" => 'p',
-        "destroyed" => 'x',
-        var callback => callback[0],
-    }));
+    private string LifeOf(char name, int from) => string.Concat(
+        Story.Skip(from).Where(told => told[0] == name).Select(told => told[2..] switch
+        {
+            "step" => 'p',
+            "destroyed" => 'x',
+            var callback => callback[0],
+        }));
 
     private static Probe Of(SceneObject thing) => thing.Require<Probe>();
 

@@ -32,7 +32,8 @@ public sealed class MadeFilesTests : IDisposable
         Assert.Equal(3, _made);
     }
 
-    private Mesh Get(Type maker) => new MadeFiles(new DataFolder(_place.FullName), maker.Assembly).Get("Thing", Make, MeshBytes.Write, MeshBytes.Read)[0];
+    private Mesh Get(Type maker) =>
+        new MadeFiles(new DataFolder(_place.FullName), maker.Assembly).Get("Thing", Make, MeshBytes.Write, MeshBytes.Read)[0];
 
     private Mesh[] Make()
     {

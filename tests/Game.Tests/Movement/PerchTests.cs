@@ -18,7 +18,10 @@ public sealed class PerchTests : MovementTest
     {
         var size = new Vector3(12f, 0.5f, 0.6f);
         Block(new Vector3(0f, 9.75f, 0f), size);
-        var handle = new SceneObject("Beam") { Position = new Vector3(0f, 9.75f, 0f), Layer = Game.Physics.Layers[WorldLayers.WebInteraction] };
+        var handle = new SceneObject("Beam")
+        {
+            Position = new Vector3(0f, 9.75f, 0f), Layer = Game.Physics.Layers[WorldLayers.WebInteraction],
+        };
         handle.Add(new BoxCollider { Size = size, IsTrigger = true });
         handle.Add<WebHandle>();
         Game.Scenes.Place(handle);

@@ -92,7 +92,8 @@ public sealed class ThirdPersonMovementTests : MovementTest
             .Select((team, i) => Spawn(MovementNumbers.Velkar, new Vector3(i * 5f, 0f, 0f), team, $"{i}")).ToArray();
         foreach (var walker in units)
         {
-            Dummy.Set(walker.Figure, nameof(IUnitAnimator.SetAnimatorBool), (Action<int, bool>)((_, _) => Story.Add(walker.Unit.Object.Name)));
+            Dummy.Set(
+                walker.Figure, nameof(IUnitAnimator.SetAnimatorBool), (Action<int, bool>)((_, _) => Story.Add(walker.Unit.Object.Name)));
         }
 
         Frames(3);

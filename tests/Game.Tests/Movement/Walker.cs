@@ -41,7 +41,10 @@ public sealed class Walker
     public Walker(MovementStats stats, Vector3 position, UnitType team = UnitType.Player, string id = "Velkar")
     {
         var layers = Runtime.Current.Physics.Layers;
-        var thing = new SceneObject(id) { Position = position, Layer = layers[team == UnitType.Enemy ? WorldLayers.Enemy : WorldLayers.Player] };
+        var thing = new SceneObject(id)
+        {
+            Position = position, Layer = layers[team == UnitType.Enemy ? WorldLayers.Enemy : WorldLayers.Player],
+        };
         var settings = Dummy.Of<IUnitSettings>(
             (nameof(IUnitSettings.GravityAcceleration), MovementNumbers.Gravity),
             (nameof(IUnitSettings.MaxFallSpeed), MovementNumbers.MaxFallSpeed),
@@ -55,7 +58,8 @@ public sealed class Walker
             Input = Dummy.Of<IUnitInput>((nameof(IUnitInput.ReactiveDirection), new ReactiveProperty<Vector3>(Vector3.Zero))),
             CombatManager = Dummy.Of<ICombatManager>(
                 (nameof(ICombatManager.ActiveSkills), Skills), (nameof(ICombatManager.ReactionManager), Reactions)),
-            Stats = Dummy.Of<IUnitStats>((nameof(IUnitStats.Preset), new UnitPreset { SecretUniqueKey = id, Id = new UnitId(id), Skin = null! })),
+            Stats = Dummy.Of<IUnitStats>(
+                (nameof(IUnitStats.Preset), new UnitPreset { SecretUniqueKey = id, Id = new UnitId(id), Skin = null! })),
         });
         Unit.State.Attributes.OnAttributesChanged += () => Unit.CanMove = !Unit.State.Attributes.Has(UnitAttributesUtility.Landing);
         Dummy.Set(Figure, nameof(IUnitAnimator.IsExist), true);

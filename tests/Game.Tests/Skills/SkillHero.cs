@@ -52,7 +52,8 @@ public sealed class SkillHero
         Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
         Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
         Anchors = new WebPositionProvider(
-            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras, Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), 80f)));
+            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras,
+            Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), 80f)));
         Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this)));
 
         // Walkers fill themselves, also the next one.
@@ -86,7 +87,8 @@ public sealed class SkillHero
 
     public IWebRenderer Web { get; } = Dummy.Of<IWebRenderer>();
 
-    public ICameraManager Cameras { get; } = Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()));
+    public ICameraManager Cameras { get; } =
+        Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()));
 
     public WebPositionProvider Anchors { get; }
 

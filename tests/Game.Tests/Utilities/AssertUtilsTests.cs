@@ -6,19 +6,43 @@ public class AssertUtilsTests
 {
     public static readonly TheoryData<Action, Type, string, string?> Failures = new()
     {
-        { () => AssertUtils.NotNull<object>(null, "storage"), typeof(ArgumentNullException), "Argument 'storage' can't be null.", "storage" },
+        {
+            () => AssertUtils.NotNull<object>(null, "storage"),
+            typeof(ArgumentNullException), "Argument 'storage' can't be null.", "storage"
+        },
         { () => AssertUtils.NotEmpty(null, "id"), typeof(ArgumentNullException), "Argument 'id' can't be null.", "id" },
         { () => AssertUtils.NotEmpty("", "id"), typeof(ArgumentException), "Argument 'id' can't be empty.", "id" },
         { () => AssertUtils.IsValidArg(false, "node"), typeof(ArgumentException), "Invalid value of argument", "node" },
         { () => AssertUtils.IsValidArg(false, "node", "Node does not exist"), typeof(ArgumentException), "Node does not exist", "node" },
-        { () => AssertUtils.Greater(2, "a", 2, "b"), typeof(InvalidOperationException), "The a value must be bigger than the b value", null },
-        { () => AssertUtils.GreaterOrEqual(1, "a", 2, "b"), typeof(InvalidOperationException), "The a value must be greater than or equal to the b value", null },
+        {
+            () => AssertUtils.Greater(2, "a", 2, "b"),
+            typeof(InvalidOperationException), "The a value must be bigger than the b value", null
+        },
+        {
+            () => AssertUtils.GreaterOrEqual(1, "a", 2, "b"),
+            typeof(InvalidOperationException), "The a value must be greater than or equal to the b value", null
+        },
         { () => AssertUtils.Less(2, "a", 2, "b"), typeof(InvalidOperationException), "The a value must be less than the b value", null },
-        { () => AssertUtils.LessOrEqual(3, "a", 2, "b"), typeof(InvalidOperationException), "The a value must be less than or equal to the b value", null },
-        { () => AssertUtils.InRange(5, "level", 1, 4), typeof(ArgumentOutOfRangeException), "The argument value must be in range [1, 4].", "level" },
-        { () => AssertUtils.InRange(2, "level", 4, 1), typeof(InvalidOperationException), "The min value must be less than or equal to the max value", null },
-        { () => AssertUtils.InRangeExclusive(4, "level", 1, 4), typeof(ArgumentOutOfRangeException), "The argument value must be in range (1, 4).", "level" },
-        { () => AssertUtils.InRangeExclusive(1, "level", 1, 1), typeof(InvalidOperationException), "The min value must be less than the max value", null },
+        {
+            () => AssertUtils.LessOrEqual(3, "a", 2, "b"),
+            typeof(InvalidOperationException), "The a value must be less than or equal to the b value", null
+        },
+        {
+            () => AssertUtils.InRange(5, "level", 1, 4),
+            typeof(ArgumentOutOfRangeException), "The argument value must be in range [1, 4].", "level"
+        },
+        {
+            () => AssertUtils.InRange(2, "level", 4, 1),
+            typeof(InvalidOperationException), "The min value must be less than or equal to the max value", null
+        },
+        {
+            () => AssertUtils.InRangeExclusive(4, "level", 1, 4),
+            typeof(ArgumentOutOfRangeException), "The argument value must be in range (1, 4).", "level"
+        },
+        {
+            () => AssertUtils.InRangeExclusive(1, "level", 1, 1),
+            typeof(InvalidOperationException), "The min value must be less than the max value", null
+        },
     };
 
     [Theory]

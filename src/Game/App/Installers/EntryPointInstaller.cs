@@ -5,7 +5,9 @@ using Skyline.Services.Reporting;
 
 namespace Skyline.App.Installers;
 
-/// <summary>Binds what leads the game from its boot to the player's login. It comes last: all else is there when the start begins.</summary>
+/// <summary>
+/// Binds what leads the game from its boot to the player's login. It comes last: all else is there when the start begins.
+/// </summary>
 public sealed class EntryPointInstaller(IGameHost host, IStartFailureWindow failureWindow) : IInstaller
 {
     public void InstallBindings(Bindings bindings)

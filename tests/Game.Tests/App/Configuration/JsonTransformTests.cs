@@ -9,7 +9,9 @@ public class JsonTransformTests
     [Theory]
     [InlineData("""{ "a": { "b": 5 } }""", """{"a":{"b":5,"c":2},"list":[{"Id":"x","n":1},{"Id":"y","n":2}]}""")]
     [InlineData("""{ "list": [7], "new": true }""", """{"a":{"b":1,"c":2},"list":[7],"new":true}""")]
-    [InlineData("""{ "@merge": { "$.list[?(@.Id == 'y')]": { "n": 9, "m": 1 } } }""", """{"a":{"b":1,"c":2},"list":[{"Id":"x","n":1},{"Id":"y","n":9,"m":1}]}""")]
+    [InlineData(
+        """{ "@merge": { "$.list[?(@.Id == 'y')]": { "n": 9, "m": 1 } } }""",
+        """{"a":{"b":1,"c":2},"list":[{"Id":"x","n":1},{"Id":"y","n":9,"m":1}]}""")]
     [InlineData("""{ "@replace": { "$.list[*].n": 0 } }""", """{"a":{"b":1,"c":2},"list":[{"Id":"x","n":0},{"Id":"y","n":0}]}""")]
     [InlineData("""{ "@add": { "$.list": [3, 4] } }""", """{"a":{"b":1,"c":2},"list":[{"Id":"x","n":1},{"Id":"y","n":2},3,4]}""")]
     [InlineData("""{ "@remove": ["$.list[0]", "$.a.b"] }""", """{"a":{"c":2},"list":[{"Id":"y","n":2}]}""")]

@@ -92,7 +92,8 @@ public sealed class RemoteConfigDataServiceTests : IDisposable
             }
 
             var service = new RemoteConfigDataService(
-                new RemoteConfigFile(folder, _runtime.Tasks, _runtime.Clock), new Starter(true), new SystemTimeProvider(_runtime.Clock), _runtime.Tasks);
+                new RemoteConfigFile(folder, _runtime.Tasks, _runtime.Clock), new Starter(true), new SystemTimeProvider(_runtime.Clock),
+                _runtime.Tasks);
 
             Assert.Equal(isSuccess, Run(service.LoadData(HalfADay), 1).IsSuccess);
             Assert.Equal(value, service.GetData("text"));

@@ -107,7 +107,9 @@ public sealed class GameMigrateServiceTests : IDisposable
         var game = Migrate(SavedGames.From3X27);
 
         var sideMissions = _stage.Get<ISideMissionProgressProvider>().Get();
-        Assert.Equal((0, 3), (sideMissions.GetCompleteMissionAmount(new("GeneratorSide")), sideMissions.GetCompleteMissionAmount(new("CourierSide"))));
+        Assert.Equal(
+            (0, 3),
+            (sideMissions.GetCompleteMissionAmount(new("GeneratorSide")), sideMissions.GetCompleteMissionAmount(new("CourierSide"))));
         Assert.Null(sideMissions.CurrentChainId);
         Assert.Equal((UnlockLevel, false, 0), (
             game.CampaignProgress.CurrentLevel,

@@ -33,7 +33,9 @@ internal static class SavedGames
         }
         """;
 
-    /// <summary>Before lasting health, skins of a later kind and progressions; boxes were opened that have since been laid out anew.</summary>
+    /// <summary>
+    /// Before lasting health, skins of a later kind and progressions; boxes were opened that have since been laid out anew.
+    /// </summary>
     public const string From3X19 = """
         {
           "ClientVersion": "3.19.0",
@@ -124,7 +126,8 @@ internal static class SavedGames
           "CampaignProgress": { "CurrentLevel": 9, "LastCompletedLevelLoot": [], "LastCompletedLevelCasesReward": [] },
           "EncounterProgress": {},
           "SideMissionProgress": {
-            "SequenceCompleteAmountSet": { "GeneratorSide": 2, "CourierSide": 3 }, "MissionsAttemptAmountSet": { "GeneratorSide": [1, 1, 4] },
+            "SequenceCompleteAmountSet": { "GeneratorSide": 2, "CourierSide": 3 },
+            "MissionsAttemptAmountSet": { "GeneratorSide": [1, 1, 4] },
             "LastCompletedLevelCasesReward": [], "CurrentSideMissionChainId": "GeneratorSide", "ProposedSideMissionChains": ["CourierSide"],
             "CurrentLevel": 5
           },

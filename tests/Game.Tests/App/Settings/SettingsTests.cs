@@ -15,7 +15,10 @@ public sealed class SettingsTests
     [Fact]
     public void The_last_stage_that_is_reached_shows_how_battered_a_unit_is()
     {
-        var stages = new UnitDamageRendererSetConfig { new(10f, UnitDamageStage.Stage0), new(50f, UnitDamageStage.Stage2), new(25f, UnitDamageStage.Stage1) };
+        var stages = new UnitDamageRendererSetConfig
+        {
+            new(10f, UnitDamageStage.Stage0), new(50f, UnitDamageStage.Stage2), new(25f, UnitDamageStage.Stage1),
+        };
         Assert.Equal(UnitDamageStage.Stage1, stages.GetDamageStage(60f));
         Assert.Equal(UnitDamageStage.Stage0, stages.GetDamageStage(10f));
         Assert.Equal(

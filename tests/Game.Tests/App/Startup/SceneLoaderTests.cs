@@ -29,7 +29,10 @@ public sealed class SceneLoaderTests : GameTest
             _signals, Dummy.Of<ICampaignLevelProvider>((nameof(ICampaignLevelProvider.CurrentLevel), 4)),
             new LevelsGeneratorConfig
             {
-                LevelsSet = [new CampaignMissionDatabase("First", new SceneId("Old")), new CampaignMissionDatabase("Second", new SceneId("New"))],
+                LevelsSet =
+                [
+                    new CampaignMissionDatabase("First", new SceneId("Old")), new CampaignMissionDatabase("Second", new SceneId("New")),
+                ],
                 SideMissions = new SideMissionDatabase { DefaultScene = new SceneId("Side") },
             },
             new CampaignLevelsDatabaseInfoProvider(Storage()), new SideMissionDatabase { DefaultScene = new SceneId("Side") }, Storage());

@@ -11,7 +11,8 @@ public class SoundCatalogueTests
     [Fact]
     public void Every_named_sound_has_takes()
     {
-        var names = typeof(SoundName).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetRawConstantValue()!.ToString()!);
+        var names = typeof(SoundName).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => field.GetRawConstantValue()!.ToString()!);
 
         Assert.Equal(names.Order(), _catalogue.Takes.Keys.Order());
         Assert.DoesNotContain(_catalogue.Takes.Values, takes => takes.Length == 0);

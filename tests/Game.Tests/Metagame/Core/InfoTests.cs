@@ -39,7 +39,9 @@ public class InfoTests
 
         Assert.Equal(level, new ProgressionLevelInfo(2, 10, 50, false));
         Assert.NotEqual(level, level with { IsMaxLevel = true });
-        Assert.Equal("ProgressionLevelInfo { Level = 2, ExperienceInLevel = 10, ExperienceForNextLevel = 50, IsMaxLevel = False }", level.ToString());
+        Assert.Equal(
+            "ProgressionLevelInfo { Level = 2, ExperienceInLevel = 10, ExperienceForNextLevel = 50, IsMaxLevel = False }",
+            level.ToString());
     }
 
     private sealed record RewardInfo(LocalizationId? LocalizedAlternateRewardLabelKey, ContentItem? AlternateRewardContent)

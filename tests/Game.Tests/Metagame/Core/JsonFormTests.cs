@@ -16,20 +16,42 @@ public class JsonFormTests
     {
         { new ResourceContent(new Cash(5)), """{"Resource":{"$type":"Cash","Amount":5}}""" },
         { new CharacterShards(Velkar, 3), """{"CharacterId":"Velkar","Amount":3}""" },
-        { new ResourcePrice([new HeroToken(2), new ChestSet(new ChestId("Golden"), 1)]), """{"Resources":[{"$type":"HeroToken","Amount":2},{"$type":"ChestSet","ChestId":"Golden","Amount":1}]}""" },
+        {
+            new ResourcePrice([new HeroToken(2), new ChestSet(new ChestId("Golden"), 1)]),
+            """{"Resources":[{"$type":"HeroToken","Amount":2},{"$type":"ChestSet","ChestId":"Golden","Amount":1}]}"""
+        },
         { new InAppPurchasePrice(new InAppPurchaseId("gems")), """{"PurchaseId":"gems"}""" },
-        { new ContentItem(new CharacterContent(Velkar, 2), Rarity.Epic), """{"Content":{"$type":"CharacterContent","CharacterId":"Velkar","Level":2},"Rarity":8,"IsHide":true}""" },
+        {
+            new ContentItem(new CharacterContent(Velkar, 2), Rarity.Epic),
+            """{"Content":{"$type":"CharacterContent","CharacterId":"Velkar","Level":2},"Rarity":8,"IsHide":true}"""
+        },
         { new ContentDropData(7, new CharacterRandomSkillContent()), """{"Weight":7,"Content":{"$type":"CharacterRandomSkillContent"}}""" },
         { new GadgetContent(new GadgetId("Shot")) { EquipImmediately = true }, """{"GadgetId":"Shot","EquipImmediately":true}""" },
-        { new SkillComboItemData(SkillComboItemData.ComboType.Hold, new SpriteAssetId("fist"), 2, true), """{"Type":1,"IconId":"fist","Count":2,"UseCounter":true}""" },
+        {
+            new SkillComboItemData(SkillComboItemData.ComboType.Hold, new SpriteAssetId("fist"), 2, true),
+            """{"Type":1,"IconId":"fist","Count":2,"UseCounter":true}"""
+        },
         { new Stat("Health", 1.5f), """{"Name":"Health","Value":1.5}""" },
-        { new ChestDropResult(new ChestId("Golden"), [new ChestDropItem(new Guid("01234567-89ab-cdef-0123-456789abcdef"), new ContentItem(new SkillContent(new SkillId("Dash"), 1), Rarity.None, false))]), """{"ChestId":"Golden","DropItems":[{"Id":"01234567-89ab-cdef-0123-456789abcdef","ContentItem":{"Content":{"$type":"SkillContent","SkillId":"Dash","Level":1},"Rarity":0,"IsHide":false}}]}""" },
+        {
+            new ChestDropResult(
+                new ChestId("Golden"),
+                [
+                    new ChestDropItem(
+                        new Guid("01234567-89ab-cdef-0123-456789abcdef"),
+                        new ContentItem(new SkillContent(new SkillId("Dash"), 1), Rarity.None, false)),
+                ]),
+            """
+            {"ChestId":"Golden","DropItems":[{"Id":"01234567-89ab-cdef-0123-456789abcdef",
+            "ContentItem":{"Content":{"$type":"SkillContent","SkillId":"Dash","Level":1},"Rarity":0,"IsHide":false}}]}
+            """
+        },
     };
 
     [Theory]
     [MemberData(nameof(Documents), DisableDiscoveryEnumeration = true)]
-    public void Values_are_written_in_their_stored_form_and_read_back(object value, string text)
+    public void Values_are_written_in_their_stored_form_and_read_back(object value, string lines)
     {
+        var text = lines.ReplaceLineEndings("");
         Assert.Equal(text, Json.Write(value));
         Assert.Equal(text, Json.Write(Json.Read(text, value.GetType())));
     }
@@ -104,7 +126,8 @@ public class JsonFormTests
 
     private sealed class OwnConverter : JsonConverter<Guid>
     {
-        public override Guid ReadJson(JsonReader reader, Type objectType, Guid existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        public override Guid ReadJson(
+            JsonReader reader, Type objectType, Guid existingValue, bool hasExistingValue, JsonSerializer serializer) =>
             Guid.Parse((string)reader.Value!);
 
         public override void WriteJson(JsonWriter writer, Guid value, JsonSerializer serializer) => writer.WriteValue(value);

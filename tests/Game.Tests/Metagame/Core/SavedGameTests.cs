@@ -11,10 +11,12 @@ public class SavedGameTests
     private const string EmptyGame = """
         {"ApplicationStore":0,"IsWelcomeChestShown":false,"IsNewFeatureScreenShown":false,
         "IsProgressionUnlockShownAfterMigration":false,"IsNeedShowProgressionPopup":false,"CreatedAt":"0001-01-01T00:00:00",
-        "Inventory":{"Cash":{"Amount":0},"HeroTokens":{"Amount":0},"AdTokens":{"Amount":0},"CharacterShards":[],"Chests":[],"CharacterParts":[]},
+        "Inventory":{"Cash":{"Amount":0},"HeroTokens":{"Amount":0},"AdTokens":{"Amount":0},
+        "CharacterShards":[],"Chests":[],"CharacterParts":[]},
         "Player":{"Tags":{}},
-        "CampaignProgress":{"CurrentLevel":1,"LastCompletedLevelLoot":[],"LastCompletedLevelCasesReward":[],"IsLastCompletedLevelBoss":false,
-        "LastCompletedLevelCompleteScreenType":0,"CasesMetaGameShownCount":0,"BossCasesMetaGameShownCount":0},
+        "CampaignProgress":{"CurrentLevel":1,"LastCompletedLevelLoot":[],"LastCompletedLevelCasesReward":[],
+        "IsLastCompletedLevelBoss":false,"LastCompletedLevelCompleteScreenType":0,
+        "CasesMetaGameShownCount":0,"BossCasesMetaGameShownCount":0},
         "EncounterProgress":{"ActivationAmount":0,"CompleteAmount":0},
         "SideMissionProgress":{"SequenceCompleteAmountSet":{},"MissionsAttemptAmountSet":{},"LastCompletedLevelCasesReward":[],
         "ProposedSideMissionChains":[],"CasesMetaGameShownCount":0,"CurrentLevel":0},
@@ -47,7 +49,10 @@ public class SavedGameTests
                 Level = 4,
                 Skills = [new SkillState { Id = new SkillId("Dash"), Level = new(2) }],
                 GadgetSet = { EquippedGadgets = [new GadgetId("Shot")], Gadgets = [new GadgetState { Id = new GadgetId("Shot") }] },
-                SkinSet = { SelectedSkin = new CharacterSkinId("red"), Skins = [new CharacterSkinState { Id = new CharacterSkinId("red") }] },
+                SkinSet =
+                {
+                    SelectedSkin = new CharacterSkinId("red"), Skins = [new CharacterSkinState { Id = new CharacterSkinId("red") }],
+                },
             },
             """
             {"Id":"Velkar","Level":4,
@@ -78,7 +83,8 @@ public class SavedGameTests
             },
             """
             {"CurrentLevel":6,
-            "LastCompletedLevelLoot":[{"$type":"ResourceContent","Resource":{"$type":"Cash","Amount":50}},{"$type":"SkillContent","SkillId":"Dash","Level":1}],
+            "LastCompletedLevelLoot":[{"$type":"ResourceContent","Resource":{"$type":"Cash","Amount":50}},
+            {"$type":"SkillContent","SkillId":"Dash","Level":1}],
             "LastCompletedLevelCasesReward":[],"IsLastCompletedLevelBoss":false,"LastCompletedLevelCompleteScreenType":1,
             "CasesMetaGameShownCount":0,"BossCasesMetaGameShownCount":0}
             """
@@ -104,13 +110,18 @@ public class SavedGameTests
                     new OfferState
                     {
                         Id = new OfferId("Starter"),
-                        Timer = { StartTime = new DateTime(2024, 5, 1, 10, 20, 30, DateTimeKind.Utc).AddTicks(1234567), Duration = TimeSpan.FromDays(2) },
+                        Timer =
+                        {
+                            StartTime = new DateTime(2024, 5, 1, 10, 20, 30, DateTimeKind.Utc).AddTicks(1234567),
+                            Duration = TimeSpan.FromDays(2),
+                        },
                     },
                 ],
                 AcceptLog = { [new OfferId("Starter")] = new LogEntry { Count = 1 } },
             },
             """
-            {"Offers":[{"Id":"Starter","Timer":{"IsStarted":false,"StartTime":"2024-05-01T10:20:30.1234567Z","Duration":"2.00:00:00"},"IsForciblyShown":false}],
+            {"Offers":[{"Id":"Starter","Timer":{"IsStarted":false,"StartTime":"2024-05-01T10:20:30.1234567Z","Duration":"2.00:00:00"},
+            "IsForciblyShown":false}],
             "AcceptLog":{"Starter":{"Count":1,"LastTimestamp":"0001-01-01T00:00:00"}}}
             """
         },

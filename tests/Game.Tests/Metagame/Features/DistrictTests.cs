@@ -29,10 +29,13 @@ public sealed class DistrictTests : IDisposable
         _service = _stage.Get<IDistrictProgressionService>();
 
         var signals = _stage.Signals;
-        signals.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(signal => _heard.Add($"{signal.ProgressionCounterId} +{signal.ExperienceEarned}"));
-        signals.Subscribe<DistrictProgressionExperienceChangedSignal>(signal => _heard.Add($"{signal.OldExperience}>{signal.NewExperience}"));
+        signals.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(
+            signal => _heard.Add($"{signal.ProgressionCounterId} +{signal.ExperienceEarned}"));
+        signals.Subscribe<DistrictProgressionExperienceChangedSignal>(
+            signal => _heard.Add($"{signal.OldExperience}>{signal.NewExperience}"));
         signals.Subscribe<DistrictProgressionLevelChangedSignal>(signal => _heard.Add($"level {signal.OldLevel}>{signal.NewLevel}"));
-        signals.Subscribe<DistrictProgressionRewardCollectedSignal>(signal => _heard.Add($"reward {signal.Level} {signal.Reward.GetType().Name}"));
+        signals.Subscribe<DistrictProgressionRewardCollectedSignal>(
+            signal => _heard.Add($"reward {signal.Level} {signal.Reward.GetType().Name}"));
     }
 
     private DistrictProgression Progression => _stage.Get<IDistrictProgressionProvider>().GetProgression(Docks);
@@ -47,10 +50,14 @@ public sealed class DistrictTests : IDisposable
         Mission(Docks);
         Write(new KillEnemyMetric(Docks));
 
-        Assert.Equal("Enemies +50, 0>50, Missions +400, 50>450, level 0>2, Missions +400, 450>500, level 2>3, Enemies +50", string.Join(", ", _heard));
+        Assert.Equal(
+            "Enemies +50, 0>50, Missions +400, 50>450, level 0>2, Missions +400, 450>500, level 2>3, Enemies +50",
+            string.Join(", ", _heard));
         Assert.Equal((500, true), (Progression.Experience, Progression.LevelInfo.IsMaxLevel));
         Assert.Equal([2, 2, 0], Progression.AllCounters.Select(counter => counter.Current));
-        Assert.Equal("Cannot find counter with id Cats", Assert.Throws<InvalidOperationException>(() => Progression.GetCounter(new("Cats"))).Message);
+        Assert.Equal(
+            "Cannot find counter with id Cats",
+            Assert.Throws<InvalidOperationException>(() => Progression.GetCounter(new("Cats"))).Message);
     }
 
     [Fact]
@@ -71,7 +78,9 @@ public sealed class DistrictTests : IDisposable
     [Fact]
     public void Rewards_are_collected_in_their_order_and_never_given_twice()
     {
-        Assert.Equal("Can't collect current reward now.", Assert.Throws<InvalidOperationException>(() => _service.CollectCurrentReward(Docks)).Message);
+        Assert.Equal(
+            "Can't collect current reward now.",
+            Assert.Throws<InvalidOperationException>(() => _service.CollectCurrentReward(Docks)).Message);
         Mission(Docks);
         _heard.Clear();
 
@@ -145,7 +154,9 @@ public sealed class DistrictTests : IDisposable
         }
 
         Assert.Equal([Docks, Hills], _game.State.DistrictSet.Districts.Select(district => district.DistrictId));
-        Assert.Equal([(400, 3), (0, 3)], _game.State.DistrictProgressionSet.Districts.Select(district => (district.Experience, district.Counters.Count)));
+        Assert.Equal(
+            [(400, 3), (0, 3)],
+            _game.State.DistrictProgressionSet.Districts.Select(district => (district.Experience, district.Counters.Count)));
     }
 
     private void Mission(DistrictId district) =>

@@ -82,7 +82,8 @@ public sealed class EconomyTests : IDisposable
     [InlineData(SortOrder.Descending, "300 200 100 -")]
     public void Prices_are_ordered_by_their_cash(SortOrder order, string expected)
     {
-        ResourcePrice?[] prices = [SampleGame.Price(new Cash(300)), SampleGame.Price(new HeroToken(9), new Cash(100)), null, SampleGame.Price(new Cash(200))];
+        ResourcePrice?[] prices =
+            [SampleGame.Price(new Cash(300)), SampleGame.Price(new HeroToken(9), new Cash(100)), null, SampleGame.Price(new Cash(200))];
 
         Array.Sort(prices, PriceComparerFactory.Create(order));
 

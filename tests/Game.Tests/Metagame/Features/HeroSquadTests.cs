@@ -33,7 +33,8 @@ public sealed class HeroSquadTests : IDisposable
 
         Assert.Equal(["+Bob", "-Ann"], changes);
         var bob = Form().Members.Single();
-        Assert.Equal((SampleGame.Bob, 0.5f, 0f, false), (bob.CharacterId, bob.HealthNormalized.Value, bob.AttackPower.Value, bob.IsSelected));
+        Assert.Equal(
+            (SampleGame.Bob, 0.5f, 0f, false), (bob.CharacterId, bob.HealthNormalized.Value, bob.AttackPower.Value, bob.IsSelected));
         Assert.Equal(3, _stage.Saved.HeroesSquad.Members.Count);
     }
 

@@ -44,7 +44,8 @@ public sealed class HeroTests : IDisposable
 
         Assert.False(_service.CanLevelUp(Ann));
         Assert.Equal("The character can't level up now", Assert.Throws<InvalidOperationException>(() => _service.LevelUp(Ann)).Message);
-        Assert.Equal("The character with id Bob is not found", Assert.Throws<InvalidOperationException>(() => _service.LevelUp(Bob)).Message);
+        Assert.Equal(
+            "The character with id Bob is not found", Assert.Throws<InvalidOperationException>(() => _service.LevelUp(Bob)).Message);
         Assert.Equal(40, _game.Inventory.Cash.Amount);
     }
 
@@ -58,7 +59,8 @@ public sealed class HeroTests : IDisposable
 
         Assert.Equal((30, 1), (_game.Inventory.Cash.Amount, Heroes.FindCharacter(Bob)!.Level));
         Assert.False(_service.CanObtain(Bob));
-        Assert.Equal("The character with id Bob is already exists", Assert.Throws<InvalidOperationException>(() => _service.Obtain(Bob)).Message);
+        Assert.Equal(
+            "The character with id Bob is already exists", Assert.Throws<InvalidOperationException>(() => _service.Obtain(Bob)).Message);
         Assert.Equal("Can't pay provided price now", Assert.Throws<InvalidOperationException>(() => _service.Obtain(Cid)).Message);
         Assert.Equal(["obtained Bob 1"], _heard);
     }
@@ -67,7 +69,9 @@ public sealed class HeroTests : IDisposable
     public void Heroes_are_unlocked_in_their_order_for_parts_that_missions_and_boosts_give()
     {
         var unlock = _stage.Get<ICharacterUnlockProvider>();
-        Assert.Equal((Bob, 0, 4), (unlock.Get().NextCharacter, unlock.Get().GetCampaignReward(1)!.Amount, unlock.Get().GetCampaignReward(2)!.Amount));
+        Assert.Equal(
+            (Bob, 0, 4),
+            (unlock.Get().NextCharacter, unlock.Get().GetCampaignReward(1)!.Amount, unlock.Get().GetCampaignReward(2)!.Amount));
 
         Assert.Equal(2, _service.ApplyUnlockBoost().Amount);
         Assert.False(_service.CanUnlockNext());

@@ -38,7 +38,9 @@ public sealed class ProgressTests : IDisposable
         Campaign.CompleteLevel(loot, isBoss: false, CompleteScreenType.Cases);
 
         Assert.Equal([typeof(SkillContent), typeof(ResourceContent)], Campaign.LastRegularReward.Select(item => item.Content.GetType()));
-        Assert.Equal((75, 0), (Campaign.GetLastRegularResourceReward<Cash>().Amount, Campaign.GetLastRegularResourceReward<HeroToken>().Amount));
+        Assert.Equal(
+            (75, 0),
+            (Campaign.GetLastRegularResourceReward<Cash>().Amount, Campaign.GetLastRegularResourceReward<HeroToken>().Amount));
         Assert.Equal((1, 50), (Campaign.CasesMetaGameShownCount, CashIn(Campaign.LastCasesReward)));
 
         Campaign.CompleteLevel([], isBoss: true, CompleteScreenType.Skills);
@@ -60,7 +62,8 @@ public sealed class ProgressTests : IDisposable
         SideMissions.CompleteMission(Chain);
         SideMissions.CompleteMission(Chain);
         Assert.Equal((2, null, Chain, Chain), (
-            SideMissions.GetCompleteMissionAmount(Chain), SideMissions.CurrentChainId, SideMissions.LastCompletedChainId, SideMissions.LastAcceptedChainId));
+            SideMissions.GetCompleteMissionAmount(Chain), SideMissions.CurrentChainId, SideMissions.LastCompletedChainId,
+            SideMissions.LastAcceptedChainId));
 
         Campaign.SetLevel(7);
         var levels = _stage.Get<ICampaignLevelProvider>();

@@ -25,7 +25,9 @@ internal static class SampleGame
         {
           "StartGameContentPackId": "Start",
           "GameSettings": { "FirstCampaignLevel": 1 },
-          "GameFeatures": { "CheapSkillPriceMultiplier": 2, "RewardSkillsPriceRange": { "x": 100, "y": 200 }, "RewardSkillsPriorityOrder": 1 },
+          "GameFeatures": {
+            "CheapSkillPriceMultiplier": 2, "RewardSkillsPriceRange": { "x": 100, "y": 200 }, "RewardSkillsPriorityOrder": 1
+          },
           "PersistentHealthConfig": { "Enabled": true },
           "CharacterSet": [
             { "Id": "Ann", "DefaultSkills": ["Punch"], "DefaultSkin": "ann", "Levels": [
@@ -43,7 +45,8 @@ internal static class SampleGame
             {{Skin("Ann", "ann")}}, {{Skin("Ann", "ann_red")}}, {{Skin("Ann", "ann_blue")}}, {{Skin("Ann", "ann_gold")}},
             {{Skin("Bob", "bob")}}, {{Skin("Cid", "cid")}}],
           "CharacterSkinUnlockerSet": { "Items": [
-            { "$type": "CharacterSkinGoalUnlockerConfig", "CharacterSkinId": "ann_red", "Goal": { "$type": "KillEnemyGoalConfig", "Target": 2 } },
+            { "$type": "CharacterSkinGoalUnlockerConfig", "CharacterSkinId": "ann_red",
+              "Goal": { "$type": "KillEnemyGoalConfig", "Target": 2 } },
             { "$type": "CharacterSkinGoalUnlockerConfig", "CharacterSkinId": "ann_blue",
               "Goal": { "$type": "OpenLootBoxGoalConfig", "Target": 1, "LootBoxType": 1, "DistrictId": "Docks" } },
             { "$type": "CharacterSkinProgressionRewardUnlockerConfig", "CharacterSkinId": "ann_gold" },
@@ -55,17 +58,26 @@ internal static class SampleGame
           "DistrictSet": [{ "Id": "Docks", "CampaignLevelRequiredForUnlock": 1 }, { "Id": "Hills", "CampaignLevelRequiredForUnlock": 3 }],
           "DistrictProgressionSet": [{{District("Docks")}}, {{District("Hills")}}],
           "CharacterSkillSet": [
-            {{Skill("Ann", "Punch", 10)}}, {{Skill("Ann", "Root", 300, "Left", "Right")}}, {{Skill("Ann", "Left", 100, "Top")}}, {{Skill("Ann", "Right", 200, "Top")}},
+            {{Skill("Ann", "Punch", 10)}}, {{Skill("Ann", "Root", 300, "Left", "Right")}},
+            {{Skill("Ann", "Left", 100, "Top")}}, {{Skill("Ann", "Right", 200, "Top")}},
             {{Skill("Ann", "Top", 400)}}, {{Skill("Bob", "Kick", 10)}}, {{Skill("Bob", "Spin", 100)}}, {{Skill("Bob", "Storm", 150)}}],
           "GadgetSet": [
             { "Id": "Hook", "FamilyId": "Ropes", "CharacterId": "Ann", "DefaultSkills": ["Pull"] },
             { "Id": "Net", "FamilyId": "Ropes", "CharacterId": "Ann", "DefaultSkills": ["Catch"] }],
           "GadgetSkillSet": [{{GadgetSkill("Hook", "Pull")}}, {{GadgetSkill("Net", "Catch")}}, {{GadgetSkill("Hook", "Tear")}}],
           "CharacterUnlockSequenceSet": { "DefaultSequenceId": "Main", "Items": [{ "Id": "Main", "Sequence": [
-            { "CharacterId": "Bob", "CampaignLevelRequired": 2, "CharacterPartsRequired": 10, "CharacterPartsLevelReward": 4, "BoostPercent": 0.25 },
-            { "CharacterId": "Cid", "CampaignLevelRequired": 5, "CharacterPartsRequired": 20, "CharacterPartsLevelReward": 5, "BoostPercent": 0.5 }] }] },
-          "Campaign": { "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(50)}}, "Rarity": 1 }] }], "BossCaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(500)}}, "Rarity": 1 }] }] },
-          "SideMissionMetaConfig": { "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(30)}}, "Rarity": 1 }] }, { "Rewards": [{ "Content": {{Cash(40)}}, "Rarity": 1 }] }] },
+            { "CharacterId": "Bob", "CampaignLevelRequired": 2, "CharacterPartsRequired": 10,
+              "CharacterPartsLevelReward": 4, "BoostPercent": 0.25 },
+            { "CharacterId": "Cid", "CampaignLevelRequired": 5, "CharacterPartsRequired": 20,
+              "CharacterPartsLevelReward": 5, "BoostPercent": 0.5 }] }] },
+          "Campaign": {
+            "CaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(50)}}, "Rarity": 1 }] }],
+            "BossCaseRewardSet": [{ "Rewards": [{ "Content": {{Cash(500)}}, "Rarity": 1 }] }]
+          },
+          "SideMissionMetaConfig": { "CaseRewardSet": [
+            { "Rewards": [{ "Content": {{Cash(30)}}, "Rarity": 1 }] },
+            { "Rewards": [{ "Content": {{Cash(40)}}, "Rarity": 1 }] }
+          ] },
           "PromoCharacterSet": [{ "CampaignLevel": 4, "CharacterId": "Bob", "OfferId": "BobPack" }],
           "OfferSet": [{ "Id": "BobPack", "IsConstant": true, "ContentPackId": "BobPack", "Price": {{PriceOf(80)}} }],
           "ContentPackSet": [
@@ -76,7 +88,8 @@ internal static class SampleGame
               { "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Ann", "Level": 1 } },
               { "Weight": 1, "Content": { "$type": "SkillContent", "SkillId": "Root", "Level": 1 } },
               { "Weight": 1, "Content": {{Cash(100)}} }] }] },
-            { "Id": "Two", "DropCountSet": [{ "Count": 2, "Weight": 1 }], "DropRaritySet": [{ "Rarity": 4, "Weight": 1 }], "DropSet": [{ "Rarity": 4, "ContentDrop": [
+            { "Id": "Two", "DropCountSet": [{ "Count": 2, "Weight": 1 }], "DropRaritySet": [{ "Rarity": 4, "Weight": 1 }],
+              "DropSet": [{ "Rarity": 4, "ContentDrop": [
               { "Weight": 1, "Content": {{Cash(100)}} },
               { "Weight": 1, "Content": {{Cash(200)}} },
               { "Weight": 0, "Content": { "$type": "ResourceContent", "Resource": { "$type": "AdToken", "Amount": 1 } } },
@@ -92,7 +105,8 @@ internal static class SampleGame
     private static string PriceOf(int cash) =>
         $$"""{ "$type": "ResourcePrice", "Resources": [{ "$type": "Cash", "Amount": {{cash}} }] }""";
 
-    private static string Skin(string hero, string skin) => $$"""{ "Id": "{{skin}}", "CharacterId": "{{hero}}", "Price": {{PriceOf(40)}} }""";
+    private static string Skin(string hero, string skin) =>
+        $$"""{ "Id": "{{skin}}", "CharacterId": "{{hero}}", "Price": {{PriceOf(40)}} }""";
 
     /// <summary>Three levels: some cash; a skin, or cash for who has it; a skill, or cash for who has all.</summary>
     private static string District(string district) => $$"""

@@ -40,10 +40,13 @@ public sealed class ShopTests : IDisposable
         chests.Open(Street);
         var before = Amounts();
 
-        Assert.Equal((2, 0, true), (chests.GetNotConsumedDropItems().Count, Inventory.GetChests(Street).Amount, _game.State.IsWelcomeChestShown));
+        Assert.Equal(
+            (2, 0, true), (chests.GetNotConsumedDropItems().Count, Inventory.GetChests(Street).Amount, _game.State.IsWelcomeChestShown));
         Assert.Same(first[0], chests.ConsumeDropItem(Street, first[0].Id));
         Assert.NotEqual(before, Amounts());
-        Assert.StartsWith("Can't take chest drop item", Assert.Throws<InvalidOperationException>(() => chests.ConsumeDropItem(Street, first[0].Id)).Message);
+        Assert.StartsWith(
+            "Can't take chest drop item",
+            Assert.Throws<InvalidOperationException>(() => chests.ConsumeDropItem(Street, first[0].Id)).Message);
 
         while (chests.HasNotConsumedDropItems())
         {
@@ -100,7 +103,8 @@ public sealed class ShopTests : IDisposable
         _game.State.CampaignProgress.CurrentLevel = 3;
         _stage.Get<IStarterPackOfferService>().TryActivate();
         Inventory.HeroTokens.Add(new HeroToken(9));
-        Config.ContentPackSet.First(pack => pack.Id == "StarterPack").DropSet[0].ContentDrop.Insert(0, new(1, new CharacterRandomSkillContent()));
+        Config.ContentPackSet.First(pack => pack.Id == "StarterPack")
+            .DropSet[0].ContentDrop.Insert(0, new(1, new CharacterRandomSkillContent()));
 
         Assert.Throws<InvalidOperationException>(() => _stage.Get<IOfferService>().Buy(StarterPack));
 
@@ -120,7 +124,8 @@ public sealed class ShopTests : IDisposable
         var log = _game.State.OfferSet.AcceptLog[new("CashCase")];
         Assert.Equal((3, _stage.Time.UtcNow, 1050), (log.Count, log.LastTimestamp, Inventory.Cash.Amount));
         Assert.Empty(_game.State.OfferSet.Offers);
-        Assert.Equal("Can't find offer with id StarterPack", Assert.Throws<InvalidOperationException>(() => offers.Buy(StarterPack)).Message);
+        Assert.Equal(
+            "Can't find offer with id StarterPack", Assert.Throws<InvalidOperationException>(() => offers.Buy(StarterPack)).Message);
     }
 
     [Fact]

@@ -117,7 +117,8 @@ public sealed class SkillTests : IDisposable
             "Can't obtain skill Right for character Ann", Assert.Throws<InvalidOperationException>(() => skills.Obtain(Right)).Message);
         Assert.Equal(
             "Can't obtain skill Top for character Ann", Assert.Throws<InvalidOperationException>(() => skills.ObtainForFree(Top)).Message);
-        Assert.Equal("Can't get character for skill Spin", Assert.Throws<InvalidOperationException>(() => skills.Obtain(new("Spin"))).Message);
+        Assert.Equal(
+            "Can't get character for skill Spin", Assert.Throws<InvalidOperationException>(() => skills.Obtain(new("Spin"))).Message);
 
         skills.ObtainForFree(Right);
         skills.ObtainTemporary(Top);
@@ -143,7 +144,8 @@ public sealed class SkillTests : IDisposable
 
         skills.Obtain(new("Tear"));
         Assert.Equal((50, true), (_game.Inventory.Cash.Amount, skills.IsObtained(new("Tear"))));
-        Assert.Equal("Can't obtain skill Tear for gadget Hook", Assert.Throws<InvalidOperationException>(() => skills.Obtain(new("Tear"))).Message);
+        Assert.Equal(
+            "Can't obtain skill Tear for gadget Hook", Assert.Throws<InvalidOperationException>(() => skills.Obtain(new("Tear"))).Message);
         Assert.Equal("Can't get gadget for skill Left", Assert.Throws<InvalidOperationException>(() => skills.Obtain(Left)).Message);
     }
 
@@ -195,7 +197,8 @@ public sealed class SkillTests : IDisposable
     private IReadOnlyList<Skill> Propose(SkillPriorityOrder order, int count) => _stage.Get<ICharacterPrioritizedSkillsModel>()
         .GetAvailablePrioritizedSkills(_stage.Get<ICharacterSetFactory>().Create(_game.State.CharacterSet), order, count);
 
-    private IEnumerable<SkillId> Obtainable() => _tree.GetAllSkills(Ann).Select(skill => skill.Id).Where(id => _tree.CanObtainSkill(Ann, id));
+    private IEnumerable<SkillId> Obtainable() =>
+        _tree.GetAllSkills(Ann).Select(skill => skill.Id).Where(id => _tree.CanObtainSkill(Ann, id));
 
     private void Grant(SkillId skillId) => _stage.Get<IContentModel>().ApplyContent(_game, new SkillContent(skillId, 1));
 

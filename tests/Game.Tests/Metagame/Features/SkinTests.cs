@@ -20,7 +20,8 @@ public sealed class SkinTests : IDisposable
         _stage.NewGame();
         _stage.Begin();
         _skins = _stage.Get<ICharacterSkinService>();
-        _stage.Signals.Subscribe<CharacterSkinUnlockedSignal>(signal => _heard.Add($"unlocked {string.Join(' ', signal.CharacterSkinIds)}"));
+        _stage.Signals.Subscribe<CharacterSkinUnlockedSignal>(
+            signal => _heard.Add($"unlocked {string.Join(' ', signal.CharacterSkinIds)}"));
         _stage.Signals.Subscribe<CharacterSkinSelectedSignal>(signal => _heard.Add($"selected {signal.CharacterSkinId}"));
     }
 
@@ -42,7 +43,8 @@ public sealed class SkinTests : IDisposable
 
         _skins.SelectSkin(Red);
         Assert.Equal(["unlocked ann_red", "selected ann_red"], _heard);
-        Assert.Equal("Can't get character for skin bob", Assert.Throws<InvalidOperationException>(() => _skins.SelectSkin(new("bob"))).Message);
+        Assert.Equal(
+            "Can't get character for skin bob", Assert.Throws<InvalidOperationException>(() => _skins.SelectSkin(new("bob"))).Message);
     }
 
     [Fact]

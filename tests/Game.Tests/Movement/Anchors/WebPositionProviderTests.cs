@@ -89,7 +89,8 @@ public sealed class WebPositionProviderTests : GameTest
             UnitId = unit, AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.MissionCar],
         });
         var preset = new UnitPreset { SecretUniqueKey = "", Id = unit, Skin = null! };
-        _provider.SetConfigurationForUnit(Dummy.Of<IUnit>((nameof(IUnit.Stats), Dummy.Of<IUnitStats>((nameof(IUnitStats.Preset), preset)))));
+        _provider.SetConfigurationForUnit(
+            Dummy.Of<IUnit>((nameof(IUnit.Stats), Dummy.Of<IUnitStats>((nameof(IUnitStats.Preset), preset)))));
         Anchor(new Vector3(0f, 2f, distance), new WebHandle { Type = type, IsEnemy = isEnemy });
         Search();
         Assert.Equal((isFound, isFound && isEnemy), (_provider.HasZipPoint, _provider.IsEnemyZipPoint));
@@ -132,7 +133,10 @@ public sealed class WebPositionProviderTests : GameTest
     [Fact]
     public void A_surface_is_held_where_the_player_looks()
     {
-        var plank = new SceneObject("Plank") { Position = new Vector3(0f, 2f, 30f), Layer = Game.Physics.Layers[WorldLayers.WebInteraction] };
+        var plank = new SceneObject("Plank")
+        {
+            Position = new Vector3(0f, 2f, 30f), Layer = Game.Physics.Layers[WorldLayers.WebInteraction],
+        };
         plank.Add(new BoxCollider { Size = new Vector3(40f, 0.2f, 0.2f), IsTrigger = true });
         plank.Add<WebHandle>();
         Game.Scenes.Place(plank);

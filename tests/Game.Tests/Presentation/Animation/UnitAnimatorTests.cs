@@ -44,7 +44,8 @@ public sealed class UnitAnimatorTests : GameTest
         Dummy.Set(_cameras, nameof(ICameraManager.PlayerCamera), _camera);
         Dummy.Set(_webs, nameof(IWebSpawner.Spawn), _web);
         _container = Container.Start(Game, new Installer(_cameras, _webs));
-        var settings = Dummy.Of<IUnitSettings>((nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
+        var settings = Dummy.Of<IUnitSettings>(
+            (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
         var thing = new SceneObject("Unit");
         _unit = thing.Add(new StubUnit
         {
@@ -272,7 +273,9 @@ public sealed class UnitAnimatorTests : GameTest
         var pools = _container.Resolve<PoolsManager>();
         _figure.SetTrigger("Land", variant);
         Frames(10);
-        Assert.Contains(pools.Object.Scene!.Roots, static root => root.Name == "pool.dustLandEffect" && root.Children.Any(static c => c.IsActive));
+        Assert.Contains(
+            pools.Object.Scene!.Roots,
+            static root => root.Name == "pool.dustLandEffect" && root.Children.Any(static c => c.IsActive));
     }
 
     [Fact]

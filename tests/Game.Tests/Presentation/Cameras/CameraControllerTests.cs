@@ -37,7 +37,8 @@ public sealed class CameraControllerTests : CameraTest
     {
         var mission = Dummy.Of<IMissionInfo>();
         Dummy.Set(Missions, nameof(ICurrentMissionInfoProvider.CurrentMissionInfo), mission);
-        Dummy.Set(Places, nameof(ISpawnPointsProvider.Get), Dummy.Of<ISpawnPoint>((nameof(ISpawnPoint.Position), new Vector3(-50f, 0f, 0f))));
+        Dummy.Set(
+            Places, nameof(ISpawnPointsProvider.Get), Dummy.Of<ISpawnPoint>((nameof(ISpawnPoint.Position), new Vector3(-50f, 0f, 0f))));
         Signals.Fire(new CampaignStateChangedSignal(BattleLoopState.Started));
         Frames(3);
 

@@ -104,7 +104,9 @@ public sealed class MathWebTests : GameTest
         _webs.ClearAll();
         Frames(60);
         Assert.Empty(Story);
-        Assert.StartsWith("Math web spawner can't destroy ", Assert.Throws<ArgumentException>(() => _webs.Destroy(Dummy.Of<IWebRenderer>())).Message);
+        Assert.StartsWith(
+            "Math web spawner can't destroy ",
+            Assert.Throws<ArgumentException>(() => _webs.Destroy(Dummy.Of<IWebRenderer>())).Message);
     }
 
     private static Line LineOf(IWebRenderer web) => ((MathWeb)web).Line;
@@ -118,7 +120,8 @@ public sealed class MathWebTests : GameTest
         };
         var letGo = new MathWebData
         {
-            SpawnDuration = new Vector2(0.5f, 0.5f), WaveFrequency = 1f, PointsDensity = 4, Gravity = -2f, SpawnFadeFactor = Curve.Constant(0f),
+            SpawnDuration = new Vector2(0.5f, 0.5f), WaveFrequency = 1f, PointsDensity = 4, Gravity = -2f,
+            SpawnFadeFactor = Curve.Constant(0f),
         };
         var web = _webs.Spawn(thrown, letGo);
         web.OnSpawnComplete += () => Story.Add("spawned");

@@ -19,7 +19,9 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void One_sound_plays_from_eight_sources_at_most_and_a_blocked_one_from_its_first()
     {
-        var sounds = Start(new SoundSettings { Key = "hit", Clips = [Second()] }, new SoundSettings { Key = "hum", Clips = [Second()], BlockDuplicates = true });
+        var sounds = Start(
+            new SoundSettings { Key = "hit", Clips = [Second()] },
+            new SoundSettings { Key = "hum", Clips = [Second()], BlockDuplicates = true });
         for (var i = 0; i < 9; i++)
         {
             sounds.Play("hit");

@@ -29,7 +29,8 @@ public sealed class PerformanceServiceTests : GameTest
     [InlineData(0, 50, 8, 2400, 16000, 1920, 1080, 0f)]
     public void The_score_follows_from_the_devices_figures(
         int graphicsMemory, int shaders, int processors, int frequency, int memory, int width, int height, float score) =>
-        Assert.Equal(score, new DeviceFigures(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
+        Assert.Equal(
+            score, new DeviceFigures(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
 
     [Fact]
     public void A_level_sets_how_the_game_is_drawn_and_battles_have_their_own_frame_rate()
@@ -53,7 +54,9 @@ public sealed class PerformanceServiceTests : GameTest
     public void What_a_level_leaves_out_is_hidden_and_what_no_level_names_is_never_touched()
     {
         PerformanceSettingsData low = new([]), high = new(["Water"]) { UnitsOutline = true };
-        Dummy.Set(_configuration, nameof(IQualitySettingsConfiguration.GetPerformanceSettings), (QualityLevel level) => level == QualityLevel.High ? high : low);
+        Dummy.Set(
+            _configuration, nameof(IQualitySettingsConfiguration.GetPerformanceSettings),
+            (QualityLevel level) => level == QualityLevel.High ? high : low);
         var service = Dummy.Of<IPerformanceService>((nameof(IPerformanceService.CurrentPerformanceSettings), low));
         var tree = new SceneObject("Harbour");
         var water = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", Surface.Water)));

@@ -8,7 +8,9 @@ using Skyline.Metagame.Core.Json;
 
 namespace Skyline.App.Configuration.Remote;
 
-/// <summary>Remote values out of a file in the user's data folder: an object of texts, or of objects that stand for their own text.</summary>
+/// <summary>
+/// Remote values out of a file in the user's data folder: an object of texts, or of objects that stand for their own text.
+/// </summary>
 public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock clock) : IRemoteConfig
 {
     public const string FileName = "remote-config.json";

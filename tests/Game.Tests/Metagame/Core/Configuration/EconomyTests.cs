@@ -70,7 +70,9 @@ public class EconomyTests
             {
               "DailyRewards": {
                 "RefreshTimerAtUtc": "03:00:00",
-                "RewardSets": [{ "Id": "Week", "Rewards": [{ "Content": { "$type": "ResourceContent", "Resource": { "$type": "Cash", "Amount": 5 } } }] }]
+                "RewardSets": [
+                  { "Id": "Week", "Rewards": [{ "Content": { "$type": "ResourceContent", "Resource": { "$type": "Cash", "Amount": 5 } } }] }
+                ]
               }
             }
             """));
@@ -94,7 +96,9 @@ public class EconomyTests
     {
         var icons = new CashIconConfiguration(new Configured(
             """
-            { "CashIconSet": [{ "MinAmount": 0, "IconId": "small" }, { "MinAmount": 100, "IconId": "medium" }, { "MinAmount": 1000, "IconId": "large" }] }
+            { "CashIconSet": [
+              { "MinAmount": 0, "IconId": "small" }, { "MinAmount": 100, "IconId": "medium" }, { "MinAmount": 1000, "IconId": "large" }
+            ] }
             """));
 
         Assert.Equal(icon, icons.GetCashIcon(amount));

@@ -17,11 +17,17 @@ public class GameConfigCheckTests
     [InlineData("GadgetSet", "[]", "GadgetSkillSet[Velkar_Gadget_WebShot_Shot].GadgetId names no Gadget: 'VelkarGadgetWebShot'")]
     [InlineData("CharacterSet[1].Id", "'Velkar'", "CharacterSet[Velkar].Id is there twice")]
     [InlineData("StartGameContentPackId", "'Begin'", "StartGameContentPackId names no ContentPack: 'Begin'")]
-    [InlineData("ContentPackSet[0].DropSet[0].ContentDrop[0].Content.CharacterId", "'Nobody'", "Content.CharacterId names no Character: 'Nobody'")]
-    [InlineData("ContentPackSet[1].DropCountSet[0].Count", "3", "ContentPackSet[StreetChest] may draw 3 kinds of content, but its DropSet[Common] has 2")]
+    [InlineData(
+        "ContentPackSet[0].DropSet[0].ContentDrop[0].Content.CharacterId", "'Nobody'",
+        "Content.CharacterId names no Character: 'Nobody'")]
+    [InlineData(
+        "ContentPackSet[1].DropCountSet[0].Count", "3",
+        "ContentPackSet[StreetChest] may draw 3 kinds of content, but its DropSet[Common] has 2")]
     [InlineData("EnemySet[1].Units[0]", "'Chinatown_Melee'", "EnemySet has 'Chinatown_Melee' twice")]
     [InlineData("EnemySet[0].StatSet[0].CampaignLevel", "2", "StatSet has nothing for the first campaign level")]
-    [InlineData("DistrictProgressionSet[0].Levels[1].ExperienceRequired", "50", "DistrictProgressionSet[Business].Levels.ExperienceRequired must rise, not be 100, 50, 480")]
+    [InlineData(
+        "DistrictProgressionSet[0].Levels[1].ExperienceRequired", "50",
+        "DistrictProgressionSet[Business].Levels.ExperienceRequired must rise, not be 100, 50, 480")]
     [InlineData("DistrictProgressionSet[0].DistrictId", "'Chinatown'", "DistrictProgressionSet needs one entry for Business")]
     [InlineData("CharacterUnlockSequenceSet.DefaultSequenceId", "'Other'", "DefaultSequenceId names no sequence: 'Other'")]
     [InlineData("DynamicReward.BossCaseDropChance", "[1]", "DynamicReward.BossCaseDropChance needs 2 weights above 0")]

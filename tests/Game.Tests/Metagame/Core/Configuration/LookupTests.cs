@@ -13,7 +13,9 @@ public class LookupTests
           "CharacterSkinSet": [], "CharacterSkinUnlockerSet": { "Items": [] },
           "GadgetSet": [], "GadgetSkillSet": [], "ContentPackSet": [], "FeatureUnlockSet": [], "InAppPurchaseSet": [],
           "ChestSet": [{ "Id": "Street" }, { "Id": "Golden" }, { "Id": "Golden" }],
-          "WelcomeChestSet": [{ "CampaignLevel": 1, "ChestId": "a" }, { "CampaignLevel": 3, "ChestId": "b" }, { "CampaignLevel": 7, "ChestId": "c" }],
+          "WelcomeChestSet": [
+            { "CampaignLevel": 1, "ChestId": "a" }, { "CampaignLevel": 3, "ChestId": "b" }, { "CampaignLevel": 7, "ChestId": "c" }
+          ],
           "GoldenChestSet": [], "OneTimeOfferSet": [{ "CampaignLevel": 2, "OfferId": "x" }, { "CampaignLevel": 2, "OfferId": "y" }],
           "OfferSet": [], "ShopProductSet": [], "PromoCharacterSet": [],
           "EnemySet": [{ "Units": ["Thug", "Bandit"] }, { "Units": ["Boss"] }],

@@ -29,7 +29,9 @@ public class MissionsTests
           },
           "EnemySet": [{
             "Units": ["Thug", "Bandit"],
-            "StatSet": [{ "CampaignLevel": 2, "EnemyLevel": 1 }, { "CampaignLevel": 10, "EnemyLevel": 2 }, { "CampaignLevel": 20, "EnemyLevel": 3 }]
+            "StatSet": [
+              { "CampaignLevel": 2, "EnemyLevel": 1 }, { "CampaignLevel": 10, "EnemyLevel": 2 }, { "CampaignLevel": 20, "EnemyLevel": 3 }
+            ]
           }]
         }
         """);
@@ -92,5 +94,6 @@ public class MissionsTests
         Assert.Throws<ConfigurationException>(() => Campaign.GetChestRewardPrice(level, isBossLevel)).Message;
 
     private static int Case(int shownCount) =>
-        ((ResourceContent)Campaign.GetCaseReward(1, shownCount, false, RandomServiceProvider.GetDefault()).Single().Content).Resource.Amount;
+        ((ResourceContent)Campaign.GetCaseReward(1, shownCount, false, RandomServiceProvider.GetDefault()).Single().Content)
+            .Resource.Amount;
 }

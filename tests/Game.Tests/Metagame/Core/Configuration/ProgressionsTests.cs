@@ -18,9 +18,11 @@ public class ProgressionsTests
             {
               "DistrictId": "Business",
               "CounterExperienceRewards": [
-                { "ProgressionCounterId": "Graffiti", "ExperienceReward": 15 }, { "ProgressionCounterId": "Enemies", "ExperienceReward": 2 }],
+                { "ProgressionCounterId": "Graffiti", "ExperienceReward": 15 },
+                { "ProgressionCounterId": "Enemies", "ExperienceReward": 2 }],
               "Levels": [
-                { "Level": 1, "ExperienceRequired": 50 }, { "Level": 2, "ExperienceRequired": 100 }, { "Level": 3, "ExperienceRequired": 250 }]
+                { "Level": 1, "ExperienceRequired": 50 }, { "Level": 2, "ExperienceRequired": 100 },
+                { "Level": 3, "ExperienceRequired": 250 }]
             },
             { "DistrictId": "Pier", "CounterExperienceRewards": [{ "ProgressionCounterId": "Fish" }] }]
         }

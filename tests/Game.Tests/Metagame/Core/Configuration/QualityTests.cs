@@ -17,7 +17,8 @@ public class QualityTests
     [InlineData("[]", 500f, QualityLevel.Low)]
     public void A_score_above_a_threshold_gets_the_next_level(string thresholds, float score, QualityLevel level)
     {
-        var quality = new QualitySettingsConfiguration(new Configured($$"""{ "QualitySettings": { "PerformanceScoreThresholds": {{thresholds}} } }"""));
+        var quality = new QualitySettingsConfiguration(
+            new Configured($$"""{ "QualitySettings": { "PerformanceScoreThresholds": {{thresholds}} } }"""));
 
         Assert.Equal(level, quality.GetQualityLevel(score));
     }

@@ -43,7 +43,8 @@ public sealed class PlayerRecordTests : IDisposable
         stats.IncrementStatValue("Jumps");
 
         Assert.Equal((2, 1, 6, 1), (
-            stats.AdWatchedCount, stats.RewardedAdWatchedCount, stats.RewardedAdLastWatchedAtCampaignLevel, stats.InterstitialAdWatchedCount));
+            stats.AdWatchedCount, stats.RewardedAdWatchedCount, stats.RewardedAdLastWatchedAtCampaignLevel,
+            stats.InterstitialAdWatchedCount));
         Assert.Equal((2, 0), (stats.GetStatValue("Jumps"), stats.GetStatValue("Falls")));
     }
 

@@ -26,7 +26,9 @@ public sealed class GameConfigCheck
 
     /// <summary>The places that name an asset by such an id; whether it is there, only the assets know.</summary>
     public static IEnumerable<(string Path, string Id)> FindReferences<TId>(GameConfig config) =>
-        new DocumentWalk(config).References.Where(reference => reference.Kind == typeof(TId)).Select(reference => (reference.Path, reference.Id));
+        new DocumentWalk(config).References
+            .Where(reference => reference.Kind == typeof(TId))
+            .Select(reference => (reference.Path, reference.Id));
 
     /// <exception cref="ConfigurationException">Names all faults.</exception>
     public static void ThrowIfFaulty(GameConfig config)
@@ -140,7 +142,8 @@ public sealed class GameConfigCheck
             ExpectFromStart(table.StatSet.Select(step => step.CampaignLevel), $"EnemySet[{string.Join(", ", table.Units)}].StatSet");
         }
 
-        foreach (var twice in _config.EnemySet.SelectMany(table => table.Units).GroupBy(unit => (string)unit).Where(unit => unit.Count() > 1))
+        var units = _config.EnemySet.SelectMany(table => table.Units);
+        foreach (var twice in units.GroupBy(unit => (string)unit).Where(unit => unit.Count() > 1))
         {
             _faults.Add($"EnemySet has '{twice.Key}' twice");
         }
