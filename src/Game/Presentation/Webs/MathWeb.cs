@@ -16,8 +16,8 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
     private SceneObject? _startTransform;
     private SceneObject? _finishTransform;
     private SceneObject? _spawnedTarget;
-    private Vector3 _despawnStart;
-    private Vector3 _despawnFinish;
+    private Vector3 _start;
+    private Vector3 _finish;
     private float _duration;
     private float _stateDuration;
     private bool _detachStart = true;
@@ -49,13 +49,19 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
 
         (_startTransform, _finishTransform) = (from, to);
-        _duration = CalculateSpawnDuration(from, to);
+        FollowEnds();
+        _duration = CalculateSpawnDuration();
         _stateDuration = 0f;
         State = WebState.Spawn;
     }
 
     public void Shoot(SceneObject from, Vector3 point)
     {
+        if (_isDestroyed)
+        {
+            return;
+        }
+
         _spawnedTarget?.Destroy();
         _spawnedTarget = Runtime.Scenes.Place(new SceneObject($"WebTarget_{point}") { Position = point });
         Shoot(from, _spawnedTarget);
@@ -84,12 +90,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
 
         State = WebState.None;
-        if (_startTransform.Exists() && _finishTransform.Exists())
-        {
-            _despawnStart = _startTransform.Position;
-            _despawnFinish = BeforeCone(_despawnStart, _finishTransform.Position);
-        }
-
+        FollowEnds();
         (_startTransform, _finishTransform) = (null, null);
         (_duration, _stateDuration) = (duration, 0f);
         WebCone?.DespawnAnimation(duration);
@@ -107,12 +108,13 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
 
     protected override void OnLateFrame()
     {
-        if (State == WebState.None || Data is null)
+        if (_isDestroyed || State == WebState.None || Data is null)
         {
             return;
         }
 
         _stateDuration += Runtime.Clock.FrameTime;
+        FollowEnds();
         if (!_webSpawner.IsWebVisible)
         {
             RemoveUnseen();
@@ -136,21 +138,27 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
     }
 
+    /// <summary>A strand that is cleared away, or goes with its scene, ends without a word.</summary>
+    protected override void OnDestroyed()
+    {
+        if (!_isDestroyed)
+        {
+            Remove();
+        }
+    }
+
     private static float CalculateShare(float duration, float length) => length > 0f ? Math.Clamp(duration / length, 0f, 1f) : 1f;
 
     private void Draw(IMathWebData data)
     {
+        var (from, to) = (_start, BeforeCone(_start, _finish));
         if (State == WebState.Destroy)
         {
             var fallen = Maths.Up * (data.Gravity * _stateDuration);
             var (start, finish) = (_detachStart ? fallen : Vector3.Zero, _detachFinish ? fallen : Vector3.Zero);
-            UpdateState(data, 1f - CalculateShare(_stateDuration, _duration), _duration, _despawnStart + start, _despawnFinish + finish);
-            return;
+            UpdateState(data, 1f - CalculateShare(_stateDuration, _duration), _duration, from + start, to + finish);
         }
-
-        var from = PlaceOf(_startTransform);
-        var to = BeforeCone(from, PlaceOf(_finishTransform));
-        if (State == WebState.Spawn)
+        else if (State == WebState.Spawn)
         {
             var progress = CalculateShare(_stateDuration, _duration);
             UpdateState(data, progress, _duration, from, Vector3.Lerp(from, to, progress));
@@ -161,19 +169,24 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
     }
 
-    private static Vector3 PlaceOf(SceneObject? end) => end.Exists() ? end.Position : Vector3.Zero;
+    /// <summary>A skill that is broken off takes its holds away while its strands still fly: such an end stays where it was.</summary>
+    private void FollowEnds()
+    {
+        _start = _startTransform.Exists() ? _startTransform.Position : _start;
+        _finish = _finishTransform.Exists() ? _finishTransform.Position : _finish;
+    }
 
     private Vector3 BeforeCone(Vector3 from, Vector3 to) => WebCone is null ? to : to - (to - from).Normalized() * WebCone.Height;
 
     /// <summary>A longer way takes longer, within the strand's own bounds.</summary>
-    private float CalculateSpawnDuration(SceneObject from, SceneObject to)
+    private float CalculateSpawnDuration()
     {
         if (_spawnData is not { } data)
         {
             return 0f;
         }
 
-        var share = Maths.InverseLerp(data.SpawnDistance.X, data.SpawnDistance.Y, Vector3.Distance(from.Position, to.Position));
+        var share = Maths.InverseLerp(data.SpawnDistance.X, data.SpawnDistance.Y, Vector3.Distance(_start, _finish));
         return Maths.Lerp(data.SpawnDuration.X, data.SpawnDuration.Y, share);
     }
 
@@ -186,7 +199,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
             _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(effect, element =>
             {
                 element.Object.SetParent(null);
-                element.Object.Position = LastPoint ?? PlaceOf(_finishTransform);
+                element.Object.Position = LastPoint ?? _finish;
             });
         }
 
@@ -205,7 +218,6 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
     private void Remove()
     {
         _isDestroyed = true;
-        State = WebState.None;
         _webSpawner.Destroy(this);
         _spawnedTarget?.Destroy();
     }

@@ -54,7 +54,9 @@ public sealed class MathWebSpawner : Component, IWebSpawner
 
     public void ClearAll()
     {
-        _webs.ForEach(static web => web.Object.Destroy());
-        _webs.Clear();
+        while (_webs.Count > 0)
+        {
+            Destroy(_webs[^1]);
+        }
     }
 }

@@ -73,6 +73,23 @@ public sealed class MathWebTests : GameTest
     }
 
     [Fact]
+    public void A_strand_whose_hand_and_hold_are_gone_stays_where_they_were()
+    {
+        _hand.Position = new Vector3(100f, 0f, 0f);
+        var hold = Game.Scenes.Place(new SceneObject("Hold") { Position = new Vector3(100f, 0f, 10f) });
+        var web = Shoot(10f);
+        web.Shoot(_hand, hold);
+        hold.Destroy();
+        _hand.Destroy();
+        Frames(30);
+        Assert.All(LineOf(web).Points, static point => Assert.Equal(100f, point.X, 0.01f));
+
+        web.Destroy(1f);
+        Frames(2);
+        Assert.All(LineOf(web).Points, static point => Assert.Equal(100f, point.X, 0.01f));
+    }
+
+    [Fact]
     public void Ended_at_once_it_never_tells_that_it_holds_and_ends_once()
     {
         var web = Shoot(10f);
@@ -103,10 +120,12 @@ public sealed class MathWebTests : GameTest
         Assert.Equal([first, second], ((MathWebSpawner)_webs).Webs);
         _webs.ClearAll();
         Frames(60);
+        first.Destroy();
         Assert.Empty(Story);
-        Assert.StartsWith(
-            "Math web spawner can't destroy ",
-            Assert.Throws<ArgumentException>(() => _webs.Destroy(Dummy.Of<IWebRenderer>())).Message);
+        Assert.Single(Game.Scenes.Current.Roots);
+
+        var error = Assert.Throws<ArgumentException>(() => _webs.Destroy(Dummy.Of<IWebRenderer>()));
+        Assert.StartsWith("Math web spawner can't destroy ", error.Message);
     }
 
     private static Line LineOf(IWebRenderer web) => ((MathWeb)web).Line;
