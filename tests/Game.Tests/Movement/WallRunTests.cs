@@ -6,6 +6,7 @@ using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Traversal.Walls;
 using Skyline.Tests.Skills;
 using Skyline.Units.Attributes;
 using Skyline.World;
@@ -118,6 +119,29 @@ public sealed class WallRunTests : MovementTest
         Assert.Equal("FreeFall", State);
         Assert.True(_hero.Body.Velocity.Z < -5f);
         Assert.True(_hero.Position.Z < 5f);
+    }
+
+    [Fact]
+    public void The_zip_button_pulls_up_a_high_wall_and_then_over_its_edge()
+    {
+        const float top = 55f;
+        Block(new Vector3(0f, top * 0.5f, 20f), new Vector3(20f, top, 20f));
+        ClimbTo(15f);
+        _hero.Press(SkillFamilies.WebZip);
+        var skills = new List<string>();
+        for (var i = 0; State != "Grounded"; i++)
+        {
+            Assert.True(i < 400, $"He is {_hero.Doing} at {_hero.Position}.");
+            Run(Vector2.UnitY, 1);
+            if (_hero.Skills.RunningSkill is { } skill && skills.LastOrDefault() != skill.TypeName)
+            {
+                skills.Add(skill.TypeName);
+            }
+        }
+
+        Assert.Equal([nameof(WallRunningSimplyJumpWebSkill), nameof(WallRunningWebJumpSkill)], skills);
+        Assert.Equal(top, _hero.Position.Y, 2);
+        Assert.DoesNotContain(Game.Scenes.Current.Roots, static root => root.Name.Contains("WebHandle"));
     }
 
     [Fact]

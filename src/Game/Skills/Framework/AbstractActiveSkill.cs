@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
+using Skyline.Engine.Running;
 using Skyline.Engine.Sequences;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -13,6 +14,7 @@ using Skyline.Units.Events;
 using Skyline.Units.Stats;
 using Skyline.Utilities;
 using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Tasks;
 
 namespace Skyline.Skills.Framework;
 
@@ -24,6 +26,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     where T : ActiveSkillModel
 {
     private readonly CoroutineContainer _skillSequenceCoroutine = new();
+    private int _use;
 
     protected AbstractActiveSkill(IUnit unit, T data, IConfigProviderService configProviderService)
     {
@@ -105,6 +108,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
         TrySearchTargets();
         StopSkillSequence();
         Unit.Animator.HandleAction("UseSkill");
+        _use++;
         SetStatus(SkillStatus.Running);
         if (!Data.TakeChargeOnComplete)
         {
@@ -225,6 +229,13 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     protected IEnumerator StartTrigger(AnimatorTriggerInfo trigger)
     {
         yield return Wait.Seconds(Unit.Animator.SetTrigger(trigger));
+    }
+
+    /// <summary>Lets gravity act until this use ends; a use that follows before the next step must not fall twice as fast.</summary>
+    protected void ApplyGravity(Func<bool>? asLongAs = null)
+    {
+        var use = _use;
+        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed && use == _use && asLongAs?.Invoke() != false), "A skill's fall");
     }
 
     protected virtual void RegisterAnimatorEvents() => Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);

@@ -10,7 +10,6 @@ using Skyline.Skills.Traversal.Walls;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
-using Skyline.Utilities.Tasks;
 
 namespace Skyline.Skills.Traversal.Jumping;
 
@@ -41,7 +40,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
         yield return RunUp();
         var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         TakeOff();
-        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed), "The fall of a jump");
+        ApplyGravity();
         yield return Fly(MathF.Max(flight, Data.IncreaseVelocityDuration));
         SkillComplete();
     }

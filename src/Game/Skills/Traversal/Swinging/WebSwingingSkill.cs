@@ -19,7 +19,6 @@ using Skyline.Units.Attributes;
 using Skyline.Units.States;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
-using Skyline.Utilities.Tasks;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
@@ -186,7 +185,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
 
         _jump.Use(ButtonState.None);
         yield return _jump.WaitUntilCompleteSkill();
-        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed && !IsYVelocityValid), "The fall after a jump");
+        ApplyGravity(() => !IsYVelocityValid);
         while (true)
         {
             AirControl.Steer(Unit, CameraTransform, Data.JumpModel);

@@ -14,7 +14,6 @@ using Skyline.Skills.Traversal.Zipping;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Sequences;
-using Skyline.Utilities.Tasks;
 
 namespace Skyline.Skills.Traversal.Walls;
 
@@ -66,7 +65,7 @@ public abstract class AbstractWallWebJumpSkill<T>(IUnit unit, T data, IConfigPro
         }
 
         _rise.Start(Rise());
-        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed), "The fall of a jump up a wall");
+        ApplyGravity();
         OnTakeOff();
         if (zip.JumpAniamtion is { } jump)
         {

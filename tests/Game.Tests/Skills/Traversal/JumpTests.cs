@@ -1,0 +1,57 @@
+using System.Numerics;
+using Skyline.App.Configuration;
+using Skyline.Content.Heroes.Velkar;
+using Skyline.Content.Movement;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Traversal.Swinging;
+using Skyline.Tests.Movement;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Tests.Skills.Traversal;
+
+/// <summary>The hero is high in the air, where no ground has a say.</summary>
+public sealed class JumpTests : MovementTest
+{
+    private readonly VelkarSkills _skills = new();
+    private readonly SkillHero _hero;
+
+    public JumpTests() => _hero = new SkillHero(Vector3.UnitY * 200f, _skills.MakeDecoder(null!));
+
+    [Fact]
+    public void A_jump_that_follows_another_between_two_steps_falls_no_faster()
+    {
+        _hero.Skills.Add(_skills.Jump);
+        var jump = _hero.Skills.Get(_skills.Jump);
+        jump.Use(ButtonState.None);
+        Frames(12);
+        jump.Interrupt();
+        jump.Use(ButtonState.None);
+        Frames(12);
+
+        var speed = _hero.Body.Velocity.Y;
+        Frames(3);
+        Assert.Equal(MovementNumbers.Gravity, (speed - _hero.Body.Velocity.Y) / (3f * FrameTime), 0.1f);
+    }
+
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(20f)]
+    [InlineData(500f)]
+    public void A_release_without_a_swing_throws_up_and_ahead_within_the_swings_limit(float speed)
+    {
+        var model = new ReleaseWebSwingJumpSkillModel { WebSwingingSkill = _skills.Swing, Angle = 20f, Velocity = speed };
+        var release = new ReleaseWebSwingJumpSkill(_hero.Unit, model, Dummy.Of<IConfigProviderService>());
+        release.Use(ButtonState.None);
+
+        var velocity = _hero.Body.Velocity;
+        Assert.True(velocity.Y > 0f);
+        Assert.Equal(speed > 0f, velocity.Z > 0f);
+        Assert.InRange(velocity.Length(), 0f, _skills.Swing.VelocityLimit + 0.01f);
+        Assert.True(_hero.Unit.State.Attributes.Has(UnitAttributesUtility.PlayingWebJumpAnimation));
+
+        Frames(120);
+        Assert.Equal(SkillStatus.Success, release.Status);
+        Assert.False(_hero.Unit.State.Attributes.Has(UnitAttributesUtility.PlayingWebJumpAnimation));
+    }
+}
