@@ -23,7 +23,13 @@ internal static class FullGame
                 Id = id,
                 Level = 20,
                 Skills = Skills(id, 25),
-                GadgetSet = { Gadgets = [.. Names("Gadget", 8).Select(gadget => new GadgetState { Id = new GadgetId(gadget), Skills = Skills(id, 5) })] },
+                GadgetSet =
+                {
+                    Gadgets =
+                    [
+                        .. Names("Gadget", 8).Select(gadget => new GadgetState { Id = new GadgetId(gadget), Skills = Skills(id, 5) }),
+                    ],
+                },
                 SkinSet = { Skins = [.. Names("Skin", 6).Select(skin => new CharacterSkinState { Id = new CharacterSkinId(skin) })] },
             });
         }

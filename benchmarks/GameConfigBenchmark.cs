@@ -9,7 +9,9 @@ using Skyline.Metagame.Core.Json;
 
 namespace Skyline.Benchmarks;
 
-/// <summary>What the game configuration costs a start: the first reading in a process, and later ones (see the single iterations).</summary>
+/// <summary>
+/// What the game configuration costs a start: the first reading in a process, and later ones (see the single iterations).
+/// </summary>
 [SimpleJob(RunStrategy.ColdStart, launchCount: 1, iterationCount: 10)]
 public class GameConfigBenchmark
 {
@@ -20,7 +22,8 @@ public class GameConfigBenchmark
 
     [Benchmark]
     public GameConfig ReadAndPatch() =>
-        new GameConfigModifier(new JsonSerializer(new DefaultSerializerSettings()), new OnePatch()).Modify(GameConfigDocument.Read()).Config;
+        new GameConfigModifier(new JsonSerializer(new DefaultSerializerSettings()), new OnePatch())
+            .Modify(GameConfigDocument.Read()).Config;
 
     private sealed class OnePatch : IRemoteDataService
     {

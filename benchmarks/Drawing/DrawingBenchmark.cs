@@ -11,7 +11,9 @@ using Material = Skyline.Engine.Drawing.Material;
 
 namespace Skyline.Benchmarks.Drawing;
 
-/// <summary>A whole frame with 10,000 boxes, with sky, shadows and outlines, beside one bare instanced draw call of as many. Needs a screen.</summary>
+/// <summary>
+/// A whole frame with 10,000 boxes, with sky, shadows and outlines, beside one bare instanced draw call of as many. Needs a screen.
+/// </summary>
 public unsafe class DrawingBenchmark
 {
     private const int Side = 100;

@@ -20,7 +20,8 @@ public static class Stage
         }
 
         using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
-        using var window = new GameWindow(game, new WindowSettings { Title = scenario.Name, FrameTime = Scenario.FrameTime, IsSilent = true });
+        using var window = new GameWindow(
+            game, new WindowSettings { Title = scenario.Name, FrameTime = Scenario.FrameTime, IsSilent = true });
         using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new Album(window, folder));
         while (!player.IsOver && !GameWindow.IsClosed)
         {

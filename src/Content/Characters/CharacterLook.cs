@@ -26,16 +26,23 @@ public sealed class CharacterLook
     /// <param name="gear">What can be put on and taken off.</param>
     /// <param name="made">Where a grown body is kept for the next start.</param>
     public CharacterLook(
-        string name, BodyPlan plan, Lazy<Body>? body = null, IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null, MadeFiles? made = null)
+        string name,
+        BodyPlan plan,
+        Lazy<Body>? body = null,
+        IReadOnlyDictionary<string, Func<CharacterLook>>? gear = null,
+        MadeFiles? made = null)
     {
         body ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
         Name = name;
         Skeleton = plan.Skeleton;
         Levels = new MeshLevels(
-            () => made is null ? GrowMeshes() : made.Get($"{name} body", GrowMeshes, MeshBytes.Write, MeshBytes.Read), [.. plan.Levels.Select(l => l.Until)]);
+            () => made is null ? GrowMeshes() : made.Get($"{name} body", GrowMeshes, MeshBytes.Write, MeshBytes.Read),
+            [.. plan.Levels.Select(l => l.Until)]);
         Picture = new Picture(
             name, plan.PictureSize, plan.PictureSize,
-            () => made is null ? PaintPixels() : made.Get($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
+            () => made is null
+                ? PaintPixels()
+                : made.Get($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
         Material = new Material(name).With("Picture", Picture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
         _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterLook>(g.Value)) ?? [];
         _sockets = Sockets(Skeleton);
@@ -75,12 +82,16 @@ public sealed class CharacterLook
         return animator;
     }
 
-    /// <summary>Something that the character can put on and take off. It moves with the same bones and grows when it is first asked for.</summary>
+    /// <summary>
+    /// Something that the character can put on and take off. It moves with the same bones and grows when it is first asked for.
+    /// </summary>
     public CharacterLook Gear(string name) => _gear.TryGetValue(name, out var gear)
         ? gear.Value
         : throw new ArgumentException($"The character '{Name}' has no gear '{name}'; there are {string.Join(", ", GearNames)}.");
 
-    /// <summary>A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".</summary>
+    /// <summary>
+    /// A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".
+    /// </summary>
     public Socket Socket(string name) => _sockets.TryGetValue(name, out var socket)
         ? socket
         : throw new ArgumentException($"The character '{Name}' has no socket '{name}'; there are {string.Join(", ", _sockets.Keys)}.");

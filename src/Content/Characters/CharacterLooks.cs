@@ -118,7 +118,8 @@ public sealed class CharacterLooks
 
         var design = entry.Design();
         var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterLook>)(() => new CharacterLook(
-            $"{name} {g.Name}", new BodyPlan($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, PictureSize = GearPicture })));
+            $"{name} {g.Name}",
+            new BodyPlan($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, PictureSize = GearPicture })));
         var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()])
         {
             Levels = entry.Rank switch { Rank.Hero => HeroLevels, Rank.Boss => BossLevels, _ => StreetLevels },

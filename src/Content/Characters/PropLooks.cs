@@ -57,7 +57,8 @@ public sealed class PropLooks
         return new PropLook(name, look.Levels, look.Material);
     }
 
-    private static BodyPiece Baton() => Piece("Baton", 0.007f, p => p.Over(p.Over(Dark, Wood, 0.075f - p.Position.Y), Amber, MathF.Abs(p.Position.Y - 0.085f) - 0.007f),
+    private static BodyPiece Baton() => Piece("Baton", 0.007f,
+        p => p.Over(p.Over(Dark, Wood, 0.075f - p.Position.Y), Amber, MathF.Abs(p.Position.Y - 0.085f) - 0.007f),
         Solid(new Rod(new(0f, -0.07f, 0f), new(0f, 0.50f, 0f), 0.015f, 0.019f)),
         Solid(new Ball(new(0f, -0.075f, 0f), new(0.022f))));
 
@@ -67,7 +68,8 @@ public sealed class PropLooks
         Solid(new Rod(new(0f, 0.050f, 0.16f), new(0f, 0.050f, 0.185f), 0.010f)),
         Solid(new Ring(new(0f, 0.008f, 0.040f), new(0.018f, 0.018f), new(0.0045f, 0.005f), Maths.Euler(0f, 0f, 90f))));
 
-    private static BodyPiece Rifle() => Piece("Rifle", 0.008f, p => p.Over(p.Over(Dark, Wood, p.Position.Z + 0.10f), Amber, MathF.Abs(p.Position.Z - 0.36f) - 0.012f),
+    private static BodyPiece Rifle() => Piece("Rifle", 0.008f,
+        p => p.Over(p.Over(Dark, Wood, p.Position.Z + 0.10f), Amber, MathF.Abs(p.Position.Z - 0.36f) - 0.012f),
         Solid(new Block(new(0f, -0.022f, 0f), new(0.014f, 0.055f, 0.020f), 0.006f, Maths.Euler(-14f, 0f, 0f))),
         Solid(new Block(new(0f, 0.052f, 0.060f), new(0.020f, 0.034f, 0.17f), 0.008f)),
         Solid(new Rod(new(0f, 0.060f, 0.20f), new(0f, 0.060f, 0.56f), 0.013f)),
@@ -76,20 +78,23 @@ public sealed class PropLooks
         Solid(new Block(new(0f, -0.030f, 0.125f), new(0.012f, 0.062f, 0.022f), 0.005f, Maths.Euler(10f, 0f, 0f))),
         Solid(new Rod(new(0f, 0.112f, -0.02f), new(0f, 0.112f, 0.11f), 0.016f)));
 
-    private static BodyPiece Launcher() => Piece("Launcher", 0.0105f, p => p.Over(p.Over(Olive, Amber, MathF.Abs(p.Position.Z - 0.34f) - 0.025f), Dark, 0.47f - MathF.Abs(p.Position.Z - 0.02f)),
+    private static BodyPiece Launcher() => Piece("Launcher", 0.0105f,
+        p => p.Over(p.Over(Olive, Amber, MathF.Abs(p.Position.Z - 0.34f) - 0.025f), Dark, 0.47f - MathF.Abs(p.Position.Z - 0.02f)),
         Solid(new Block(new(0f, -0.020f, 0f), new(0.015f, 0.055f, 0.020f), 0.006f, Maths.Euler(-12f, 0f, 0f))),
         Solid(new Rod(new(0f, 0.105f, -0.42f), new(0f, 0.105f, 0.46f), 0.060f)),
         Solid(new Rod(new(0f, 0.105f, 0.46f), new(0f, 0.105f, 0.52f), 0.062f, 0.085f)),
         Solid(new Rod(new(0f, 0.105f, -0.42f), new(0f, 0.105f, -0.50f), 0.062f, 0.090f)),
         Solid(new Block(new(0.062f, 0.165f, 0.06f), new(0.020f, 0.032f, 0.05f), 0.008f)));
 
-    private static BodyPiece Rocket() => Piece("Rocket", 0.007f, p => p.Over(p.Over(Rust, Steel, 0.06f - p.Position.Z), Amber, MathF.Abs(p.Position.Z - 0.02f) - 0.012f),
+    private static BodyPiece Rocket() => Piece("Rocket", 0.007f,
+        p => p.Over(p.Over(Rust, Steel, 0.06f - p.Position.Z), Amber, MathF.Abs(p.Position.Z - 0.02f) - 0.012f),
         Solid(new Rod(new(0f, 0f, -0.14f), new(0f, 0f, 0.08f), 0.032f)),
         Solid(new Rod(new(0f, 0f, 0.08f), new(0f, 0f, 0.17f), 0.038f, 0.008f)),
         Solid(new Block(new(0f, 0f, -0.145f), new(0.075f, 0.008f, 0.032f), 0.004f)),
         Solid(new Block(new(0f, 0f, -0.145f), new(0.008f, 0.075f, 0.032f), 0.004f)));
 
-    private static BodyPiece Stone() => Piece("Stone", 0.05f, p => Color.Hex(0x8C867C) * (1f + 0.16f * MathF.Sin(p.Position.X * 9f + p.Position.Y * 13f)),
+    private static BodyPiece Stone() => Piece("Stone", 0.05f,
+        p => Color.Hex(0x8C867C) * (1f + 0.16f * MathF.Sin(p.Position.X * 9f + p.Position.Y * 13f)),
         Solid(new Ball(default, new(0.42f, 0.34f, 0.38f))),
         Solid(new Block(new(0.10f, 0.06f, -0.05f), new(0.32f, 0.24f, 0.30f), 0.03f, Maths.Euler(24f, 40f, 12f))),
         Solid(new Block(new(-0.12f, -0.05f, 0.08f), new(0.28f, 0.26f, 0.26f), 0.03f, Maths.Euler(-30f, 15f, 38f))));

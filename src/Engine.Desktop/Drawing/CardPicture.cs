@@ -18,7 +18,8 @@ internal sealed class CardPicture : IDisposable
         _version = picture.Version;
         MakeLevels(picture);
         // Software drawing pays for each level it reads: the nearest one is enough.
-        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, picture.IsScaled ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(
+            Id, Rlgl.TEXTURE_MIN_FILTER, picture.IsScaled ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);

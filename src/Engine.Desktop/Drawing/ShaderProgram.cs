@@ -21,14 +21,16 @@ internal sealed partial class ShaderProgram : IDisposable
         _id = Compile(head + Read("light.glsl") + Read(vertex), fragmentSource);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
         {
-            throw new InvalidOperationException($"The shaders {vertex} and {fragment} [{string.Join(", ", switches.ToArray())}] don't compile.");
+            throw new InvalidOperationException(
+                $"The shaders {vertex} and {fragment} [{string.Join(", ", switches.ToArray())}] don't compile.");
         }
 
         // What a shader declares with a value of its own is a material's to set by that name.
         foreach (Match match in MaterialValue().Matches(fragmentSource))
         {
             var parts = match.Groups[2].Value.Split(',').Select(p => float.Parse(p, CultureInfo.InvariantCulture)).ToArray();
-            _materialValues.Add((match.Groups[1].Value, Locate(match.Groups[1].Value), new Vector4(parts[0], parts[1], parts[2], parts[3])));
+            _materialValues.Add(
+                (match.Groups[1].Value, Locate(match.Groups[1].Value), new Vector4(parts[0], parts[1], parts[2], parts[3])));
         }
     }
 

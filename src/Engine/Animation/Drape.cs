@@ -122,7 +122,8 @@ public sealed class Drape(Animator animator) : Component
             for (var i = 1; i < _points.Length; i++)
             {
                 var way = _points[i] - _before[i];
-                var aside = Vector3.Transform(Vector3.UnitX, turn) * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(way.Length() * 10f, 1f));
+                var aside = Vector3.Transform(Vector3.UnitX, turn)
+                    * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(way.Length() * 10f, 1f));
                 _before[i] = _points[i];
                 var wish = place + Vector3.Transform(_rest[i] * size, turn);
                 var next = _points[i] + way * (1f - Drag) + aside + new Vector3(0f, -9.81f * Step * Step, 0f);

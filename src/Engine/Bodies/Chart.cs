@@ -33,7 +33,9 @@ internal sealed class Chart(PieceMesh mesh, int[] sources, Vector2[] flat, int[]
         for (var t = 0; t < triangles.Length; t += 3)
         {
             var cross = Triangle.Cross(
-                mesh.Positions[sources[triangles[t]]], mesh.Positions[sources[triangles[t + 1]]], mesh.Positions[sources[triangles[t + 2]]]);
+                mesh.Positions[sources[triangles[t]]],
+                mesh.Positions[sources[triangles[t + 1]]],
+                mesh.Positions[sources[triangles[t + 2]]]);
             for (var i = 0; i < 3; i++)
             {
                 normals[triangles[t + i]] += cross;

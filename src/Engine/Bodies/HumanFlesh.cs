@@ -50,7 +50,11 @@ public sealed class HumanFlesh
             new(0.11f, 0.158f * hips, 0.106f * hips, -0.006f),
             new(0.28f, 0.149f * MathF.Sqrt(hips * waist), 0.100f * waist + _build.Belly * 0.5f, _build.Belly * 0.5f),
             new(0.42f, 0.140f * waist, 0.097f * waist + _build.Belly * 0.5f, 0.004f + _build.Belly * 0.5f),
-            new(0.58f, 0.152f * MathF.Sqrt(chest * (chest + waist) * 0.5f), 0.108f * depth + _build.Belly * 0.2f, 0.006f + _build.Belly * 0.2f),
+            new(
+                0.58f,
+                0.152f * MathF.Sqrt(chest * (chest + waist) * 0.5f),
+                0.108f * depth + _build.Belly * 0.2f,
+                0.006f + _build.Belly * 0.2f),
             new(0.74f, 0.172f * chest, 0.120f * depth, 0.004f),
             new(0.86f, 0.176f * chest, 0.112f * depth, -0.004f),
             new(0.95f, 0.140f * chest * shoulders, 0.080f * depth, -0.012f),
@@ -165,7 +169,8 @@ public sealed class HumanFlesh
         {
             var way = (ahead + Vector3.UnitZ * spread + palm * 0.06f).Normalized();
             var bend = (ahead + Vector3.UnitZ * spread * 0.6f + palm * 0.34f).Normalized();
-            yield return Finger(root - way * 0.012f * size, way * (0.012f + 0.042f * length), 0.0112f, 0.0100f, 0.005f, RightHand, bone, tip);
+            yield return Finger(
+                root - way * 0.012f * size, way * (0.012f + 0.042f * length), 0.0112f, 0.0100f, 0.005f, RightHand, bone, tip);
             yield return Finger(root + way * 0.042f * size * length, bend * 0.036f * length, 0.0100f, 0.0082f, 0.003f, tip);
         }
 

@@ -4,7 +4,9 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>A solid along an axis with elliptical cross-sections that flow into each other: trunks, limbs, sleeves, locks of hair.</summary>
+/// <summary>
+/// A solid along an axis with elliptical cross-sections that flow into each other: trunks, limbs, sleeves, locks of hair.
+/// </summary>
 public sealed class Loft : Shape
 {
     private const int Steps = 32;

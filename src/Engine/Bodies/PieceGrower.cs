@@ -75,7 +75,8 @@ internal sealed class PieceGrower
         }
 
         var mesh = new PieceMesh(
-            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count], new float[kept.Count], new float[kept.Count], triangles)
+            new Vector3[kept.Count], new Vector3[kept.Count], new BoneWeights[kept.Count],
+            new float[kept.Count], new float[kept.Count], triangles)
         {
             HasEdges = _lit is null,
         };

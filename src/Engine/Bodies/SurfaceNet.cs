@@ -4,7 +4,9 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Turns the surface of a <see cref="PieceField"/> into a dense closed mesh: one point in each grid cell that it crosses.</summary>
+/// <summary>
+/// Turns the surface of a <see cref="PieceField"/> into a dense closed mesh: one point in each grid cell that it crosses.
+/// </summary>
 internal sealed class SurfaceNet
 {
     private const int Brick = 4;

@@ -116,7 +116,9 @@ internal sealed class Unwrapper
     private int Limb(int triangle)
     {
         var point = _mesh.Triangles[triangle * 3];
-        var isCovered = _mesh.Worths[point] + _mesh.Worths[_mesh.Triangles[triangle * 3 + 1]] + _mesh.Worths[_mesh.Triangles[triangle * 3 + 2]] < 0.5f;
+        var isCovered = _mesh.Worths[point]
+            + _mesh.Worths[_mesh.Triangles[triangle * 3 + 1]]
+            + _mesh.Worths[_mesh.Triangles[triangle * 3 + 2]] < 0.5f;
         return isCovered ? -1 : (HumanBone)_mesh.Weights[point].Bone0 switch
         {
             HumanBone.LeftUpperArm or HumanBone.LeftLowerArm => 1,

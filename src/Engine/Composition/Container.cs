@@ -84,7 +84,9 @@ public sealed class Container : IInjector, IDisposable
     /// <summary>All that is bound to a contract, in order of binding.</summary>
     public IReadOnlyList<T> ResolveAll<T>() where T : class => Unwrapped(_scope.Resolve<IReadOnlyList<T>>);
 
-    /// <summary>Makes an object of every binding and names each that can't be made, so that a missing one is found before it is needed.</summary>
+    /// <summary>
+    /// Makes an object of every binding and names each that can't be made, so that a missing one is found before it is needed.
+    /// </summary>
     public IReadOnlyList<string> FindFaults()
     {
         var faults = new List<string>();

@@ -3,7 +3,9 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Values by name that a surface is drawn with: numbers, colours and pictures. A name that the surface doesn't know has no effect.</summary>
+/// <summary>
+/// Values by name that a surface is drawn with: numbers, colours and pictures. A name that the surface doesn't know has no effect.
+/// </summary>
 public sealed class MaterialValues
 {
     private readonly List<(string Name, Vector4 Value)> _values = [];

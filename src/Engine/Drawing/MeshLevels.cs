@@ -12,7 +12,8 @@ public sealed class MeshLevels
     }
 
     /// <summary>Meshes in order of distance; beyond the last one nothing is drawn.</summary>
-    public MeshLevels(params (Mesh Mesh, float Until)[] levels) : this(() => [.. levels.Select(l => l.Mesh)], [.. levels.Select(l => l.Until)])
+    public MeshLevels(params (Mesh Mesh, float Until)[] levels)
+        : this(() => [.. levels.Select(l => l.Mesh)], [.. levels.Select(l => l.Until)])
     {
     }
 

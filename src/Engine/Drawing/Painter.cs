@@ -40,7 +40,8 @@ public sealed class Painter(Picture picture)
         var way = to - from;
         var square = MathF.Max(way.LengthSquared(), 1e-6f);
         return Cover(
-            MathF.Min(from.X, to.X) - half, MathF.Min(from.Y, to.Y) - half, MathF.Max(from.X, to.X) + half, MathF.Max(from.Y, to.Y) + half, color,
+            MathF.Min(from.X, to.X) - half, MathF.Min(from.Y, to.Y) - half,
+            MathF.Max(from.X, to.X) + half, MathF.Max(from.Y, to.Y) + half, color,
             p => half - Vector2.Distance(p, from + way * Math.Clamp(Vector2.Dot(p - from, way) / square, 0f, 1f)));
     }
 

@@ -24,7 +24,8 @@ public sealed class Picture
         pixels ??= new byte[width * height * 4];
         if (pixels.Length != width * height * 4)
         {
-            throw new ArgumentException($"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
+            throw new ArgumentException(
+                $"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
         }
 
         _pixels = new Lazy<byte[]>(pixels);

@@ -90,7 +90,8 @@ public sealed class InputScript
         }
 
         Vector2 Pair() => words.Length == 4
-            && float.TryParse(words[2], CultureInfo.InvariantCulture, out var x) && float.TryParse(words[3], CultureInfo.InvariantCulture, out var y)
+            && float.TryParse(words[2], CultureInfo.InvariantCulture, out var x)
+            && float.TryParse(words[3], CultureInfo.InvariantCulture, out var y)
                 ? new Vector2(x, y)
                 : throw Wrong();
 

@@ -27,7 +27,9 @@ public sealed class Gradient
                 continue;
             }
 
-            return i == 0 ? _keys[0].Color : Color.Lerp(_keys[i - 1].Color, _keys[i].Color, Maths.InverseLerp(_keys[i - 1].Time, _keys[i].Time, time));
+            return i == 0
+                ? _keys[0].Color
+                : Color.Lerp(_keys[i - 1].Color, _keys[i].Color, Maths.InverseLerp(_keys[i - 1].Time, _keys[i].Time, time));
         }
 
         return _keys[^1].Color;

@@ -28,7 +28,9 @@ public sealed class Runtime : IDisposable
     private readonly ITimeSource _time;
     private double _owedStepTime;
 
-    /// <summary>Starts a game. Unless it is told otherwise, its time moves by its frames only and its preferences are forgotten at its end.</summary>
+    /// <summary>
+    /// Starts a game. Unless it is told otherwise, its time moves by its frames only and its preferences are forgotten at its end.
+    /// </summary>
     public Runtime(ITimeSource? time = null, Preferences? preferences = null, Guid? seed = null)
     {
         if (_current is not null)

@@ -56,7 +56,11 @@ public sealed class Scenario(string name)
 
     /// <summary>Expects something of every frame while the game runs on.</summary>
     public Scenario Always(string what, double seconds, Func<bool> condition) =>
-        Add(what, passed => condition() ? passed + Clock.Tolerance >= seconds : throw new ScenarioException($"It was no longer so after {passed:0.00} s."));
+        Add(
+            what,
+            passed => condition()
+                ? passed + Clock.Tolerance >= seconds
+                : throw new ScenarioException($"It was no longer so after {passed:0.00} s."));
 
     /// <summary>Leaves a picture of this moment behind, where there is somebody to take it.</summary>
     public Scenario Picture(string name)

@@ -69,9 +69,12 @@ public sealed class Preferences
     public bool Has(string name) => _values.ContainsKey(name);
 
     /// <summary>The whole number of that name; the fallback where there is none.</summary>
-    public int GetInt(string name, int fallback = 0) => _values.TryGetValue(name, out var found) && found.Value is int value ? value : fallback;
+    public int GetInt(string name, int fallback = 0) =>
+        _values.TryGetValue(name, out var found) && found.Value is int value ? value : fallback;
 
-    /// <summary>Whether the switch of that name is on; the fallback where there is none. Stored as a whole number, any but 0 is on.</summary>
+    /// <summary>
+    /// Whether the switch of that name is on; the fallback where there is none. Stored as a whole number, any but 0 is on.
+    /// </summary>
     public bool GetBool(string name, bool fallback = false) => GetInt(name, fallback ? 1 : 0) != 0;
 
     /// <summary>The number of that name; the fallback where there is none.</summary>

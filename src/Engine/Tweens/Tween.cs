@@ -31,10 +31,12 @@ public abstract class Tween
     public static Tween To(Func<float> get, Action<float> set, float end, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<float>(get, set, _ => end, float.Lerp, duration, easing, delay);
 
-    public static Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration, Easing easing = default, float delay = 0f) =>
+    public static Tween To(
+        Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<Vector2>(get, set, _ => end, Vector2.Lerp, duration, easing, delay);
 
-    public static Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 end, float duration, Easing easing = default, float delay = 0f) =>
+    public static Tween To(
+        Func<Vector3> get, Action<Vector3> set, Vector3 end, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<Vector3>(get, set, _ => end, Vector3.Lerp, duration, easing, delay);
 
     public static Tween To(Func<Color> get, Action<Color> set, Color end, float duration, Easing easing = default, float delay = 0f) =>
@@ -50,7 +52,8 @@ public abstract class Tween
         new Tween<float>(get, set, start => start + change, float.Lerp, duration, easing, delay);
 
     /// <inheritdoc cref="By(Func{float}, Action{float}, float, float, Easing, float)"/>
-    public static Tween By(Func<Vector3> get, Action<Vector3> set, Vector3 change, float duration, Easing easing = default, float delay = 0f) =>
+    public static Tween By(
+        Func<Vector3> get, Action<Vector3> set, Vector3 change, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<Vector3>(get, set, start => start + change, Vector3.Lerp, duration, easing, delay);
 
     /// <summary>

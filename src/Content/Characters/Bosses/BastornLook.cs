@@ -9,8 +9,14 @@ namespace Skyline.Content.Characters.Bosses;
 
 /// <summary>A boiler engineer with a furnace on his back, a glowing grate on his chest and iron fists.</summary>
 internal sealed class BastornLook() : CharacterDesign(
-    new HumanProportions { Height = 2.2f, Head = 0.96f, Hands = 1.5f, Feet = 1.2f, Shoulders = 1.42f, Hips = 1.12f, Arms = 1.08f, Legs = 0.92f, Neck = 0.66f },
-    new HumanBuild { Waist = 1.3f, Belly = 0.03f, Neck = 1.25f, Shoulders = 1.14f, UpperArms = 1.36f, Forearms = 1.4f, Thighs = 1.14f, Calves = 1.16f })
+    new HumanProportions
+    {
+        Height = 2.2f, Head = 0.96f, Hands = 1.5f, Feet = 1.2f, Shoulders = 1.42f, Hips = 1.12f, Arms = 1.08f, Legs = 0.92f, Neck = 0.66f,
+    },
+    new HumanBuild
+    {
+        Waist = 1.3f, Belly = 0.03f, Neck = 1.25f, Shoulders = 1.14f, UpperArms = 1.36f, Forearms = 1.4f, Thighs = 1.14f, Calves = 1.16f,
+    })
 {
     private static readonly Color Iron = Color.Hex(0x565C62);
     private static readonly Color Soot = Color.Hex(0x2C2A2C);
@@ -26,15 +32,31 @@ internal sealed class BastornLook() : CharacterDesign(
         [
             new HeadMaker(Flesh, Head, new Face
             {
-                Skin = Skin, Eyes = Color.Hex(0x6A7A80), Brows = Copper, Scalp = Color.Hex(0x9A5A34), Jaw = 1.2f, Nose = 1.4f, Frown = 1.3f, Smile = -0.2f, BrowWeight = 2f,
+                Skin = Skin, Eyes = Color.Hex(0x6A7A80), Brows = Copper, Scalp = Color.Hex(0x9A5A34),
+                Jaw = 1.2f, Nose = 1.4f, Frown = 1.3f, Smile = -0.2f, BrowWeight = 2f,
             }).Make(),
             Moustache(),
-            Tailor.Top(0.006f, 0.004f, 0.95f, waist, p => p.Over(Soot, Skin, MathF.Abs(p.Position.X) > 0.3f ? Along(RightLowerArm, RightHand, p.Position) - 0.12f : 1f)),
+            Tailor.Top(
+                0.006f,
+                0.004f,
+                0.95f,
+                waist,
+                p => p.Over(Soot, Skin, MathF.Abs(p.Position.X) > 0.3f ? Along(RightLowerArm, RightHand, p.Position) - 0.12f : 1f)),
             Tailor.Trousers(0.008f, 0.012f, 0.7f, waist + 0.03f, p => p.Cloth(Color.Hex(0x4A4640))),
             Tailor.Cuirass(0.030f, waist + 0.10f, Grate),
-            Tailor.Belt(0.024f, waist - 0.02f, waist + 0.05f, p => p.Over(Leather, Copper, MathF.Max(MathF.Abs(p.Position.X) - 0.07f, 0.1f - p.Position.Z))),
+            Tailor.Belt(
+                0.024f,
+                waist - 0.02f,
+                waist + 0.05f,
+                p => p.Over(Leather, Copper, MathF.Max(MathF.Abs(p.Position.X) - 0.07f, 0.1f - p.Position.Z))),
             Tailor.Tube("Gauntlets", RightLowerArm, RightHand, 0.12f, 1.02f, new(0.092f, 0.098f), new(0.076f, 0.084f), Gauntlet,
-                new Volume(new Block(Flesh.Between(RightHand, RightFingers, 0.7f, 0.03f, 0.03f), new Vector3(0.062f, 0.040f, 0.080f) * Flesh.Scale, 0.012f, Maths.Euler(0f, 0f, -45f)), RightHand)) with { Triangles = 230 },
+                new Volume(
+                    new Block(
+                        Flesh.Between(RightHand, RightFingers, 0.7f, 0.03f, 0.03f),
+                        new Vector3(0.062f, 0.040f, 0.080f) * Flesh.Scale,
+                        0.012f,
+                        Maths.Euler(0f, 0f, -45f)),
+                    RightHand)) with { Triangles = 230 },
             Tailor.Hands(0.008f, _ => Iron, areFingersApart: false),
             Tailor.Shoes(0.25f, 0.042f, p => p.Over(Soot, Copper, 0.10f * Flesh.Scale + Skeleton[RightFoot].Z - p.Position.Z), 1.35f),
             Furnace(),
@@ -43,10 +65,21 @@ internal sealed class BastornLook() : CharacterDesign(
 
     private BodyPiece Moustache() => new("Moustache",
     [
-        On(HumanBone.Head, new Rod(Head.At(0.006f, 0.038f, 0.094f), Head.At(0.052f, 0.022f, 0.080f), 0.0165f * Head.Size, 0.013f * Head.Size), 0.008f) with { IsPaired = true },
-        On(HumanBone.Head, new Rod(Head.At(0.052f, 0.022f, 0.080f), Head.At(0.094f, 0.046f, 0.062f), 0.013f * Head.Size, 0.003f * Head.Size), 0.008f) with { IsPaired = true },
-        On(HumanBone.Head, new Ring(Head.At(0f, 0.142f, -0.010f), new Vector2(0.080f, 0.097f) * Head.Size, new Vector2(0.005f, 0.012f) * Head.Size, Maths.Euler(-12f, 0f, 0f))),
-        On(HumanBone.Head, new Rod(Head.At(0.032f, 0.154f, 0.074f), Head.At(0.034f, 0.162f, 0.100f), 0.025f * Head.Size)) with { IsPaired = true },
+        On(
+            HumanBone.Head,
+            new Rod(Head.At(0.006f, 0.038f, 0.094f), Head.At(0.052f, 0.022f, 0.080f), 0.0165f * Head.Size, 0.013f * Head.Size),
+            0.008f) with { IsPaired = true },
+        On(
+            HumanBone.Head,
+            new Rod(Head.At(0.052f, 0.022f, 0.080f), Head.At(0.094f, 0.046f, 0.062f), 0.013f * Head.Size, 0.003f * Head.Size),
+            0.008f) with { IsPaired = true },
+        On(HumanBone.Head, new Ring(
+            Head.At(0f, 0.142f, -0.010f),
+            new Vector2(0.080f, 0.097f) * Head.Size,
+            new Vector2(0.005f, 0.012f) * Head.Size,
+            Maths.Euler(-12f, 0f, 0f))),
+        On(HumanBone.Head, new Rod(Head.At(0.032f, 0.154f, 0.074f), Head.At(0.034f, 0.162f, 0.100f), 0.025f * Head.Size))
+            with { IsPaired = true },
     ])
     {
         Paint = p =>
@@ -78,13 +111,17 @@ internal sealed class BastornLook() : CharacterDesign(
     private Color Gauntlet(PaintPoint point)
     {
         var along = Along(RightLowerArm, RightHand, point.Position);
-        return point.Over(point.Over(Iron, Copper, MathF.Abs(along - 0.22f) * 0.3f - 0.010f), Ember, MathF.Abs(along - 0.62f) * 0.3f - 0.009f);
+        return point.Over(
+            point.Over(Iron, Copper, MathF.Abs(along - 0.22f) * 0.3f - 0.010f), Ember, MathF.Abs(along - 0.62f) * 0.3f - 0.009f);
     }
 
     private BodyPiece Furnace() => new("Furnace",
     [
         On(Chest, new Rod(Flesh.At(Chest, 0f, -0.090f, -0.240f), Flesh.At(Chest, 0f, 0.130f, -0.240f), 0.125f * Flesh.Scale)),
-        On(Chest, new Loft(Flesh.At(Chest, 0.070f, 0.16f, -0.255f), Flesh.At(Chest, 0.125f, 0.420f, -0.285f), Flesh.Eased(0f, new(0f, 0.032f, 0.032f), new(0.8f, 0.030f, 0.030f), new(1f, 0.042f, 0.042f)))
+        On(Chest, new Loft(
+            Flesh.At(Chest, 0.070f, 0.16f, -0.255f),
+            Flesh.At(Chest, 0.125f, 0.420f, -0.285f),
+            Flesh.Eased(0f, new(0f, 0.032f, 0.032f), new(0.8f, 0.030f, 0.030f), new(1f, 0.042f, 0.042f)))
             { HasFlatEnd = true }) with { IsPaired = true },
     ])
     {

@@ -9,8 +9,16 @@ namespace Skyline.Content.Characters.Bosses;
 
 /// <summary>A mountain of a builder in dungarees with a hard hat and tyres around the fists.</summary>
 internal sealed class BiggyLook() : CharacterDesign(
-    new HumanProportions { Height = 2.7f, Head = 0.84f, Hands = 1.5f, Feet = 1.3f, Shoulders = 1.5f, Hips = 1.36f, Arms = 1.18f, Legs = 0.78f, Torso = 1.12f, Neck = 0.5f },
-    new HumanBuild { Chest = 1.02f, Waist = 1.9f, Belly = 0.12f, Hips = 1.1f, Neck = 1.5f, Shoulders = 1.1f, UpperArms = 1.5f, Forearms = 1.5f, Thighs = 1.3f, Calves = 1.3f })
+    new HumanProportions
+    {
+        Height = 2.7f, Head = 0.84f, Hands = 1.5f, Feet = 1.3f, Shoulders = 1.5f,
+        Hips = 1.36f, Arms = 1.18f, Legs = 0.78f, Torso = 1.12f, Neck = 0.5f,
+    },
+    new HumanBuild
+    {
+        Chest = 1.02f, Waist = 1.9f, Belly = 0.12f, Hips = 1.1f, Neck = 1.5f,
+        Shoulders = 1.1f, UpperArms = 1.5f, Forearms = 1.5f, Thighs = 1.3f, Calves = 1.3f,
+    })
 {
     private static readonly Color Denim = Color.Hex(0x4E6A8C);
     private static readonly Color Hat = Color.Hex(0xE8B23A);
@@ -22,12 +30,18 @@ internal sealed class BiggyLook() : CharacterDesign(
     [
         new HeadMaker(Flesh, Head, new Face
         {
-            Skin = Skin, Eyes = Color.Hex(0x5A8AA0), Brows = Color.Hex(0x6A4630), Scalp = Color.Hex(0x6A4630), Stubble = Color.Hex(0xA8765A, 0.8f),
+            Skin = Skin, Eyes = Color.Hex(0x5A8AA0), Brows = Color.Hex(0x6A4630),
+            Scalp = Color.Hex(0x6A4630), Stubble = Color.Hex(0xA8765A, 0.8f),
             Jaw = 1.35f, Chin = 1.3f, Cheeks = 1.3f, Nose = 1.3f, Frown = 0.7f, Smile = 1f, EyeSize = 0.86f, BrowWeight = 1.5f,
         }).Make(),
         HardHat(),
         Tailor.Top(0.004f, 0f, 0.98f, Skeleton[Hips].Y / Flesh.Scale - 0.03f, Upper) with { Triangles = 1200 },
-        Tailor.Trousers(0.010f, 0.018f, 0.86f, Skeleton[Hips].Y / Flesh.Scale, p => p.Cloth(p.Over(Denim, Denim * 1.3f, (0.80f - Along(RightLowerLeg, RightFoot, p.Position)) * 0.4f), 0.14f)),
+        Tailor.Trousers(
+            0.010f,
+            0.018f,
+            0.86f,
+            Skeleton[Hips].Y / Flesh.Scale,
+            p => p.Cloth(p.Over(Denim, Denim * 1.3f, (0.80f - Along(RightLowerLeg, RightFoot, p.Position)) * 0.4f), 0.14f)),
         Tailor.Hands(0.003f, _ => Skin, areFingersApart: false),
         Tailor.Shoes(0.17f, 0.042f, p => p.Over(Color.Hex(0x8A5A36), Rubber, p.Position.Y - 0.05f * Flesh.Scale), 1.45f),
         Tyres(),
@@ -38,8 +52,18 @@ internal sealed class BiggyLook() : CharacterDesign(
         On(HumanBone.Head, new Ball(Head.At(0f, 0.138f, -0.010f), new Vector3(0.094f, 0.094f, 0.110f) * Head.Size)),
         Keep(new Block(Head.At(0f, 0.340f, -0.01f), new Vector3(0.3f, 0.2f, 0.3f) * Head.Size)),
         On(HumanBone.Head, new Ball(Head.At(0f, 0.143f, 0.020f), new Vector3(0.106f, 0.011f, 0.142f) * Head.Size), 0.008f),
-        On(HumanBone.Head, new Loft(Head.At(0f, 0.215f, 0.070f), Head.At(0f, 0.215f, -0.080f),
-            [new Section(0f, 0.011f * Head.Size, 0.010f * Head.Size), new Section(0.5f, 0.014f * Head.Size, 0.026f * Head.Size), new Section(1f, 0.011f * Head.Size, 0.010f * Head.Size)], Vector3.UnitY), 0.01f),
+        On(
+            HumanBone.Head,
+            new Loft(
+                Head.At(0f, 0.215f, 0.070f),
+                Head.At(0f, 0.215f, -0.080f),
+                [
+                    new Section(0f, 0.011f * Head.Size, 0.010f * Head.Size),
+                    new Section(0.5f, 0.014f * Head.Size, 0.026f * Head.Size),
+                    new Section(1f, 0.011f * Head.Size, 0.010f * Head.Size),
+                ],
+                Vector3.UnitY),
+            0.01f),
     ])
     {
         Paint = p => p.Over(Hat, Rubber, new Vector2(Head.Local(p.Position).X, Head.Local(p.Position).Y - 0.180f).Length() - 0.018f),
@@ -53,7 +77,8 @@ internal sealed class BiggyLook() : CharacterDesign(
         var at = point.Position / Flesh.Scale;
         var side = MathF.Abs(at.X);
         var top = Skeleton[Neck].Y / Flesh.Scale;
-        var check = (MathF.Abs(at.Y * 15f % 1f - 0.5f) < 0.14f ? 0.78f : 1f) * (MathF.Abs(at.X * 15f % 1f) is > 0.36f and < 0.64f ? 0.82f : 1f);
+        var check = (MathF.Abs(at.Y * 15f % 1f - 0.5f) < 0.14f ? 0.78f : 1f)
+            * (MathF.Abs(at.X * 15f % 1f) is > 0.36f and < 0.64f ? 0.82f : 1f);
         var color = point.Over(Shirt * check, Skin, (side > 0.3f ? 0.08f - Along(RightLowerArm, RightHand, point.Position) : 1f) * 0.3f);
         if (side > 0.28f)
         {
@@ -71,7 +96,13 @@ internal sealed class BiggyLook() : CharacterDesign(
         var turn = Maths.LookRotation(Skeleton[RightHand] - Skeleton[RightLowerArm]) * Maths.Euler(90f, 0f, 0f);
         return new BodyPiece("Tyres",
         [
-            new Volume(new Ring(Flesh.Between(RightLowerArm, RightHand, 0.86f), new Vector2(0.088f) * Flesh.Scale, new Vector2(0.034f, 0.048f) * Flesh.Scale, turn), RightLowerArm),
+            new Volume(
+                new Ring(
+                    Flesh.Between(RightLowerArm, RightHand, 0.86f),
+                    new Vector2(0.088f) * Flesh.Scale,
+                    new Vector2(0.034f, 0.048f) * Flesh.Scale,
+                    turn),
+                RightLowerArm),
         ])
         {
             Paint = p =>
@@ -79,7 +110,9 @@ internal sealed class BiggyLook() : CharacterDesign(
                 var along = Along(RightLowerArm, RightHand, p.Position);
                 var off = Around(RightLowerArm, RightHand, p.Position);
                 var tread = MathF.Abs(MathF.Atan2(off.Y, off.X) * 5f % 1f) < 0.25f && MathF.Abs(along - 0.86f) < 0.1f;
-                return tread ? Rubber * 0.6f : p.Over(Rubber, Color.Hex(0xD8D2C6), MathF.Abs(MathF.Abs(along - 0.86f) - 0.125f) * 0.3f - 0.004f);
+                return tread
+                    ? Rubber * 0.6f
+                    : p.Over(Rubber, Color.Hex(0xD8D2C6), MathF.Abs(MathF.Abs(along - 0.86f) - 0.125f) * 0.3f - 0.004f);
             },
             Grain = 0.0145f,
             Triangles = 190,

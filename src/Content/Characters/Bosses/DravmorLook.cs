@@ -26,22 +26,33 @@ internal sealed class DravmorLook() : CharacterDesign(
         [
             new HeadMaker(Flesh, Head, new Face
             {
-                Skin = Color.Hex(0xD8B49C), Eyes = Color.Hex(0xB8862E), Brows = Ink, Scalp = Ash, Jaw = 0.96f, Cheeks = 1.2f, Nose = 1.15f, Frown = 1.2f, Smile = -0.3f,
+                Skin = Color.Hex(0xD8B49C), Eyes = Color.Hex(0xB8862E), Brows = Ink, Scalp = Ash,
+                Jaw = 0.96f, Cheeks = 1.2f, Nose = 1.15f, Frown = 1.2f, Smile = -0.3f,
                 Stubble = Color.Hex(0x8A7A74, 0.5f),
             }).Make(),
             hair.Make(
             [
                 .. hair.Cap(0.007f, 0.158f),
-                .. new[] { -0.045f, -0.015f, 0.015f, 0.045f }.SelectMany(x => hair.Lock(new(x, 0.166f, 0.062f), new(x * 1.1f, 0.206f, 0.010f), new(x * 0.8f, 0.120f, -0.132f), 0.021f, 0.012f)),
+                .. new[] { -0.045f, -0.015f, 0.015f, 0.045f }.SelectMany(
+                    x => hair.Lock(new(x, 0.166f, 0.062f), new(x * 1.1f, 0.206f, 0.010f), new(x * 0.8f, 0.120f, -0.132f), 0.021f, 0.012f)),
             ], Ash, 420),
             Tailor.Top(0.012f, 0.004f, 0.96f, waist, _ => Ink),
-            Tailor.Skirt(0.008f, 0.030f, waist + 0.015f, 0.34f, p => p.Cloth(p.Over(p.Over(Ink, Blood, p.Position.Y / Flesh.Scale - 0.372f), Ink, MathF.Abs(p.Position.X) - 0.006f))),
+            Tailor.Skirt(
+                0.008f,
+                0.030f,
+                waist + 0.015f,
+                0.34f,
+                p => p.Cloth(p.Over(p.Over(Ink, Blood, p.Position.Y / Flesh.Scale - 0.372f), Ink, MathF.Abs(p.Position.X) - 0.006f))),
             Tailor.Trousers(0.003f, 0f, 0.5f, waist - 0.2f, _ => Ink),
             Tailor.Cuirass(0.030f, waist + 0.04f, Plate),
             Tailor.ShoulderCaps(0.094f, Plate, Fin(0.02f, 0.13f), Fin(0.07f, 0.09f)),
             Tailor.Tube("Forearms", RightLowerArm, RightHand, 0.15f, 0.94f, new(0.056f, 0.060f), new(0.040f, 0.046f), Plate,
-                new Volume(new Loft(Flesh.Between(RightLowerArm, RightHand, 0.3f, 0.036f, 0.036f), Flesh.Between(RightLowerArm, RightHand, -0.25f, 0.075f, 0.075f),
-                    [new Section(0f, 0.010f, 0.022f), new Section(1f, 0.003f, 0.005f)]), RightLowerArm)),
+                new Volume(
+                    new Loft(
+                        Flesh.Between(RightLowerArm, RightHand, 0.3f, 0.036f, 0.036f),
+                        Flesh.Between(RightLowerArm, RightHand, -0.25f, 0.075f, 0.075f),
+                        [new Section(0f, 0.010f, 0.022f), new Section(1f, 0.003f, 0.005f)]),
+                    RightLowerArm)),
             Tailor.Hands(0.003f, _ => Ink),
             Tailor.Shoes(0.34f, 0.026f, p => p.Over(Ink, Silver, MathF.Abs(p.Position.Y / Flesh.Scale - 0.31f) - 0.008f)),
         ];

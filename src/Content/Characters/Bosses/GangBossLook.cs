@@ -24,15 +24,24 @@ internal sealed class GangBossLook() : CharacterDesign(
         [
             new HeadMaker(Flesh, Head, new Face
             {
-                Skin = Color.Hex(0x9A6444), Eyes = Color.Hex(0x5A4424), Brows = Charcoal, Scalp = Charcoal, Stubble = Color.Hex(0x4A342A, 0.9f),
+                Skin = Color.Hex(0x9A6444), Eyes = Color.Hex(0x5A4424),
+                Brows = Charcoal, Scalp = Charcoal, Stubble = Color.Hex(0x4A342A, 0.9f),
                 Jaw = 1.2f, Chin = 1.1f, Nose = 1.25f, Frown = 1f, Smile = 0.8f, BrowWeight = 1.6f,
             }).Make(),
             Hat(),
             Tailor.Top(0.016f, 0.008f, 0.95f, waist, Coat),
             Tailor.Skirt(0.012f, 0.020f, waist + 0.015f, 0.48f, Coat),
             Tailor.Trousers(0.004f, 0.010f, 0.92f, waist - 0.18f, p => p.Cloth(Charcoal)),
-            Tailor.Hands(0.002f, p => p.Over(Color.Hex(0x9A6444), Gold, MathF.Abs(Vector3.Distance(p.Position, Skeleton[RightHand]) - 0.118f * Flesh.Scale * 1.28f) - 0.008f)),
-            Tailor.Shoes(0.11f, 0.022f, p => p.Over(Charcoal, Color.Hex(0xE6DECB), MathF.Abs(p.Position.Z - Skeleton[RightFoot].Z - 0.045f) - 0.030f)),
+            Tailor.Hands(
+                0.002f,
+                p => p.Over(
+                    Color.Hex(0x9A6444),
+                    Gold,
+                    MathF.Abs(Vector3.Distance(p.Position, Skeleton[RightHand]) - 0.118f * Flesh.Scale * 1.28f) - 0.008f)),
+            Tailor.Shoes(
+                0.11f,
+                0.022f,
+                p => p.Over(Charcoal, Color.Hex(0xE6DECB), MathF.Abs(p.Position.Z - Skeleton[RightFoot].Z - 0.045f) - 0.030f)),
             Collar(),
         ];
     }
@@ -40,8 +49,12 @@ internal sealed class GangBossLook() : CharacterDesign(
     private BodyPiece Hat() => new("Hat",
     [
         On(HumanBone.Head, new Loft(Head.At(0f, 0.150f, -0.010f), Head.At(0f, 0.238f, -0.016f),
-            [new Section(0f, 0.090f * Head.Size, 0.108f * Head.Size), new Section(1f, 0.074f * Head.Size, 0.092f * Head.Size)]) { HasFlatStart = true }),
-        On(HumanBone.Head, new Ball(Head.At(0f, 0.155f, -0.008f), new Vector3(0.168f, 0.013f, 0.186f) * Head.Size, Maths.Euler(-5f, 0f, 4f)), 0.01f),
+            [new Section(0f, 0.090f * Head.Size, 0.108f * Head.Size), new Section(1f, 0.074f * Head.Size, 0.092f * Head.Size)])
+        { HasFlatStart = true }),
+        On(
+            HumanBone.Head,
+            new Ball(Head.At(0f, 0.155f, -0.008f), new Vector3(0.168f, 0.013f, 0.186f) * Head.Size, Maths.Euler(-5f, 0f, 4f)),
+            0.01f),
         Cut(HumanBone.Head, new Rod(Head.At(0f, 0.285f, 0.06f), Head.At(0f, 0.278f, -0.09f), 0.030f * Head.Size), 0.02f),
     ])
     {
@@ -73,8 +86,22 @@ internal sealed class GangBossLook() : CharacterDesign(
 
     private BodyPiece Collar() => new("Collar",
     [
-        On(Chest, new Ring(Flesh.At(Neck, 0f, 0.000f, -0.004f), new Vector2(0.122f, 0.112f) * Flesh.Scale, new Vector2(0.036f, 0.042f) * Flesh.Scale, Maths.Euler(16f, 0f, 0f)), 0.02f),
-        On(Chest, new Rod(Flesh.At(Neck, 0.050f, -0.030f, 0.120f), Flesh.At(Neck, 0.070f, -0.200f, 0.150f), 0.042f * Flesh.Scale, 0.030f * Flesh.Scale), 0.03f) with { IsPaired = true },
+        On(
+            Chest,
+            new Ring(
+                Flesh.At(Neck, 0f, 0.000f, -0.004f),
+                new Vector2(0.122f, 0.112f) * Flesh.Scale,
+                new Vector2(0.036f, 0.042f) * Flesh.Scale,
+                Maths.Euler(16f, 0f, 0f)),
+            0.02f),
+        On(
+            Chest,
+            new Rod(
+                Flesh.At(Neck, 0.050f, -0.030f, 0.120f),
+                Flesh.At(Neck, 0.070f, -0.200f, 0.150f),
+                0.042f * Flesh.Scale,
+                0.030f * Flesh.Scale),
+            0.03f) with { IsPaired = true },
     ])
     {
         Paint = p => Fur * (0.86f + 0.24f * Pattern.Noise(p.Position * 60f)),

@@ -10,7 +10,10 @@ namespace Skyline.Content.Characters.Bosses;
 /// <summary>A chemist in a long pale coat with glowing tubes on her back and one glass arm brace.</summary>
 internal sealed class MorgenLook() : CharacterDesign(
     new HumanProportions { Height = 1.82f, Head = 1.08f, Hands = 1.1f, Feet = 1f, Shoulders = 0.9f, Legs = 1.04f, Neck = 1.08f },
-    new HumanBuild { Waist = 0.80f, Neck = 0.74f, Shoulders = 0.86f, UpperArms = 0.8f, Forearms = 0.84f, Thighs = 0.9f, Calves = 0.9f, Bust = 0.018f })
+    new HumanBuild
+    {
+        Waist = 0.80f, Neck = 0.74f, Shoulders = 0.86f, UpperArms = 0.8f, Forearms = 0.84f, Thighs = 0.9f, Calves = 0.9f, Bust = 0.018f,
+    })
 {
     private static readonly Color Coat = Color.Hex(0xD6DCCB);
     private static readonly Color Moss = Color.Hex(0x5A6E4C);
@@ -27,14 +30,18 @@ internal sealed class MorgenLook() : CharacterDesign(
         [
             new HeadMaker(Flesh, Head, new Face
             {
-                Skin = Color.Hex(0xE8C8B0), Lips = Color.Hex(0x9A4A50), Eyes = Color.Hex(0x6E9A3E), Brows = Silver * 0.7f, Scalp = Silver * 0.85f, Jaw = 0.86f, Chin = 0.9f, Cheeks = 1.2f,
+                Skin = Color.Hex(0xE8C8B0), Lips = Color.Hex(0x9A4A50), Eyes = Color.Hex(0x6E9A3E),
+                Brows = Silver * 0.7f, Scalp = Silver * 0.85f, Jaw = 0.86f, Chin = 0.9f, Cheeks = 1.2f,
                 Nose = 1.02f, Lashes = 1.3f, Frown = 0.8f, Smile = 0.9f, EyeSize = 1.04f,
             }).Make(),
             hair.Make(
             [
                 .. hair.Cap(0.008f, 0.158f),
                 On(HumanBone.Head, new Ball(Head.At(0f, 0.212f, -0.062f), new Vector3(0.046f, 0.040f, 0.044f) * Head.Size)),
-                On(HumanBone.Head, new Rod(Head.At(-0.085f, 0.240f, -0.060f), Head.At(0.080f, 0.196f, -0.068f), 0.0045f * Head.Size), 0.001f),
+                On(
+                    HumanBone.Head,
+                    new Rod(Head.At(-0.085f, 0.240f, -0.060f), Head.At(0.080f, 0.196f, -0.068f), 0.0045f * Head.Size),
+                    0.001f),
             ], Silver, 400),
             Glasses(),
             Tailor.Top(0.012f, 0.008f, 0.94f, waist, CoatPaint),
@@ -48,8 +55,13 @@ internal sealed class MorgenLook() : CharacterDesign(
 
     private BodyPiece Glasses() => new("Glasses",
     [
-        On(HumanBone.Head, new Ring(Head.At(0.0315f, 0.080f, 0.094f), new Vector2(0.0205f) * Head.Size, new Vector2(0.0028f, 0.0035f) * Head.Size, Maths.Euler(90f, 14f, 0f))) with { IsPaired = true },
-        On(HumanBone.Head, new Rod(Head.At(0.052f, 0.084f, 0.086f), Head.At(0.080f, 0.086f, 0.000f), 0.0030f * Head.Size)) with { IsPaired = true },
+        On(HumanBone.Head, new Ring(
+            Head.At(0.0315f, 0.080f, 0.094f),
+            new Vector2(0.0205f) * Head.Size,
+            new Vector2(0.0028f, 0.0035f) * Head.Size,
+            Maths.Euler(90f, 14f, 0f))) with { IsPaired = true },
+        On(HumanBone.Head, new Rod(Head.At(0.052f, 0.084f, 0.086f), Head.At(0.080f, 0.086f, 0.000f), 0.0030f * Head.Size))
+            with { IsPaired = true },
         On(HumanBone.Head, new Rod(Head.At(-0.012f, 0.084f, 0.100f), Head.At(0.012f, 0.084f, 0.100f), 0.0030f * Head.Size)),
     ])
     {
@@ -74,13 +86,18 @@ internal sealed class MorgenLook() : CharacterDesign(
             color = point.Over(color, Acid, MathF.Max(MathF.Abs(at.X - 0.085f) - 0.006f, MathF.Abs(at.Y - 1.325f) - 0.018f));
         }
 
-        return point.Cloth(side < 0.22f ? color : point.Over(color, Moss, (0.84f - Along(RightLowerArm, RightHand, point.Position)) * 0.28f), 0.05f);
+        return point.Cloth(
+            side < 0.22f ? color : point.Over(color, Moss, (0.84f - Along(RightLowerArm, RightHand, point.Position)) * 0.28f), 0.05f);
     }
 
     private BodyPiece Tubes() => new("Tubes",
     [
         On(Chest, new Block(Flesh.At(Chest, 0f, 0.00f, -0.140f), new Vector3(0.100f, 0.040f, 0.030f) * Flesh.Scale, 0.01f)),
-        .. new[] { -0.078f, 0f, 0.078f }.Select((x, i) => On(Chest, new Rod(Flesh.At(Chest, x, -0.13f, -0.185f), Flesh.At(Chest, x * 1.35f, 0.20f + (i == 1 ? 0.07f : 0f), -0.195f), 0.031f * Flesh.Scale))),
+        .. new[] { -0.078f, 0f, 0.078f }.Select(
+            (x, i) => On(Chest, new Rod(
+                Flesh.At(Chest, x, -0.13f, -0.185f),
+                Flesh.At(Chest, x * 1.35f, 0.20f + (i == 1 ? 0.07f : 0f), -0.195f),
+                0.031f * Flesh.Scale))),
     ])
     {
         Paint = p =>

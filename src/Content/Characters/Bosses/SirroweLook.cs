@@ -26,7 +26,8 @@ internal sealed class SirroweLook() : CharacterDesign(
         [
             new HeadMaker(Flesh, Head, new Face
             {
-                Skin = Color.Hex(0xB98462), Lips = Color.Hex(0x9A3A58), Eyes = Color.Hex(0x6AA0B8), Brows = Color.Hex(0xB8B4B4), Scalp = Snow * 0.85f, Jaw = 0.88f, Chin = 0.9f,
+                Skin = Color.Hex(0xB98462), Lips = Color.Hex(0x9A3A58), Eyes = Color.Hex(0x6AA0B8),
+                Brows = Color.Hex(0xB8B4B4), Scalp = Snow * 0.85f, Jaw = 0.88f, Chin = 0.9f,
                 Nose = 0.95f, EyeSize = 1.08f, Lashes = 1.7f, Frown = 0.9f, Smile = 0.2f, LipFullness = 1.2f,
             }).Make(),
             hair.Make(
@@ -39,12 +40,21 @@ internal sealed class SirroweLook() : CharacterDesign(
             ], Snow, 480),
             Tailor.Top(0.012f, 0.004f, 0.95f, waist + 0.02f, Jacket),
             Tailor.Trousers(0.004f, 0f, 0.5f, waist + 0.035f, p => p.Over(Night, Magenta, SideStripe(p.Position, 0f, 0.014f))),
-            Tailor.Belt(0.018f, waist - 0.010f, waist + 0.030f, p => p.Over(Night * 0.7f, Brass, MathF.Max(MathF.Abs(p.Position.X) - 0.03f, 0.08f - p.Position.Z))),
+            Tailor.Belt(
+                0.018f,
+                waist - 0.010f,
+                waist + 0.030f,
+                p => p.Over(Night * 0.7f, Brass, MathF.Max(MathF.Abs(p.Position.X) - 0.03f, 0.08f - p.Position.Z))),
             Tailor.Hands(0.003f, _ => Night),
             Tailor.Shoes(0.34f, 0.028f, p => p.Over(Night, Slate, 0.315f * Flesh.Scale - p.Position.Y)),
             Tailor.Tube("Horns", RightLowerArm, RightHand, 0.30f, 0.92f, new(0.050f, 0.054f), new(0.044f, 0.048f), Horn,
-                new Volume(new Loft(Flesh.Between(RightLowerArm, RightHand, 0.25f, 0.045f, 0.045f), Flesh.Between(RightLowerArm, RightHand, 1.10f, 0.052f, 0.052f),
-                    Flesh.Eased(0f, new(0f, 0.012f, 0.012f), new(0.6f, 0.022f, 0.022f), new(1f, 0.060f, 0.060f))) { HasFlatEnd = true }, RightLowerArm)) with { Triangles = 260 },
+                new Volume(
+                    new Loft(
+                        Flesh.Between(RightLowerArm, RightHand, 0.25f, 0.045f, 0.045f),
+                        Flesh.Between(RightLowerArm, RightHand, 1.10f, 0.052f, 0.052f),
+                        Flesh.Eased(0f, new(0f, 0.012f, 0.012f), new(0.6f, 0.022f, 0.022f), new(1f, 0.060f, 0.060f)))
+                    { HasFlatEnd = true },
+                    RightLowerArm)) with { Triangles = 260 },
             BackHorns(),
         ];
     }

@@ -25,7 +25,9 @@ internal sealed class DangerSign
                 new DangerIndicator.DangerSprite
                 {
                     Sprite = sprite,
-                    Gradient = new Gradient((0f, Color.Hex(0xFFE46A, 0f)), (0.15f, Color.Hex(0xFFE46A)), (0.6f, Color.Hex(0xFFB02E)), (1f, Color.Hex(0xFF4A36))),
+                    Gradient = new Gradient(
+                        (0f, Color.Hex(0xFFE46A, 0f)), (0.15f, Color.Hex(0xFFE46A)),
+                        (0.6f, Color.Hex(0xFFB02E)), (1f, Color.Hex(0xFF4A36))),
                     ScaleProgress = Curve.Smooth((0f, 0f), (0.85f, 0.8f), (1f, 1f)),
                     BaseScale = Vector3.One * 0.35f,
                 },

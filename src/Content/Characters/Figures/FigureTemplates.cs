@@ -39,7 +39,10 @@ public sealed class FigureTemplates
         _heroes = new HeroAnimations(clips, _common);
         Preset = new UnitAnimatorPreset(new TriggerTable(
             [_common.Set, .. _heroes.All],
-            AnimatorEventsConfig.CHECK_FOR_HIT, AnimatorEventsConfig.CHECK_FOR_HIT_START, AnimatorEventsConfig.THROW, AnimatorEventsConfig.SHOOT))
+            AnimatorEventsConfig.CHECK_FOR_HIT,
+            AnimatorEventsConfig.CHECK_FOR_HIT_START,
+            AnimatorEventsConfig.THROW,
+            AnimatorEventsConfig.SHOOT))
         {
             CanStartIdleAnimation = new UnitAndCondition { AndConditions = [.. Busy.Select(Without)] },
         };

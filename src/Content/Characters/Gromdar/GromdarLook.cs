@@ -25,8 +25,16 @@ internal sealed class GromdarLook : CharacterDesign
 
     /// <param name="isInJersey">Whether he wears the shirt of his football club instead of his tattoos.</param>
     public GromdarLook(bool isInJersey = false) : base(
-        new HumanProportions { Height = 3f, Head = 0.86f, Hands = 1.42f, Feet = 1.2f, Shoulders = 1.46f, Hips = 1.12f, Arms = 1.16f, Legs = 0.88f, Torso = 1.04f, Neck = 0.62f },
-        new HumanBuild { Chest = 1.0f, Waist = 1.34f, Hips = 1.02f, Neck = 1.4f, Shoulders = 1.16f, UpperArms = 1.5f, Forearms = 1.6f, Thighs = 1.16f, Calves = 1.25f })
+        new HumanProportions
+        {
+            Height = 3f, Head = 0.86f, Hands = 1.42f, Feet = 1.2f, Shoulders = 1.46f,
+            Hips = 1.12f, Arms = 1.16f, Legs = 0.88f, Torso = 1.04f, Neck = 0.62f,
+        },
+        new HumanBuild
+        {
+            Chest = 1.0f, Waist = 1.34f, Hips = 1.02f, Neck = 1.4f, Shoulders = 1.16f,
+            UpperArms = 1.5f, Forearms = 1.6f, Thighs = 1.16f, Calves = 1.25f,
+        })
     {
         _isInJersey = isInJersey;
         _face = new HeadMaker(Flesh, Head, new Face
@@ -75,8 +83,13 @@ internal sealed class GromdarLook : CharacterDesign
                 // Each plait bulges to the other side than the one before.
                 var side = i % 2 == 0 ? 1f : -1f;
                 var radius = (thickness - i * 0.0016f) * Head.Size;
-                yield return On(HumanBone.Head, new Ball(
-                    Head.At(x + side * 0.007f, -0.062f - i * 0.025f, z - i * 0.003f), new Vector3(radius, radius * 0.72f, radius), Maths.Euler(0f, 0f, side * 32f)), 0.002f);
+                yield return On(
+                    HumanBone.Head,
+                    new Ball(
+                        Head.At(x + side * 0.007f, -0.062f - i * 0.025f, z - i * 0.003f),
+                        new Vector3(radius, radius * 0.72f, radius),
+                        Maths.Euler(0f, 0f, side * 32f)),
+                    0.002f);
             }
         }
 
@@ -84,7 +97,10 @@ internal sealed class GromdarLook : CharacterDesign
         [
             On(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.038f), new Vector3(0.075f, 0.056f, 0.060f) * Head.Size), 0.02f),
             On(HumanBone.Head, new Ball(Head.At(0f, -0.026f, 0.068f), new Vector3(0.040f, 0.032f, 0.032f) * Head.Size), 0.02f),
-            On(HumanBone.Head, new Rod(Head.At(0.006f, 0.038f, 0.093f), Head.At(0.044f, 0.018f, 0.076f), 0.0115f * Head.Size, 0.007f * Head.Size), 0.006f) with { IsPaired = true },
+            On(
+                HumanBone.Head,
+                new Rod(Head.At(0.006f, 0.038f, 0.093f), Head.At(0.044f, 0.018f, 0.076f), 0.0115f * Head.Size, 0.007f * Head.Size),
+                0.006f) with { IsPaired = true },
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.019f, 0.105f), new Vector3(0.025f, 0.010f, 0.030f) * Head.Size), 0.004f),
             .. Braid(0f, 0.086f, 7, 0.026f),
             .. Braid(0.050f, 0.062f, 4, 0.018f).Select(v => v with { IsPaired = true }),
@@ -107,7 +123,11 @@ internal sealed class GromdarLook : CharacterDesign
     [
         On(HumanBone.Head, new Ball(Head.At(0f, 0.132f, -0.016f), new Vector3(0.088f, 0.092f, 0.104f) * Head.Size)),
         Keep(new Block(Head.At(0f, 0.325f, -0.02f), new Vector3(0.3f, 0.2f, 0.3f) * Head.Size, 0.004f, Maths.Euler(-14f, 0f, 0f))),
-        On(HumanBone.Head, new Ring(Head.At(0f, 0.134f, -0.016f), new Vector2(0.086f, 0.103f) * Head.Size, new Vector2(0.009f, 0.020f) * Head.Size, Maths.Euler(-14f, 0f, 0f))),
+        On(HumanBone.Head, new Ring(
+            Head.At(0f, 0.134f, -0.016f),
+            new Vector2(0.086f, 0.103f) * Head.Size,
+            new Vector2(0.009f, 0.020f) * Head.Size,
+            Maths.Euler(-14f, 0f, 0f))),
         On(HumanBone.Head, new Ball(Head.At(0f, 0.224f, -0.030f), new Vector3(0.012f, 0.008f, 0.012f) * Head.Size)),
     ])
     {
@@ -131,7 +151,10 @@ internal sealed class GromdarLook : CharacterDesign
 
         var color = Skin * (1f + 0.06f * Pattern.Noise(at * 10f));
         var texel = point with { Position = at, Texel = point.Texel / Flesh.Scale };
-        return texel.Over(color, Chalk * 0.97f, MathF.Abs(at.X) > Skeleton[RightUpperArm].X / Flesh.Scale + 0.02f ? ArmMarks(point.Position) : TrunkMarks(at));
+        return texel.Over(
+            color,
+            Chalk * 0.97f,
+            MathF.Abs(at.X) > Skeleton[RightUpperArm].X / Flesh.Scale + 0.02f ? ArmMarks(point.Position) : TrunkMarks(at));
     }
 
     /// <summary>Broad hoops and a big 3 on the back.</summary>
@@ -155,10 +178,13 @@ internal sealed class GromdarLook : CharacterDesign
         var fore = Along(RightLowerArm, RightHand, at);
         var off = at.Y > Skeleton[RightLowerArm].Y ? Around(RightUpperArm, RightLowerArm, at) : Around(RightLowerArm, RightHand, at);
         var ahead = off.Y / Flesh.Scale;
-        var rings = MathF.Min(MathF.Min(MathF.Abs(upper - 0.30f), MathF.Abs(upper - 0.37f)), MathF.Min(MathF.Abs(fore - 0.78f), MathF.Abs(fore - 0.86f))) * 0.3f - 0.0055f;
+        var rings = MathF.Min(
+            MathF.Min(MathF.Abs(upper - 0.30f), MathF.Abs(upper - 0.37f)),
+            MathF.Min(MathF.Abs(fore - 0.78f), MathF.Abs(fore - 0.86f))) * 0.3f - 0.0055f;
         var along = fore > 0f ? fore + 1f : upper;
         var isLong = (int)MathF.Floor(along * 8f) % 2 == 0;
-        var ticks = MathF.Max(MathF.Abs(along * 8f % 1f - 0.5f) * 0.036f - 0.0060f, MathF.Abs(ahead + (isLong ? 0f : 0.011f)) - (isLong ? 0.036f : 0.020f));
+        var ticks = MathF.Max(
+            MathF.Abs(along * 8f % 1f - 0.5f) * 0.036f - 0.0060f, MathF.Abs(ahead + (isLong ? 0f : 0.011f)) - (isLong ? 0.036f : 0.020f));
         var isBetween = along is > 0.44f and < 1.72f && off.X > 0f;
         return isBetween ? MathF.Min(rings, MathF.Min(ticks, MathF.Abs(ahead + 0.040f) - 0.0045f)) : rings;
     }
@@ -192,21 +218,32 @@ internal sealed class GromdarLook : CharacterDesign
     {
         var at = point.Position;
         var buckle = MathF.Max(MathF.Abs(at.X) - 0.085f, 0.1f - at.Z);
-        return point.Over(point.Over(Leather, Brass, buckle), Leather, MathF.Max(buckle + 0.022f, MathF.Abs(at.Y / Flesh.Scale - Waist + 0.011f) - 0.010f));
+        return point.Over(
+            point.Over(Leather, Brass, buckle),
+            Leather,
+            MathF.Max(buckle + 0.022f, MathF.Abs(at.Y / Flesh.Scale - Waist + 0.011f) - 0.010f));
     }
 
     /// <summary>Two ropes from the shoulders that meet in a brass ring on the breastbone and run on around the back.</summary>
     private BodyPiece Harness()
     {
         var ring = new Vector3(0f, Skeleton[Chest].Y / Flesh.Scale + 0.055f, 0f);
-        var slab = new Block((ring + new Vector3(0.3f, 0.42f, 0f)) * Flesh.Scale, new Vector3(0.9f, 0.0165f, 0.6f) * Flesh.Scale, 0.004f, Maths.Euler(0f, 0f, 54.5f));
+        var slab = new Block(
+            (ring + new Vector3(0.3f, 0.42f, 0f)) * Flesh.Scale,
+            new Vector3(0.9f, 0.0165f, 0.6f) * Flesh.Scale,
+            0.004f,
+            Maths.Euler(0f, 0f, 54.5f));
         return new BodyPiece("Harness",
         [
             .. Flesh.Trunk(0.020f),
             .. Flesh.Arms(0.020f, 0f),
             Keep(slab, 0.012f) with { IsPaired = true },
             Keep(new Block((ring + new Vector3(0f, 0.3f, 0f)) * Flesh.Scale, new Vector3(0.31f, 0.32f, 0.5f) * Flesh.Scale)),
-            On(Chest, new Ring((ring + new Vector3(0f, 0.004f, 0.142f)) * Flesh.Scale, new Vector2(0.030f) * Flesh.Scale, new Vector2(0.008f) * Flesh.Scale, Maths.Euler(78f, 0f, 0f))),
+            On(Chest, new Ring(
+                (ring + new Vector3(0f, 0.004f, 0.142f)) * Flesh.Scale,
+                new Vector2(0.030f) * Flesh.Scale,
+                new Vector2(0.008f) * Flesh.Scale,
+                Maths.Euler(78f, 0f, 0f))),
         ])
         {
             Paint = p =>
@@ -214,7 +251,8 @@ internal sealed class GromdarLook : CharacterDesign
                 var at = p.Position / Flesh.Scale;
                 var strand = MathF.Abs((at.Y + MathF.Abs(at.X) * 0.2f + at.Z * 0.5f) * 34f % 1f - 0.5f);
                 var color = Rope * (strand < 0.12f ? 0.62f : 0.9f + strand * 0.25f);
-                return p.Over(color, Brass, MathF.Max((new Vector2(at.X, at.Y - ring.Y - 0.004f).Length() - 0.041f) * Flesh.Scale, 0.1f - at.Z));
+                return p.Over(
+                    color, Brass, MathF.Max((new Vector2(at.X, at.Y - ring.Y - 0.004f).Length() - 0.041f) * Flesh.Scale, 0.1f - at.Z));
             },
             Grain = 0.0105f * Flesh.Scale,
             Triangles = 420,
@@ -226,7 +264,10 @@ internal sealed class GromdarLook : CharacterDesign
         var at = (point.Position - Skeleton[RightFoot]) / Flesh.Scale;
         var height = point.Position.Y / Flesh.Scale;
         var color = point.Over(Leather * 1.25f, Brass * 0.9f, 0.118f - at.Z);
-        color = point.Over(color, Leather * 0.7f, MathF.Max(MathF.Abs(height % 0.026f - 0.013f) - 0.004f, MathF.Max(0.03f - at.Z + (height - 0.1f) * 0.3f, 0.075f - height)));
+        color = point.Over(
+            color,
+            Leather * 0.7f,
+            MathF.Max(MathF.Abs(height % 0.026f - 0.013f) - 0.004f, MathF.Max(0.03f - at.Z + (height - 0.1f) * 0.3f, 0.075f - height)));
         return point.Over(color, Color.Hex(0x241C1A), height - 0.038f);
     }
 }

@@ -63,12 +63,19 @@ internal sealed class QuillonLook : CharacterDesign
             On(HumanBone.Head, new Ball(Head.At(0f, 0.118f, -0.012f), new Vector3(0.093f, 0.099f, 0.113f) * size)),
             On(HumanBone.Head, new Loft(Head.At(0f, 0.160f, -0.010f), Head.At(0f, 0.118f, -0.165f),
             [
-                new Section(0f, 0.070f * size, 0.045f * size), new Section(0.6f, 0.050f * size, 0.036f * size), new Section(1f, 0.014f * size, 0.012f * size),
+                new Section(0f, 0.070f * size, 0.045f * size),
+                new Section(0.6f, 0.050f * size, 0.036f * size),
+                new Section(1f, 0.014f * size, 0.012f * size),
             ], Vector3.UnitY), 0.03f),
             Keep(new Block(Head.At(0f, 0.302f, -0.035f), new Vector3(0.3f, 0.2f, 0.3f) * size, 0.004f, Maths.Euler(-24f, 0f, 0f))),
-            On(HumanBone.Head, new Block(Head.At(0.083f, 0.072f, 0.000f), new Vector3(0.010f, 0.040f, 0.030f) * size, 0.008f, Maths.Euler(-10f, 0f, 0f)), 0.01f) with { IsPaired = true },
-            On(HumanBone.Head, new Rod(Head.At(0.079f, 0.046f, 0.010f), Head.At(0.030f, -0.030f, 0.048f), 0.0055f * size)) with { IsPaired = true },
-            On(HumanBone.Head, new Rod(Head.At(0.030f, -0.030f, 0.048f), Head.At(0f, -0.037f, 0.056f), 0.0055f * size)) with { IsPaired = true },
+            On(
+                HumanBone.Head,
+                new Block(Head.At(0.083f, 0.072f, 0.000f), new Vector3(0.010f, 0.040f, 0.030f) * size, 0.008f, Maths.Euler(-10f, 0f, 0f)),
+                0.01f) with { IsPaired = true },
+            On(HumanBone.Head, new Rod(Head.At(0.079f, 0.046f, 0.010f), Head.At(0.030f, -0.030f, 0.048f), 0.0055f * size))
+                with { IsPaired = true },
+            On(HumanBone.Head, new Rod(Head.At(0.030f, -0.030f, 0.048f), Head.At(0f, -0.037f, 0.056f), 0.0055f * size))
+                with { IsPaired = true },
         ])
         {
             Paint = Shell,
@@ -144,7 +151,8 @@ internal sealed class QuillonLook : CharacterDesign
 
     private Color Gloves(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        var along = Vector3.Dot(
+            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
         var color = point.Over(Graphite, Lime, MathF.Abs(along - 0.004f) - 0.008f);
         return point.Over(color, Chalk, 0.060f * Flesh.Scale - along);
     }
@@ -156,12 +164,18 @@ internal sealed class QuillonLook : CharacterDesign
         var way = Vector3.Normalize(wrist - elbow);
         var back = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, way));
         var contacts = Enumerable.Range(0, 3).Select(i => On(RightLowerArm, new Rod(
-            Vector3.Lerp(elbow, wrist, 0.62f + i * 0.14f) + back * 0.040f, Vector3.Lerp(elbow, wrist, 0.64f + i * 0.14f) + back * 0.066f, 0.010f, 0.007f)));
+            Vector3.Lerp(elbow, wrist, 0.62f + i * 0.14f) + back * 0.040f,
+            Vector3.Lerp(elbow, wrist, 0.64f + i * 0.14f) + back * 0.066f,
+            0.010f,
+            0.007f)));
         return new BodyPiece("Cuffs",
         [
             On(RightLowerArm, new Loft(Vector3.Lerp(elbow, wrist, 0.50f), Vector3.Lerp(elbow, wrist, 1.02f),
             [
-                new Section(0f, 0.058f, 0.060f), new Section(0.12f, 0.055f, 0.057f), new Section(0.8f, 0.041f, 0.045f), new Section(1f, 0.044f, 0.047f),
+                new Section(0f, 0.058f, 0.060f),
+                new Section(0.12f, 0.055f, 0.057f),
+                new Section(0.8f, 0.041f, 0.045f),
+                new Section(1f, 0.044f, 0.047f),
             ]) { HasFlatStart = true, HasFlatEnd = true }),
             .. contacts,
         ])

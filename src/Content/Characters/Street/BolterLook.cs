@@ -55,9 +55,15 @@ internal sealed class BolterLook : CharacterDesign
 
     private BodyPiece Goggles() => new("Goggles",
     [
-        On(HumanBone.Head, new Ring(Head.At(0f, 0.140f, -0.008f), new Vector2(0.078f, 0.094f) * Head.Size, new Vector2(0.005f, 0.013f) * Head.Size, Maths.Euler(-14f, 0f, 0f))),
-        On(HumanBone.Head, new Rod(Head.At(0.030f, 0.146f, 0.066f), Head.At(0.034f, 0.160f, 0.098f), 0.023f * Head.Size)) with { IsPaired = true },
-        Cut(HumanBone.Head, new Rod(Head.At(0.034f, 0.166f, 0.116f), Head.At(0.036f, 0.172f, 0.130f), 0.017f * Head.Size)) with { IsPaired = true },
+        On(HumanBone.Head, new Ring(
+            Head.At(0f, 0.140f, -0.008f),
+            new Vector2(0.078f, 0.094f) * Head.Size,
+            new Vector2(0.005f, 0.013f) * Head.Size,
+            Maths.Euler(-14f, 0f, 0f))),
+        On(HumanBone.Head, new Rod(Head.At(0.030f, 0.146f, 0.066f), Head.At(0.034f, 0.160f, 0.098f), 0.023f * Head.Size))
+            with { IsPaired = true },
+        Cut(HumanBone.Head, new Rod(Head.At(0.034f, 0.166f, 0.116f), Head.At(0.036f, 0.172f, 0.130f), 0.017f * Head.Size))
+            with { IsPaired = true },
     ])
     {
         Paint = p =>
@@ -104,9 +110,16 @@ internal sealed class BolterLook : CharacterDesign
 
     private BodyPiece Collar() => new("Collar",
     [
-        new Volume(Flesh.Loft(Flesh.At(Neck, 0f, -0.030f, 0f), Flesh.At(Neck, 0f, 0.085f, 0.012f), 0f, new(0f, 0.092f, 0.092f), new(1f, 0.112f, 0.108f)), Chest, Neck),
+        new Volume(
+            Flesh.Loft(
+                Flesh.At(Neck, 0f, -0.030f, 0f), Flesh.At(Neck, 0f, 0.085f, 0.012f), 0f, new(0f, 0.092f, 0.092f), new(1f, 0.112f, 0.108f)),
+            Chest,
+            Neck),
         Keep(new Block(Flesh.At(Neck, 0f, -0.060f, 0f), new Vector3(0.3f, 0.14f, 0.3f), 0.005f, Maths.Euler(10f, 0f, 0f))),
-        Cut(Chest, Flesh.Loft(Flesh.At(Neck, 0f, 0.000f, 0f), Flesh.At(Neck, 0f, 0.12f, 0.012f), 0f, new(0f, 0.074f, 0.074f), new(1f, 0.102f, 0.098f))),
+        Cut(
+            Chest,
+            Flesh.Loft(
+                Flesh.At(Neck, 0f, 0.000f, 0f), Flesh.At(Neck, 0f, 0.12f, 0.012f), 0f, new(0f, 0.074f, 0.074f), new(1f, 0.102f, 0.098f))),
         Cut(Chest, new Block(Flesh.At(Neck, 0f, 0.06f, 0.12f), new Vector3(0.05f, 0.05f, 0.06f), 0.004f, Maths.Euler(0f, 0f, 45f))),
     ])
     {
@@ -118,7 +131,8 @@ internal sealed class BolterLook : CharacterDesign
     private BodyPiece Pack() => new("Pack",
     [
         On(Chest, new Block(Flesh.At(Chest, 0f, 0.02f, -0.165f), new Vector3(0.085f, 0.120f, 0.035f), 0.015f)),
-        On(Chest, new Rod(Flesh.At(Chest, 0.048f, -0.075f, -0.215f), Flesh.At(Chest, 0.048f, 0.135f, -0.215f), 0.042f)) with { IsPaired = true },
+        On(Chest, new Rod(Flesh.At(Chest, 0.048f, -0.075f, -0.215f), Flesh.At(Chest, 0.048f, 0.135f, -0.215f), 0.042f))
+            with { IsPaired = true },
     ])
     {
         Paint = p =>
@@ -139,12 +153,22 @@ internal sealed class BolterLook : CharacterDesign
         Vector3 Place(float along, float off, float z = 0f) => Vector3.Lerp(elbow, wrist, along) + back * off + new Vector3(0f, 0f, z);
         return new BodyPiece("Thrower",
         [
-            On(RightLowerArm, new Loft(Place(0.18f, 0.052f), Place(0.92f, 0.060f), [new Section(0f, 0.034f, 0.046f), new Section(1f, 0.030f, 0.036f)]) { HasFlatStart = true, HasFlatEnd = true }),
+            On(
+                RightLowerArm,
+                new Loft(
+                    Place(0.18f, 0.052f),
+                    Place(0.92f, 0.060f),
+                    [new Section(0f, 0.034f, 0.046f), new Section(1f, 0.030f, 0.036f)]) { HasFlatStart = true, HasFlatEnd = true }),
             On(RightLowerArm, new Rod(Place(0.9f, 0.062f), Place(1.42f, 0.066f), 0.017f)),
             On(RightLowerArm, new Rod(Place(1.30f, 0.065f), Place(1.44f, 0.066f), 0.025f)),
             On(RightLowerArm, new Rod(Place(1.02f, 0.062f, -0.115f), Place(1.12f, 0.064f, 0f), 0.010f, 0.013f)),
             On(RightLowerArm, new Rod(Place(1.02f, 0.062f, 0.115f), Place(1.12f, 0.064f, 0f), 0.010f, 0.013f)),
-            On(RightLowerArm, new Loft(Place(0.45f, 0f), Place(0.68f, 0f), [new Section(0f, 0.058f, 0.058f), new Section(1f, 0.052f, 0.052f)]) { HasFlatStart = true, HasFlatEnd = true }),
+            On(
+                RightLowerArm,
+                new Loft(
+                    Place(0.45f, 0f),
+                    Place(0.68f, 0f),
+                    [new Section(0f, 0.058f, 0.058f), new Section(1f, 0.052f, 0.052f)]) { HasFlatStart = true, HasFlatEnd = true }),
         ])
         {
             Paint = p =>

@@ -22,10 +22,15 @@ internal sealed class CrusherLook : CharacterDesign
     private readonly Folds _folds;
 
     public CrusherLook() : base(
-        new HumanProportions { Height = 2.15f, Head = 0.98f, Hands = 1.45f, Feet = 1.2f, Shoulders = 1.5f, Hips = 1.15f, Arms = 1.15f, Legs = 0.86f, Torso = 1.06f, Neck = 0.6f },
+        new HumanProportions
+        {
+            Height = 2.15f, Head = 0.98f, Hands = 1.45f, Feet = 1.2f, Shoulders = 1.5f,
+            Hips = 1.15f, Arms = 1.15f, Legs = 0.86f, Torso = 1.06f, Neck = 0.6f,
+        },
         new HumanBuild
         {
-            Chest = 1.02f, Waist = 1.45f, Belly = 0.055f, Hips = 1.02f, Neck = 1.35f, Shoulders = 1.15f, UpperArms = 1.5f, Forearms = 1.7f, Thighs = 1.16f, Calves = 1.2f,
+            Chest = 1.02f, Waist = 1.45f, Belly = 0.055f, Hips = 1.02f, Neck = 1.35f,
+            Shoulders = 1.15f, UpperArms = 1.5f, Forearms = 1.7f, Thighs = 1.16f, Calves = 1.2f,
         })
     {
         _face = new HeadMaker(Flesh, Head, new Face
@@ -73,7 +78,10 @@ internal sealed class CrusherLook : CharacterDesign
     private BodyPiece Beard() => new("Beard",
     [
         On(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.040f), new Vector3(0.074f, 0.050f, 0.060f) * Head.Size), 0.02f),
-        On(HumanBone.Head, new Rod(Head.At(0f, -0.012f, 0.078f), Head.At(0f, -0.070f, 0.085f), 0.030f * Head.Size, 0.010f * Head.Size), 0.02f),
+        On(
+            HumanBone.Head,
+            new Rod(Head.At(0f, -0.012f, 0.078f), Head.At(0f, -0.070f, 0.085f), 0.030f * Head.Size, 0.010f * Head.Size),
+            0.02f),
         Cut(HumanBone.Head, new Ball(Head.At(0f, 0.034f, 0.100f), new Vector3(0.032f, 0.022f, 0.040f) * Head.Size), 0.008f),
     ])
     {

@@ -22,7 +22,8 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
     {
         yield return new HeadMaker(Flesh, Head, style.Face).Make();
         yield return HeadPiece();
-        yield return Tailor.Top(style.Cut == TopCut.Vest ? 0.006f : 0.012f, style.Cut == TopCut.Vest ? 0f : 0.006f, 0.96f, Waist - 0.02f, Top);
+        yield return Tailor.Top(
+            style.Cut == TopCut.Vest ? 0.006f : 0.012f, style.Cut == TopCut.Vest ? 0f : 0.006f, 0.96f, Waist - 0.02f, Top);
         yield return Tailor.Trousers(0.005f, style.Looseness, 0.92f, Waist, Trousers);
         yield return Tailor.Hands(0.003f, _ => style.Cut == TopCut.Vest ? style.Face.Skin : Leather, areFingersApart: false);
         yield return Tailor.Shoes(0.15f, 0.03f, Shoes, 1.1f);
@@ -64,7 +65,9 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
                 {
                     var angle = -0.55f + i * 0.42f;
                     var way = new Vector3(0f, MathF.Cos(angle), -MathF.Sin(angle));
-                    var (from, to) = (new Vector3(0f, 0.108f, -0.010f) + way * 0.080f, new Vector3(0f, 0.112f, -0.016f) + way * (0.152f - MathF.Abs(i - 2f) * 0.008f));
+                    var (from, to) = (
+                        new Vector3(0f, 0.108f, -0.010f) + way * 0.080f,
+                        new Vector3(0f, 0.112f, -0.016f) + way * (0.152f - MathF.Abs(i - 2f) * 0.008f));
                     return On(HumanBone.Head, new Loft(Head.At(0f, from.Y, from.Z), Head.At(0f, to.Y, to.Z),
                         [new Section(0f, 0.017f * size, 0.030f * size), new Section(1f, 0.006f * size, 0.008f * size)]), 0.01f);
                 }),
@@ -73,20 +76,39 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
             [
                 On(HumanBone.Head, new Ball(Head.At(0f, 0.128f, -0.012f), new Vector3(0.086f, 0.086f, 0.102f) * size)),
                 Keep(new Block(Head.At(0f, 0.324f, -0.02f), new Vector3(0.3f, 0.2f, 0.3f) * size, 0.004f, Maths.Euler(-8f, 0f, 0f))),
-                On(HumanBone.Head, new Ball(Head.At(0f, 0.131f, 0.088f), new Vector3(0.064f, 0.009f, 0.060f) * size, Maths.Euler(9f, 0f, 0f))),
-            ], p => p.Over(style.Main, style.Trim, MathF.Max(new Vector2(Head.Local(p.Position).X, Head.Local(p.Position).Y - 0.165f).Length() - 0.020f, -Head.Local(p.Position).Z))),
+                On(HumanBone.Head, new Ball(
+                    Head.At(0f, 0.131f, 0.088f), new Vector3(0.064f, 0.009f, 0.060f) * size, Maths.Euler(9f, 0f, 0f))),
+            ],
+            p => p.Over(
+                style.Main,
+                style.Trim,
+                MathF.Max(
+                    new Vector2(Head.Local(p.Position).X, Head.Local(p.Position).Y - 0.165f).Length() - 0.020f,
+                    -Head.Local(p.Position).Z))),
             Headgear.Beanie => Cloth("Beanie", 340,
             [
                 On(HumanBone.Head, new Ball(Head.At(0f, 0.130f, -0.014f), new Vector3(0.087f, 0.090f, 0.103f) * size)),
                 Keep(new Block(Head.At(0f, 0.322f, -0.02f), new Vector3(0.3f, 0.2f, 0.3f) * size, 0.004f, Maths.Euler(-12f, 0f, 0f))),
-                On(HumanBone.Head, new Ring(Head.At(0f, 0.134f, -0.014f), new Vector2(0.084f, 0.101f) * size, new Vector2(0.009f, 0.017f) * size, Maths.Euler(-12f, 0f, 0f))),
+                On(HumanBone.Head, new Ring(
+                    Head.At(0f, 0.134f, -0.014f),
+                    new Vector2(0.084f, 0.101f) * size,
+                    new Vector2(0.009f, 0.017f) * size,
+                    Maths.Euler(-12f, 0f, 0f))),
             ], _ => style.Second),
             Headgear.Headband => hair.Make(
             [
                 .. hair.Cap(0.007f),
-                On(HumanBone.Head, new Ring(Head.At(0f, 0.132f, -0.010f), new Vector2(0.080f, 0.098f) * size, new Vector2(0.007f, 0.013f) * size, Maths.Euler(-9f, 0f, 0f))),
+                On(HumanBone.Head, new Ring(
+                    Head.At(0f, 0.132f, -0.010f),
+                    new Vector2(0.080f, 0.098f) * size,
+                    new Vector2(0.007f, 0.013f) * size,
+                    Maths.Euler(-9f, 0f, 0f))),
             ], style.Hair, 400) with
-            { Paint = p => MathF.Abs(Head.Local(p.Position).Y - 0.132f - Head.Local(p.Position).Z * 0.16f) < 0.014f ? style.Trim : style.Hair },
+            {
+                Paint = p => MathF.Abs(Head.Local(p.Position).Y - 0.132f - Head.Local(p.Position).Z * 0.16f) < 0.014f
+                    ? style.Trim
+                    : style.Hair,
+            },
             _ => Helmet(),
         };
     }
@@ -100,7 +122,12 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
             On(HumanBone.Head, new Ball(Head.At(0f, 0.112f, -0.014f), new Vector3(0.104f, 0.112f, 0.118f) * size)),
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.050f, 0.115f), new Vector3(0.078f, 0.088f, 0.095f) * size), 0.01f),
             Keep(new Block(Head.At(0f, 0.222f, -0.02f), new Vector3(0.3f, 0.2f, 0.3f) * size, 0.006f, Maths.Euler(-8f, 0f, 0f))),
-            On(HumanBone.Head, new Plate(Head.At(0f, 0.196f, 0.112f), [new(-0.078f, -0.034f), new(0.078f, -0.034f), new(0.066f, 0.042f), new(-0.066f, 0.042f)], 0.016f, new Vector2(5.5f, 1.5f), Maths.Euler(-38f, 0f, 0f))),
+            On(HumanBone.Head, new Plate(
+                Head.At(0f, 0.196f, 0.112f),
+                [new(-0.078f, -0.034f), new(0.078f, -0.034f), new(0.066f, 0.042f), new(-0.066f, 0.042f)],
+                0.016f,
+                new Vector2(5.5f, 1.5f),
+                Maths.Euler(-38f, 0f, 0f))),
         ], p =>
         {
             var at = Head.Local(p.Position);
@@ -126,8 +153,12 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
         var color = style.Cut switch
         {
             TopCut.Vest => point.Over(point.Over(style.Main, Chest(point, at, side), shoulder), style.Face.Skin, -shoulder),
-            TopCut.Varsity => point.Over(point.Over(Chest(point, at, side), style.Second, -shoulder), style.Trim, MathF.Abs(fore - 0.82f) * 0.3f - 0.008f),
-            TopCut.Track => point.Over(point.Over(Chest(point, at, side), style.Main, -shoulder), style.Second, MathF.Max(-shoulder + 0.01f, SleeveStripe(point.Position))),
+            TopCut.Varsity => point.Over(
+                point.Over(Chest(point, at, side), style.Second, -shoulder), style.Trim, MathF.Abs(fore - 0.82f) * 0.3f - 0.008f),
+            TopCut.Track => point.Over(
+                point.Over(Chest(point, at, side), style.Main, -shoulder),
+                style.Second,
+                MathF.Max(-shoulder + 0.01f, SleeveStripe(point.Position))),
             _ => style.Second,
         };
         return point.Cloth(color, 0.09f);
@@ -174,8 +205,12 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
     [
         .. Flesh.Trunk(0.036f),
         Tailor.Above(Waist + 0.085f),
-        Keep(new Block(Flesh.At(HumanBone.Chest, 0f, 0f, 0f), new Vector3(0.150f * style.Proportions.Shoulders, 0.185f, 0.4f) * Flesh.Scale, 0.03f)),
-        On(Spine, new Block(Flesh.At(Spine, 0.062f, 0.060f, 0.138f + style.Build.Belly), new Vector3(0.038f, 0.042f, 0.026f) * Flesh.Scale, 0.008f)) with { IsPaired = true },
+        Keep(new Block(
+            Flesh.At(HumanBone.Chest, 0f, 0f, 0f), new Vector3(0.150f * style.Proportions.Shoulders, 0.185f, 0.4f) * Flesh.Scale, 0.03f)),
+        On(Spine, new Block(
+            Flesh.At(Spine, 0.062f, 0.060f, 0.138f + style.Build.Belly),
+            new Vector3(0.038f, 0.042f, 0.026f) * Flesh.Scale,
+            0.008f)) with { IsPaired = true },
     ])
     {
         Paint = p =>
@@ -192,10 +227,18 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
     [
         On(HumanBone.Head, new Ball(Head.At(0f, 0.018f, 0.026f), new Vector3(0.072f, 0.046f, 0.082f) * Head.Size), 0.02f),
         On(HumanBone.Head, new Ball(Head.At(0f, 0.046f, 0.070f), new Vector3(0.044f, 0.026f, 0.042f) * Head.Size), 0.02f),
-        new Volume(new Ring(Flesh.At(Neck, 0f, 0.020f, 0.004f), new Vector2(0.072f, 0.076f) * Flesh.Scale, new Vector2(0.020f, 0.028f) * Flesh.Scale, Maths.Euler(12f, 0f, 0f)), HumanBone.Chest, Neck) { Blend = 0.03f },
+        new Volume(
+            new Ring(
+                Flesh.At(Neck, 0f, 0.020f, 0.004f),
+                new Vector2(0.072f, 0.076f) * Flesh.Scale,
+                new Vector2(0.020f, 0.028f) * Flesh.Scale,
+                Maths.Euler(12f, 0f, 0f)),
+            HumanBone.Chest,
+            Neck) { Blend = 0.03f },
     ])
     {
-        Paint = p => p.Cloth(p.Over(style.Trim, style.Trim * 0.66f, MathF.Abs((p.Position.Y + p.Position.X * 0.3f) * 30f % 1f - 0.5f) / 30f - 0.004f)),
+        Paint = p => p.Cloth(
+            p.Over(style.Trim, style.Trim * 0.66f, MathF.Abs((p.Position.Y + p.Position.X * 0.3f) * 30f % 1f - 0.5f) / 30f - 0.004f)),
         Grain = 0.0085f,
         Triangles = 330,
     };
@@ -205,9 +248,19 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
         var scale = Flesh.Scale;
         return new BodyPiece("Pads",
         [
-            new Volume(new Ball(Flesh.At(RightUpperArm, 0.012f, 0.004f, 0f), new Vector3(0.088f, 0.080f, 0.090f) * style.Build.UpperArms * scale, Maths.Euler(0f, 0f, -40f)), RightShoulder, RightUpperArm),
-            Keep(new Block(Flesh.At(RightUpperArm, 0.06f, 0.045f, 0f), new Vector3(0.14f, 0.075f, 0.2f) * scale, 0.008f, Maths.Euler(0f, 0f, -40f))),
-            new Volume(new Block(Flesh.At(RightLowerLeg, 0f, -0.01f, 0.058f), new Vector3(0.050f, 0.066f, 0.026f) * scale, 0.014f), RightUpperLeg, RightLowerLeg),
+            new Volume(
+                new Ball(
+                    Flesh.At(RightUpperArm, 0.012f, 0.004f, 0f),
+                    new Vector3(0.088f, 0.080f, 0.090f) * style.Build.UpperArms * scale,
+                    Maths.Euler(0f, 0f, -40f)),
+                RightShoulder,
+                RightUpperArm),
+            Keep(new Block(
+                Flesh.At(RightUpperArm, 0.06f, 0.045f, 0f), new Vector3(0.14f, 0.075f, 0.2f) * scale, 0.008f, Maths.Euler(0f, 0f, -40f))),
+            new Volume(
+                new Block(Flesh.At(RightLowerLeg, 0f, -0.01f, 0.058f), new Vector3(0.050f, 0.066f, 0.026f) * scale, 0.014f),
+                RightUpperLeg,
+                RightLowerLeg),
         ])
         {
             Paint = p => p.Over(Steel * 0.6f, style.Trim, MathF.Abs(p.Position.Y - Skeleton[RightLowerLeg].Y) - 0.010f),
@@ -219,8 +272,10 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
 
     private BodyPiece Quiver() => new("Quiver",
     [
-        On(HumanBone.Chest, new Rod(Flesh.At(HumanBone.Chest, 0.090f, -0.10f, -0.190f), Flesh.At(HumanBone.Chest, -0.085f, 0.17f, -0.190f), 0.052f)),
-        On(HumanBone.Chest, new Rod(Flesh.At(HumanBone.Chest, -0.085f, 0.17f, -0.190f), Flesh.At(HumanBone.Chest, -0.130f, 0.245f, -0.190f), 0.034f, 0.010f)),
+        On(HumanBone.Chest, new Rod(
+            Flesh.At(HumanBone.Chest, 0.090f, -0.10f, -0.190f), Flesh.At(HumanBone.Chest, -0.085f, 0.17f, -0.190f), 0.052f)),
+        On(HumanBone.Chest, new Rod(
+            Flesh.At(HumanBone.Chest, -0.085f, 0.17f, -0.190f), Flesh.At(HumanBone.Chest, -0.130f, 0.245f, -0.190f), 0.034f, 0.010f)),
     ])
     {
         Paint = p =>
@@ -238,11 +293,15 @@ internal sealed class FighterLook(FighterStyle style) : CharacterDesign(style.Pr
         var (center, turn) = ShieldPlace(0.70f, 0.085f);
         var back = Quaternion.Conjugate(turn);
         Vector2[] outline =
-            [new(-0.24f, -0.46f), new(0.24f, -0.46f), new(0.28f, -0.38f), new(0.28f, 0.40f), new(0.20f, 0.48f), new(-0.20f, 0.48f), new(-0.28f, 0.40f), new(-0.28f, -0.38f)];
+            [
+                new(-0.24f, -0.46f), new(0.24f, -0.46f), new(0.28f, -0.38f), new(0.28f, 0.40f),
+                new(0.20f, 0.48f), new(-0.20f, 0.48f), new(-0.28f, 0.40f), new(-0.28f, -0.38f),
+            ];
         return new BodyPiece("Shield",
         [
             On(LeftLowerArm, new Plate(center, outline, 0.034f, new Vector2(0.9f, 0.1f), turn)),
-            On(LeftLowerArm, new Block(center + Vector3.Transform(new Vector3(0f, -0.05f, -0.045f), turn), new Vector3(0.03f, 0.12f, 0.03f), 0.008f, turn)),
+            On(LeftLowerArm, new Block(
+                center + Vector3.Transform(new Vector3(0f, -0.05f, -0.045f), turn), new Vector3(0.03f, 0.12f, 0.03f), 0.008f, turn)),
         ])
         {
             Paint = p =>

@@ -35,7 +35,10 @@ internal enum TopCut
 /// <summary>All that tells one street fighter from another.</summary>
 internal sealed record FighterStyle
 {
-    public HumanProportions Proportions { get; init; } = new() { Height = 1.8f, Head = 1.1f, Hands = 1.14f, Feet = 1.14f, Shoulders = 1.05f };
+    public HumanProportions Proportions { get; init; } = new()
+    {
+        Height = 1.8f, Head = 1.1f, Hands = 1.14f, Feet = 1.14f, Shoulders = 1.05f,
+    };
 
     public HumanBuild Build { get; init; } = new();
 

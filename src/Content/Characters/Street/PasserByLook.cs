@@ -18,7 +18,10 @@ internal sealed class PasserByLook : CharacterDesign
 
     private static readonly Color[] DarkHairs = [Color.Hex(0x1E1A1C), Color.Hex(0x2C201C), Color.Hex(0x3A2820), Color.Hex(0x8E8A88)];
 
-    private static readonly Color[] Hairs = [.. DarkHairs, Color.Hex(0x5E3E28), Color.Hex(0x94693C), Color.Hex(0xC29A5A), Color.Hex(0x8A3E24)];
+    private static readonly Color[] Hairs =
+    [
+        .. DarkHairs, Color.Hex(0x5E3E28), Color.Hex(0x94693C), Color.Hex(0xC29A5A), Color.Hex(0x8A3E24),
+    ];
 
     private static readonly Color[] Tops =
     [
@@ -71,7 +74,8 @@ internal sealed class PasserByLook : CharacterDesign
         if (_form.SkirtEnd > 0f)
         {
             yield return Tailor.Skirt(_form.TopEase * 0.5f, _form.Flare, Waist + 0.02f, _form.SkirtEnd, p => p.Cloth(_bottom, 0.12f));
-            yield return Tailor.Trousers(0f, 0f, 0.93f, Waist - 0.15f, p => Color.Lerp(_skin, _bottom * 0.6f, _form.IsLongTop ? 0.85f : 0f));
+            yield return Tailor.Trousers(
+                0f, 0f, 0.93f, Waist - 0.15f, p => Color.Lerp(_skin, _bottom * 0.6f, _form.IsLongTop ? 0.85f : 0f));
         }
         else
         {
@@ -79,7 +83,8 @@ internal sealed class PasserByLook : CharacterDesign
         }
 
         yield return Tailor.Hands(0f, _ => _skin, areFingersApart: false);
-        yield return Tailor.Shoes(_form.Shaft, 0.024f, p => p.Over(_leather, _leather * (_leather.R > 0.5f ? 0.7f : 1.8f), p.Position.Y - 0.026f));
+        yield return Tailor.Shoes(
+            _form.Shaft, 0.024f, p => p.Over(_leather, _leather * (_leather.R > 0.5f ? 0.7f : 1.8f), p.Position.Y - 0.026f));
         if (_form.HasBag)
         {
             yield return Bag();
@@ -92,22 +97,42 @@ internal sealed class PasserByLook : CharacterDesign
         var size = Head.Size;
         IEnumerable<Volume> volumes = _form.Hair switch
         {
-            HairCut.Short => [.. hair.Cap(0.009f), .. hair.Lock(new(-0.020f, 0.176f, 0.056f), new(0.010f, 0.206f, 0.050f), new(0.050f, 0.180f, 0.020f), 0.034f, 0.014f)],
+            HairCut.Short =>
+            [
+                .. hair.Cap(0.009f),
+                .. hair.Lock(new(-0.020f, 0.176f, 0.056f), new(0.010f, 0.206f, 0.050f), new(0.050f, 0.180f, 0.020f), 0.034f, 0.014f),
+            ],
             HairCut.Long =>
             [
                 .. hair.Cap(0.013f, 0.156f, -0.040f),
-                On(HumanBone.Head, new Loft(Head.At(0f, 0.090f, -0.052f), Head.At(0f, -0.070f, -0.070f),
-                    [new Section(0f, 0.084f * size, 0.056f * size), new Section(0.6f, 0.080f * size, 0.044f * size), new Section(1f, 0.050f * size, 0.022f * size)]), 0.02f),
+                On(
+                    HumanBone.Head,
+                    new Loft(
+                        Head.At(0f, 0.090f, -0.052f),
+                        Head.At(0f, -0.070f, -0.070f),
+                        [
+                            new Section(0f, 0.084f * size, 0.056f * size),
+                            new Section(0.6f, 0.080f * size, 0.044f * size),
+                            new Section(1f, 0.050f * size, 0.022f * size),
+                        ]),
+                    0.02f),
             ],
-            HairCut.Bun => [.. hair.Cap(0.007f), On(HumanBone.Head, new Ball(Head.At(0f, 0.180f, -0.098f), new Vector3(0.040f, 0.036f, 0.036f) * size))],
+            HairCut.Bun =>
+            [
+                .. hair.Cap(0.007f), On(HumanBone.Head, new Ball(Head.At(0f, 0.180f, -0.098f), new Vector3(0.040f, 0.036f, 0.036f) * size)),
+            ],
             _ =>
             [
                 On(HumanBone.Head, new Ball(Head.At(0f, 0.130f, -0.012f), new Vector3(0.088f, 0.086f, 0.102f) * size)),
                 Keep(new Block(Head.At(0f, 0.322f, -0.02f), new Vector3(0.3f, 0.2f, 0.3f) * size, 0.004f, Maths.Euler(-8f, 0f, 0f))),
-                On(HumanBone.Head, new Ball(Head.At(0f, 0.130f, 0.085f), new Vector3(0.066f, 0.009f, 0.062f) * size, Maths.Euler(8f, 0f, 0f))),
+                On(HumanBone.Head, new Ball(
+                    Head.At(0f, 0.130f, 0.085f), new Vector3(0.066f, 0.009f, 0.062f) * size, Maths.Euler(8f, 0f, 0f))),
             ],
         };
-        return hair.Make(volumes, _hair, 420) with { Paint = _form.Hair == HairCut.Cap ? p => p.Cloth(_accent) : hair.Make([], _hair).Paint };
+        return hair.Make(volumes, _hair, 420) with
+        {
+            Paint = _form.Hair == HairCut.Cap ? p => p.Cloth(_accent) : hair.Make([], _hair).Paint,
+        };
     }
 
     private Color Top(PaintPoint point)
@@ -141,7 +166,8 @@ internal sealed class PasserByLook : CharacterDesign
         return new BodyPiece("Bag",
         [
             .. Flesh.Trunk(_form.TopEase + 0.012f),
-            Keep(new Block(Flesh.At(Chest, 0f, -0.02f, 0f), new Vector3(0.6f, 0.013f, 0.6f) * Flesh.Scale, 0.004f, Maths.Euler(0f, 0f, 52f))),
+            Keep(new Block(
+                Flesh.At(Chest, 0f, -0.02f, 0f), new Vector3(0.6f, 0.013f, 0.6f) * Flesh.Scale, 0.004f, Maths.Euler(0f, 0f, 52f))),
             On(Hips, new Block(middle * Flesh.Scale, new Vector3(0.042f, 0.085f, 0.115f) * Flesh.Scale, 0.012f)),
         ])
         {
@@ -189,7 +215,11 @@ internal sealed class PasserByLook : CharacterDesign
             var weight = Between(0.9f, 1.25f);
             var (shoulders, waist, hips) = isWoman ? (0.88f, 0.84f, 1.04f) : (1.02f, 1f, 0.98f);
             return new Form(
-                new HumanProportions { Height = isWoman ? Between(1.58f, 1.74f) : Between(1.70f, 1.90f), Head = Between(1.06f, 1.12f), Shoulders = shoulders, Legs = Between(0.96f, 1.05f) },
+                new HumanProportions
+                {
+                    Height = isWoman ? Between(1.58f, 1.74f) : Between(1.70f, 1.90f),
+                    Head = Between(1.06f, 1.12f), Shoulders = shoulders, Legs = Between(0.96f, 1.05f),
+                },
                 new HumanBuild
                 {
                     Chest = 0.96f * MathF.Sqrt(weight),

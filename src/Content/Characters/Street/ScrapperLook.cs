@@ -70,8 +70,10 @@ internal sealed class ScrapperLook : CharacterDesign
             On(HumanBone.Head, new Ball(Head.At(0f, 0.108f, -0.022f), new Vector3(0.104f, 0.116f, 0.118f) * size)),
             On(HumanBone.Head, new Loft(Head.At(0f, 0.190f, -0.050f), Head.At(0f, 0.130f, -0.165f),
                 [new Section(0f, 0.050f * size, 0.040f * size), new Section(1f, 0.012f * size, 0.014f * size)]), 0.04f),
-            new Volume(Flesh.Loft(Head.At(0f, 0.050f, -0.020f), Flesh.At(Neck, 0f, -0.040f, -0.012f), 0f,
-                new(0f, 0.088f, 0.096f), new(0.5f, 0.084f, 0.086f), new(1f, 0.120f, 0.100f)), HumanBone.Head, Neck, Chest) { Blend = 0.03f },
+            new Volume(
+                Flesh.Loft(Head.At(0f, 0.050f, -0.020f), Flesh.At(Neck, 0f, -0.040f, -0.012f), 0f,
+                    new(0f, 0.088f, 0.096f), new(0.5f, 0.084f, 0.086f), new(1f, 0.120f, 0.100f)),
+                HumanBone.Head, Neck, Chest) { Blend = 0.03f },
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.082f, 0.100f), new Vector3(0.070f, 0.090f, 0.115f) * size), 0.010f),
         ])
         {
@@ -99,7 +101,10 @@ internal sealed class ScrapperLook : CharacterDesign
         if (at.Z > 0f)
         {
             color = point.Over(color, _gang.Dark, MathF.Abs(at.X) - 0.004f);
-            color = point.Over(color, _gang.Dark, MathF.Max(MathF.Abs(at.Y - 1.09f) - 0.055f, MathF.Abs(MathF.Abs(at.X) - 0.120f + (at.Y - 1.09f) * 0.5f) - 0.004f));
+            color = point.Over(
+                color,
+                _gang.Dark,
+                MathF.Max(MathF.Abs(at.Y - 1.09f) - 0.055f, MathF.Abs(MathF.Abs(at.X) - 0.120f + (at.Y - 1.09f) * 0.5f) - 0.004f));
         }
         else
         {
@@ -119,14 +124,16 @@ internal sealed class ScrapperLook : CharacterDesign
         var shin = Along(RightLowerLeg, RightFoot, at);
         var thigh = Along(RightUpperLeg, RightLowerLeg, at);
         var color = point.Over(Charcoal, _gang.Dark, MathF.Abs(thigh - 0.80f) * 0.4f - 0.012f);
-        color = point.Over(color, Charcoal * 0.68f, MathF.Max(MathF.Abs(MathF.Abs(thigh - 0.42f) * 0.4f - 0.055f) - 0.004f, -SideStripe(at, 0f, 0.2f)));
+        color = point.Over(
+            color, Charcoal * 0.68f, MathF.Max(MathF.Abs(MathF.Abs(thigh - 0.42f) * 0.4f - 0.055f) - 0.004f, -SideStripe(at, 0f, 0.2f)));
         color = point.Over(color, Charcoal * 0.68f, (0.80f - shin) * 0.4f);
         return _folds.Shaded(point, point.Cloth(color, 0.1f));
     }
 
     private Color Fists(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        var along = Vector3.Dot(
+            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
         var wrap = MathF.Abs((along + 1f) * 55f % 1f - 0.5f) < 0.08f ? 0.8f : 1f;
         return point.Over(Skin, Tape * wrap, along - 0.022f);
     }

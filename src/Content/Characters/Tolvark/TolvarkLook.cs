@@ -24,7 +24,10 @@ internal sealed class TolvarkLook : CharacterDesign
     /// <param name="shade">That of its darker plates.</param>
     /// <param name="seam">That of its seams and rims.</param>
     public TolvarkLook(Color shell, Color shade, Color seam) : base(
-        new HumanProportions { Height = 1.98f, Head = 1.28f, Hands = 1.25f, Feet = 1.25f, Shoulders = 1.22f, Hips = 1.12f, Neck = 0.9f, Legs = 0.96f },
+        new HumanProportions
+        {
+            Height = 1.98f, Head = 1.28f, Hands = 1.25f, Feet = 1.25f, Shoulders = 1.22f, Hips = 1.12f, Neck = 0.9f, Legs = 0.96f,
+        },
         new HumanBuild { Chest = 1f, Waist = 1.05f, Hips = 1.02f, UpperArms = 1.05f, Forearms = 1.1f, Thighs = 1.04f, Calves = 1.1f })
     {
         (Ceramic, Grey, Orange) = (shell, shade, seam);
@@ -68,11 +71,28 @@ internal sealed class TolvarkLook : CharacterDesign
         return new BodyPiece("Helmet",
         [
             On(HumanBone.Head, new Ball(Head.At(0f, 0.082f, 0.004f), new Vector3(0.134f, 0.136f, 0.138f) * size)),
-            On(HumanBone.Head, new Ring(Head.At(0f, 0.080f, 0.118f), new Vector2(0.083f) * size, new Vector2(0.013f, 0.016f) * size, Maths.Euler(90f, 0f, 0f)), 0.006f),
+            On(
+                HumanBone.Head,
+                new Ring(
+                    Head.At(0f, 0.080f, 0.118f), new Vector2(0.083f) * size, new Vector2(0.013f, 0.016f) * size, Maths.Euler(90f, 0f, 0f)),
+                0.006f),
             On(HumanBone.Head, new Ball(Head.At(0f, 0.080f, 0.070f), new Vector3(0.078f, 0.078f, 0.066f) * size), 0.002f),
-            On(HumanBone.Head, new Rod(Head.At(0.112f, 0.082f, 0.000f), Head.At(0.152f, 0.082f, 0.000f), 0.034f * size, 0.028f * size), 0.006f) with { IsPaired = true },
-            On(HumanBone.Head, new Loft(Head.At(0f, 0.205f, 0.050f), Head.At(0f, 0.180f, -0.100f),
-                [new Section(0f, 0.010f * size, 0.014f * size), new Section(0.5f, 0.013f * size, 0.030f * size), new Section(1f, 0.010f * size, 0.014f * size)], Vector3.UnitY), 0.01f),
+            On(
+                HumanBone.Head,
+                new Rod(Head.At(0.112f, 0.082f, 0.000f), Head.At(0.152f, 0.082f, 0.000f), 0.034f * size, 0.028f * size),
+                0.006f) with { IsPaired = true },
+            On(
+                HumanBone.Head,
+                new Loft(
+                    Head.At(0f, 0.205f, 0.050f),
+                    Head.At(0f, 0.180f, -0.100f),
+                    [
+                        new Section(0f, 0.010f * size, 0.014f * size),
+                        new Section(0.5f, 0.013f * size, 0.030f * size),
+                        new Section(1f, 0.010f * size, 0.014f * size),
+                    ],
+                    Vector3.UnitY),
+                0.01f),
         ])
         {
             Paint = Shell,
@@ -119,7 +139,11 @@ internal sealed class TolvarkLook : CharacterDesign
 
     private BodyPiece Collar() => new("Collar",
     [
-        On(Chest, new Ring(Flesh.At(Neck, 0f, 0.022f, 0.004f), new Vector2(0.120f, 0.118f) * Flesh.Scale, new Vector2(0.022f, 0.024f) * Flesh.Scale, Maths.Euler(8f, 0f, 0f))),
+        On(Chest, new Ring(
+            Flesh.At(Neck, 0f, 0.022f, 0.004f),
+            new Vector2(0.120f, 0.118f) * Flesh.Scale,
+            new Vector2(0.022f, 0.024f) * Flesh.Scale,
+            Maths.Euler(8f, 0f, 0f))),
     ])
     {
         Paint = p => p.Over(Orange, Ceramic, Flesh[Neck].Y + 0.022f * Flesh.Scale - p.Position.Y),
@@ -138,9 +162,16 @@ internal sealed class TolvarkLook : CharacterDesign
             color = p.Over(color, Grey, at.Y + 0.012f);
             color = p.Over(color, Orange, MathF.Abs(at.Y + 0.012f) - 0.0035f);
             return at.Z > 0f && gauge < 0.05f
-                ? p.Over(p.Over(Orange, Heat, gauge - 0.030f), Rubber, Pattern.Stroke(new Vector2(at.X, at.Y - 0.055f), Vector2.Zero, new Vector2(0.014f, 0.018f), 0.0035f, 0.001f))
+                ? p.Over(
+                    p.Over(Orange, Heat, gauge - 0.030f),
+                    Rubber,
+                    Pattern.Stroke(new Vector2(at.X, at.Y - 0.055f), Vector2.Zero, new Vector2(0.014f, 0.018f), 0.0035f, 0.001f))
                 : color;
-        }, On(Chest, new Ring(Flesh.At(Chest, 0f, 0.055f, 0.158f), new Vector2(0.034f) * Flesh.Scale, new Vector2(0.009f, 0.012f) * Flesh.Scale, Maths.Euler(82f, 0f, 0f))));
+        }, On(Chest, new Ring(
+            Flesh.At(Chest, 0f, 0.055f, 0.158f),
+            new Vector2(0.034f) * Flesh.Scale,
+            new Vector2(0.009f, 0.012f) * Flesh.Scale,
+            Maths.Euler(82f, 0f, 0f))));
     }
 
     /// <summary>Two hoops over the belly and a plate over the hips.</summary>
@@ -153,7 +184,9 @@ internal sealed class TolvarkLook : CharacterDesign
     }) with
     {
         Triangles = 330,
-        Relief = p => MathF.Min(MathF.Abs(p.Y / Flesh.Scale - Waist - 0.030f), MathF.Abs(p.Y / Flesh.Scale - Waist - 0.068f)) < 0.007f ? 0.008f : 0f,
+        Relief = p => MathF.Min(MathF.Abs(p.Y / Flesh.Scale - Waist - 0.030f), MathF.Abs(p.Y / Flesh.Scale - Waist - 0.068f)) < 0.007f
+            ? 0.008f
+            : 0f,
     };
 
     private float Waist => Skeleton[Hips].Y / Flesh.Scale + 0.015f;
@@ -171,7 +204,11 @@ internal sealed class TolvarkLook : CharacterDesign
         return new BodyPiece("Forearms",
         [
             Shell(new Loft(Vector3.Lerp(elbow, wrist, 0.18f), Vector3.Lerp(elbow, wrist, 0.97f),
-                [new Section(0f, 0.070f * size, 0.074f * size), new Section(0.4f, 0.070f * size, 0.074f * size), new Section(1f, 0.054f * size, 0.058f * size)])
+                [
+                    new Section(0f, 0.070f * size, 0.074f * size),
+                    new Section(0.4f, 0.070f * size, 0.074f * size),
+                    new Section(1f, 0.054f * size, 0.058f * size),
+                ])
             { HasFlatStart = true, HasFlatEnd = true }, RightLowerArm),
             Nozzle(Vector3.Lerp(elbow, wrist, 0.92f), wrist - elbow, 0.062f * size),
         ])
@@ -193,10 +230,19 @@ internal sealed class TolvarkLook : CharacterDesign
     private BodyPiece Shins()
     {
         var plate = Plate("Shins", RightLowerLeg, RightFoot, 0.17f, 0.92f, new(0.086f, 0.096f), new(0.072f, 0.080f));
-        var knee = Shell(new Ball(Flesh.At(RightLowerLeg, 0f, 0.004f, 0.040f), new Vector3(0.064f, 0.066f, 0.054f) * Flesh.Scale), RightUpperLeg, RightLowerLeg);
+        var knee = Shell(
+            new Ball(Flesh.At(RightLowerLeg, 0f, 0.004f, 0.040f), new Vector3(0.064f, 0.066f, 0.054f) * Flesh.Scale),
+            RightUpperLeg,
+            RightLowerLeg);
         return plate with
         {
-            Volumes = [.. plate.Volumes, knee, Nozzle(Vector3.Lerp(Skeleton[RightLowerLeg], Skeleton[RightFoot], 0.86f), -Vector3.UnitY, 0.084f * Flesh.Scale, RightLowerLeg)],
+            Volumes =
+            [
+                .. plate.Volumes,
+                knee,
+                Nozzle(
+                    Vector3.Lerp(Skeleton[RightLowerLeg], Skeleton[RightFoot], 0.86f), -Vector3.UnitY, 0.084f * Flesh.Scale, RightLowerLeg),
+            ],
             Paint = p => Hot(p, plate.Paint(p), Along(RightLowerLeg, RightFoot, p.Position) - 0.805f, 0.42f),
             Triangles = 260,
         };
@@ -212,8 +258,10 @@ internal sealed class TolvarkLook : CharacterDesign
     private BodyPiece Tanks() => new("Tanks",
     [
         On(Chest, new Block(Flesh.At(Chest, 0f, 0.05f, -0.150f), new Vector3(0.110f, 0.105f, 0.045f) * Flesh.Scale, 0.02f)),
-        On(Chest, new Rod(Flesh.At(Chest, 0.062f, -0.085f, -0.205f), Flesh.At(Chest, 0.062f, 0.135f, -0.205f), 0.056f * Flesh.Scale)) with { IsPaired = true },
-        On(Chest, new Rod(Flesh.At(Chest, 0.062f, 0.17f, -0.205f), Flesh.At(Chest, 0.062f, 0.215f, -0.205f), 0.020f * Flesh.Scale)) with { IsPaired = true },
+        On(Chest, new Rod(Flesh.At(Chest, 0.062f, -0.085f, -0.205f), Flesh.At(Chest, 0.062f, 0.135f, -0.205f), 0.056f * Flesh.Scale))
+            with { IsPaired = true },
+        On(Chest, new Rod(Flesh.At(Chest, 0.062f, 0.17f, -0.205f), Flesh.At(Chest, 0.062f, 0.215f, -0.205f), 0.020f * Flesh.Scale))
+            with { IsPaired = true },
     ])
     {
         Paint = p =>
@@ -228,7 +276,8 @@ internal sealed class TolvarkLook : CharacterDesign
 
     private Color Gloves(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        var along = Vector3.Dot(
+            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
         return point.Over(Rubber, Ceramic, MathF.Abs(along + 0.030f * Flesh.Scale) - 0.026f * Flesh.Scale);
     }
 

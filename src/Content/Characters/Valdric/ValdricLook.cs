@@ -62,7 +62,12 @@ internal sealed class ValdricLook : CharacterDesign
         Collar(),
         Tailor.Top(0.016f, 0.006f, 0.92f, 0.945f, Coat, _coatFolds),
         Tailor.Trousers(0.006f, 0.010f, 0.70f, 0.960f, Trousers, _trouserFolds) with { Triangles = 700 },
-        Tailor.Belt(0.027f, 1.045f, 1.085f, Belt, On(Spine, new Ring(Flesh.At(Spine, 0f, -0.035f, 0.134f), new Vector2(0.020f), new Vector2(0.006f), Maths.Euler(90f, 0f, 0f)))),
+        Tailor.Belt(
+            0.027f,
+            1.045f,
+            1.085f,
+            Belt,
+            On(Spine, new Ring(Flesh.At(Spine, 0f, -0.035f, 0.134f), new Vector2(0.020f), new Vector2(0.006f), Maths.Euler(90f, 0f, 0f)))),
         Tailor.Hands(0.004f, Gloves),
         Tailor.Shoes(0.240f, 0.034f, Boots, 1.16f),
         Coil(),
@@ -88,7 +93,10 @@ internal sealed class ValdricLook : CharacterDesign
             [
                 .. shaped.Volumes,
                 On(HumanBone.Head, new Ball(Head.At(0f, -0.002f, 0.042f), new Vector3(0.062f, 0.040f, 0.052f) * Head.Size), 0.02f),
-                On(HumanBone.Head, new Rod(Head.At(0.004f, 0.038f, 0.090f), Head.At(0.036f, 0.016f, 0.074f), 0.0085f * Head.Size, 0.006f * Head.Size), 0.006f) with { IsPaired = true },
+                On(
+                    HumanBone.Head,
+                    new Rod(Head.At(0.004f, 0.038f, 0.090f), Head.At(0.036f, 0.016f, 0.074f), 0.0085f * Head.Size, 0.006f * Head.Size),
+                    0.006f) with { IsPaired = true },
                 Cut(HumanBone.Head, new Ball(Head.At(0f, 0.0205f, 0.100f), new Vector3(0.024f, 0.0105f, 0.030f) * Head.Size), 0.004f),
             ],
         };
@@ -96,7 +104,11 @@ internal sealed class ValdricLook : CharacterDesign
 
     private BodyPiece Goggles() => new("Goggles",
     [
-        On(HumanBone.Head, new Ring(Head.At(0f, 0.138f, -0.010f), new Vector2(0.083f, 0.101f) * Head.Size, new Vector2(0.004f, 0.013f) * Head.Size, Maths.Euler(-12f, 0f, 0f))),
+        On(HumanBone.Head, new Ring(
+            Head.At(0f, 0.138f, -0.010f),
+            new Vector2(0.083f, 0.101f) * Head.Size,
+            new Vector2(0.004f, 0.013f) * Head.Size,
+            Maths.Euler(-12f, 0f, 0f))),
         On(HumanBone.Head, new Ball(Head.At(0f, 0.138f, 0.026f), new Vector3(0.078f, 0.062f, 0.092f) * Head.Size)),
         Keep(new Block(Head.At(0f, 0.148f, 0.010f), new Vector3(0.11f, 0.024f, 0.13f) * Head.Size, 0.012f, Maths.Euler(-12f, 0f, 0f))),
     ])
@@ -117,8 +129,22 @@ internal sealed class ValdricLook : CharacterDesign
 
     private BodyPiece Collar() => new("Collar",
     [
-        On(Chest, new Ring(Flesh.At(Neck, 0f, 0.008f, 0.000f), new Vector2(0.104f, 0.098f) * Flesh.Scale, new Vector2(0.026f, 0.034f) * Flesh.Scale, Maths.Euler(14f, 0f, 0f)), 0.02f),
-        On(Chest, new Rod(Flesh.At(Neck, 0.030f, -0.020f, 0.112f), Flesh.At(Neck, 0.052f, -0.110f, 0.116f), 0.030f * Flesh.Scale, 0.020f * Flesh.Scale), 0.02f) with { IsPaired = true },
+        On(
+            Chest,
+            new Ring(
+                Flesh.At(Neck, 0f, 0.008f, 0.000f),
+                new Vector2(0.104f, 0.098f) * Flesh.Scale,
+                new Vector2(0.026f, 0.034f) * Flesh.Scale,
+                Maths.Euler(14f, 0f, 0f)),
+            0.02f),
+        On(
+            Chest,
+            new Rod(
+                Flesh.At(Neck, 0.030f, -0.020f, 0.112f),
+                Flesh.At(Neck, 0.052f, -0.110f, 0.116f),
+                0.030f * Flesh.Scale,
+                0.020f * Flesh.Scale),
+            0.02f) with { IsPaired = true },
     ])
     {
         Paint = p => Fleece * (0.94f + 0.12f * Pattern.Noise(p.Position * 75f)),
@@ -134,9 +160,11 @@ internal sealed class ValdricLook : CharacterDesign
         var fore = Along(RightLowerArm, RightHand, point.Position);
         if (side > 0.27f)
         {
-            var cross = new Vector2(Along(RightUpperArm, RightLowerArm, point.Position) - 0.42f, Around(RightUpperArm, RightLowerArm, point.Position).Y / 0.3f);
+            var cross = new Vector2(
+                Along(RightUpperArm, RightLowerArm, point.Position) - 0.42f, Around(RightUpperArm, RightLowerArm, point.Position).Y / 0.3f);
             var color = point.Over(Pine, Signal, MathF.Abs(fore - 0.14f) * 0.3f - 0.012f);
-            color = point.Over(color, Brass, (MathF.Max(MathF.Abs(cross.X) + MathF.Abs(cross.Y) * 0.6f, MathF.Abs(cross.Y)) - 0.11f) * 0.3f);
+            color = point.Over(
+                color, Brass, (MathF.Max(MathF.Abs(cross.X) + MathF.Abs(cross.Y) * 0.6f, MathF.Abs(cross.Y)) - 0.11f) * 0.3f);
             return point.Over(_coatFolds.Shaded(point, point.Cloth(color)), Fleece, (0.845f - fore) * 0.3f);
         }
 
@@ -168,12 +196,14 @@ internal sealed class ValdricLook : CharacterDesign
     {
         var at = point.Position;
         var ring = new Vector2(at.X, at.Y - Skeleton[Spine].Y + 0.035f * Flesh.Scale).Length() - 0.030f;
-        return point.Over(point.Over(Leather, Leather * 0.7f, MathF.Abs(MathF.Abs(at.X) - 0.09f) - 0.004f), Brass, MathF.Max(ring, 0.12f - at.Z));
+        return point.Over(
+            point.Over(Leather, Leather * 0.7f, MathF.Abs(MathF.Abs(at.X) - 0.09f) - 0.004f), Brass, MathF.Max(ring, 0.12f - at.Z));
     }
 
     private Color Gloves(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        var along = Vector3.Dot(
+            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
         return point.Over(Leather, Leather * 0.72f, MathF.Abs(along + 0.012f) - 0.006f);
     }
 
@@ -182,7 +212,9 @@ internal sealed class ValdricLook : CharacterDesign
         var at = (point.Position - Skeleton[RightFoot]) / Flesh.Scale;
         var height = point.Position.Y / Flesh.Scale;
         var color = point.Over(Leather, Fleece, 0.214f - height);
-        var laces = MathF.Max(MathF.Abs(height % 0.024f - 0.012f) - 0.0038f, MathF.Max(0.012f - at.Z + (height - 0.1f) * 0.25f, MathF.Max(0.08f - height, height - 0.2f)));
+        var laces = MathF.Max(
+            MathF.Abs(height % 0.024f - 0.012f) - 0.0038f,
+            MathF.Max(0.012f - at.Z + (height - 0.1f) * 0.25f, MathF.Max(0.08f - height, height - 0.2f)));
         color = point.Over(color, Signal, laces);
         return point.Over(color, Color.Hex(0x2B2522), height - 0.038f);
     }
@@ -190,8 +222,16 @@ internal sealed class ValdricLook : CharacterDesign
     /// <summary>A rescue rope over the shoulder.</summary>
     private BodyPiece Coil()
     {
-        var slab = new Block(Flesh.At(Chest, 0f, 0.010f, 0f), new Vector3(0.6f, 0.020f, 0.6f) * Flesh.Scale, 0.004f, Maths.Euler(0f, 0f, -48f));
-        return new BodyPiece("Coil", [.. Flesh.Trunk(0.036f), .. Flesh.Arms(0.030f, 0f), Keep(slab, 0.014f), Keep(new Block(Flesh.At(Chest, 0f, 0f, 0f), new Vector3(0.23f, 0.30f, 0.4f) * Flesh.Scale))])
+        var slab = new Block(
+            Flesh.At(Chest, 0f, 0.010f, 0f), new Vector3(0.6f, 0.020f, 0.6f) * Flesh.Scale, 0.004f, Maths.Euler(0f, 0f, -48f));
+        return new BodyPiece(
+            "Coil",
+            [
+                .. Flesh.Trunk(0.036f),
+                .. Flesh.Arms(0.030f, 0f),
+                Keep(slab, 0.014f),
+                Keep(new Block(Flesh.At(Chest, 0f, 0f, 0f), new Vector3(0.23f, 0.30f, 0.4f) * Flesh.Scale)),
+            ])
         {
             Paint = p =>
             {
@@ -210,7 +250,8 @@ internal sealed class ValdricLook : CharacterDesign
         var (center, turn) = ShieldPlace(0.55f, 0.085f);
         var outward = Vector3.Transform(Vector3.UnitZ, turn);
         var way = Vector3.Transform(Vector3.UnitY, turn);
-        Vector2[] Hexagon(float radius) => [.. Enumerable.Range(0, 6).Select(i => radius * new Vector2(MathF.Sin(i * MathF.PI / 3f), MathF.Cos(i * MathF.PI / 3f)))];
+        Vector2[] Hexagon(float radius) =>
+            [.. Enumerable.Range(0, 6).Select(i => radius * new Vector2(MathF.Sin(i * MathF.PI / 3f), MathF.Cos(i * MathF.PI / 3f)))];
         return new BodyPiece("Shield",
         [
             On(LeftLowerArm, new Plate(center, Hexagon(0.335f), 0.030f, new Vector2(0.34f, 0.34f), turn)),
@@ -223,7 +264,8 @@ internal sealed class ValdricLook : CharacterDesign
             {
                 var local = Vector3.Transform(p.Position - center, Quaternion.Conjugate(turn));
                 var flat = new Vector2(local.X, local.Y);
-                var edge = Enumerable.Range(0, 3).Max(i => MathF.Abs(Vector2.Dot(flat, new Vector2(MathF.Cos(i * MathF.PI / 3f), MathF.Sin(i * MathF.PI / 3f)))));
+                var edge = Enumerable.Range(0, 3).Max(
+                    i => MathF.Abs(Vector2.Dot(flat, new Vector2(MathF.Cos(i * MathF.PI / 3f), MathF.Sin(i * MathF.PI / 3f)))));
                 if (Vector3.Dot(p.Normal, outward) < -0.2f)
                 {
                     return p.Over(Leather, DarkBrass, 0.262f - edge);
@@ -269,7 +311,12 @@ internal sealed class ValdricLook : CharacterDesign
             yield return Carried(new Rod(root, root + new Vector3(a, 0f), 0.016f, 0.008f), carriers[i]);
         }
 
-        return new BodyPiece("Glider", [.. Enumerable.Range(0, 5).SelectMany(Panel), Carried(new Rod(root, root + new Vector3(Spoke(5), 0f), 0.016f, 0.008f), carriers[5])])
+        return new BodyPiece(
+            "Glider",
+            [
+                .. Enumerable.Range(0, 5).SelectMany(Panel),
+                Carried(new Rod(root, root + new Vector3(Spoke(5), 0f), 0.016f, 0.008f), carriers[5]),
+            ])
         {
             Paint = p =>
             {

@@ -23,7 +23,8 @@ internal sealed class VelkarLook : CharacterDesign
         ScarfTails)
     {
         _skin = skin ?? new VelkarSkin();
-        _face = new HeadMaker(Flesh, Head, new Face { Skin = Skin, Eyes = Color.Hex(0x5A7F46), Scalp = _skin.Hair * 0.8f, Smile = 0.6f, Frown = 0.1f });
+        _face = new HeadMaker(
+            Flesh, Head, new Face { Skin = Skin, Eyes = Color.Hex(0x5A7F46), Scalp = _skin.Hair * 0.8f, Smile = 0.6f, Frown = 0.1f });
         _jacketFolds = new Folds(Flesh)
             .Gather(RightLowerArm, RightHand, 0.02f, 0.12f, 0.005f, 0.05f, new Vector3(0f, 0f, 0.5f))
             .Gather(RightLowerArm, RightHand, 0.54f, 0.09f, 0.005f, 0.04f)
@@ -47,8 +48,12 @@ internal sealed class VelkarLook : CharacterDesign
         Tailor.Shoes(0.150f, 0.028f, Shoes, 1.06f),
         Tailor.Belt(0.016f, 0.985f, 1.020f, Belt,
             On(Hips, new Block(Flesh.At(Hips, 0f, 0.022f, 0.116f), new Vector3(0.026f, 0.021f, 0.012f))),
-            On(Hips, new Block(Flesh.At(Hips, 0.150f, 0.010f, 0.035f), new Vector3(0.022f, 0.040f, 0.036f), 0.008f, Maths.Euler(0f, 20f, 0f))),
-            On(Hips, new Loft(Flesh.At(Hips, -0.150f, 0.000f, -0.166f), Flesh.At(Hips, 0.150f, 0.026f, -0.166f), Flesh.Eased(0f, new(0f, 0.043f, 0.043f), new(1f, 0.043f, 0.043f)))
+            On(Hips, new Block(
+                Flesh.At(Hips, 0.150f, 0.010f, 0.035f), new Vector3(0.022f, 0.040f, 0.036f), 0.008f, Maths.Euler(0f, 20f, 0f))),
+            On(Hips, new Loft(
+                Flesh.At(Hips, -0.150f, 0.000f, -0.166f),
+                Flesh.At(Hips, 0.150f, 0.026f, -0.166f),
+                Flesh.Eased(0f, new(0f, 0.043f, 0.043f), new(1f, 0.043f, 0.043f)))
             { HasFlatStart = true, HasFlatEnd = true })) with
         { Triangles = 330 },
         Reels(),
@@ -70,7 +75,9 @@ internal sealed class VelkarLook : CharacterDesign
         {
             var angle = -0.70f + i * 0.36f;
             var way = new Vector3(0f, MathF.Cos(angle), -MathF.Sin(angle));
-            var (root, tip) = (new Vector3(0f, 0.108f, -0.010f) + way * 0.078f, new Vector3(0f, 0.114f, -0.014f) + way * (0.172f - MathF.Abs(i - 3f) * 0.009f));
+            var (root, tip) = (
+                new Vector3(0f, 0.108f, -0.010f) + way * 0.078f,
+                new Vector3(0f, 0.114f, -0.014f) + way * (0.172f - MathF.Abs(i - 3f) * 0.009f));
             return On(HumanBone.Head, new Loft(Head.At(0f, root.Y, root.Z), Head.At(0f, tip.Y, tip.Z),
                 [new Section(0f, 0.018f * size, 0.026f * size), new Section(1f, 0.005f * size, 0.007f * size)]), 0.008f);
         }), _skin.Hair, 420);
@@ -82,18 +89,24 @@ internal sealed class VelkarLook : CharacterDesign
         return new BodyPiece("Hood",
         [
             On(HumanBone.Head, new Ball(Head.At(0f, 0.108f, -0.020f), new Vector3(0.102f, 0.112f, 0.116f) * size)),
-            new Volume(Flesh.Loft(Head.At(0f, 0.050f, -0.020f), Flesh.At(Neck, 0f, -0.030f, -0.012f), 0f,
-                new(0f, 0.088f, 0.094f), new(0.5f, 0.080f, 0.084f), new(1f, 0.090f, 0.088f)), HumanBone.Head, Neck, Chest) { Blend = 0.03f },
+            new Volume(
+                Flesh.Loft(Head.At(0f, 0.050f, -0.020f), Flesh.At(Neck, 0f, -0.030f, -0.012f), 0f,
+                    new(0f, 0.088f, 0.094f), new(0.5f, 0.080f, 0.084f), new(1f, 0.090f, 0.088f)),
+                HumanBone.Head, Neck, Chest) { Blend = 0.03f },
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.070f, 0.105f), new Vector3(0.073f, 0.088f, 0.110f) * size), 0.010f),
             On(HumanBone.Head, new Loft(Head.At(0.052f, 0.185f, -0.010f), Head.At(0.088f, 0.285f, -0.020f),
-                [new Section(0f, 0.036f * size, 0.018f * size), new Section(1f, 0.005f * size, 0.005f * size)]), 0.012f) with { IsPaired = true },
+                [new Section(0f, 0.036f * size, 0.018f * size), new Section(1f, 0.005f * size, 0.005f * size)]), 0.012f)
+                with { IsPaired = true },
         ])
         {
             Paint = p =>
             {
                 var at = Head.Local(p.Position);
                 var ear = MathF.Max(0.205f - at.Y, -at.Z - 0.006f);
-                var color = p.Over(_skin.Accent, _skin.Light, MathF.Max(ear + 0.012f, MathF.Abs(MathF.Abs(at.X) - 0.064f - (at.Y - 0.2f) * 0.36f) - 0.014f));
+                var color = p.Over(
+                    _skin.Accent,
+                    _skin.Light,
+                    MathF.Max(ear + 0.012f, MathF.Abs(MathF.Abs(at.X) - 0.064f - (at.Y - 0.2f) * 0.36f) - 0.014f));
                 color = p.Over(color, _skin.Dark, 0.262f - at.Y);
                 return p.Cloth(p.Over(color, _skin.Light, at.Y - 0.040f + MathF.Abs(at.X) * 0.4f));
             },
@@ -119,7 +132,11 @@ internal sealed class VelkarLook : CharacterDesign
 
                 var eye = MathF.Max(MathF.Abs(MathF.Abs(at.X) - 0.040f) - 0.024f, MathF.Abs(at.Y + 0.012f) - 0.012f);
                 color = p.Over(p.Over(color, card * 0.7f, eye - 0.004f), _skin.Dark, eye);
-                return p.Over(color, _skin.Accent, Pattern.Stroke(new Vector2(MathF.Abs(at.X), at.Y), new Vector2(0f, -0.066f), new Vector2(0.036f, -0.054f), 0.005f, 0.005f));
+                return p.Over(
+                    color,
+                    _skin.Accent,
+                    Pattern.Stroke(
+                        new Vector2(MathF.Abs(at.X), at.Y), new Vector2(0f, -0.066f), new Vector2(0.036f, -0.054f), 0.005f, 0.005f));
             },
             Grain = 0.0125f,
             Triangles = 90,
@@ -149,9 +166,12 @@ internal sealed class VelkarLook : CharacterDesign
     private BodyPiece Visor() => new("Visor",
     [
         On(HumanBone.Head, new Ball(Head.At(0f, 0.080f, 0.012f), new Vector3(0.083f, 0.075f, 0.096f) * Head.Size)),
-        On(HumanBone.Head, new Block(Head.At(0f, 0.083f, 0.075f), new Vector3(0.12f, 0.0195f, 0.060f) * Head.Size, 0.010f)) with { Joining = Joining.Keep },
-        On(HumanBone.Head, new Ball(Head.At(0f, 0.054f, 0.105f), new Vector3(0.016f, 0.020f, 0.03f) * Head.Size)) with { Joining = Joining.Cut },
-        On(HumanBone.Head, new Rod(Head.At(0.078f, 0.088f, 0.030f), Head.At(0.083f, 0.088f, -0.012f), 0.0045f * Head.Size)) with { IsPaired = true },
+        On(HumanBone.Head, new Block(Head.At(0f, 0.083f, 0.075f), new Vector3(0.12f, 0.0195f, 0.060f) * Head.Size, 0.010f))
+            with { Joining = Joining.Keep },
+        On(HumanBone.Head, new Ball(Head.At(0f, 0.054f, 0.105f), new Vector3(0.016f, 0.020f, 0.03f) * Head.Size))
+            with { Joining = Joining.Cut },
+        On(HumanBone.Head, new Rod(Head.At(0.078f, 0.088f, 0.030f), Head.At(0.083f, 0.088f, -0.012f), 0.0045f * Head.Size))
+            with { IsPaired = true },
     ])
     {
         Paint = Glass,
@@ -194,7 +214,10 @@ internal sealed class VelkarLook : CharacterDesign
         color = point.Over(color, _skin.Deep, at.Y - 1.068f);
         if (at.Z > 0f)
         {
-            color = point.Over(color, _skin.Deep, MathF.Abs(side - 0.085f + (at.Y - 1.20f) * 0.25f) + MathF.Max(0f, MathF.Abs(at.Y - 1.19f) - 0.045f) - 0.0035f);
+            color = point.Over(
+                color,
+                _skin.Deep,
+                MathF.Abs(side - 0.085f + (at.Y - 1.20f) * 0.25f) + MathF.Max(0f, MathF.Abs(at.Y - 1.19f) - 0.045f) - 0.0035f);
             color = point.Over(color, _skin.Light, side - 0.0085f);
             color = point.Over(color, _skin.Accent, side - 0.0045f);
         }
@@ -219,7 +242,8 @@ internal sealed class VelkarLook : CharacterDesign
 
     private Color Gloves(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        var along = Vector3.Dot(
+            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
         return point.Over(Skin, _skin.Dark, along - 0.012f);
     }
 
@@ -276,15 +300,20 @@ internal sealed class VelkarLook : CharacterDesign
         };
 
         Volume Reel(float from, float to, float radius) => new(
-            new Loft(Vector3.Lerp(elbow, wrist, from), Vector3.Lerp(elbow, wrist, to), [new Section(0f, radius, radius), new Section(1f, radius, radius)])
+            new Loft(
+                Vector3.Lerp(elbow, wrist, from),
+                Vector3.Lerp(elbow, wrist, to),
+                [new Section(0f, radius, radius), new Section(1f, radius, radius)])
             { HasFlatStart = true, HasFlatEnd = true }, RightLowerArm)
         { Blend = 0.002f };
     }
 
     private BodyPiece Scarf() => new("Scarf",
     [
-        On(Chest, new Ring(Flesh.At(Neck, 0f, 0.012f, 0.000f), new Vector2(0.078f, 0.078f), new Vector2(0.021f, 0.030f), Maths.Euler(14f, 0f, 5f))),
-        On(Chest, new Ring(Flesh.At(Neck, 0f, -0.014f, 0.006f), new Vector2(0.092f, 0.088f), new Vector2(0.020f, 0.026f), Maths.Euler(20f, 0f, -6f))),
+        On(Chest, new Ring(
+            Flesh.At(Neck, 0f, 0.012f, 0.000f), new Vector2(0.078f, 0.078f), new Vector2(0.021f, 0.030f), Maths.Euler(14f, 0f, 5f))),
+        On(Chest, new Ring(
+            Flesh.At(Neck, 0f, -0.014f, 0.006f), new Vector2(0.092f, 0.088f), new Vector2(0.020f, 0.026f), Maths.Euler(20f, 0f, -6f))),
         Tail("LeftTail", 0.036f),
         Tail("RightTail", 0.032f),
     ])

@@ -39,7 +39,9 @@ internal sealed class Folds(HumanFlesh flesh)
         {
             var at = Vector3.Dot(point - from, way);
             var edge = 0.004f * way.Length();
-            depth += push * Maths.SmoothStep(0f, 1f, (at - start) / edge * 0.5f + 0.5f) * Maths.SmoothStep(0f, 1f, (end - at) / edge * 0.5f + 0.5f);
+            depth += push
+                * Maths.SmoothStep(0f, 1f, (at - start) / edge * 0.5f + 0.5f)
+                * Maths.SmoothStep(0f, 1f, (end - at) / edge * 0.5f + 0.5f);
         }
 
         return depth;

@@ -13,9 +13,13 @@ internal sealed class Hair(HeadSpace space)
     {
         yield return Add(new Ball(
             space.At(0f, 0.114f, -0.012f), (new Vector3(0.0765f, 0.088f, 0.094f) + new Vector3(thickness)) * space.Size), 0.02f);
-        yield return Add(new Ball(space.At(0f, 0.074f, -0.040f), new Vector3(0.056f + thickness, 0.046f, 0.042f + thickness) * space.Size), 0.03f);
+        yield return Add(
+            new Ball(space.At(0f, 0.074f, -0.040f), new Vector3(0.056f + thickness, 0.046f, 0.042f + thickness) * space.Size), 0.03f);
         yield return Cut(new Ball(space.At(0f, hairline - 0.092f, 0.098f), new Vector3(0.073f, 0.092f, 0.072f) * space.Size), 0.008f);
-        yield return Cut(new Ball(space.At(0.088f, 0.055f, 0.010f), new Vector3(0.028f, 0.044f, 0.030f) * space.Size), 0.006f) with { IsPaired = true };
+        yield return Cut(new Ball(space.At(0.088f, 0.055f, 0.010f), new Vector3(0.028f, 0.044f, 0.030f) * space.Size), 0.006f) with
+        {
+            IsPaired = true,
+        };
         yield return Cut(new Block(space.At(0f, nape - 0.15f, 0f), new Vector3(0.15f) * space.Size), 0.006f);
     }
 
@@ -28,7 +32,11 @@ internal sealed class Hair(HeadSpace space)
         yield return Add(new Loft(a, b,
             [new Section(0f, width * 0.7f * size, depth * 0.7f * size), new Section(1f, width * size, depth * size)], up), 0.006f);
         yield return Add(new Loft(b, c,
-            [new Section(0f, width * size, depth * size), new Section(0.6f, width * 0.75f * size, depth * 0.75f * size), new Section(1f, 0.004f * size, 0.003f * size)], up), 0.006f);
+            [
+                new Section(0f, width * size, depth * size),
+                new Section(0.6f, width * 0.75f * size, depth * 0.75f * size),
+                new Section(1f, 0.004f * size, 0.003f * size),
+            ], up), 0.006f);
     }
 
     public BodyPiece Make(IEnumerable<Volume> volumes, Color color, int triangles = 560) => new("Hair", [.. volumes])

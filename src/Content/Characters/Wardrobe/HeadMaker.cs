@@ -36,9 +36,14 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         ]), 0.03f);
         yield return Sides(new Ball(space.At(0.040f * face.Jaw, 0.020f, 0.012f), new Vector3(0.016f, 0.028f, 0.034f) * space.Size), 0.04f);
         yield return Sides(new Ball(space.At(0.026f, 0.028f, 0.054f), new Vector3(0.022f, 0.024f, 0.021f) * space.Size), 0.03f);
-        yield return Sides(new Ball(space.At(0.043f, 0.056f, 0.058f), new Vector3(0.019f, 0.015f, 0.019f) * face.Cheeks * space.Size), 0.028f);
-        yield return Sides(new Ball(space.At(0.079f, 0.073f, -0.006f), new Vector3(0.0075f, 0.028f, 0.017f) * space.Size, Maths.Euler(-8f, 24f, 0f)), 0.006f);
-        yield return Sides(new Ball(space.At(0.0885f, 0.077f, 0.001f), new Vector3(0.006f, 0.017f, 0.009f) * space.Size, Maths.Euler(-8f, 24f, 0f)), 0.004f)
+        yield return Sides(
+            new Ball(space.At(0.043f, 0.056f, 0.058f), new Vector3(0.019f, 0.015f, 0.019f) * face.Cheeks * space.Size), 0.028f);
+        yield return Sides(
+            new Ball(space.At(0.079f, 0.073f, -0.006f), new Vector3(0.0075f, 0.028f, 0.017f) * space.Size, Maths.Euler(-8f, 24f, 0f)),
+            0.006f);
+        yield return Sides(
+            new Ball(space.At(0.0885f, 0.077f, 0.001f), new Vector3(0.006f, 0.017f, 0.009f) * space.Size, Maths.Euler(-8f, 24f, 0f)),
+            0.004f)
             with
         { Joining = Joining.Cut };
     }
@@ -48,13 +53,19 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         yield return Sides(new Ball(space.At(0.030f, EyeY + 0.001f, 0.108f), new Vector3(0.021f, 0.013f, 0.022f) * space.Size), 0.016f)
             with
         { Joining = Joining.Cut };
-        yield return Sides(new Ball(space.At(0.027f, 0.1015f, 0.070f), new Vector3(0.026f, 0.008f, 0.014f) * space.Size, Maths.Euler(0f, 18f, 0f)), 0.016f);
+        yield return Sides(
+            new Ball(space.At(0.027f, 0.1015f, 0.070f), new Vector3(0.026f, 0.008f, 0.014f) * space.Size, Maths.Euler(0f, 18f, 0f)),
+            0.016f);
         yield return Sides(new Ball(space.At(EyeX, EyeY, 0.066f), new Vector3(0.0175f) * space.Size), 0.003f);
         yield return Middle(new Rod(space.At(0f, 0.094f, 0.079f), space.At(0f, 0.056f, 0.099f * MathF.Sqrt(face.Nose)),
             0.0075f * space.Size, 0.0100f * face.Nose * space.Size), 0.016f);
-        yield return Sides(new Ball(space.At(0.0105f * face.Nose, 0.0505f, 0.090f), new Vector3(0.0080f, 0.0070f, 0.0100f) * face.Nose * space.Size), 0.008f);
-        yield return Middle(new Ball(space.At(0f, 0.0255f, 0.0775f), new Vector3(0.019f, 0.0045f * face.LipFullness, 0.0095f) * space.Size), 0.007f);
-        yield return Middle(new Ball(space.At(0f, 0.0165f, 0.0765f), new Vector3(0.016f, 0.0055f * face.LipFullness, 0.0095f) * space.Size), 0.006f);
+        yield return Sides(
+            new Ball(space.At(0.0105f * face.Nose, 0.0505f, 0.090f), new Vector3(0.0080f, 0.0070f, 0.0100f) * face.Nose * space.Size),
+            0.008f);
+        yield return Middle(
+            new Ball(space.At(0f, 0.0255f, 0.0775f), new Vector3(0.019f, 0.0045f * face.LipFullness, 0.0095f) * space.Size), 0.007f);
+        yield return Middle(
+            new Ball(space.At(0f, 0.0165f, 0.0765f), new Vector3(0.016f, 0.0055f * face.LipFullness, 0.0095f) * space.Size), 0.006f);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -101,7 +112,9 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
     {
         var (x, y) = (MathF.Abs(point.Position.X) / face.Nose, point.Position.Y);
         var under = new Vector2(x / 0.0150f, (y - 0.0425f) / 0.0050f).Length();
-        var bridge = MathF.Exp(-MathF.Pow((x - 0.0125f) / 0.0042f, 2f)) * Maths.SmoothStep(0f, 1f, (y - 0.048f) / 0.012f) * Maths.SmoothStep(0f, 1f, (0.088f - y) / 0.016f);
+        var bridge = MathF.Exp(-MathF.Pow((x - 0.0125f) / 0.0042f, 2f))
+            * Maths.SmoothStep(0f, 1f, (y - 0.048f) / 0.012f)
+            * Maths.SmoothStep(0f, 1f, (0.088f - y) / 0.016f);
         color *= 1f - 0.20f * Math.Clamp(1.6f - under * 1.3f, 0f, 1f) - 0.09f * bridge;
         var nostril = new Vector2((x - 0.0062f) / 0.0034f, (y - 0.0468f) / 0.0016f).Length() - 1f;
         return point.Over(color, face.Skin * 0.42f, nostril * 0.002f);
@@ -149,7 +162,8 @@ internal sealed class HeadMaker(HumanFlesh flesh, HeadSpace space, Face face)
         var white = Color.Hex(0xF3F1EC) * (y > upper - 0.0030f ? 0.74f : 1f);
         var eye = point.Over(white, Iris(point, new Vector2(x, y - 0.0008f), mirror), new Vector2(x, y - 0.0008f).Length() - 0.0076f);
         color = point.Over(color, eye, opening);
-        var lash = MathF.Max(MathF.Abs(y - upper - 0.0004f) - 0.0012f * face.Lashes * (0.8f + 0.6f * t), MathF.Abs(x) - HalfWidth - 0.0015f * face.Lashes);
+        var lash = MathF.Max(
+            MathF.Abs(y - upper - 0.0004f) - 0.0012f * face.Lashes * (0.8f + 0.6f * t), MathF.Abs(x) - HalfWidth - 0.0015f * face.Lashes);
         color = point.Over(color, Color.Hex(0x1E1618), lash);
         return point.Over(color, face.Skin * 0.55f, MathF.Max(MathF.Abs(y - lower) - 0.0005f, MathF.Abs(x) - HalfWidth * 0.8f));
     }

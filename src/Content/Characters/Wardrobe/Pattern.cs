@@ -27,8 +27,14 @@ internal static class Pattern
         var t = at - cell;
         t = t * t * (new Vector3(3f) - 2f * t);
         return Lerp(
-            Lerp(Lerp(Hash(cell), Hash(cell + Vector3.UnitX), t.X), Lerp(Hash(cell + Vector3.UnitY), Hash(cell + new Vector3(1f, 1f, 0f)), t.X), t.Y),
-            Lerp(Lerp(Hash(cell + Vector3.UnitZ), Hash(cell + new Vector3(1f, 0f, 1f)), t.X), Lerp(Hash(cell + new Vector3(0f, 1f, 1f)), Hash(cell + Vector3.One), t.X), t.Y),
+            Lerp(
+                Lerp(Hash(cell), Hash(cell + Vector3.UnitX), t.X),
+                Lerp(Hash(cell + Vector3.UnitY), Hash(cell + new Vector3(1f, 1f, 0f)), t.X),
+                t.Y),
+            Lerp(
+                Lerp(Hash(cell + Vector3.UnitZ), Hash(cell + new Vector3(1f, 0f, 1f)), t.X),
+                Lerp(Hash(cell + new Vector3(0f, 1f, 1f)), Hash(cell + Vector3.One), t.X),
+                t.Y),
             t.Z);
     }
 

@@ -29,7 +29,14 @@ internal sealed class Tailor(HumanFlesh flesh)
 
     /// <summary>A jacket or shirt: from its hem to a place on the forearm (1 is the wrist).</summary>
     public BodyPiece Top(float ease, float looseness, float sleeves, float hem, Func<PaintPoint, Color> paint, Folds? folds = null) =>
-        new("Top", [.. flesh.Trunk(ease), .. hem * flesh.Scale < flesh[Hips].Y ? flesh.Legs(ease) : [], Above(hem), .. flesh.Arms(ease, sleeves, looseness)])
+        new(
+            "Top",
+            [
+                .. flesh.Trunk(ease),
+                .. hem * flesh.Scale < flesh[Hips].Y ? flesh.Legs(ease) : [],
+                Above(hem),
+                .. flesh.Arms(ease, sleeves, looseness),
+            ])
         {
             Paint = paint,
             Relief = folds is null ? null : folds.Depth,
@@ -105,11 +112,15 @@ internal sealed class Tailor(HumanFlesh flesh)
     }
 
     /// <summary>A stiff tube around a limb, from one place along it to another, as half width and half depth at both ends.</summary>
-    public BodyPiece Tube(string name, HumanBone from, HumanBone to, float start, float end, Vector2 startSize, Vector2 endSize, Func<PaintPoint, Color> paint, params Volume[] more) =>
+    public BodyPiece Tube(
+        string name, HumanBone from, HumanBone to, float start, float end, Vector2 startSize, Vector2 endSize,
+        Func<PaintPoint, Color> paint, params Volume[] more) =>
         new(name,
         [
             new Volume(new Loft(flesh.Between(from, to, start), flesh.Between(from, to, end), flesh.Eased(0f,
-                new(0f, startSize.X, startSize.Y), new(0.5f, (startSize.X + endSize.X) * 0.51f, (startSize.Y + endSize.Y) * 0.51f), new(1f, endSize.X, endSize.Y)))
+                new(0f, startSize.X, startSize.Y),
+                new(0.5f, (startSize.X + endSize.X) * 0.51f, (startSize.Y + endSize.Y) * 0.51f),
+                new(1f, endSize.X, endSize.Y)))
             { HasFlatStart = true, HasFlatEnd = true }, from) { Blend = 0.005f },
             .. more,
         ])
@@ -123,9 +134,20 @@ internal sealed class Tailor(HumanFlesh flesh)
     /// <summary>Hard caps on both shoulders.</summary>
     public BodyPiece ShoulderCaps(float radius, Func<PaintPoint, Color> paint, params Volume[] more) => new("Shoulders",
     [
-        new Volume(new Ball(flesh.At(RightUpperArm, 0.012f, 0.004f, 0f), new Vector3(radius, radius * 0.95f, radius * 1.02f) * flesh.Scale, Maths.Euler(0f, 0f, -40f)), RightShoulder, RightUpperArm)
+        new Volume(
+            new Ball(
+                flesh.At(RightUpperArm, 0.012f, 0.004f, 0f),
+                new Vector3(radius, radius * 0.95f, radius * 1.02f) * flesh.Scale,
+                Maths.Euler(0f, 0f, -40f)),
+            RightShoulder,
+            RightUpperArm)
         { Blend = 0.005f },
-        new Volume(new Block(flesh.At(RightUpperArm, radius * 0.46f, radius * 0.62f, 0f), new Vector3(radius * 1.25f, radius, radius * 2f) * flesh.Scale, 0.008f, Maths.Euler(0f, 0f, -42f)))
+        new Volume(
+            new Block(
+                flesh.At(RightUpperArm, radius * 0.46f, radius * 0.62f, 0f),
+                new Vector3(radius * 1.25f, radius, radius * 2f) * flesh.Scale,
+                0.008f,
+                Maths.Euler(0f, 0f, -42f)))
         { Joining = Joining.Keep, Blend = 0.004f },
         .. more,
     ])
@@ -144,7 +166,8 @@ internal sealed class Tailor(HumanFlesh flesh)
         [
             .. flesh.Trunk(ease),
             Above(from),
-            new Volume(new Ball(flesh.At(Chest, 0f, 0.075f, 0f), new Vector3(0.192f * chest, 0.215f, 0.25f) * flesh.Scale)) { Joining = Joining.Keep, Blend = 0.01f },
+            new Volume(new Ball(flesh.At(Chest, 0f, 0.075f, 0f), new Vector3(0.192f * chest, 0.215f, 0.25f) * flesh.Scale))
+            { Joining = Joining.Keep, Blend = 0.01f },
             .. more,
         ])
         {
@@ -158,7 +181,14 @@ internal sealed class Tailor(HumanFlesh flesh)
     public BodyPiece Cocoon()
     {
         var (thread, shadow) = (Color.Hex(0xF2DFB4), Color.Hex(0xA8803C));
-        return new BodyPiece("Cocoon", [.. flesh.Trunk(0.030f), .. flesh.Legs(0.032f, 0.4f), Above(flesh[RightLowerLeg].Y / flesh.Scale + 0.07f), .. flesh.Arms(0.028f, 0.94f)])
+        return new BodyPiece(
+            "Cocoon",
+            [
+                .. flesh.Trunk(0.030f),
+                .. flesh.Legs(0.032f, 0.4f),
+                Above(flesh[RightLowerLeg].Y / flesh.Scale + 0.07f),
+                .. flesh.Arms(0.028f, 0.94f),
+            ])
         {
             Paint = p =>
             {

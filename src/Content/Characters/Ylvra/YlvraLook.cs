@@ -22,8 +22,16 @@ internal sealed class YlvraLook : CharacterDesign
     private readonly Folds _folds;
 
     public YlvraLook() : base(
-        new HumanProportions { Height = 1.76f, Head = 1.12f, Hands = 1.0f, Feet = 0.98f, Shoulders = 0.88f, Hips = 1.02f, Legs = 1.08f, Torso = 0.97f, Arms = 0.98f, Neck = 1.08f },
-        new HumanBuild { Chest = 0.94f, Waist = 0.78f, Hips = 1.03f, Neck = 0.74f, Shoulders = 0.86f, UpperArms = 0.78f, Forearms = 0.82f, Thighs = 0.94f, Calves = 0.92f, Bust = 0.026f })
+        new HumanProportions
+        {
+            Height = 1.76f, Head = 1.12f, Hands = 1.0f, Feet = 0.98f, Shoulders = 0.88f,
+            Hips = 1.02f, Legs = 1.08f, Torso = 0.97f, Arms = 0.98f, Neck = 1.08f,
+        },
+        new HumanBuild
+        {
+            Chest = 0.94f, Waist = 0.78f, Hips = 1.03f, Neck = 0.74f, Shoulders = 0.86f,
+            UpperArms = 0.78f, Forearms = 0.82f, Thighs = 0.94f, Calves = 0.92f, Bust = 0.026f,
+        })
     {
         _face = new HeadMaker(Flesh, Head, new Face
         {
@@ -72,11 +80,15 @@ internal sealed class YlvraLook : CharacterDesign
             On(HumanBone.Head, new Ball(Head.At(0f, 0.116f, -0.008f), new Vector3(0.092f, 0.098f, 0.110f) * size)),
             On(HumanBone.Head, new Loft(Head.At(0f, 0.110f, -0.018f), Head.At(0f, 0.012f, -0.014f),
             [
-                new Section(0f, 0.092f * size, 0.100f * size), new Section(0.6f, 0.099f * size, 0.100f * size), new Section(1f, 0.092f * size, 0.094f * size),
+                new Section(0f, 0.092f * size, 0.100f * size),
+                new Section(0.6f, 0.099f * size, 0.100f * size),
+                new Section(1f, 0.092f * size, 0.094f * size),
             ]) { HasFlatEnd = true }, 0.02f),
             Cut(HumanBone.Head, new Loft(Head.At(0f, 0.134f, 0.105f), Head.At(0f, -0.05f, 0.105f),
             [
-                new Section(0f, 0.060f * size, 0.085f * size), new Section(0.4f, 0.068f * size, 0.095f * size), new Section(1f, 0.064f * size, 0.110f * size),
+                new Section(0f, 0.060f * size, 0.085f * size),
+                new Section(0.4f, 0.068f * size, 0.095f * size),
+                new Section(1f, 0.064f * size, 0.110f * size),
             ]) { HasFlatStart = true }, 0.008f),
             Cut(HumanBone.Head, new Ball(Head.At(0f, 0.000f, 0.006f), new Vector3(0.070f, 0.050f, 0.075f) * size), 0.01f),
         ], Ink * 1.25f, 620);
@@ -85,7 +97,8 @@ internal sealed class YlvraLook : CharacterDesign
     private BodyPiece Earrings() => new("Earrings",
     [
         On(HumanBone.Head, new Ball(Head.At(0.083f, 0.030f, 0.004f), new Vector3(0.0075f) * Head.Size)),
-        On(HumanBone.Head, new Rod(Head.At(0.083f, 0.018f, 0.004f), Head.At(0.083f, -0.004f, 0.004f), 0.0035f * Head.Size, 0.0065f * Head.Size)),
+        On(HumanBone.Head, new Rod(
+            Head.At(0.083f, 0.018f, 0.004f), Head.At(0.083f, -0.004f, 0.004f), 0.0035f * Head.Size, 0.0065f * Head.Size)),
     ])
     {
         Paint = _ => Gold,
@@ -115,7 +128,8 @@ internal sealed class YlvraLook : CharacterDesign
         // Under the open coat: a waistcoat, and a shirt front above it.
         var top = Skeleton[Neck].Y / Flesh.Scale;
         var opening = side - 0.020f - MathF.Max(0f, at.Y - WaistLine - 0.02f) * 0.20f;
-        var lapel = opening - 0.012f - 0.055f * Maths.SmoothStep(0f, 1f, (at.Y - WaistLine - 0.10f) / 0.16f) + MathF.Max(0f, at.Y - top + 0.09f) * 0.5f;
+        var lapel = opening - 0.012f - 0.055f * Maths.SmoothStep(0f, 1f, (at.Y - WaistLine - 0.10f) / 0.16f)
+            + MathF.Max(0f, at.Y - top + 0.09f) * 0.5f;
         var color = point.Over(Coral, Night, lapel);
         color = point.Over(color, Gold, MathF.Abs(lapel) - 0.0024f);
         var shirt = side - MathF.Max(0f, at.Y - top + 0.20f) * 0.34f;
@@ -128,12 +142,15 @@ internal sealed class YlvraLook : CharacterDesign
     private BodyPiece Tails()
     {
         var (scale, hem) = (Flesh.Scale, 0.46f);
-        var cut = new Block(new Vector3(0f, 0.45f, 0.285f) * scale, new Vector3(0.5f, 0.60f, 0.25f) * scale, 0.02f, Maths.Euler(2f, 0f, 0f));
+        var cut = new Block(
+            new Vector3(0f, 0.45f, 0.285f) * scale, new Vector3(0.5f, 0.60f, 0.25f) * scale, 0.02f, Maths.Euler(2f, 0f, 0f));
         var slit = new Block(new Vector3(0f, 0.50f, -0.2f) * scale, new Vector3(0.008f, 0.27f, 0.2f) * scale, 0.003f);
         var hollow = new Loft(new Vector3(0f, 0.86f, 0f) * scale, new Vector3(0f, hem - 0.05f, -0.014f) * scale, Flesh.Eased(0f,
             new(0f, 0.150f, 0.104f), new(0.4f, 0.176f, 0.126f), new(1f, 0.196f, 0.146f)));
         return Tailor.Skirt(0.006f, 0.042f, WaistLine + 0.005f, hem, TailPaint,
-            On(Hips, hollow) with { Joining = Joining.Cut }, On(Hips, cut) with { Joining = Joining.Cut, Blend = 0.02f }, On(Hips, slit) with { Joining = Joining.Cut }) with
+            On(Hips, hollow) with { Joining = Joining.Cut },
+            On(Hips, cut) with { Joining = Joining.Cut, Blend = 0.02f },
+            On(Hips, slit) with { Joining = Joining.Cut }) with
         {
             Triangles = 560,
             Grain = 0.0088f,
@@ -160,14 +177,24 @@ internal sealed class YlvraLook : CharacterDesign
         var knot = new Ball(Flesh.At(Neck, 0f, -0.030f, 0.072f), new Vector3(0.013f));
         return new BodyPiece("Collar",
         [
-            new Volume(Flesh.Loft(Flesh.At(Neck, 0f, -0.020f, -0.006f), Flesh.At(Neck, 0f, 0.036f, 0.002f), 0f, new(0f, 0.062f, 0.062f), new(1f, 0.057f, 0.059f)), Chest, Neck),
+            new Volume(
+                Flesh.Loft(
+                    Flesh.At(Neck, 0f, -0.020f, -0.006f),
+                    Flesh.At(Neck, 0f, 0.036f, 0.002f),
+                    0f,
+                    new(0f, 0.062f, 0.062f),
+                    new(1f, 0.057f, 0.059f)),
+                Chest,
+                Neck),
             Keep(new Block(Flesh.At(Neck, 0f, -0.105f, 0f), new Vector3(0.3f, 0.14f, 0.3f), 0.005f, Maths.Euler(14f, 0f, 0f))),
             On(Chest, wing) with { IsPaired = true },
             On(Chest, knot),
         ])
         {
             Paint = p => p.Over(
-                p.Over(Ivory, Night, wing.Distance(p.Position with { X = MathF.Abs(p.Position.X) }) - 0.003f), Gold, knot.Distance(p.Position) - 0.003f),
+                p.Over(Ivory, Night, wing.Distance(p.Position with { X = MathF.Abs(p.Position.X) }) - 0.003f),
+                Gold,
+                knot.Distance(p.Position) - 0.003f),
             Grain = 0.0068f,
             Triangles = 260,
         };
@@ -177,8 +204,12 @@ internal sealed class YlvraLook : CharacterDesign
 
     private Color Gloves(PaintPoint point)
     {
-        var along = Vector3.Dot(point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
-        return point.Over(Ivory, Ivory * 0.78f, MathF.Max(MathF.Abs(along + 0.03f) - 0.022f, MathF.Abs(MathF.Abs(point.Position.Z - Skeleton[RightHand].Z) - 0.012f) - 0.002f));
+        var along = Vector3.Dot(
+            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
+        return point.Over(
+            Ivory,
+            Ivory * 0.78f,
+            MathF.Max(MathF.Abs(along + 0.03f) - 0.022f, MathF.Abs(MathF.Abs(point.Position.Z - Skeleton[RightHand].Z) - 0.012f) - 0.002f));
     }
 
     private Color Boots(PaintPoint point)

@@ -55,8 +55,11 @@ public static class EffectShapes
             EffectShape.Puff => Puff(spot, sharp),
             EffectShape.Spark => ((0.14f - MathF.Abs(spot.X * spot.Y) * 6f - distance * 0.14f) * sharp, 1f),
             EffectShape.Streak => ((0.22f * (1f - spot.X * spot.X) - MathF.Abs(spot.Y)) * sharp, 1f),
-            EffectShape.Burst => ((0.66f + 0.3f * MathF.Abs(2f * Fraction(angle * 9f / MathF.Tau) - 1f) - distance) * sharp, distance < 0.5f ? 1f : 0.82f),
-            _ => ((0.8f - MathF.Max(MathF.Abs(spot.X * 1.1f + spot.Y * 0.3f), MathF.Abs(spot.Y * 1.3f - spot.X * 0.4f))) * sharp, spot.X + spot.Y > 0f ? 1f : 0.75f),
+            EffectShape.Burst =>
+                ((0.66f + 0.3f * MathF.Abs(2f * Fraction(angle * 9f / MathF.Tau) - 1f) - distance) * sharp, distance < 0.5f ? 1f : 0.82f),
+            _ => (
+                (0.8f - MathF.Max(MathF.Abs(spot.X * 1.1f + spot.Y * 0.3f), MathF.Abs(spot.Y * 1.3f - spot.X * 0.4f))) * sharp,
+                spot.X + spot.Y > 0f ? 1f : 0.75f),
         };
     }
 
@@ -64,7 +67,8 @@ public static class EffectShapes
     {
         var depth = MathF.Max(
             0.58f - Vector2.Distance(spot, new Vector2(-0.34f, -0.22f)),
-            MathF.Max(0.52f - Vector2.Distance(spot, new Vector2(0.40f, -0.2f)), 0.56f - Vector2.Distance(spot, new Vector2(0.04f, 0.34f))));
+            MathF.Max(
+                0.52f - Vector2.Distance(spot, new Vector2(0.40f, -0.2f)), 0.56f - Vector2.Distance(spot, new Vector2(0.04f, 0.34f))));
         // Two tones, lit from above.
         return (depth * sharp, spot.Y + depth * 0.6f > 0.02f ? 1f : 0.8f);
     }

@@ -15,6 +15,7 @@ public sealed class GroundShadow : Effect
     public override void Draw(EffectQuads quads)
     {
         var radius = Radius * Object.Scale.X;
-        quads.Add(Object.Position + Object.Up * 0.02f, Object.Right * radius, Object.Forward * radius, EffectShapes.Part(EffectShape.Glow), Tint);
+        quads.Add(
+            Object.Position + Object.Up * 0.02f, Object.Right * radius, Object.Forward * radius, EffectShapes.Part(EffectShape.Glow), Tint);
     }
 }
