@@ -134,7 +134,7 @@ public sealed class Animator : Component
     internal Vector2 Pace { get; private set; }
 
     /// <summary>The way over the ground that the legs have to make in this frame.</summary>
-    internal float StepLength { get; private set; }
+    internal float StepLength => _sense.Distance;
 
     internal bool WantsToMove => Pace.LengthSquared() > 0.25f;
 
@@ -374,13 +374,11 @@ public sealed class Animator : Component
     private void FollowPace(float seconds)
     {
         var wish = _set?.PaceParameter is { } parameter ? GetFloat(parameter) : 1f;
-        var real = _sense.Pace / Size;
-        var isCarried = real.LengthSquared() > 0.1f;
-        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : isCarried ? real : new Vector2(0f, wish * (_set?.TopPace ?? 0f));
-        Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * 14f));
+        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _sense.Pace / Size;
 
-        // Straight up a wall there is no pace over the ground, but a way to go all the same.
-        StepLength = isCarried || _sense.IsRising ? _sense.Distance : Pace.Length() * Size * seconds * Speed;
+        // Steps that are too short for a body that darts off would slip.
+        var haste = pace.LengthSquared() > Pace.LengthSquared() ? 60f : 14f;
+        Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * haste));
     }
 
     private void BrakeIfStopped()

@@ -90,6 +90,7 @@ public class ClipTests
             .SelectMany(static t => t.GetProperties())
             .Where(static p => p.PropertyType.IsAssignableTo(typeof(IClipPlan)) && p.GetMethod!.IsStatic)
             .Select(static p => (IClipPlan)p.GetValue(null)!),
+        Traversing.WallRun(0f), Traversing.WallRun(-45f), Traversing.WallRun(90f),
     ];
 
     private static Vector3[] Places(Clip clip, Pose pose, float time)
