@@ -136,7 +136,7 @@ public sealed class Animator : Component
     /// <summary>The way over the ground that the legs have to make in this frame.</summary>
     internal float StepLength => _sense.Distance;
 
-    internal bool WantsToMove => Pace.LengthSquared() > 0.25f;
+    internal bool WantsToMove { get; private set; }
 
     private double Now => IsUnscaled ? Runtime.Clock.UnscaledTime : Runtime.Clock.GameTime;
 
@@ -375,6 +375,7 @@ public sealed class Animator : Component
     {
         var wish = _set?.PaceParameter is { } parameter ? GetFloat(parameter) : 1f;
         var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _sense.Pace / Size;
+        WantsToMove = pace.LengthSquared() > 0.25f;
 
         // Steps that are too short for a body that darts off would slip.
         var haste = pace.LengthSquared() > Pace.LengthSquared() ? 60f : 14f;
@@ -383,7 +384,8 @@ public sealed class Animator : Component
 
     private void BrakeIfStopped()
     {
-        if (_set?.Brake is { } brake && _whole.IsGait && !WantsToMove && _sense.Loss > BrakingLoss * Size)
+        var hasStopped = !WantsToMove && _sense.Pace.Length() < BrakingLoss * Size;
+        if (_set?.Brake is { } brake && _whole.IsGait && hasStopped && _sense.Loss > BrakingLoss * Size)
         {
             _whole.Play(brake, Now);
         }
