@@ -15,7 +15,7 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     public const float PavilionDepth = 0.7f;
 
     /// <summary>How far a pavilion's eaves reach from its middle, for each metre of its width or depth.</summary>
-    public const float PavilionEaves = 0.64f;
+    public const float PavilionEaves = 0.55f;
 
     public const float PavilionHeight = 3.9f;
 
