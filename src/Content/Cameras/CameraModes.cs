@@ -9,7 +9,7 @@ internal static class CameraModes
 {
     public static Dictionary<CameraType, SingleCameraConfig> Make() => new()
     {
-        [CameraType.Game] = Mode(54f, 66f, At(4.4f, 3.0f, 1.8f, 4.5f, 0.25f, 2.1f), At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
+        [CameraType.Game] = Mode(54f, 66f, At(4.4f, 3.0f, 1.45f, 4.5f, 0.25f, 2.1f), At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
 
         // A fight needs the whole ring of opponents in the picture, and a camera that keeps still.
         [CameraType.Battle] = Mode(

@@ -25,7 +25,8 @@ public sealed class StreetGangs(
     /// <summary>The place, how far ahead of it, and who: nobody wears the colour of his ground.</summary>
     private static readonly (string Place, float Ahead, string[] Units)[] Gangs =
     [
-        ("MeridianPlaza", 13f, ["City_Melee_GangRed", "City_Melee_GangBlue", "City_Baton_Jock"]),
+        // Out of their sight, the game begins calmly and with a view of the skyline.
+        ("MeridianPlaza", 21f, ["City_Melee_GangRed", "City_Melee_GangBlue", "City_Baton_Jock"]),
         ("LindenPark", 12f, ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Melee_GangRed", "City_Baton_Jock"]),
         ("FerrySquare", 12f, ["City_Pistol_Bandit", "City_Melee_GangGreen", "City_Melee_GangGreen"]),
         ("LanternMarket", 6f, ["Chinatown_Melee", "Chinatown_Melee", "Chinatown_Ranged", "Chinatown_Baton_Jock"]),

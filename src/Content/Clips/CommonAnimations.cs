@@ -19,15 +19,12 @@ public sealed class CommonAnimations
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int FlooringHit = 4;
 
-    /// <summary>The pace in metres a second at which a full "MovementSpeed" runs in place.</summary>
-    private const float TopPace = 7f;
-
     private readonly ClipLibrary _clips;
 
     public CommonAnimations(ClipLibrary clips)
     {
         _clips = clips;
-        Set = new AnimationSet("Common").PaceBy("MovementSpeed", TopPace).BrakeBy(clips[Traversing.RunStop]);
+        Set = new AnimationSet("Common").PaceBy("MovementSpeed").BrakeBy(clips[Traversing.RunStop]);
         AddStances();
         AddIdles();
         AddBlows();
@@ -113,7 +110,7 @@ public sealed class CommonAnimations
 
     private AnimatorAction Leap(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.18f };
 
-    private AnimatorAction Struck(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.06f };
+    private AnimatorAction Struck(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.1f };
 
     private AnimatorAction Slow(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.4f, FadeOut = 0.4f };
 

@@ -6,6 +6,9 @@ namespace Skyline.Content.Clips;
 /// <summary>Adds to a set what the heroes' ways through the city need: strands, walls, ledges, jets and wings.</summary>
 public sealed class TraversalAnimations(ClipLibrary clips)
 {
+    /// <summary>Between runs that lie farther apart, the mixed feet would miss the wall.</summary>
+    private static readonly float[] WallRunAngles = [0f, -45f, 45f, -90f, 90f];
+
     /// <summary>
     /// Swinging, zipping and perching. "WebSwing" 0 hangs on the right hand and 1 on the left, bent by "WebSwingAngle";
     /// "WebZip" flies toward a hold, into which "WebZipState" lets the body crouch.
@@ -26,9 +29,7 @@ public sealed class TraversalAnimations(ClipLibrary clips)
             Motion.Along("ClimbSpeed", (0f, clips[Climbing.Cling]), (0.3f, clips[Climbing.Crawl])),
             static a => a.GetBool("IsClimbing")))
         .Stand(new Stance(
-            Motion.Along(
-                "WallRunDirection",
-                (0f, clips[Traversing.WallRunUp]), (-1f, clips[Traversing.WallRunLeft]), (1f, clips[Traversing.WallRunRight])),
+            Motion.Along("WallRunDirection", [.. WallRunAngles.Select(angle => (angle / 90f, clips[Traversing.WallRun(angle)]))]),
             static a => a.GetBool("IsWallRunning")))
         .Stand(new Stance(clips[Traversing.WallHold], static a => a.GetBool("IsWallRunning") && a.GetFloat("WallRunSpeed") < 0.1f))
         .On("ForceWallRun", 0, null)

@@ -12,6 +12,8 @@ public static class Traversing
     private const float WallDistance = 0.55f;
 
     private static readonly Arm Trailing = new(0.55f, -0.55f, -0.35f) { Grip = 0.15f };
+    private static readonly Arm ReachingUp = new(0.14f, -0.26f, 0.74f) { Elbow = new(1f, 0.1f, -0.4f), Grip = 0.15f, Roll = 50f };
+    private static readonly Arm PushingOff = new(0.30f, -0.26f, -0.42f) { Elbow = new(0.8f, 0.8f, -0.3f), Grip = 0.8f };
 
     /// <summary>Hanging by the right hand at the back of the arc: the body stretches along the strand, legs trailing.</summary>
     public static ClipPlan SwingBack => Swing("SwingBack",
@@ -232,25 +234,33 @@ public static class Traversing
         ],
     };
 
-    /// <summary>Straight up a wall, as out of starting blocks: the chest near it, knees driving, hands reaching for the roof.</summary>
-    public static GaitPlan WallRunUp => OnWall("WallRunUp") with
+    /// <summary>
+    /// Feet on the wall, so many degrees to the right of straight up. Steep runs lie close to the wall and reach for it;
+    /// level ones lean out over the street.
+    /// </summary>
+    public static GaitPlan WallRun(float degrees)
     {
-        Tilt = new(-90f, 0f, 0f),
-        Foothold = new(0f, 0.95f, WallDistance),
-        Lean = 56f,
-        Sink = 0.32f,
-        Ahead = -0.34f,
-        Lift = 0.20f,
-        Width = 0.02f,
-        ArmAhead = new Arm(0.14f, -0.26f, 0.74f) { Elbow = new(1f, 0.1f, -0.4f), Grip = 0.15f, Roll = 50f },
-        ArmBack = new Arm(0.30f, -0.26f, -0.42f) { Elbow = new(0.8f, 0.8f, -0.3f), Grip = 0.8f },
-    };
-
-    /// <summary>Along the wall to the right, feet on the wall, the body leaning out over the street.</summary>
-    public static GaitPlan WallRunRight =>
-        OnWall("WallRunRight") with { Tilt = new(0f, 90f, -42f), Foothold = new(0f, 0.3f, WallDistance) };
-
-    public static GaitPlan WallRunLeft => OnWall("WallRunLeft") with { Tilt = new(0f, -90f, 42f), Foothold = new(0f, 0.3f, WallDistance) };
+        var (side, rise) = (MathF.CopySign(1f, degrees), 90f - MathF.Abs(degrees));
+        var steep = rise / 90f;
+        var sprint = Walking.Sprint;
+        return sprint with
+        {
+            Name = FormattableString.Invariant($"WallRun{degrees}"),
+            Length = 0.44f,
+            Contact = 0.16f,
+            Tilt = new(-rise, 90f * side, -side * float.Lerp(48f, 90f, steep)),
+            Foothold = new(0f, float.Lerp(0.3f, 0.95f, steep), WallDistance),
+            Lean = float.Lerp(sprint.Lean, 56f, steep),
+            Sink = float.Lerp(0.13f, 0.30f, steep),
+            Ahead = float.Lerp(sprint.Ahead, -0.30f, steep),
+            Lift = float.Lerp(0.45f, 0.25f, steep),
+            Peel = 0.55f,
+            Width = float.Lerp(-0.10f, 0.02f, steep),
+            ArmAhead = steep > 0f ? ReachingUp : sprint.ArmAhead,
+            ArmBack = steep > 0f ? PushingOff : sprint.ArmBack,
+            Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
+        };
+    }
 
     /// <summary>At rest on a wall: soles and one hand against it, looking out over the shoulder.</summary>
     public static ClipPlan WallHold => new("WallHold", 3f)
@@ -396,14 +406,6 @@ public static class Traversing
 
     private static ClipPlan Swing(string name, params BodyKey[] keys) =>
         new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
-
-    private static GaitPlan OnWall(string name) => Walking.Sprint with
-    {
-        Name = name,
-        Length = 0.44f,
-        Lift = 0.45f,
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
-    };
 
     /// <summary>The perch is lopsided, so a turn to the left is no mirror of one to the right.</summary>
     private static ClipPlan Turn(string name, float side) => new(name, 0.5f)

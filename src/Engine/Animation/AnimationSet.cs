@@ -14,7 +14,7 @@ public sealed class AnimationSet
         Name = name;
         if (common is not null)
         {
-            (PaceParameter, TopPace, Brake) = (common.PaceParameter, common.TopPace, common.Brake);
+            (PaceParameter, Brake) = (common.PaceParameter, common.Brake);
             _stances.AddRange(common._stances);
             foreach (var (id, variants) in common._triggers)
             {
@@ -35,18 +35,16 @@ public sealed class AnimationSet
     internal int? PaceParameter { get; private set; }
 
     /// <summary>The pace that a parameter of 1 shows on a body that stays in place.</summary>
-    internal float TopPace { get; private set; }
-
     /// <summary>What a runner does who stops within a step or two.</summary>
     internal AnimatorAction? Brake { get; private set; }
 
     /// <summary>
     /// Names the parameter that sets the legs moving. While it is 0 the body stands, however it is carried;
-    /// a body that stays in place runs there, at that share of the top pace in metres a second.
+    /// so does a body that something holds up.
     /// </summary>
-    public AnimationSet PaceBy(string parameter, float topPace)
+    public AnimationSet PaceBy(string parameter)
     {
-        (PaceParameter, TopPace) = (Animator.IdOf(parameter), topPace);
+        PaceParameter = Animator.IdOf(parameter);
         return this;
     }
 

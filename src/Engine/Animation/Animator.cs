@@ -134,9 +134,9 @@ public sealed class Animator : Component
     internal Vector2 Pace { get; private set; }
 
     /// <summary>The way over the ground that the legs have to make in this frame.</summary>
-    internal float StepLength { get; private set; }
+    internal float StepLength => _sense.Distance;
 
-    internal bool WantsToMove => Pace.LengthSquared() > 0.25f;
+    internal bool WantsToMove { get; private set; }
 
     private double Now => IsUnscaled ? Runtime.Clock.UnscaledTime : Runtime.Clock.GameTime;
 
@@ -374,18 +374,18 @@ public sealed class Animator : Component
     private void FollowPace(float seconds)
     {
         var wish = _set?.PaceParameter is { } parameter ? GetFloat(parameter) : 1f;
-        var real = _sense.Pace / Size;
-        var isCarried = real.LengthSquared() > 0.1f;
-        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : isCarried ? real : new Vector2(0f, wish * (_set?.TopPace ?? 0f));
-        Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * 14f));
+        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _sense.Pace / Size;
+        WantsToMove = pace.LengthSquared() > 0.25f;
 
-        // Straight up a wall there is no pace over the ground, but a way to go all the same.
-        StepLength = isCarried || _sense.IsRising ? _sense.Distance : Pace.Length() * Size * seconds * Speed;
+        // Steps that are too short for a body that darts off would slip.
+        var haste = pace.LengthSquared() > Pace.LengthSquared() ? 60f : 14f;
+        Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * haste));
     }
 
     private void BrakeIfStopped()
     {
-        if (_set?.Brake is { } brake && _whole.IsGait && !WantsToMove && _sense.Loss > BrakingLoss * Size)
+        var hasStopped = !WantsToMove && _sense.Pace.Length() < BrakingLoss * Size;
+        if (_set?.Brake is { } brake && _whole.IsGait && hasStopped && _sense.Loss > BrakingLoss * Size)
         {
             _whole.Play(brake, Now);
         }

@@ -15,11 +15,15 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
     private const float Leap = 0.25f;
     private const float SecondsAfterLeap = 0.14f;
 
+    /// <summary>The part of the cycle at which a body sets off: one foot stands below it, the other passes by.</summary>
+    private const float FirstStep = 0.28f;
+
     private readonly float[] _weights = new float[MostClips];
     private double _startedAt;
     private float _speed = 1f;
     private double _raisedTo;
     private float _cycle;
+    private float? _firstWay;
     private int _leader;
 
     public Motion? Motion { get; private set; }
@@ -59,10 +63,11 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         var stride = Stride(motion);
         if (stride > 0.01f)
         {
-            AdvanceCycle(MathF.Min(animator.StepLength / stride, FastestCadence * animator.FrameTime));
+            AdvanceCycle(MathF.Min(PartOfCycle(stride), FastestCadence * animator.FrameTime));
             return;
         }
 
+        (_cycle, _firstWay) = (FirstStep, 0f);
         var from = Time;
         Time += Passed(now, seconds);
         if (Leader.Root is { } root)
@@ -110,7 +115,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         for (var i = 0; i < weights.Length; i++)
         {
             _leader = weights[i] > weights[_leader] ? i : _leader;
-            if (weights[i] - _weights[i] > Leap)
+            if (!motion.IsGait && weights[i] - _weights[i] > Leap)
             {
                 momentum.Change(SecondsAfterLeap);
             }
@@ -139,6 +144,13 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         }
 
         return stride * animator.Size;
+    }
+
+    /// <summary>In the first step the stride grows under the standing foot, so the whole way so far is measured against it.</summary>
+    private float PartOfCycle(float stride)
+    {
+        _firstWay = _cycle < 0.5f ? _firstWay + animator.StepLength : null;
+        return _firstWay is { } way ? MathF.Max(0f, FirstStep + way / stride - _cycle) : animator.StepLength / stride;
     }
 
     private void AdvanceCycle(float part)

@@ -27,8 +27,6 @@ internal sealed class MovementSense
     /// <summary>The smoothed speed to the right and ahead, in metres a second.</summary>
     public Vector2 Pace { get; private set; }
 
-    public bool IsRising => _velocity.Y > 0.3f;
-
     /// <summary>The speed that the body has lost a moment ago.</summary>
     public float Loss => _slowed.Flat().Length() - _velocity.Flat().Length();
 

@@ -171,11 +171,12 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_carried_body_stands_and_one_that_runs_in_place_moves_its_legs()
+    public void Legs_move_only_when_the_body_both_wants_to_go_and_gets_on()
     {
         var animator = Show(Runner());
         Assert.Equal(0f, Swing(speed: 5f, parameter: 0f), 0.02f);
-        Assert.InRange(Swing(speed: 0f, parameter: 1f), 0.4f, 2f);
+        Assert.Equal(0f, Swing(speed: 0f, parameter: 1f), 0.02f);
+        Assert.InRange(Swing(speed: 5f, parameter: 1f), 0.4f, 2f);
 
         float Swing(float speed, float parameter)
         {
@@ -231,9 +232,9 @@ public sealed class AnimatorTests : IDisposable
         var animator = Show(Runner().On("Attack", strike.Record()));
         animator.SetFloat("MovementSpeed", 1f);
         animator.SetTrigger("Attack");
-        Frames(15);
+        Run(15);
         Assert.True(animator.GetBone(HumanBone.LeftHand).Position.Y > 1.6f, "The blow is shown.");
-        Frames(25);
+        Run(25);
         Assert.True(animator.GetBone(HumanBone.LeftHand).Position.Y < 1.2f, "The runner runs on.");
         Frames(25);
         Assert.Equal(["hit", "end"], _told);
@@ -250,7 +251,7 @@ public sealed class AnimatorTests : IDisposable
         var highest = 0f;
         for (var i = 0; i < 90; i++)
         {
-            Frames(1);
+            Run(1);
             highest = MathF.Max(highest, animator.GetBone(HumanBone.LeftFoot).Position.Y);
         }
 
@@ -416,7 +417,7 @@ public sealed class AnimatorTests : IDisposable
             ArmAhead = Low,
             ArmBack = Low,
         };
-        return new AnimationSet("Runner").PaceBy("MovementSpeed", 6f).Stand(new Stance(Motion.Gaits(Idle(), walk.Record(), run.Record())));
+        return new AnimationSet("Runner").PaceBy("MovementSpeed").Stand(new Stance(Motion.Gaits(Idle(), walk.Record(), run.Record())));
     }
 
     private Animator Show(AnimationSet? set, HumanProportions? build = null, SceneObject? on = null)
@@ -425,6 +426,15 @@ public sealed class AnimatorTests : IDisposable
         animator.EventRaised += e => _told.Add(e.Name);
         _game.Scenes.Place(_body);
         return animator;
+    }
+
+    private void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _body.Position += new Vector3(0f, 0f, 0.1f);
+            Frames(1);
+        }
     }
 
     private void Frames(int count, float seconds = 1f / 60f)

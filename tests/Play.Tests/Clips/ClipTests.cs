@@ -68,6 +68,27 @@ public class ClipTests
         }
     }
 
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(45f)]
+    [InlineData(-90f)]
+    public void On_a_wall_a_foot_either_holds_or_is_clear_of_it(float degrees)
+    {
+        var (gait, pose) = (Traversing.WallRun(degrees), new Pose(new Skeleton()));
+        var clip = gait.Record();
+        var way = Vector3.Transform(Maths.Up, Maths.Euler(0f, 0f, -degrees)) * clip.Velocity.Length();
+        var toes = Enumerable.Range(0, (int)(clip.Length / Frame))
+            .Select(frame => Places(clip, pose, frame * Frame)[(int)HumanBone.LeftToes]).ToList();
+        var wall = toes.Max(static place => place.Z);
+        var slides = toes.Zip(toes.Skip(1))
+            .Where(step => MathF.Min(step.First.Z, step.Second.Z) > wall - 0.06f)
+            .Select(step => ((step.Second - step.First) / Frame + way).Length()).ToList();
+
+        Assert.Equal(gait.Foothold.Z, wall, 0.1f);
+        Assert.NotEmpty(slides);
+        Assert.All(slides, static slide => Assert.InRange(slide, 0f, 2f));
+    }
+
     [Fact]
     public void All_sets_agree_on_their_triggers_and_every_attack_strikes()
     {
@@ -90,6 +111,7 @@ public class ClipTests
             .SelectMany(static t => t.GetProperties())
             .Where(static p => p.PropertyType.IsAssignableTo(typeof(IClipPlan)) && p.GetMethod!.IsStatic)
             .Select(static p => (IClipPlan)p.GetValue(null)!),
+        Traversing.WallRun(0f), Traversing.WallRun(-45f), Traversing.WallRun(90f),
     ];
 
     private static Vector3[] Places(Clip clip, Pose pose, float time)

@@ -14,6 +14,10 @@ internal sealed class BuildingDrawer
     /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
     private const float Overhang = 0.3f;
 
+    /// <summary>Metres by which eaves stand out, however wide the house is: a hero on the wall only brushes them.</summary>
+    private const float EavesReach = 0.45f;
+    private const float EavesShare = 0.02f;
+
     private static readonly Color[] RoofTints =
         [Color.Hex(0x8FA4B4), Color.Hex(0xD9C4A0), Color.Hex(0x8FB094), Color.Hex(0xC98E70), Color.Hex(0xDAD6CA)];
 
@@ -26,7 +30,7 @@ internal sealed class BuildingDrawer
     private readonly MeshLevels _roof = new(Shapes.Roof());
     private readonly Material _tiles = new Material("Tiles", Surface.Matte).With("Picture", GroundPictures.Tiles());
     private readonly MeshLevels[] _eaves =
-        [.. OldTownMeshes.Glazes.Select(static g => new MeshLevels(OldTownMeshes.Eaves(0.045f, g), 260f))];
+        [.. OldTownMeshes.Glazes.Select(static g => new MeshLevels(OldTownMeshes.Eaves(EavesShare, g), 260f))];
     private readonly MeshLevels _broadEaves = new(OldTownMeshes.Eaves(0.2f, OldTownMeshes.Glazes[0]));
     private readonly MeshLevels _ledge = new(Shapes.Ledge(), 220f);
 
@@ -93,7 +97,8 @@ internal sealed class BuildingDrawer
     private void DrawEaves(Volume volume, bool isBroad, int glaze)
     {
         var height = isBroad ? 2f : 1.2f;
-        var place = Matrix4x4.CreateScale(volume.Area.Width, height, volume.Area.Depth);
+        var (area, scale) = isBroad ? (volume.Area, 1f) : (volume.Area.Shrunk(-EavesReach), 0.5f / (0.5f + EavesShare));
+        var place = Matrix4x4.CreateScale(area.Width * scale, height, area.Depth * scale);
         place.Translation = volume.Area.At(volume.Top - height - 0.06f);
         _canvas.Set.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Plain, place, Color.White, castsShadow: isBroad);
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -45,10 +46,21 @@ public sealed class CityPlanner
             .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
         ];
         var houses = new BuildingIndex(buildings);
-        props.AddRange([.. PostsFor(props, houses), .. StreetFurniture.PlanMasts(grid.Streets, houses)]);
+        var masts = StreetFurniture.PlanMasts(grid.Streets, houses).ToList();
+        props = [.. props.Select(p => p.Kind == PropKind.Pavilion ? ClearOf(masts, p) : p), .. PostsFor(props, houses), .. masts];
         var clearings = _blocks.Where(SpawnPlaces.HasName).Select(SpawnPlaces.ClearingOf).ToList();
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
         return new CityPlan(_seed, grid, land, _blocks, buildings, props);
+    }
+
+    /// <summary>Makes a pavilion as much smaller as it takes for no mast to pierce its eaves.</summary>
+    private static Prop ClearOf(List<Prop> masts, Prop pavilion)
+    {
+        const float gap = 0.3f;
+        var back = Maths.Euler(0f, -pavilion.Heading, 0f);
+        var room = masts.Select(mast => Vector3.Abs(Vector3.Transform(mast.Position - pavilion.Position, back)))
+            .Min(static way => MathF.Max(way.X - gap, (way.Z - gap) / PropSolid.PavilionDepth));
+        return pavilion with { Size = MathF.Min(pavilion.Size, room / PropSolid.PavilionEaves) };
     }
 
     private static IEnumerable<Prop> PostsFor(List<Prop> props, BuildingIndex houses) =>

@@ -14,6 +14,9 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     /// <summary>The depth of a pavilion for each metre of its width.</summary>
     public const float PavilionDepth = 0.7f;
 
+    /// <summary>How far a pavilion's eaves reach from its middle, for each metre of its width or depth.</summary>
+    public const float PavilionEaves = 0.55f;
+
     public const float PavilionHeight = 3.9f;
 
     public const float LanternMastHeight = 14f;

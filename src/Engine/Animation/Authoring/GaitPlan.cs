@@ -21,6 +21,9 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
     /// <summary>How high the foot is carried forward.</summary>
     public float Lift { get; init; } = 0.1f;
 
+    /// <summary>Above 1 the foot peels off the ground and glides in; below 1 it is snatched up and stamped down.</summary>
+    public float Peel { get; init; } = 1.2f;
+
     /// <summary>The heel's angle when the foot comes down, when it leaves, and at the height of its way.</summary>
     public float Strike { get; init; } = -18f;
 
@@ -119,7 +122,7 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
         var part = isDown ? phase / Contact : (phase - Contact) / (1f - Contact);
         var along = isDown ? half * (1f - 2f * part) : Swing(half, part);
         var heel = isDown ? HeelDown(part) : HeelUp(part);
-        var lift = isDown ? 0f : Lift * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(part, 0.8f)), 1.2f);
+        var lift = isDown ? 0f : Lift * MathF.Pow(MathF.Max(0f, MathF.Sin(MathF.PI * MathF.Pow(part, 0.8f))), Peel);
         return Leg.On(Width + along.X * side, along.Z + Ahead, lift) with { Heel = heel };
     }
 

@@ -118,7 +118,7 @@ internal static class OldTownMeshes
         const float depth = PropSolid.PavilionDepth;
         const float top = PropSolid.PavilionHeight;
         var builder = new MeshBuilder { Color = Red * 0.9f }.Walls(new Vector3(0f, 1.4f, 0f), new Vector3(1f, 2.8f, depth));
-        var (x, z, y) = isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (0.64f, depth * 0.64f, 2.6f);
+        var (x, z, y) = isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (PropSolid.PavilionEaves, depth * PropSolid.PavilionEaves, 2.6f);
         Vector3[] low = [new(-x, y, -z), new(-x, y, z), new(x, y, z), new(x, y, -z)];
         var (left, right) = (new Vector3(-0.3f, top + 0.2f, 0f), new Vector3(0.3f, top + 0.2f, 0f));
         builder.Color = tiles;
@@ -136,7 +136,7 @@ internal static class OldTownMeshes
             }
 
             builder.Place = Matrix4x4.CreateScale(1f, y - 2.3f, depth) * Matrix4x4.CreateTranslation(0f, 2.3f, 0f);
-            AddEaves(builder, 0.64f, 0.48f, tiles * 0.9f);
+            AddEaves(builder, PropSolid.PavilionEaves, 0.48f, tiles * 0.9f);
         }
 
         return builder.Build("Pavilion");
@@ -206,7 +206,7 @@ internal static class OldTownMeshes
             builder.Color = tiles;
             builder.Polygon(lowFrom, lowTo, highTo, highFrom);
             builder.Color = Color.Hex(0x7E2E22);
-            builder.Polygon(lowTo, lowFrom, Point(from, 0.5f, 0f), Point(to, 0.5f, 0f));
+            builder.Polygon(lowTo, lowFrom, Point(from, inner, 0f), Point(to, inner, 0f));
             builder.Color = Gold;
             builder.Polygon(lowFrom - Vector3.UnitY * 0.12f, lowTo - Vector3.UnitY * 0.12f, lowTo, lowFrom);
         }
