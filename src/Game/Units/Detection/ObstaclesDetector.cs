@@ -3,8 +3,8 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.Units.Bodies;
 using Skyline.Presentation.Animation;
+using Skyline.Units.Bodies;
 
 namespace Skyline.Units.Detection;
 
