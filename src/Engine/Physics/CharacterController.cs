@@ -141,7 +141,8 @@ public sealed class CharacterController : CapsuleCollider
                 continue;
             }
 
-            var side = (touch.Normal - _up * Vector3.Dot(touch.Normal, _up)).Normalized();
+            // What is left runs along the line where obstacle and ground meet: to a slope, even a level ceiling is a wall.
+            var side = (touch.Normal - ground * (Vector3.Dot(touch.Normal, _up) / Vector3.Dot(ground, _up))).Normalized();
             way -= side * Vector3.Dot(way, side);
             if (side == Vector3.Zero || Vector3.Dot(way, wall) < -Shortest)
             {

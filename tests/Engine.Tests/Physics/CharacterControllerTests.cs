@@ -175,6 +175,23 @@ public class CharacterControllerTests : PhysicsScene
     }
 
     [Fact]
+    public void Where_a_slope_runs_up_under_a_ceiling_it_slides_along_the_crease()
+    {
+        var turn = Maths.Euler(0f, 0f, 30f);
+        PutBox(Vector3.Transform(new Vector3(0f, -1f, 0f), turn), new Vector3(40f, 2f, 100f), turn);
+        PutBox(new Vector3(0f, 4f, 0f), new Vector3(40f, 2f, 100f));
+        var walker = Walker(new Vector3(0f, 0.3f, 0f));
+
+        for (var frame = 0; frame < 120; frame++)
+        {
+            walker.Move(Pressed(8f, 5f, 60f));
+        }
+
+        Assert.Equal(1.2f, walker.Object.Position.Y, 0.01f);
+        Assert.Equal(10f, walker.Object.Position.Z, 0.1f);
+    }
+
+    [Fact]
     public void Put_into_a_wall_by_code_it_leaves_it_and_it_tells_its_own_object_what_it_touched()
     {
         var wall = PutBox(Vector3.Zero, new Vector3(2f, 10f, 10f));
