@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace Skyline.Benchmarks.Strips;
 
-/// <summary>Draws shaded balls and tapered capsules into a picture without a graphics card, and saves it as PNG.</summary>
+/// <summary>Software-renders shaded spheres and tapered capsules and saves them as PNG.</summary>
 internal sealed class CapsuleCanvas(int width, int height, float pixelsPerMetre)
 {
     private static readonly Vector3 Light = Vector3.Normalize(new Vector3(-0.5f, 0.8f, -0.6f));
@@ -12,7 +12,7 @@ internal sealed class CapsuleCanvas(int width, int height, float pixelsPerMetre)
     private readonly byte[] _pixels = [.. Enumerable.Repeat((byte)228, width * height * 3)];
     private readonly float[] _depths = [.. Enumerable.Repeat(float.MaxValue, width * height)];
 
-    /// <summary>Draws in metres from a pixel of the picture: x right, y up, z into it.</summary>
+    /// <summary>Coordinates are metres from the origin pixel: x right, y up, z into the image.</summary>
     public void Capsule(Vector2 origin, Vector3 from, Vector3 to, float fromRadius, float toRadius, Vector3 color)
     {
         var balls = 2 + (int)(Vector3.Distance(from, to) / MathF.Max(0.008f, MathF.Min(fromRadius, toRadius) * 0.25f));

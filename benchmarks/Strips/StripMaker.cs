@@ -4,7 +4,7 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Benchmarks.Strips;
 
-/// <summary>Draws moments of clips in a row, from the front and from the side, so that an author can judge them by eye.</summary>
+/// <summary>Renders frames of clips as filmstrips, front and side view, for judging them by eye.</summary>
 internal static class StripMaker
 {
     private const int Scale = 88;
@@ -25,7 +25,7 @@ internal static class StripMaker
         (RightUpperLeg, RightLowerLeg, 0.095f, 0.058f), (RightLowerLeg, RightFoot, 0.056f, 0.038f), (RightFoot, RightToes, 0.042f, 0.034f),
     ];
 
-    /// <summary>Draws the clips below each other, the moments evenly spread from their first to their last pose.</summary>
+    /// <summary>One row per clip, with frames spread evenly from its first pose to its last.</summary>
     public static void Draw(string path, IReadOnlyList<Clip> clips, int moments = 12)
     {
         var canvas = new CapsuleCanvas(Cell * moments, Row * 2 * clips.Count, Scale);
@@ -46,7 +46,7 @@ internal static class StripMaker
         canvas.Save(path);
     }
 
-    /// <summary>From the front, the body's left to the right of the picture; below it from its left side, facing right.</summary>
+    /// <summary>The front view, and below it the side view facing right.</summary>
     private static void Draw(CapsuleCanvas canvas, Pose pose, Vector2 at)
     {
         Body(canvas, pose, at, static p => new Vector3(-p.X, p.Y, -p.Z));

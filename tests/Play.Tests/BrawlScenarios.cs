@@ -184,7 +184,7 @@ public sealed class BrawlScenarios
 
     private static bool StandsFree(IUnit unit) => unit.CanMove && unit.Body.IsGrounded && IsUpright(unit);
 
-    /// <summary>Asks the figure, which a clip may still hold on the ground when the rules have long let the unit go.</summary>
+    /// <summary>Checks the skeleton, which a clip may still hold on the ground after the rules have released the unit.</summary>
     private static bool IsUpright(IUnit unit) => unit.Animator.GetBone(HumanBone.Head)!.Position.Y - unit.Body.Position.Y > 1.25f;
 
     private static DamageObject Blow(float damage, params UnitReactionData[] reactions) => new()

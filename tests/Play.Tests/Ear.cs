@@ -2,7 +2,7 @@ using Skyline.Engine.Sound;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Notes the sounds that begin, by their names without the number of the take.</summary>
+/// <summary>Records the names of started sounds, without their variant numbers.</summary>
 internal sealed class Ear : ISoundDevice
 {
     public List<string> Heard { get; } = [];

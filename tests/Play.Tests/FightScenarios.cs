@@ -97,7 +97,7 @@ public sealed class FightScenarios
     private Scenario Land(Scenario scenario, string blow) => scenario
         .Do($"press for the {blow}", () =>
         {
-            // Lucky hits are not to decide whether he lives.
+            // Critical hits must not decide whether he lives.
             _enemy.Health.Normalize = 1f;
             _health = _enemy.State.Health.Value;
             Runtime.Current.Input.Set(Strike, true);

@@ -12,7 +12,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Plays the real game in the city: keys go down and up, and the hero is asked how he fares.</summary>
+/// <summary>Drives the real game with simulated input and exposes the hero's state.</summary>
 internal sealed class Roamer
 {
     private static readonly Lazy<CityPlan> City = new(static () => CityPlanner.Make());
@@ -23,14 +23,14 @@ internal sealed class Roamer
 
     public static CityPlan Plan => City.Value;
 
-    /// <summary>Makes bodies, sounds and code ahead, as a game in a window does.</summary>
+    /// <summary>Prebuilds meshes, sounds and code, as the windowed game does.</summary>
     public bool IsSeen { get; init; }
 
     public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
 
     public Vector3 Position => Hero.Body.Position;
 
-    /// <summary>The present movement state, without the words that all have in common.</summary>
+    /// <summary>The current movement state without its common suffix.</summary>
     public string State => Hero.Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
 
     public string HeroName => Hero.Stats.Preset!.SecretUniqueKey;
@@ -52,7 +52,7 @@ internal sealed class Roamer
         })
         .Until("the hero stands in the city", () => Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && State == "Grounded", within: 60);
 
-    /// <summary>Puts the hero somewhere, with the camera behind him.</summary>
+    /// <summary>Teleports the hero, with the camera behind him.</summary>
     public void Put(Vector3 place, Vector3 direction)
     {
         Hero.Body.Velocity = Vector3.Zero;
@@ -90,7 +90,7 @@ internal sealed class Roamer
 
     public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;
 
-    /// <summary>The bytes that something leaves behind each time, once it is warm.</summary>
+    /// <summary>Bytes allocated per call after warm-up.</summary>
     public static long MeasureGarbage(Action act)
     {
         act();

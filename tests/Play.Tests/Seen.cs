@@ -2,7 +2,7 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Judges pictures of the window.</summary>
+/// <summary>Assertions on screenshots.</summary>
 internal static class Seen
 {
     public static void AssertIsFull(Picture seen)

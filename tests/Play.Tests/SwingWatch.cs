@@ -6,7 +6,7 @@ using Skyline.Movement.Anchors;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>Notes each swing of the hero as a player would see it: a new strand, its hand, and how fast it gets.</summary>
+/// <summary>Records each swing: its anchor, hand and top speed.</summary>
 internal sealed class SwingWatch(Roamer player)
 {
     private readonly List<Swing> _swings = [];

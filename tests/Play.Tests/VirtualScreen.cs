@@ -28,7 +28,7 @@ public sealed partial class VirtualScreen : IDisposable
             return;
         }
 
-        // The drawing library asks the system itself, which does not hear of changes made through .NET.
+        // The graphics library reads the native environment, which .NET's own setter doesn't change.
         SetVariable("DISPLAY", Name = $":{_server!.StandardOutput.ReadLine()}", 1);
         IsThere = true;
     }

@@ -4,22 +4,21 @@ using Skyline.Presentation.Cameras;
 
 namespace Skyline.Content.Cameras;
 
-/// <summary>How wide and from where the camera looks in each mode: at rest, and with the hero at full speed.</summary>
+/// <summary>Field of view and orbits of each camera mode, at rest and at full speed.</summary>
 internal static class CameraModes
 {
     public static Dictionary<CameraType, SingleCameraConfig> Make() => new()
     {
         [CameraType.Game] = Mode(54f, 66f, At(4.4f, 3.0f, 1.45f, 4.5f, 0.25f, 2.1f), At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
 
-        // A fight needs the whole ring of opponents in the picture, and a camera that keeps still.
+        // A fight needs the whole ring of opponents in frame, and a steady camera.
         [CameraType.Battle] = Mode(
             54f, 58f, At(5.4f, 3.9f, 2.4f, 5.1f, 0.3f, 2.8f), At(5.5f, 4.0f, 2.4f, 5.5f, 0.3f, 3.2f), lookAhead: 0.08f),
         [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
 
-        // From higher up, the ground below the falling hero comes into the picture.
+        // A higher camera shows the ground below the falling hero.
         [CameraType.Air] = Mode(60f, 76f, At(5.2f, 2.8f, 2.3f, 4.2f, -1.2f, 2.6f), At(4.6f, 2.3f, 1.6f, 3.2f, -1.2f, 2.2f)),
-        // Level with the hero, it shows where his strands lead.
-        // The wider the view, the nearer the camera: the city rushes, and the hero stays large enough to be read.
+        // Level with the hero, to show where the strands lead. The camera moves in as the field of view widens, so the hero stays readable.
         [CameraType.WebSwing] = Mode(60f, 78f, At(4.8f, 3.2f, 1.4f, 4.2f, -1.4f, 2.6f), At(4.4f, 2.4f, 1.1f, 3.2f, -1.4f, 2.2f)),
         [CameraType.GameClimb] = Mode(
             68f, 80f, At(4.4f, 3.0f, 1.6f, 3.8f, 0.2f, 3.6f), At(4.2f, 2.8f, 1.6f, 3.4f, 0.2f, 3.4f), lookAhead: 0.08f),

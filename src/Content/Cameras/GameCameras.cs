@@ -10,7 +10,7 @@ using Skyline.World;
 
 namespace Skyline.Content.Cameras;
 
-/// <summary>All cameras of the game and what they do to the picture.</summary>
+/// <summary>The game's camera rig and its screen effects.</summary>
 public static class GameCameras
 {
     public static Template<SingleCameraManager> Make() => new("Cameras", Build);
@@ -18,7 +18,7 @@ public static class GameCameras
     public static CameraEffectsConfig MakeEffects() => new()
     {
         AnimeSpeedEffect = new Material("Lines of speed", Surface.SpeedLines),
-        // A common swing shows a few, a dive from a tower all of them.
+        // A normal swing shows a few speed lines, a dive from a tower all of them.
         BeginEffectRunScale = 3f,
         MaxEffectRunScaleLength = 4.5f,
         SpeedEffectDisableAttributes = [UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle],

@@ -7,11 +7,11 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>Who a character is: its build, its clothes and its gear. One design is made to grow one look.</summary>
+/// <summary>Describes a character's proportions, clothes and gear, from which its model is generated.</summary>
 internal abstract class CharacterDesign
 {
-    /// <param name="proportions">The measures of its bones.</param>
-    /// <param name="build">The flesh on them.</param>
+    /// <param name="proportions">Bone lengths.</param>
+    /// <param name="build">Girths.</param>
     /// <param name="gear">Makes the bones of loose gear, given the body without them.</param>
     protected CharacterDesign(HumanProportions proportions, HumanBuild build, Func<Skeleton, Bone[]>? gear = null)
     {
@@ -57,7 +57,7 @@ internal abstract class CharacterDesign
         return MathF.Max(MathF.Abs(off.Y - ahead) - breadth * 0.5f, -off.X);
     }
 
-    /// <summary>A chain of bones from one place to another, hanging from a human bone; the last one marks the end.</summary>
+    /// <summary>A bone chain between two points, parented to a human bone; the last bone marks the end.</summary>
     protected static IEnumerable<Bone> Strand(Skeleton bare, int first, string name, HumanBone root, Vector3 from, Vector3 to, int joints)
     {
         var scale = bare.Proportions.Height / 1.8f;
@@ -67,7 +67,7 @@ internal abstract class CharacterDesign
 
     protected HumanBone GearBone(string name) => (HumanBone)Skeleton.IndexOf(name);
 
-    /// <summary>Where a shield sits on the left forearm, and its turn: ahead is outward, up runs to the hand.</summary>
+    /// <summary>Position and rotation of a shield on the left forearm: +z is outward, +y points to the hand.</summary>
     protected (Vector3 Center, Quaternion Turn) ShieldPlace(float along, float off)
     {
         var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
@@ -76,7 +76,7 @@ internal abstract class CharacterDesign
         return (Vector3.Lerp(elbow, wrist, along) + outward * off, Maths.LookRotation(outward, way));
     }
 
-    /// <summary>A hard thing worn on a bone.</summary>
+    /// <summary>A rigid volume attached to a bone.</summary>
     protected static Volume On(HumanBone bone, Shape shape, float blend = 0.004f) => new(shape, bone) { Blend = blend };
 
     protected static Volume Cut(HumanBone bone, Shape shape, float blend = 0.004f) => On(bone, shape, blend) with { Joining = Joining.Cut };

@@ -9,10 +9,10 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>What a character looks like: its meshes for near and far, its paint, its bones and where it holds things.</summary>
+/// <summary>A character's LOD meshes, texture, skeleton and sockets.</summary>
 public sealed class CharacterLook
 {
-    /// <summary>Leaves room for the sun: even white cloth shows all tones of its shading.</summary>
+    /// <summary>Headroom for sunlight, so that white cloth doesn't clip.</summary>
     private const float Exposure = 0.80f;
 
     private const float Gloss = 0.06f;
@@ -20,11 +20,11 @@ public sealed class CharacterLook
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterLook>> _gear;
 
-    /// <param name="name">Whose look it is.</param>
-    /// <param name="plan">What the body grows from.</param>
-    /// <param name="body">The body, if it is shared with others that are painted differently.</param>
+    /// <param name="name">The character's name.</param>
+    /// <param name="plan">The definition to generate from.</param>
+    /// <param name="body">Set if the mesh is shared with differently textured models.</param>
     /// <param name="gear">What can be put on and taken off.</param>
-    /// <param name="made">Where a grown body is kept for the next start.</param>
+    /// <param name="made">Disk cache for the generated mesh and texture.</param>
     public CharacterLook(
         string name,
         BodyPlan plan,
@@ -56,7 +56,7 @@ public sealed class CharacterLook
 
     public Skeleton Skeleton { get; }
 
-    /// <summary>The body grows when it is first looked at; a game without a window never pays for it.</summary>
+    /// <summary>Generated on first use, so headless runs never pay for it.</summary>
     public MeshLevels Levels { get; }
 
     public Picture Picture { get; }
@@ -66,10 +66,10 @@ public sealed class CharacterLook
     /// <summary>The names of what the character can put on and take off.</summary>
     public IEnumerable<string> GearNames => _gear.Keys;
 
-    /// <summary>Grows and paints the body now, so that the first frame that shows it needn't wait.</summary>
+    /// <summary>Generates mesh and texture now, to avoid a stall on first render.</summary>
     public void Grow() => _ = (Levels.Finest, Picture.Pixels);
 
-    /// <summary>Gives an object this look, moved by the set's clips; cloth that hangs loose swings by itself.</summary>
+    /// <summary>Adds the renderer, an animator and, if needed, spring bones to an object.</summary>
     public Animator Dress(SceneObject body, AnimationSet? set = null, float outline = 0.006f)
     {
         var animator = body.Add(new Animator(Skeleton, set));
@@ -82,15 +82,13 @@ public sealed class CharacterLook
         return animator;
     }
 
-    /// <summary>
-    /// Something that the character can put on and take off. It moves with the same bones and grows when it is first asked for.
-    /// </summary>
+    /// <summary>A removable piece of gear, skinned to the same skeleton and generated on first use.</summary>
     public CharacterLook Gear(string name) => _gear.TryGetValue(name, out var gear)
         ? gear.Value
         : throw new ArgumentException($"The character '{Name}' has no gear '{name}'; there are {string.Join(", ", GearNames)}.");
 
     /// <summary>
-    /// A place for gear: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".
+    /// An attachment point: "RightPalm", "LeftPalm", "RightWrist", "LeftWrist", "Back", "Chest", "Crown", "RightSole", "LeftSole".
     /// </summary>
     public Socket Socket(string name) => _sockets.TryGetValue(name, out var socket)
         ? socket

@@ -13,7 +13,7 @@ using Skyline.Engine.Storage;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>The looks of all characters by name. Each is made once and shared.</summary>
+/// <summary>All character models by name, each created once.</summary>
 public sealed class CharacterLooks
 {
     private const int HeroPicture = 1024;
@@ -58,7 +58,7 @@ public sealed class CharacterLooks
 
     private readonly MadeFiles? _made;
 
-    /// <param name="made">Where grown bodies are kept for the next start.</param>
+    /// <param name="made">Disk cache for generated models.</param>
     public CharacterLooks(MadeFiles? made = null)
     {
         _made = made;
@@ -88,7 +88,7 @@ public sealed class CharacterLooks
         }
     }
 
-    /// <summary>Somebody on the street. Each number is another person; they share a few bodies, so a crowd costs little.</summary>
+    /// <summary>A pedestrian by number. They share a few meshes, so crowds are cheap.</summary>
     public CharacterLook PasserBy(int number)
     {
         var name = $"Passer-by {number}";
@@ -104,7 +104,7 @@ public sealed class CharacterLooks
         return look;
     }
 
-    /// <summary>Grows all these bodies, in this order, few at a time: each takes several cores and much memory.</summary>
+    /// <summary>Generates the models in order, a few at a time: each takes several cores and much memory.</summary>
     public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(
         Partitioner.Create(looks, EnumerablePartitionerOptions.NoBuffering),
         new ParallelOptions { MaxDegreeOfParallelism = 2 }, static look => look.Grow());
@@ -128,7 +128,7 @@ public sealed class CharacterLooks
         return new CharacterLook(name, plan, gear: gear, made: _made);
     }
 
-    /// <summary>How near the camera comes to a character, and so how finely it is made.</summary>
+    /// <summary>How close the camera gets to a character, which sets its level of detail.</summary>
     private enum Rank
     {
         Street,

@@ -3,10 +3,10 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>What a thing looks like that can be held, thrown or left lying.</summary>
+/// <summary>The model of a prop that can be held, thrown or dropped.</summary>
 public sealed record PropLook(string Name, MeshLevels Levels, Material Material)
 {
-    /// <summary>An object that shows the thing; its origin is where a hand holds it.</summary>
+    /// <summary>Creates an object that renders the prop, with its origin at the grip.</summary>
     public SceneObject Make()
     {
         var thing = new SceneObject(Name);

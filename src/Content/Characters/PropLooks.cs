@@ -5,10 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>
-/// The looks of all things that are held or thrown, by name; each is made once and shared.
-/// A fist closes around the origin; ahead is where it points, up is the thumb's side.
-/// </summary>
+/// <summary>All prop models by name, each created once. The origin is the grip; +z is where the fist points, +y the thumb's side.</summary>
 public sealed class PropLooks
 {
     private static readonly Color Steel = Color.Hex(0x8C949C);

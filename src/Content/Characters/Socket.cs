@@ -5,16 +5,16 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Content.Characters;
 
 /// <summary>
-/// A place on a body where things are held or start from: a bone, and the way and turn from its joint in the resting body.
-/// In a palm, ahead is where the fist points and up is the thumb's side.
+/// An attachment point: a bone, with an offset and rotation in the rest pose. In a palm, +z is where the fist points and +y the thumb's
+/// side.
 /// </summary>
 public readonly record struct Socket(HumanBone Bone, Vector3 Offset, Quaternion Turn)
 {
-    /// <summary>Where the socket is in a solved pose, in the body's own space.</summary>
+    /// <summary>Model-space position in a solved pose.</summary>
     public Vector3 In(Pose pose) =>
         pose.ModelPositions[(int)Bone] + Vector3.Transform(Offset, pose.ModelRotations[(int)Bone]);
 
-    /// <summary>Hangs a thing on the body, so that it goes with the bone.</summary>
+    /// <summary>Parents an object to the socket's bone.</summary>
     public void Hold(Animator animator, SceneObject thing)
     {
         thing.SetParent(animator.GetBone(Bone), keepWorld: false);

@@ -2,7 +2,7 @@ using Skyline.Engine.Composition;
 
 namespace Skyline.Content.City;
 
-/// <summary>Binds what happens in the city by itself.</summary>
+/// <summary>Binds the city's ambient systems.</summary>
 public sealed class CityInstaller : IInstaller
 {
     public void InstallBindings(Bindings bindings)

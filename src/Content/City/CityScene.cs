@@ -14,8 +14,7 @@ public static class CityScene
     public const string Name = "City";
 
     /// <summary>
-    /// Declares the scene; it is built from the plan whenever it is loaded, in the light of a palette. Other threads begin with the
-    /// first one at once, while the game starts.
+    /// Registers the scene, which is built from the plan on every load. The first build starts on worker threads during startup.
     /// </summary>
     public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette)
     {

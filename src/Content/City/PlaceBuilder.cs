@@ -7,7 +7,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.City;
 
-/// <summary>Puts the named places of the plan into the scene, and those where the player can begin.</summary>
+/// <summary>Creates scene objects for the plan's spawn locations and the player's start points.</summary>
 internal static class PlaceBuilder
 {
     public static SceneObject Build(CityPlan plan)

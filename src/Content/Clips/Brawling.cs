@@ -2,7 +2,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>Heavier and wilder blows, and those that are struck in the air.</summary>
+/// <summary>Heavy attacks and air attacks.</summary>
 public static class Brawling
 {
     private static readonly Leg LeadFoot = Leg.On(0.08f, 0.22f);
@@ -37,7 +37,6 @@ public static class Brawling
         ],
     };
 
-    /// <summary>One foot shakes the street.</summary>
     public static ClipPlan Stomp => new("Stomp", 0.9f)
     {
         Events = Fighting.Blow(0.42f),
@@ -62,7 +61,7 @@ public static class Brawling
         ],
     };
 
-    /// <summary>Low to the ground, one leg mows round.</summary>
+    /// <summary>A low leg sweep.</summary>
     public static ClipPlan Sweep => new("Sweep", 0.8f)
     {
         Events = Fighting.Blow(0.34f),

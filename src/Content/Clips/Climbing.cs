@@ -3,9 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>
-/// Hands and feet on a wall. The climber's ground is the wall itself: the body lies close to it, the head to where it goes.
-/// </summary>
+/// <summary>Wall climbing. The wall is the clips' ground plane, with the head pointing in the direction of travel.</summary>
 public static class Climbing
 {
     /// <summary>The events that pin a limb to the wall and set it free again.</summary>

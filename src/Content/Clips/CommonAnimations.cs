@@ -5,15 +5,15 @@ using Skyline.Presentation.Animation;
 namespace Skyline.Content.Clips;
 
 /// <summary>
-/// What every fighter in the city can do. A hero or an enemy builds its own set on this one and adds or replaces
-/// stances and triggers; a variant that it changes in length or blow needs a number of its own.
+/// Animations shared by all fighters. Heroes and enemies extend this set; a variant with a different length or hit time needs its own
+/// number.
 /// </summary>
 public sealed class CommonAnimations
 {
-    /// <summary>The value of "IdleStyleId" with which a body stands ready to fight.</summary>
+    /// <summary>The "IdleStyleId" of the combat idle.</summary>
     public const int GuardIdle = 1;
 
-    /// <summary>The value of "IdleStyleId" with which a body shows its gun.</summary>
+    /// <summary>The "IdleStyleId" of the idle with a drawn gun.</summary>
     public const int GunIdle = 5;
 
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
@@ -34,7 +34,7 @@ public sealed class CommonAnimations
 
     public AnimationSet Set { get; }
 
-    /// <summary>All gaits around one way of standing.</summary>
+    /// <summary>A locomotion blend around the given idle.</summary>
     public Motion GaitsFrom(IClipPlan standing, IClipPlan? walk = null, IClipPlan? run = null) => Motion.Gaits(
         _clips[standing],
         _clips[walk ?? Walking.Walk], _clips[Walking.Jog], _clips[run ?? Walking.Run], _clips[Walking.Sprint],
@@ -103,7 +103,7 @@ public sealed class CommonAnimations
         .On("Jump", Leap(Jumping.Jump), Leap(Jumping.Somersault))
         .On("Land", Quick(Jumping.Land), Quick(Jumping.LandRoll), Leap(Jumping.LandHard));
 
-    /// <summary>For a clip without an end of its own: however its reaction is broken off, the figure doesn't stay in it.</summary>
+    /// <summary>For clips that never end by themselves, so that an interrupted reaction doesn't leave the character stuck.</summary>
     private static AnimatorAction Held(AnimatorAction action) => action with { While = static a => !a.GetBool(UnitAnimatorUtility.IsFree) };
 
     private AnimatorAction Quick(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.1f };
@@ -114,7 +114,7 @@ public sealed class CommonAnimations
 
     private AnimatorAction Slow(IClipPlan plan) => new(_clips[plan]) { FadeIn = 0.4f, FadeOut = 0.4f };
 
-    /// <summary>Something to do while nothing happens; another idle style ends it.</summary>
+    /// <summary>An idle variation; changing the idle style ends it.</summary>
     private AnimatorAction Pastime(int style, IClipPlan plan) => Slow(plan) with { While = a => a.GetInt("IdleStyleId") == style };
 
     private AnimatorAction Dying(IClipPlan plan) => new(_clips[plan]) { While = static a => a.GetBool("Death") };

@@ -4,7 +4,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>Blows with hands and feet. Each begins where the one before it ends, so that they flow into a combination.</summary>
+/// <summary>Punches and kicks. Each starts in the end pose of the previous one, so that they chain into combos.</summary>
 public static class Fighting
 {
     private static readonly Arm LeadGuard = new(-0.04f, -0.08f, 0.50f) { Elbow = new(0.4f, -1f, 0f), Grip = 1f, Roll = 20f };
@@ -186,7 +186,7 @@ public static class Fighting
         ],
     };
 
-    /// <summary>The events of a blow: it is heard cutting the air just before it lands.</summary>
+    /// <summary>A hit event, preceded by a swish sound.</summary>
     internal static ClipEvent[] Blow(float time) => [new(time - 0.12f, "PlaySFX", SoundName.Swish), new(time, "check4Hit")];
 
     private static BodyKey InGuard(float time) => new(time)

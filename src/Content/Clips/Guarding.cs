@@ -4,7 +4,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>Meeting a blow instead of dodging it, and keeping low.</summary>
+/// <summary>Blocking and crouching.</summary>
 public static class Guarding
 {
     private static readonly Leg LeadFoot = Leg.On(0.05f, 0.20f);
@@ -86,7 +86,7 @@ public static class Guarding
         [
             Ready(0f),
             met,
-            // The blow pushes the guard back before it opens again.
+            // The hit pushes the guard back before it opens again.
             new(0.17f) { Hips = met.Hips!.Value + new Vector3(0f, -0.03f, -0.08f), Waist = met.Waist!.Value + new Vector3(6f, 0f, 0f) },
             new(0.32f) { Hips = met.Hips, Waist = met.Waist, LeftArm = met.LeftArm, RightArm = met.RightArm },
             Ready(0.6f),

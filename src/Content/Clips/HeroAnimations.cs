@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>What each hero can do, by name: the common moves in the hero's own manner, and the hero's ways through the city.</summary>
+/// <summary>Each hero's animation set by name: the common moves, a personal idle and gait, and traversal.</summary>
 public sealed class HeroAnimations
 {
     private readonly CommonAnimations _common;

@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>Leaving the ground, falling and coming down again.</summary>
+/// <summary>Jumps, falls and landings.</summary>
 public static class Jumping
 {
     /// <summary>Swept back like a wing, the elbow above the hand.</summary>

@@ -4,7 +4,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>How single characters carry themselves: the same bones, another temper.</summary>
+/// <summary>Idles and gaits that give characters their personality.</summary>
 public static class Manners
 {
     /// <summary>A giant: slow breath, arms held off the body by their own muscles.</summary>

@@ -2,7 +2,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>What people do when nothing is asked of them, and how they show what they think.</summary>
+/// <summary>Idle variations and emotes.</summary>
 public static class Moods
 {
     private static readonly Arm AtEase = new(0.18f, -0.93f, 0.06f) { Roll = 20f };
@@ -73,7 +73,6 @@ public static class Moods
         ],
     };
 
-    /// <summary>Stars before the eyes.</summary>
     public static ClipPlan Stunned => new("Stunned", 1.8f)
     {
         Loops = true,

@@ -2,7 +2,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>The blows of street fighters: wound up so long and so wide that a player sees them coming and has time to dodge.</summary>
+/// <summary>Street fighters' attacks, with long and wide wind-ups so that the player has time to dodge.</summary>
 public static class Mugging
 {
     private static readonly Leg LeadFoot = Leg.On(0.08f, 0.24f) with { Turn = 5f };

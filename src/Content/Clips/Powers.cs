@@ -2,7 +2,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>The great moves of the heroes: thrown strands, shields and lightning, blows that shake the ground.</summary>
+/// <summary>The heroes' special moves.</summary>
 public static class Powers
 {
     private const string Hit = "check4Hit";

@@ -4,14 +4,14 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>What blows do to a body: it staggers, flies, lies and gets up.</summary>
+/// <summary>Hit reactions, knockdowns, getting up and deaths.</summary>
 public static class Reacting
 {
     private const float Lying = -0.85f;
 
     private static readonly Vector3 OnBack = new(-86f, 0f, 0f);
 
-    /// <summary>How far a blow from ahead drives its victim back.</summary>
+    /// <summary>Knockback of a frontal hit.</summary>
     private static Vector3 Stagger => new(0f, 0f, -0.38f);
 
     public static ClipPlan HitInFace => new("HitInFace", 0.6f)
@@ -89,7 +89,7 @@ public static class Reacting
 
     public static ClipPlan HitFromRight => HitFromLeft.Mirrored("HitFromRight");
 
-    /// <summary>Thrown off the feet by a blow from the front, limbs trailing behind the body.</summary>
+    /// <summary>Knocked off the feet from the front, limbs trailing.</summary>
     public static ClipPlan KnockedUp => new("KnockedUp", 0.5f)
     {
         Holds = true,
@@ -216,7 +216,7 @@ public static class Reacting
         ],
     };
 
-    /// <summary>Lifted into the air by a blow from below.</summary>
+    /// <summary>Launched by a hit from below.</summary>
     public static ClipPlan Launched => new("Launched", 1f)
     {
         Overlap = 0f,

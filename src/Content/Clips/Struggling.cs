@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>Somebody whose arms are bound to the body: caught, fighting it, and free again.</summary>
+/// <summary>Clips for a character whose arms are bound.</summary>
 public static class Struggling
 {
     public static ClipPlan Caught => new("Caught", 0.4f)

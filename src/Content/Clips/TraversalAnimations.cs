@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>Adds to a set what the heroes' ways through the city need: strands, walls, ledges, jets and wings.</summary>
+/// <summary>Adds traversal animations to a set: swinging, walls, ledges, jets and wings.</summary>
 public sealed class TraversalAnimations(ClipLibrary clips)
 {
     /// <summary>Between runs that lie farther apart, the mixed feet would miss the wall.</summary>

@@ -5,7 +5,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>The heroes' ways through the city: on strands, on walls and over roofs.</summary>
+/// <summary>Swinging, zipping, perching, wall running and dodging.</summary>
 public static class Traversing
 {
     /// <summary>Metres from the middle of a body to the wall that it runs on.</summary>
@@ -311,7 +311,7 @@ public static class Traversing
 
     public static ClipPlan TurnLeft => Turn("TurnLeft", -1f);
 
-    /// <summary>Low to the side and past the blow.</summary>
+    /// <summary>A low sidestep.</summary>
     public static ClipPlan EvadeRight => new("EvadeRight", 0.58f)
     {
         Events =
@@ -352,7 +352,7 @@ public static class Traversing
 
     public static ClipPlan EvadeLeft => EvadeRight.Mirrored("EvadeLeft");
 
-    /// <summary>Under the blow and past it, over the shoulder.</summary>
+    /// <summary>A shoulder roll under the attack.</summary>
     public static ClipPlan EvadeForward => Jumping.LandRoll with
     {
         Name = "EvadeForward",

@@ -5,7 +5,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Clips;
 
-/// <summary>How people stand, walk and run.</summary>
+/// <summary>Idle, walk and run cycles.</summary>
 public static class Walking
 {
     private static readonly Arm PumpAhead = new(-0.02f, -0.22f, 0.46f) { Elbow = new(0.5f, -1f, -0.4f), Grip = 0.8f, Roll = 15f };

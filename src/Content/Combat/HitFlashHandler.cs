@@ -8,12 +8,12 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>Lights the victim of a hit up for a blink: an enemy in white, a hero in red.</summary>
+/// <summary>Briefly flashes a unit that is hit: enemies white, heroes red.</summary>
 public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private const string Flash = "Flash";
 
-    /// <summary>Real ones, because the world stands nearly still meanwhile.</summary>
+    /// <summary>Unscaled time, because the hit stop nearly freezes the game.</summary>
     private const float Seconds = 0.13f;
 
     private static readonly Color OfEnemies = Color.Hex(0xFFF6E0, 0.75f);

@@ -15,10 +15,10 @@ using Skyline.Utilities.Haptics;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>The way of every hit, from the attacker to the victim.</summary>
+/// <summary>The sender and handler chains that every hit passes through.</summary>
 public static class HitRules
 {
-    /// <summary>Whatever changes the damage comes before the victims take it.</summary>
+    /// <summary>Damage modifiers run before the hit is delivered.</summary>
     public static UnitDamageSendersConfig MakeSenders() => new()
     {
         PlayerHandlers =
@@ -43,8 +43,8 @@ public static class HitRules
     };
 
     /// <summary>
-    /// A death reads the stored hit, so that comes before the loss of health. A blow's short stop comes after it: it would keep
-    /// the slow motion of a kill from starting.
+    /// The hit is stored before health is subtracted, because death reads it. The hit stop comes later, or it would block the slow motion
+    /// of a kill.
     /// </summary>
     public static UnitDamageHandlersConfig MakeHandlers() => new()
     {
@@ -57,7 +57,7 @@ public static class HitRules
             new CounterAttackHandlerBuilder(),
             new SetDirectionHandlerBuilder(),
             new FireDamageEventHandlerBuilder(),
-            // The last shake wins: a blow's own comes after the one that every hit has.
+            // The last shake wins, so the attack's own shake follows the generic one.
             new ImpactEffectsHandlerBuilder(),
             new HitEffectHandlerBuilder(),
             new HitFlashHandlerBuilder(),
@@ -67,7 +67,7 @@ public static class HitRules
             new SlowMotionEffectHandlerBuilder(),
             new AttackModificationHandlerBuilder
             {
-                // A flinch would put whoever lies on his feet within a frame.
+                // A flinch would snap a lying unit upright in one frame.
                 HandlerName = "The lying stay down",
                 AllowedUnitAttributesCondition = UnitRules.Has(UnitAttributesUtility.Laying),
                 TriggerDamageCondition = new DamageAttributesAndCondition(),
@@ -75,7 +75,7 @@ public static class HitRules
                     [new DamageAttributeAttacksModificatorData { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
             },
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
-            // A skill that withstands the blow would move the body along with the reaction.
+            // An uninterrupted skill would move the body together with the reaction.
             new LaunchNextWhenInterruptHandlerBuilder(),
             new ReactionsQueueStartHandlerBuilder(),
             new KnockDownReactionStartHandlerBuilder(),
@@ -92,7 +92,7 @@ public static class HitRules
         ],
     };
 
-    /// <summary>Short and small, because it comes with every blow.</summary>
+    /// <summary>Subtle, because it plays on every hit.</summary>
     public static ImpactEffectsSettings MakeImpact() => new()
     {
         HapticEffectSettings = new HapticEffectSettings

@@ -4,7 +4,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>How a hero's energetic shield shines, and a blow that is thrown back.</summary>
+/// <summary>Materials and curves of the energy shield and its reflected hits.</summary>
 internal static class ShieldLooks
 {
     public static EnergeticShieldEffectConfig Make() => new()

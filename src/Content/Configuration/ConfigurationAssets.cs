@@ -37,7 +37,7 @@ using Skyline.World;
 
 namespace Skyline.Content.Configuration;
 
-/// <summary>Makes all configuration assets of one started game.</summary>
+/// <summary>Creates all configuration assets of a game session.</summary>
 public static class ConfigurationAssets
 {
     public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load);
@@ -45,7 +45,7 @@ public static class ConfigurationAssets
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
-    /// <summary>Makes the slow parts side by side; the phrases are asked for last.</summary>
+    /// <summary>Builds the slow parts in parallel; the phrases are requested last.</summary>
     public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, Func<LocalizedFrasesDatabase> phrases)
     {
         GameConfig numbers = null!;
@@ -94,7 +94,7 @@ public static class ConfigurationAssets
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };
 
-    /// <summary>No service has given out tokens: these name the events in the log.</summary>
+    /// <summary>There are no real attribution tokens: these only name the events in the log.</summary>
     private static AttributionEventsConfig NameAttributionEvents() => new()
     {
         Watched10RewardedInFirstDayEventToken = "Watched10RewardedInFirstDay",
@@ -138,7 +138,7 @@ public static class ConfigurationAssets
         NotFreePlayCampaignMissionTypes = [MissionType.Delivery, MissionType.ChaseCar, MissionType.Tutorial, MissionType.Cutscene],
     };
 
-    /// <summary>With each fifth of its health that is lost, a unit looks one stage more battered.</summary>
+    /// <summary>A unit looks one damage stage worse for each fifth of its health lost.</summary>
     private static UnitDamageRendererConfig FromItsFifth(UnitDamageStage stage) => new((int)stage * 0.2f, stage);
 
     private static ResourcesViewSettings MakeResourceIcons(WindowIcons icons) => new()

@@ -6,7 +6,7 @@ using JsonSerializer = Newtonsoft.Json.JsonSerializer;
 
 namespace Skyline.Content.Configuration;
 
-/// <summary>The game configuration that ships with the game, joined from the files in which its numbers are authored.</summary>
+/// <summary>The default game configuration, merged from the JSON files it is authored in.</summary>
 public static class GameConfigDocument
 {
     /// <summary>Lists keep this order: heroes and districts are shown in it.</summary>
@@ -19,7 +19,7 @@ public static class GameConfigDocument
 
     public static GameConfig Read() => Join().ToObject<GameConfig>(JsonSerializer.Create(new DefaultSerializerSettings()))!;
 
-    /// <summary>The whole document: a list may be spread over several files, everything else is in one.</summary>
+    /// <summary>The merged document: a list may be spread over several files, any other value is in exactly one.</summary>
     public static JObject Join()
     {
         var document = new JObject();

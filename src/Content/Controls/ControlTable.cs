@@ -3,7 +3,7 @@ using Skyline.Presentation.Input;
 
 namespace Skyline.Content.Controls;
 
-/// <summary>The keys and buttons of the game.</summary>
+/// <summary>The default keyboard, mouse and gamepad bindings.</summary>
 public static class ControlTable
 {
     public static PlayerInputSettings Make() => new()

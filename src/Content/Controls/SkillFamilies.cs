@@ -1,6 +1,6 @@
 namespace Skyline.Content.Controls;
 
-/// <summary>The buttons that skills answer to. A hero answers only to those for which it has a skill.</summary>
+/// <summary>The input actions that trigger skills. A hero responds only to those for which it has a skill.</summary>
 public static class SkillFamilies
 {
     public const string Attack = "Attack";

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Effects;
 
-/// <summary>What flies off where something strikes: a jagged flash, streaks and a ring, as a pen would draw them.</summary>
+/// <summary>Comic-style impact particles: flash, streaks and ring.</summary>
 internal static class Blows
 {
     private static readonly Gradient Fire = new((0f, Color.Hex(0xFFFBE6)), (0.55f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A3C, 0f)));
@@ -25,7 +25,7 @@ internal static class Blows
         Ring(1.1f, 0.2f) with { Colors = Ice },
     ];
 
-    /// <summary>Small, so that a strand's knot stays in sight.</summary>
+    /// <summary>Small, so that the web's knot stays visible.</summary>
     public static ParticlePlan[] ThreadEnd { get; } =
         [Streaks(7, 4f, Thread) with { Size = (0.05f, 0.08f) }, Ring(0.7f, 0.18f) with { Colors = Thread }];
 
@@ -49,7 +49,7 @@ internal static class Blows
         Streaks(6, 9f, Fire) with { Spread = 18f, Lifetime = (0.06f, 0.12f) },
     ];
 
-    /// <summary>The white star at the heart of a blow, in front of whoever takes it.</summary>
+    /// <summary>The white star at the centre of an impact, rendered on top of the victim.</summary>
     public static ParticlePlan Core(float size) => new()
     {
         Shape = EffectShape.Spark, Burst = 1, Lifetime = (0.13f, 0.13f), Speed = (0f, 0f), Size = (size, size), Spin = 90f, Glow = 0.3f,

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Effects;
 
-/// <summary>Round little clouds that feet and falls stir up.</summary>
+/// <summary>Dust puffs for jumps and landings.</summary>
 internal static class Dust
 {
     private static readonly Gradient Grey = new((0f, Color.Hex(0xF3EDE2)), (0.6f, Color.Hex(0xDDD4C6)), (1f, Color.Hex(0xCFC6B8, 0f)));
@@ -13,7 +13,7 @@ internal static class Dust
 
     public static ParticlePlan[] Jump { get; } = [Wreath(7, 2.8f) with { Size = (0.18f, 0.34f) }];
 
-    /// <summary>Runs out over the ground on all sides.</summary>
+    /// <summary>Spreads outwards along the ground.</summary>
     public static ParticlePlan Wreath(int count, float speed) =>
         Cloud(count, speed) with { Height = 0.12f, Speed = (speed * 0.7f, speed), Drag = 5f };
 

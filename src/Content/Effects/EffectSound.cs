@@ -3,7 +3,9 @@ using Skyline.Services.Audio;
 
 namespace Skyline.Content.Effects;
 
-/// <summary>Lets an effect be heard each time it is shown; late in the frame, because its pool shows it before it is placed.</summary>
+/// <summary>
+/// Plays a sound whenever the effect is shown. Waits until late in the frame, because the pool enables it before positioning it.
+/// </summary>
 internal sealed class EffectSound(string key) : Component
 {
     private bool _isDue;

@@ -1,6 +1,6 @@
 namespace Skyline.Content.Effects;
 
-/// <summary>The names by which effects are asked for.</summary>
+/// <summary>Keys of the particle effects.</summary>
 public static class EffectTags
 {
     public const string Hit = "hitEffect";

@@ -7,10 +7,10 @@ using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Effects;
 
-/// <summary>Everything that flashes, sprays and puffs in the game.</summary>
+/// <summary>Templates and pools of all particle effects.</summary>
 public static class GameEffects
 {
-    /// <summary>Effects that sit on somebody.</summary>
+    /// <summary>Effects attached to a unit.</summary>
     public static EffectsDictionaryStorage MakeEffects() => new(
     [
         On(EffectTags.Hit, Blows.Hit, front: Blows.Core(1.1f)),
@@ -22,7 +22,7 @@ public static class GameEffects
         On(EffectTags.Explosion, Blows.Explosion),
     ]);
 
-    /// <summary>Effects that stay where they were set off, and all other things that are used again and again.</summary>
+    /// <summary>World-space effects and other pooled objects.</summary>
     public static Template<PoolsManager> MakePools(params PoolableElementContainer[] things) => new("Pools", () =>
     {
         var pools = new SceneObject("Pools");
@@ -60,7 +60,7 @@ public static class GameEffects
             return effect;
         }));
 
-    /// <summary>It is set off at the feet and has to hide the whole hero.</summary>
+    /// <summary>Spawned at the feet, but has to cover the whole hero.</summary>
     private static SceneObject BuildHeroChange()
     {
         var effect = Build(EffectTags.HeroChange, [], new EffectPoolableElement { Lifetime = SecondsOf(Signs.HeroChange) });

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Effects;
 
-/// <summary>What tells of a gain: it rises around a hero and glitters.</summary>
+/// <summary>Rising sparkles for heals, pickups and hero changes.</summary>
 internal static class Signs
 {
     public static ParticlePlan[] Heal { get; } = Rising(Color.Hex(0xE8FFE0), Color.Hex(0x57D977));
@@ -12,7 +12,7 @@ internal static class Signs
 
     public static ParticlePlan[] CollectCash { get; } = Rising(Color.Hex(0xFFFBE0), Color.Hex(0xFFC531));
 
-    /// <summary>One hero leaves in a cloud, the next one comes out of it.</summary>
+    /// <summary>A cloud that hides the swap.</summary>
     public static ParticlePlan[] HeroChange { get; } =
     [
         Dust.Cloud(16, 4f) with { Size = (0.7f, 1.3f), Radius = 0.4f },

@@ -12,7 +12,7 @@ using Skyline.Utilities.Effects;
 
 namespace Skyline.Content.Heroes;
 
-/// <summary>The strikes that combos are made of.</summary>
+/// <summary>The attacks that combos are made of.</summary>
 public static class Blows
 {
     /// <param name="animation">A variant of the attacks.</param>
@@ -44,7 +44,7 @@ public static class Blows
         Reactions = new ReactionsDataPack { Reactions = [new KnockdownReactionData()] },
     };
 
-    /// <summary>The world all but stands for some real seconds, so that the eye catches the blow where it lands.</summary>
+    /// <summary>Hit stop: time nearly freezes for a moment, so that the player sees the hit land.</summary>
     private static DamageEffects Impact(string effect, string sound, float shake, float stop) => new()
     {
         Effect = new EffectSelector(effect),

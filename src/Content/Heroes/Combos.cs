@@ -9,17 +9,17 @@ using Skyline.Skills.Graph;
 
 namespace Skyline.Content.Heroes;
 
-/// <summary>How heroes fight: a leap at whoever is meant, then blow by blow.</summary>
+/// <summary>Builds a hero's combo skill: a leap at the target, then one attack per press.</summary>
 public static class Combos
 {
-    /// <summary>The share of the leap at which the knee lands.</summary>
+    /// <summary>Normalized time of the leap at which the knee hits.</summary>
     private const float KneeLands = 0.42f;
 
     /// <param name="key">Tells the heroes' combos apart.</param>
     /// <param name="reach">How far the hero leaps.</param>
-    /// <param name="followUpDelay">Seconds from a hit to the start of the next blow.</param>
+    /// <param name="followUpDelay">Seconds from a hit to the start of the next attack.</param>
     /// <param name="leapDamage">What the knee does.</param>
-    /// <param name="combos">The blows of each combo; each use draws one.</param>
+    /// <param name="combos">The attacks of each combo; each use picks one at random.</param>
     public static ComboAttackSkillModel Make(
         string key, float reach, float followUpDelay, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
         {

@@ -4,7 +4,7 @@ using Skyline.Skills.Framework.Usage;
 
 namespace Skyline.Content.Heroes;
 
-/// <summary>Short ways to write down which owned skill gives a hero which moves.</summary>
+/// <summary>Helpers for mapping a hero's owned skills to skill models.</summary>
 public static class HeroSkills
 {
     public static DecodedSkill Decode(string skill, params IEnumerable<ActiveSkillModel> moves) => new()

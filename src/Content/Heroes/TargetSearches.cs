@@ -6,7 +6,7 @@ using Skyline.Units.Conditions;
 
 namespace Skyline.Content.Heroes;
 
-/// <summary>Whom heroes go for.</summary>
+/// <summary>Target searches shared by the heroes.</summary>
 public static class TargetSearches
 {
     /// <summary>Where the stick points counts more than who is near; without the stick, where the player looks.</summary>
@@ -17,14 +17,14 @@ public static class TargetSearches
         ForwardType = ForwardVectorType.InputThenCameraForward,
     };
 
-    /// <summary>Blows at the height of the chest would pass over the others.</summary>
+    /// <summary>Chest-high attacks would pass over a unit on the ground.</summary>
     private static readonly IUnitCondition IsOnFeet = UnitRules.LacksAll(
     [
         .. UnitAttributesUtility.DeadAttributes,
         UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
     ]);
 
-    /// <summary>Somebody on his feet within reach.</summary>
+    /// <summary>Any standing enemy within reach.</summary>
     public static SearchUnitConfig Around(float reach) => new()
     {
         TargetsCount = (1, int.MaxValue),
@@ -38,7 +38,7 @@ public static class TargetSearches
         CustomSearchConfig = ByIntent,
     };
 
-    /// <summary>Nobody, which will do on the ground only: in the air a blow at nobody would just break the flight.</summary>
+    /// <summary>Allows an attack without a target on the ground only: in the air it would just break the flight.</summary>
     public static SearchUnitConfig NobodyOnTheGround() => new()
     {
         TargetsCount = (0, 0),

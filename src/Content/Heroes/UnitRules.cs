@@ -3,7 +3,7 @@ using Skyline.Units.Conditions;
 
 namespace Skyline.Content.Heroes;
 
-/// <summary>Short ways to write down what a unit must or must not be.</summary>
+/// <summary>Helpers for building unit conditions.</summary>
 public static class UnitRules
 {
     public static IUnitCondition Has(UnitAttribute attribute) => Of(attribute, AttributeConditionOperator.Included);

@@ -4,7 +4,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Lighting;
 
-/// <summary>The moods that the city can have.</summary>
+/// <summary>The city's lighting presets.</summary>
 public sealed class CityPalettes
 {
     /// <summary>

@@ -4,7 +4,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Movement;
 
-/// <summary>How heroes fall, and the four ways in which they meet the ground.</summary>
+/// <summary>Fall settings and the four kinds of landing.</summary>
 public static class FallNumbers
 {
     // A landing lasts until its clip lets the legs go: "FreeFrom" of the clip, as a share of its length.

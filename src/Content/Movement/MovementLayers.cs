@@ -4,7 +4,7 @@ using Skyline.World;
 
 namespace Skyline.Content.Movement;
 
-/// <summary>What carries and what stops the characters of the city.</summary>
+/// <summary>The ground and obstacle layers of character movement.</summary>
 public static class MovementLayers
 {
     public static LayersConfig Make(LayerTable layers)

@@ -7,7 +7,7 @@ using Skyline.Movement.States;
 
 namespace Skyline.Content.Movement;
 
-/// <summary>Which way of moving each hero has.</summary>
+/// <summary>The movement state machine and settings of each hero.</summary>
 public static class MovementMachines
 {
     public static MovementStateMachineFactoryConfiguration Make()

@@ -2,10 +2,10 @@ using Skyline.Movement;
 
 namespace Skyline.Content.Movement;
 
-/// <summary>How fast everybody goes and turns.</summary>
+/// <summary>Speeds and turn rates of the heroes.</summary>
 public static class MovementNumbers
 {
-    /// <summary>Metres a second, gained each second: heavier than life, so that a jump is quick and a fall has weight.</summary>
+    /// <summary>In m/s²: stronger than real gravity, so that jumps are quick and falls have weight.</summary>
     public const float Gravity = 26f;
 
     public const float MaxFallSpeed = 48f;

@@ -4,7 +4,7 @@ using Skyline.World;
 
 namespace Skyline.Content.Movement;
 
-/// <summary>Where strands reach to.</summary>
+/// <summary>Search ranges for swing and zip anchors.</summary>
 public static class WebNumbers
 {
     public static WebInteractionConfig Make(LayerTable layers) => new()
@@ -13,12 +13,12 @@ public static class WebNumbers
         IgnoreZipPointsDistance = 5f,
         CastSphereRadius = 6f,
 
-        // The camera tilts up only so far: the search reaches well above its line, to the roofs.
+        // The camera's pitch is limited, so the search reaches well above the view direction to find roofs.
         CastCapsuleHeight = 20f,
         CastCapsuleVerticalOffset = 9f,
         FixedPointCompensation = 1f,
 
-        // More than the compensation, which the present anchor doesn't get: else the aim would flicker between two points.
+        // Larger than the compensation, which the current anchor doesn't get; otherwise the aim would flicker between two anchors.
         Tolerance = 2f,
         LockedDistance = 7f,
         CastLayerMask = layers.MaskOf(WorldLayers.WebInteraction),

@@ -3,12 +3,12 @@ using Skyline.Localization;
 
 namespace Skyline.Content.Phrases;
 
-/// <summary>All phrases of the game, from the tables beside this file: one for each group of windows.</summary>
+/// <summary>Loads all localized phrases from the JSON tables in this folder, one per group of screens.</summary>
 public static class PhraseBook
 {
     private const string Folder = "Phrases/";
 
-    /// <summary>Reads every table; a key may stand in one of them only.</summary>
+    /// <summary>Reads every table; keys must be unique across tables.</summary>
     public static LocalizedFrasesDatabase Load()
     {
         var assembly = Assembly.GetExecutingAssembly();

@@ -3,7 +3,7 @@ using static Skyline.Content.Sounds.MoveSounds;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>What comes of a blow: bodies fall, things break, heroes go and come.</summary>
+/// <summary>Sounds of falls, breaking props, heals and hero changes.</summary>
 internal static class FateSounds
 {
     /// <summary>The trunk first, the limbs a moment later.</summary>
@@ -15,7 +15,7 @@ internal static class FateSounds
         return (trunk.Driven(1.4f) + limbs.After(0.08f + 0.01f * take)).Finished(0.6f);
     }
 
-    /// <summary>A deep blow, and three notes that sink.</summary>
+    /// <summary>A low thump and three descending notes.</summary>
     public static Tape HeroDown() =>
         (Thump(90f, 34f, 0.9f) + Notes(0.17f, 0.9f, 294f, 233f, 147f) * 0.5f).In(new Room(0.9f, 0.5f, 0.25f)).Finished(0.7f);
 

@@ -3,7 +3,7 @@ using static Skyline.Content.Sounds.MoveSounds;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>Fists, feet and strands, a little larger than life.</summary>
+/// <summary>Sounds of punches, kicks and webs.</summary>
 internal static class FightSounds
 {
     /// <summary>A limb cuts the air.</summary>
@@ -30,7 +30,7 @@ internal static class FightSounds
         return ((smack * 2.8f + body).Driven(2.2f) + crunch).In(new Room(0.45f, 0.6f, 0.14f)).Finished(0.8f);
     }
 
-    /// <summary>A puff of pressed air throws the strand, which sings as it unrolls.</summary>
+    /// <summary>A puff of compressed air and the whine of the reel.</summary>
     public static Tape StrandShot(int take)
     {
         var puff = Tape.Noise(0.08f, take).BandPass(Control.Slide(2600f, 1200f, 0.05f), 0.6f).Shaped(Control.Hit(0.001f, 0.07f))
@@ -40,7 +40,7 @@ internal static class FightSounds
         return (puff + line.After(0.012f) + twang.After(0.02f)).Finished(0.35f);
     }
 
-    /// <summary>The far end has caught hold: the strand snaps tight.</summary>
+    /// <summary>The web attaches and snaps tight.</summary>
     public static Tape StrandHold(int take)
     {
         var snap = Scrape(take, 2700f, 0.02f) + Thump(260f, 120f, 0.06f) * 0.8f;

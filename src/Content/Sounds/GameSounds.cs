@@ -5,12 +5,12 @@ using Skyline.Services.Audio;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>How the catalogue's sounds and music are played in the game.</summary>
+/// <summary>Playback settings of the catalogue's sounds and music.</summary>
 public static class GameSounds
 {
     private const string Theme = "StreetTheme";
 
-    /// <summary>These come from the windows, not from a place in the city.</summary>
+    /// <summary>UI sounds are not spatialised.</summary>
     private static readonly HashSet<string> OfWindows = [SoundName.Hover, SoundName.Press, SoundName.Back];
 
     public static SoundsDatabase Database(SoundCatalogue sounds) => new()

@@ -2,7 +2,7 @@ using Skyline.Engine.Sound.Synthesis;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>What a moving body sounds like: soles on concrete, cloth in the wind.</summary>
+/// <summary>Footsteps, jumps, landings and wind.</summary>
 internal static class MoveSounds
 {
     public static Tape Step(int take)
@@ -44,19 +44,19 @@ internal static class MoveSounds
         return ((air + body * 1.1f).Shaped(Control.Swell(seconds, peak))).Finished(0.55f);
     }
 
-    /// <summary>A dull blow on something heavy, its pitch falling as it fades.</summary>
+    /// <summary>A low thump with falling pitch.</summary>
     internal static Tape Thump(float from, float to, float fade) =>
         Tape.Tone(fade, Control.Slide(from, to, fade * 0.6f)).Shaped(Control.Hit(0.002f, fade));
 
-    /// <summary>What small loudspeakers still give of a blow.</summary>
+    /// <summary>The mid range of an impact, audible on small speakers.</summary>
     internal static Tape Knock(float pitch, float fade) =>
         Tape.Tone(fade, Control.Slide(pitch, pitch * 0.6f, fade), WaveShape.Triangle).Shaped(Control.Hit(0.001f, fade));
 
-    /// <summary>The short dry noise of two hard things meeting.</summary>
+    /// <summary>A short, dry noise burst.</summary>
     internal static Tape Scrape(int seed, float pitch, float fade) =>
         Tape.Noise(fade * 1.5f, seed).BandPass(pitch, 0.9f).Shaped(Control.Hit(0.0005f, fade * 1.5f));
 
-    /// <summary>Small stones that jump away and roll out.</summary>
+    /// <summary>Scattering gravel.</summary>
     internal static Tape Crumbs(int seed, int count, float seconds)
     {
         var dice = new Random(seed);

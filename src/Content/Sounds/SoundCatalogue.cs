@@ -3,7 +3,7 @@ using Skyline.Engine.Sound.Synthesis;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>All sounds of one started game by their key, several takes of those that are heard often.</summary>
+/// <summary>All sound clips by key; frequent sounds have several variations.</summary>
 public sealed class SoundCatalogue
 {
     private readonly Dictionary<string, SoundClip[]> _takes = [];
@@ -35,7 +35,7 @@ public sealed class SoundCatalogue
 
     public IReadOnlyDictionary<string, SoundClip[]> Takes => _takes;
 
-    /// <summary>Composes all ahead, on all cores, so that no first play of a sound holds up a frame.</summary>
+    /// <summary>Synthesises all clips up front in parallel, so that a first play never stalls a frame.</summary>
     public void Compose() => Parallel.ForEach(_takes.Values.SelectMany(static takes => takes).Prepend(StreetTheme), static clip => _ = clip.Samples);
 
     private void Add(string name, int takes, Func<int, Tape> compose) => _takes[name] =

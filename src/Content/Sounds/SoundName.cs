@@ -1,6 +1,6 @@
 namespace Skyline.Content.Sounds;
 
-/// <summary>The keys by which skills, weapons and windows name the game's sounds.</summary>
+/// <summary>Keys of the game's sounds.</summary>
 public static class SoundName
 {
     public const string Step = "Step";

@@ -2,7 +2,7 @@ using Skyline.Engine.Sound.Synthesis;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>The music of the open city: sixteen easy bars that lead back into themselves.</summary>
+/// <summary>Free-roam music: a sixteen-bar loop.</summary>
 internal static class StreetTheme
 {
     private const float Beat = 60f / 92f;
@@ -81,7 +81,7 @@ internal static class StreetTheme
             wet.Add(snare, (bar * 4 + 3) * Beat, 0.34f, -0.1f);
             for (var eighth = 0; eighth < 8; eighth++)
             {
-                // Every second one comes a little late: that is what makes it stroll.
+                // Swing: every second eighth is slightly late.
                 var late = eighth % 2 * 0.04f;
                 dry.Add(hat, (bar * 4 + eighth * 0.5f + late) * Beat, eighth % 2 == 0 ? 0.13f : 0.22f, 0.3f);
             }

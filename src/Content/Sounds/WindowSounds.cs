@@ -2,7 +2,7 @@ using Skyline.Engine.Sound.Synthesis;
 
 namespace Skyline.Content.Sounds;
 
-/// <summary>Soft wooden bars, struck as buttons are touched.</summary>
+/// <summary>Marimba-like button sounds.</summary>
 internal static class WindowSounds
 {
     public static Tape Hover() => Bar(1175f, 0.07f).Finished(0.2f);

@@ -5,7 +5,7 @@ using Skyline.Engine.Composition;
 
 namespace Skyline.Content.Startup;
 
-/// <summary>Binds what the content does by itself.</summary>
+/// <summary>Binds the services that the content layer adds.</summary>
 internal sealed class ContentInstaller(SoundCatalogue sounds) : IInstaller
 {
     public void InstallBindings(Bindings bindings) =>

@@ -12,13 +12,13 @@ using Skyline.Units;
 
 namespace Skyline.Content.Startup;
 
-/// <summary>What one started game is made of.</summary>
+/// <summary>All content of one game session.</summary>
 internal sealed class GameContent
 {
     private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
     private readonly CharacterLook[] _unitLooks;
 
-    /// <param name="made">Where grown bodies are kept for the next start.</param>
+    /// <param name="made">Cache of generated character meshes.</param>
     public GameContent(MadeFiles? made)
     {
         var looks = new CharacterLooks(made);
@@ -36,7 +36,7 @@ internal sealed class GameContent
 
     public ConfigData Configuration { get; }
 
-    /// <summary>Compiles what the first blow and the first swing run through, so that they don't stutter.</summary>
+    /// <summary>JIT-compiles the code of the first attack and the first swing, so that they don't stutter.</summary>
     public static void CompileMoves()
     {
         Precompiler.Compile(
@@ -46,9 +46,9 @@ internal sealed class GameContent
         PhysicsWorld.Precompile();
     }
 
-    /// <summary>Makes what the first frame of a new game would wait for: the first hero's body, and the sounds.</summary>
+    /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
     public void MakeFirstNeeds() => Parallel.Invoke(_unitLooks[0].Grow, Sounds.Compose);
 
-    /// <summary>Grows all units' bodies, so that nobody who comes up holds up the game.</summary>
+    /// <summary>Generates all unit meshes ahead of time, so that spawning never stalls the game.</summary>
     public void GrowAll() => CharacterLooks.Grow(_unitLooks);
 }

@@ -23,7 +23,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Startup;
 
-/// <summary>Puts the game together from its content and starts it in a running engine.</summary>
+/// <summary>Assembles the game from its content and starts it in a running engine.</summary>
 public sealed class GameStart : IGameHost
 {
     private readonly Runtime _runtime;
@@ -32,10 +32,10 @@ public sealed class GameStart : IGameHost
     private readonly StorageCheck _storage;
     private Lazy<GameContent> _content = null!;
 
-    /// <summary>Begins to make the content on other threads, so that the window can open meanwhile.</summary>
+    /// <summary>Starts generating content on worker threads, so that the window can open meanwhile.</summary>
     /// <param name="runtime">The engine that the game runs in.</param>
-    /// <param name="folder">The user's folder: remote values may lie there, and grown bodies are kept in it.</param>
-    /// <param name="isSeen">Whether there will be a window: only then bodies and sounds are made ahead.</param>
+    /// <param name="folder">The user data folder, which holds remote config overrides and the asset cache.</param>
+    /// <param name="isSeen">False when headless: meshes and sounds are then not generated ahead of time.</param>
     public GameStart(Runtime runtime, DataFolder? folder = null, bool isSeen = false)
     {
         TechFunnelLogger.WriteEvent("AfterAssembliesLoaded");
@@ -49,10 +49,10 @@ public sealed class GameStart : IGameHost
         TechFunnelLogger.WriteEvent("BeforeSplashScreen");
     }
 
-    /// <summary>The services of the game that runs now.</summary>
+    /// <summary>The container of the current game session.</summary>
     public Container? Services { get; private set; }
 
-    /// <summary>Opens the loading window, behind which the game starts.</summary>
+    /// <summary>Opens the loading screen and starts the game behind it.</summary>
     public void Begin()
     {
         var failureWindow = new StartFailureWindow(_runtime);
@@ -73,11 +73,11 @@ public sealed class GameStart : IGameHost
             return;
         }
 
-        // After all services have asked to hear of the end: they have something to say then.
+        // Subscribed last, so that the services handle quitting before they are disposed.
         _runtime.Quitting -= End;
         _runtime.Quitting += End;
 
-        // Not before: the loading window is to be there soon, also on a slow computer.
+        // Deferred so that the loading screen appears quickly on slow computers too.
         if (_isSeen)
         {
             _runtime.Tasks.Run(Task.Run(_content.Value.MakeFirstNeeds), "Growing the hero and composing sounds");
@@ -115,13 +115,13 @@ public sealed class GameStart : IGameHost
 
     private void FinishLoading()
     {
-        // Others may show themselves a moment later; the hero is there when the loading window goes.
+        // Other units may appear a moment later; the hero must be ready when the loading screen closes.
         foreach (var skin in Services!.Resolve<IPlayerProvider>().Player!.Animator.SelectedSkins)
         {
             _ = (skin.Levels.Finest, skin.Material.Values.GetPicture("Picture")?.Pixels);
         }
 
-        // Not before: collecting their garbage would stop the loading again and again, while the first drawing is not held up by it.
+        // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
         _runtime.Tasks.Run(Task.Run(_content.Value.GrowAll), "Growing bodies");
         _runtime.Tasks.Run(Task.Run(GameContent.CompileMoves), "Compiling the first moves and blows");
     }

@@ -4,7 +4,7 @@ using Skyline.Engine.Storage;
 
 namespace Skyline.Content.Startup;
 
-/// <summary>Keeps a game from starting unnoticed without what the player has saved, or without a place to save to.</summary>
+/// <summary>Stops the start when the save data is unreadable or can't be written.</summary>
 internal sealed class StorageCheck(Preferences preferences, DataFolder? folder, IGameHost host)
 {
     private bool _playsUnsaved;

@@ -6,6 +6,6 @@ namespace Skyline.Content.Street;
 /// <summary>A material for house fronts, with the height of its storeys and the width of its bays in metres.</summary>
 public sealed record Facade(Material Material, float Storey, float Bay)
 {
-    /// <summary>What an instance of a wall has to know; the seed chooses which windows it begins with.</summary>
+    /// <summary>Per-instance shader parameters; the seed offsets the window pattern.</summary>
     public Vector4 Parameters(int seed) => new(Storey, Bay, seed % 4, seed / 4 % 4);
 }

@@ -4,8 +4,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Content.Street;
 
 /// <summary>
-/// Paints walls of four by four bays and storeys, no two windows quite alike. Opacity 1 is wall and takes a house's tint,
-/// a half is paint that keeps its colour, 0 is glass that mirrors the sky.
+/// Paints wall textures of four by four varied windows. Alpha encodes the surface: 1 is tinted wall, 0.5 untinted paint, 0 reflective
+/// glass.
 /// </summary>
 internal sealed class FacadePainter
 {

@@ -2,7 +2,7 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Content.Street;
 
-/// <summary>The materials of house fronts, each with its own storeys and bays; painted when a game first asks for them.</summary>
+/// <summary>Facade materials, generated on first use.</summary>
 public sealed class Facades
 {
     private readonly Lazy<Facade> _brick = new(static () => Make(FacadePainter.Brick(), 3.4f, 2.8f));

@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Street;
 
-/// <summary>What streets and pavements are made of; one repeat of each picture covers eight by eight metres.</summary>
+/// <summary>Street and pavement materials; each texture tile covers eight by eight metres.</summary>
 public sealed class Ground
 {
     public const float Tile = 8f;

@@ -6,7 +6,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Street;
 
-/// <summary>The meshes of what stands and drives in the streets; all stand on the ground at their origin and face +z.</summary>
+/// <summary>Meshes of street props and vehicles; each has its origin on the ground and faces +z.</summary>
 public sealed class Props
 {
     private static readonly Color Iron = Color.Hex(0x2E3A42);
@@ -29,7 +29,7 @@ public sealed class Props
     private readonly Lazy<MeshLevels> _car = new(static () => new MeshLevels((Car(10), 35f), (Car(6), 80f), (FarCar(), 260f)));
     private readonly Lazy<MeshLevels> _van = new(static () => new MeshLevels((Van(10), 40f), (Van(6), 300f)));
 
-    /// <summary>What all props are made of: their own colours times an instance's tint.</summary>
+    /// <summary>The material of all props: vertex colour times instance tint.</summary>
     public Material Painted { get; } = new Material("Painted").With("Gloss", 0.12f);
 
     /// <summary>A box of one metre around its origin.</summary>

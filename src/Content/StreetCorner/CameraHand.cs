@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Turns a camera with the dragged mouse or the right stick.</summary>
+/// <summary>Orbits a camera with mouse drag or the right stick.</summary>
 internal sealed class CameraHand(FreeLookCamera camera) : Component
 {
     private const float DegreesAPixel = 0.25f;

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Everything of the corner that stands still: an avenue along z that a street along x crosses at the origin.</summary>
+/// <summary>The corner's static scenery: an avenue along z crossed at the origin by a street along x.</summary>
 internal sealed class CornerCity
 {
     public const float AvenueHalf = 8f;

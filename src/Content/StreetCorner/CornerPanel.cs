@@ -8,7 +8,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Shows over the corner how many pictures a second are drawn, as a number and as a gauge.</summary>
+/// <summary>Shows the frame rate as a number and a gauge.</summary>
 internal sealed class CornerPanel : Component
 {
     private const float Most = 60f;

@@ -7,7 +7,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Lets a heap of crates fall, and takes them up again when they have lain for a while.</summary>
+/// <summary>Drops a pile of crates and resets it periodically.</summary>
 internal sealed class CrateDrop(Props props, int count) : Component
 {
     private const float Interval = 7f;

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Drives along a lane of the avenue, and comes back where the street begins.</summary>
+/// <summary>Drives along the avenue and wraps around at its end.</summary>
 internal sealed class Cruiser(float speed, float first, float last) : Component
 {
     protected override void OnFrame()

@@ -6,7 +6,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Lets a hero strike an opponent again and again, with all that flies off at a hit.</summary>
+/// <summary>Makes a hero attack an opponent in a loop, with hit effects.</summary>
 internal sealed class Duel(Animator hero, Animator opponent) : Component
 {
     private const float Pause = 1.15f;

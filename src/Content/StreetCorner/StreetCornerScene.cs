@@ -14,8 +14,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Content.StreetCorner;
 
 /// <summary>
-/// A street corner for watching the engine at work: two fighters, passers-by, traffic, falling crates.
-/// The mouse or the right stick turns the camera.
+/// An engine demo scene with two fighters, pedestrians, traffic and falling crates. The mouse or the right stick orbits the camera.
 /// </summary>
 public sealed class StreetCornerScene
 {

@@ -5,7 +5,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.StreetCorner;
 
-/// <summary>Goes back and forth between two places, on foot or on wheels.</summary>
+/// <summary>Moves back and forth between two points.</summary>
 internal sealed class Wanderer(Vector3 from, Vector3 to, float speed, Animator? animator = null) : Component
 {
     private const float TurnSpeed = 240f;

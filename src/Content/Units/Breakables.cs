@@ -12,7 +12,7 @@ using Skyline.Units.Props;
 
 namespace Skyline.Content.Units;
 
-/// <summary>Things that a blow breaks.</summary>
+/// <summary>Templates of breakable props.</summary>
 public sealed class Breakables
 {
     /// <summary>The edge of a crate in metres.</summary>
@@ -32,10 +32,10 @@ public sealed class Breakables
         Crate = new Template<BreakableObject>("Crate", BuildCrate);
     }
 
-    /// <summary>Around its own middle.</summary>
+    /// <summary>Its pivot is at the centre.</summary>
     public Template<BreakableObject> Crate { get; }
 
-    /// <summary>The four sides of a crate; they lie in nobody's way.</summary>
+    /// <summary>The four sides of a crate; they don't collide with units.</summary>
     private SceneObject BuildBoards()
     {
         var debris = new SceneObject("Boards");

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Units;
 
-/// <summary>What a broken thing leaves: its pieces fly apart, lie for a moment and shrink away.</summary>
+/// <summary>Pieces of a broken prop: they scatter, rest briefly and shrink away.</summary>
 internal sealed class Debris : Component
 {
     private const float Lifetime = 3f;
@@ -13,7 +13,7 @@ internal sealed class Debris : Component
     private readonly List<PhysicsBody> _pieces = [];
     private float _age;
 
-    /// <summary>Only now, because the debris is put in its place after it is made.</summary>
+    /// <summary>Runs on start, because the debris is positioned after it is created.</summary>
     protected override void OnStarted()
     {
         Object.CollectBelow(_pieces);

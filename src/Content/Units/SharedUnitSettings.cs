@@ -32,7 +32,7 @@ public static class SharedUnitSettings
         CanMove = UnitRules.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [
-            // A dodge gets a hero out of a flurry of blows, and a strand out of a fall.
+            // A dodge can cancel hit stun, and a web can cancel a landing.
             new SkillFamilyAvailabilitySettings
             {
                 FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip], IsAvailable = UnitRules.LacksAll(Helpless),

@@ -7,17 +7,17 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Units;
 
-/// <summary>What street fighters hold in their right fist. It all serves at close quarters: nobody shoots yet.</summary>
+/// <summary>Weapons of the street enemies. All are melee for now.</summary>
 internal sealed class StreetWeapons(CharacterLooks looks)
 {
-    /// <summary>Larger than life, so that a weapon is known from across the street.</summary>
+    /// <summary>Oversized, so that a weapon is recognisable from across the street.</summary>
     private const float Size = 1.7f;
 
     private const float FindingRadius = 1f;
 
     private readonly PropLooks _props = new();
 
-    /// <summary>It leans ahead out of the fist, so that a blow lands with its far end.</summary>
+    /// <summary>Tilted forward, so that a swing lands with the tip.</summary>
     public WeaponPreset Baton(string holder) =>
         Make("Baton", holder, lean: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.04f, 0.6f, 0.04f));
 

@@ -39,7 +39,7 @@ public sealed class UnitCatalogue
 
     public UnitsSkillsDictionary Skills { get; }
 
-    /// <summary>The suits that heroes can change into.</summary>
+    /// <summary>Hero skins.</summary>
     public IEnumerable<ConfigurationAsset> Skins => [Suit("velkar_default", "Velkar"), Suit("quillon_default", "Quillon")];
 
     private ConfigurationAsset Suit(string name, string look) =>
@@ -59,7 +59,7 @@ public sealed class UnitCatalogue
         Skills = new SkillsList { ActiveSkills = [.. moves.Select(static move => new ActiveSkillContainer(move))] },
     };
 
-    /// <summary>How far a blow that fells somebody throws.</summary>
+    /// <summary>Knockdown force stats.</summary>
     internal static List<Stat> Weight(float forward, float up) =>
     [
         new(StaticStatsUtility.HIT_Z_RANGE, 1.5f),

@@ -22,7 +22,7 @@ using Skyline.World;
 
 namespace Skyline.Content.Units;
 
-/// <summary>The bare units of the three sides; figure, numbers and skills come from each preset.</summary>
+/// <summary>Base templates of player, enemy and neutral units; model, stats and skills come from the preset.</summary>
 public static class UnitTemplates
 {
     private static readonly Vector3 Waist = new(0f, 0.9f, 0f);
@@ -53,7 +53,7 @@ public static class UnitTemplates
 
     private static SceneObject BuildNpc() => Build(UnitType.Neutral, new PlayerCombatManager(), new EnemyInput());
 
-    /// <summary>The unit itself comes first: the others ask it for their neighbours as soon as they are filled.</summary>
+    /// <summary>The unit component comes first: the others query it as soon as they are injected.</summary>
     private static SceneObject Build(UnitType team, CombatManager combat, AbstractUnitInput input)
     {
         var layers = Runtime.Current.Physics.Layers;

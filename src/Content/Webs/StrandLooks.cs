@@ -6,7 +6,7 @@ using Skyline.Utilities.Effects;
 
 namespace Skyline.Content.Webs;
 
-/// <summary>How strands come and go.</summary>
+/// <summary>Shape animations of web lines.</summary>
 public static class StrandLooks
 {
     /// <summary>Whips out of the reel and snaps tight.</summary>

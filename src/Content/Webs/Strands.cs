@@ -8,7 +8,7 @@ using Skyline.Presentation.Webs;
 
 namespace Skyline.Content.Webs;
 
-/// <summary>The woven thread that comes off a courier's reels, and the knot that holds it to a wall.</summary>
+/// <summary>Templates of the web line and its anchor knot.</summary>
 public static class Strands
 {
     private const float KnotHeight = 0.28f;
@@ -30,7 +30,7 @@ public static class Strands
         });
     }
 
-    /// <summary>Where there is no house to hold it, the knot opens into a kite of the courier's colours.</summary>
+    /// <summary>The anchor for swings with no building nearby: a kite in the hero's colours.</summary>
     public static Template<MeshRenderer> MakeKite()
     {
         var (mesh, cloth) = (BuildKite(), new Material("Kite"));
@@ -69,7 +69,7 @@ public static class Strands
         var cone = new SceneObject("Knot", strand) { IsActive = false };
         var mesh = cone.Add(new MeshRenderer(knot, material) { Outline = 0.008f });
 
-        // Thin in the hand, thick where it is far from the eye.
+        // Thin at the hand, thicker far from the camera.
         var line = strand.Add(new Line { Picture = thread, WidthCurve = Curve.Linear((0f, 0.7f), (0.2f, 1.2f), (1f, 1.8f)) });
         var tied = new WebConeAnimationKeyData(Vector3.One, Yarn);
         strand.Add(new MathWeb
@@ -88,7 +88,7 @@ public static class Strands
         return strand;
     }
 
-    /// <summary>Two yarns twisted about each other between dark edges, one turn a picture.</summary>
+    /// <summary>Two twisted yarns between dark edges, one twist per texture repeat.</summary>
     private static Picture PaintThread()
     {
         const int length = 64, width = 16;

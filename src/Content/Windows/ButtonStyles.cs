@@ -6,7 +6,7 @@ using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>The looks of buttons: cut-out comic shapes that lift toward the player and give way under a press.</summary>
+/// <summary>Button styles: comic cut-outs that rise on hover and sink when pressed.</summary>
 public static class ButtonStyles
 {
     private const float Rise = 7f;
@@ -19,7 +19,7 @@ public static class ButtonStyles
         ViewSizes = [new(ViewSizeType.Small, 360f, 760f), new(ViewSizeType.Medium, 560f, 960f), new(ViewSizeType.Large, 820f, 1400f)],
     };
 
-    /// <summary>The looks of a control in all its states.</summary>
+    /// <summary>A control's style for each of its states.</summary>
     public static Dictionary<ControlState, ControlStyle> Looks(ButtonStyleType type, float slant = 0.14f)
     {
         var (light, deep, ink) = type switch
@@ -64,6 +64,6 @@ public static class ButtonStyles
         };
     }
 
-    /// <summary>A colour brought nearer to white.</summary>
+    /// <summary>Blends a colour toward white.</summary>
     public static Color Lit(Color color, float share) => Color.Lerp(color, Color.White, share);
 }

@@ -5,7 +5,7 @@ using Skyline.Engine.Windows.Controls;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>The looks of cards that can be chosen from a list: quiet until they are approached, in the colour of what they show.</summary>
+/// <summary>Style of selectable list cards: muted until hovered, then tinted with their content's colour.</summary>
 public static class CardStyle
 {
     public static void Apply(ControlLook look, Color color)

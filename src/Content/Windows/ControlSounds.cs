@@ -6,7 +6,7 @@ using Skyline.Services.Audio;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>Lets every control be heard when it is approached and used.</summary>
+/// <summary>Plays the hover and click sounds of all controls.</summary>
 public sealed class ControlSounds(SoundCatalogue sounds) : Component
 {
     private const float HoverVolume = 0.5f;

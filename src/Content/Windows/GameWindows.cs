@@ -6,17 +6,17 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>The templates of all windows of the game.</summary>
+/// <summary>The templates of all screens, popups and components.</summary>
 public sealed class GameWindows(WindowKit kit)
 {
     public ScreensConfig Screens { get; } = new(Empty());
 
-    /// <summary>A later one lies over those before it.</summary>
+    /// <summary>Later popups are drawn over earlier ones.</summary>
     public PopupsConfig Popups { get; } = new(FadeWindow.CreateCinematic(), FadeWindow.Create(), LoadingWindow.Create(kit));
 
     public ComponentsConfig Components { get; } = new();
 
-    /// <summary>The pictures that the game starts with.</summary>
+    /// <summary>The splash and logo sprites.</summary>
     public static BuildSpritesConfig StartPictures() => new() { LoadingScreen = new SplashArt().Splash(), LogoImage = SplashArt.Logo() };
 
     private static Template<EmptyScreenView> Empty() => new("EmptyScreen", static () =>

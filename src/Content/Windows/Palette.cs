@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>The colours of all windows: ink and night behind, paper for words, and a few loud ones for what matters.</summary>
+/// <summary>The UI colours: dark backgrounds, a paper tone for text, and a few bright accents.</summary>
 public static class Palette
 {
     public static readonly Color Ink = Color.Hex(0x0A0E24);

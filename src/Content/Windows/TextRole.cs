@@ -1,18 +1,18 @@
 namespace Skyline.Content.Windows;
 
-/// <summary>What a text is for; its font, size and colour follow from that.</summary>
+/// <summary>The purpose of a text, which decides its font, size and colour.</summary>
 public enum TextRole
 {
-    /// <summary>The one loud word of a screen.</summary>
+    /// <summary>A screen's headline.</summary>
     Display,
     Title,
     Heading,
     Body,
 
-    /// <summary>What has to be read over the city itself.</summary>
+    /// <summary>Text that must be legible over the 3D scene.</summary>
     Caption,
 
-    /// <summary>What only explains.</summary>
+    /// <summary>Secondary, explanatory text.</summary>
     Note,
 
     /// <summary>Amounts, levels and scores.</summary>

@@ -4,7 +4,7 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>The letters of all windows: heavy and leaning where the game speaks up, plain where the player reads.</summary>
+/// <summary>Text styles: bold and slanted for headings, plain for body text.</summary>
 public sealed class TextStyles
 {
     private readonly Font _loud = new("Loud", Fonts.Bold.File) { Boldness = 0.026f, Slant = 0.16f, Stretch = 0.96f };
@@ -42,7 +42,7 @@ public sealed class TextStyles
         }
     }
 
-    /// <summary>Words on buttons: as loud as titles, without a line around them.</summary>
+    /// <summary>Button text: the heading font without an outline.</summary>
     public void ApplyButton(Label label, float size)
     {
         Loud(label, size, 0f);

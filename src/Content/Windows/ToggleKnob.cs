@@ -6,7 +6,7 @@ using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>Slides the knob of a switch to its side and lights the track.</summary>
+/// <summary>Animates a toggle's knob and highlights its track.</summary>
 public sealed class ToggleKnob : Component
 {
     private const float Speed = 9f;

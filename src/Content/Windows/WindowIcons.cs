@@ -5,7 +5,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>The signs of all windows, in white, so that they take the colour of the text beside them.</summary>
+/// <summary>UI icons, drawn in white so that they can be tinted.</summary>
 public sealed class WindowIcons
 {
     private const float Size = 100f;
@@ -60,12 +60,12 @@ public sealed class WindowIcons
         "Music",
         "M34 16 L86 6 Q90 5 90 10 L90 68 A16 13 0 1 1 78 56 L78 30 L46 36 L46 78 A16 13 0 1 1 34 66 Z");
 
-    /// <summary>The sharp star behind a word that shouts.</summary>
+    /// <summary>A starburst behind emphasized text.</summary>
     public Sprite Burst { get; } = new ShapeSprite("Burst", Size, Size)
         .Fill(BurstPath(49f, 37f), Palette.Ink)
         .Fill(BurstPath(44f, 32f), Palette.Coral, Palette.CoralDeep);
 
-    /// <summary>The light behind whatever is presented.</summary>
+    /// <summary>Light rays behind a featured item.</summary>
     public Sprite Rays { get; } = Filled("Rays", BurstPath(50f, 19f));
 
     private static ShapeSprite Filled(string name, string path) => new ShapeSprite(name, Size, Size).Fill(path);

@@ -10,9 +10,7 @@ using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>
-/// Builds the pieces that every window is made of, all in the game's one style. Sizes are canvas units, 1920 x 1080 to a screen.
-/// </summary>
+/// <summary>Builds the UI widgets in the game's style. Sizes are in canvas units, 1920 x 1080 to a screen.</summary>
 public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons)
 {
     private readonly TextStyles _texts = new();
@@ -20,10 +18,10 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
 
     public WindowIcons Icons { get; } = icons;
 
-    /// <summary>An element without a look.</summary>
+    /// <summary>An empty element.</summary>
     public static Element Place(Element parent, string name) => new SceneObject(name, parent.Object).Add<Element>();
 
-    /// <summary>A row or a column that other pieces are put into.</summary>
+    /// <summary>A row or column layout.</summary>
     public static Element Stack(Element parent, string name, bool isColumn, float spacing, Margins padding = default)
     {
         var stack = Place(parent, name);
@@ -48,7 +46,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
     public static Image Picture(Element parent, string name, Sprite? sprite, Color? color = null) =>
         Place(parent, name).Object.Add(new Image { Sprite = sprite, Color = color ?? Color.White, IsTarget = false });
 
-    /// <summary>What a screen shows behind its panels.</summary>
+    /// <summary>The background of a full screen.</summary>
     public static void Backdrop(Element parent)
     {
         Shape(parent, "Sky", new BoxStyle { Fill = Color.Hex(0x2A6FD6), FillEnd = Color.Hex(0x14205C), FillAngle = 20f }).Fill();
@@ -66,10 +64,10 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
             Shape(parent, "Beam", new BoxStyle { Fill = color with { A = opacity }, FillEnd = color with { A = 0f }, Slant = 0.5f });
     }
 
-    /// <summary>Keeps the pieces of a screen together in the middle of windows that are wider or higher than usual.</summary>
+    /// <summary>A centred 1920 x 1080 area that keeps a screen's layout together at other aspect ratios.</summary>
     public static Element Board(Element parent) => Place(parent, "Board").Pin(Spot.Center, 0f, 0f, 1920f, 1080f);
 
-    /// <summary>The plate that a window's content lies on, with a ribbon that names it.</summary>
+    /// <summary>A panel with an optional title ribbon.</summary>
     public Element Panel(Element parent, string name, string? titleKey = null, Color? ribbon = null)
     {
         var panel = Shape(parent, name, new BoxStyle
@@ -109,11 +107,11 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return label;
     }
 
-    /// <summary>A text in the player's language.</summary>
+    /// <summary>A localized label.</summary>
     public Label Phrase(Element parent, string name, TextRole role, string key, string? parameter = null) =>
         Localized(Text(parent, name, role), key, parameter);
 
-    /// <summary>A line of a column: a sign and words on the left; what is put into it comes to lie on the right.</summary>
+    /// <summary>A list row with an icon and a label on the left; children are laid out on the right.</summary>
     public Element Row(Element column, string key, Sprite? icon = null, Color? color = null)
     {
         var row = Stack(column, key, isColumn: false, 16f);
@@ -129,7 +127,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return row;
     }
 
-    /// <summary>A button with words, and a sign before them; as wide as they need unless it is placed otherwise.</summary>
+    /// <summary>A button with a label and an optional icon; sized to its content unless positioned explicitly.</summary>
     public Button Button(
         Element parent, string name, ButtonStyleType style, string key, Sprite? icon = null, ButtonSizeType size = ButtonSizeType.Large)
     {
@@ -156,7 +154,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return button;
     }
 
-    /// <summary>A square button with nothing but a sign.</summary>
+    /// <summary>A square, icon-only button.</summary>
     public Button IconButton(
         Element parent, string name, ButtonStyleType style, Sprite icon, ButtonSizeType size = ButtonSizeType.Large)
     {
@@ -170,7 +168,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return button;
     }
 
-    /// <summary>A switch with a knob that slides to the lit side.</summary>
+    /// <summary>A toggle switch with a sliding knob.</summary>
     public Toggle Toggle(Element parent, string name)
     {
         var track = Place(parent, name);
@@ -191,7 +189,6 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return toggle;
     }
 
-    /// <summary>A bar that the player drags.</summary>
     public Slider Slider(Element parent, string name)
     {
         var root = Place(parent, name);
@@ -212,7 +209,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return slider;
     }
 
-    /// <summary>A bar that only shows a share, such as health.</summary>
+    /// <summary>A read-only bar, such as for health.</summary>
     public Slider Meter(Element parent, string name, Color light, Color deep)
     {
         var root = Place(parent, name);
@@ -223,11 +220,11 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return slider;
     }
 
-    /// <summary>A column that scrolls when it is higher than the room given to it; its content is the returned list's.</summary>
+    /// <summary>A vertical scroll list; add items to its content element.</summary>
     public static ScrollList List(Element parent, string name, float spacing)
     {
         var view = Place(parent, name);
-        // Without a colour it is not seen, but a finger finds it.
+        // An invisible box that still receives pointer input.
         view.Object.Add<Box>();
         view.Object.Add<ClipArea>();
         var content = Stack(view, "Content", isColumn: true, spacing, new Margins(10f, 12f));
@@ -236,7 +233,7 @@ public sealed class WindowKit(LocalizedFrasesDatabase phrases, WindowIcons icons
         return view.Object.Add(new ScrollList { Content = content });
     }
 
-    /// <summary>A small round mark with a number, for what waits to be looked at.</summary>
+    /// <summary>A round notification badge with a number.</summary>
     public Label Badge(Element parent, string text)
     {
         var badge = Shape(parent, "Badge", new BoxStyle

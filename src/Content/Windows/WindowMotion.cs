@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Motion;
 
 namespace Skyline.Content.Windows;
 
-/// <summary>How windows come and go: quick, with a little too much swing.</summary>
+/// <summary>Opening animations of screens and popups: short, with a slight overshoot.</summary>
 public static class WindowMotion
 {
     public static ElementClip PopIn() => new ElementClip("PopIn", 0.26f)

@@ -5,7 +5,7 @@ using MouseButton = Skyline.Engine.Input.MouseButton;
 
 namespace Skyline.Engine.Desktop.Input;
 
-/// <summary>The window's keyboard, mouse and first gamepad. It tells changes only, so that a script can play beside it.</summary>
+/// <summary>Reads the keyboard, mouse and first gamepad. Reports only changes, so an input script can run alongside it.</summary>
 internal sealed class InputDevice : IInputDevice
 {
     private const int Pad = 0;
@@ -75,7 +75,7 @@ internal sealed class InputDevice : IInputDevice
 
     private void ReadKeys(InputSystem input)
     {
-        // A tap shorter than a frame leaves its trace in the queue only.
+        // A tap shorter than a frame shows up only in the key queue.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var index = IndexOf((KeyboardKey)code);
@@ -113,7 +113,7 @@ internal sealed class InputDevice : IInputDevice
         var scale = Raylib.GetWindowScaleDPI();
         var place = Raylib.GetMousePosition() * scale;
         place.Y = Raylib.GetRenderHeight() - place.Y;
-        // A window that changes its size moves under the mouse, which is no turn of the player's hand.
+        // Resizing moves the window under the mouse, which must not count as mouse movement.
         var move = Raylib.IsWindowResized() ? default : Raylib.GetMouseDelta() * scale * new Vector2(1f, -1f);
         if (place != _pointer || move != Vector2.Zero)
         {
@@ -143,7 +143,7 @@ internal sealed class InputDevice : IInputDevice
         }
     }
 
-    /// <summary>A stick never rests quite in the middle: a small ring there counts as none.</summary>
+    /// <summary>Applies a radial dead zone: a stick never rests exactly at the centre.</summary>
     private Vector2 Stick(GamepadAxis x, GamepadAxis y)
     {
         const float dead = 0.15f;

@@ -4,14 +4,14 @@ using Raylib_cs;
 namespace Skyline.Engine.Desktop.Input;
 
 /// <summary>
-/// Notices a mouse button that went down and up between two frames, as a touchpad's tap does. The drawing library keeps no trace of
-/// that, so the system is asked for the presses that wait, right before the library takes them.
+/// Detects a mouse button pressed and released between two frames, such as a touchpad tap. Raylib loses those, so the OS event queue is
+/// inspected just before Raylib drains it.
 /// </summary>
 internal sealed unsafe partial class ShortClicks
 {
     private const string CoreGraphics = "/System/Library/Frameworks/CoreGraphics.framework/CoreGraphics";
 
-    /// <summary>What each system calls the press of a button.</summary>
+    /// <summary>Each platform's event code for a button press.</summary>
     private static readonly (MouseButton Button, uint X11, uint Windows, uint Mac)[] Presses =
         [(MouseButton.Left, 1, 0x201, 1), (MouseButton.Right, 3, 0x204, 3), (MouseButton.Middle, 2, 0x207, 25)];
 
@@ -19,7 +19,7 @@ internal sealed unsafe partial class ShortClicks
     private readonly uint[] _counts = new uint[Presses.Length];
     private int _pressed;
 
-    /// <summary>Looks at the waiting events and leaves them where they are.</summary>
+    /// <summary>Inspects pending events without removing them.</summary>
     public void Peek()
     {
         _pressed = 0;
@@ -41,7 +41,7 @@ internal sealed unsafe partial class ShortClicks
         return PeekMessage(message, IntPtr.Zero, press, press, leaveInQueue) != 0;
     }
 
-    /// <summary>The count is that of the whole desktop: it is the game's only while the game holds the pointer.</summary>
+    /// <summary>The count is desktop-wide, so it only applies while the pointer is captured.</summary>
     private static bool WasCountedOnMac(uint press, ref uint count)
     {
         const int session = 0;
@@ -62,7 +62,7 @@ internal sealed unsafe partial class ShortClicks
         return button == 0;
     }
 
-    /// <summary>Sees each waiting event, wipes the button's number if it is its press, and takes none.</summary>
+    /// <summary>X11 event predicate: clears the button number on a matching press, and never consumes an event.</summary>
     [UnmanagedCallersOnly]
     private static int CrossOff(IntPtr display, uint* waiting, uint* button)
     {

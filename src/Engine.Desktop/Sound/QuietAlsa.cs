@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Sound;
 
-/// <summary>Keeps Linux's sound library from filling the console where there is no sound card, which is no error here.</summary>
+/// <summary>Suppresses ALSA's console errors on machines without a sound card.</summary>
 internal static unsafe partial class QuietAlsa
 {
     public static void Hush()
@@ -19,7 +19,7 @@ internal static unsafe partial class QuietAlsa
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Without that library there is nobody to hush.
+            // No ALSA, nothing to suppress.
         }
     }
 

@@ -5,13 +5,13 @@ using Skyline.Engine.Sound;
 
 namespace Skyline.Engine.Desktop.Sound;
 
-/// <summary>Plays the game's voices through the computer's loudspeakers.</summary>
+/// <summary>Audio output through Raylib.</summary>
 internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 {
-    // Long enough that a slow frame never leaves a loop without sound.
+    // Large enough that a slow frame never underruns a loop.
     private const int SamplesAhead = 16384;
 
-    // The library mixes for one device, and tells its listener nothing but the samples.
+    // Static, because Raylib's mix callback takes no user data.
     private static readonly Limiter Limiter = new();
 
     private readonly Dictionary<SoundClip, Raylib_cs.Sound> _loaded = [];
@@ -30,7 +30,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         }
     }
 
-    /// <summary>A computer without loudspeakers is no error: the game then stays silent.</summary>
+    /// <summary>False without an audio device; the game then runs silently.</summary>
     public static bool IsReady => Raylib.IsAudioDeviceReady();
 
     public void Start(SoundVoice voice)
@@ -49,7 +49,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
     public void Update(SoundVoice voice)
     {
-        // The library counts from 1, all left, to 0, all right.
+        // Raylib pans from 1 (left) to 0 (right).
         var pan = 0.5f - voice.Pan / 2f;
         if (_loops.TryGetValue(voice, out var loop))
         {
@@ -120,7 +120,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
     private void StartLoop(SoundVoice voice)
     {
-        // The stream reads from these bytes while it plays, so they may not move.
+        // Pinned, because the stream reads these bytes while it plays.
         var wave = voice.Clip.ToWave();
         var data = GC.AllocateUninitializedArray<byte>(wave.Length, pinned: true);
         wave.CopyTo(data, 0);

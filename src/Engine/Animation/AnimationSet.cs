@@ -1,8 +1,8 @@
 namespace Skyline.Engine.Animation;
 
 /// <summary>
-/// Everything a kind of character can do: its stances, of which the first that holds is shown, and the actions of its triggers.
-/// A set can stand on a common one and add to it or replace parts of it.
+/// A character's animations: stances, of which the first whose condition holds plays, and actions started by triggers. A set can extend and
+/// override a common one.
 /// </summary>
 public sealed class AnimationSet
 {
@@ -31,16 +31,14 @@ public sealed class AnimationSet
 
     internal List<Stance> Stances => _stances;
 
-    /// <summary>The parameter that must not be 0 for the body to use its legs; none if they always follow its way.</summary>
+    /// <summary>The parameter that must be non-zero for gaits to play; if null they always follow the movement.</summary>
     internal int? PaceParameter { get; private set; }
 
-    /// <summary>The pace that a parameter of 1 shows on a body that stays in place.</summary>
-    /// <summary>What a runner does who stops within a step or two.</summary>
+    /// <summary>Played when a running character stops abruptly.</summary>
     internal AnimatorAction? Brake { get; private set; }
 
     /// <summary>
-    /// Names the parameter that sets the legs moving. While it is 0 the body stands, however it is carried;
-    /// so does a body that something holds up.
+    /// Names the parameter that enables gaits. At 0 the character idles however it is moved, and so does one that is blocked.
     /// </summary>
     public AnimationSet PaceBy(string parameter)
     {
@@ -48,14 +46,14 @@ public sealed class AnimationSet
         return this;
     }
 
-    /// <summary>Lets a runner who is stopped within a step or two catch himself.</summary>
+    /// <summary>Sets the action played when a running character stops abruptly.</summary>
     public AnimationSet BrakeBy(AnimatorAction action)
     {
         Brake = action;
         return this;
     }
 
-    /// <summary>Adds a stance that is asked before all that the set has so far.</summary>
+    /// <summary>Adds a stance with priority over the existing ones.</summary>
     public AnimationSet Stand(Stance stance)
     {
         _stances.Insert(0, stance);
@@ -63,8 +61,8 @@ public sealed class AnimationSet
     }
 
     /// <summary>
-    /// Lets a variant of a trigger play an action; without one it leads back to the stance.
-    /// Which variant plays is read from the parameter that bears the trigger's name and "Id".
+    /// Maps a trigger variant to an action; null returns to the stance. The variant is read from the parameter named after the trigger plus
+    /// "Id".
     /// </summary>
     public AnimationSet On(string trigger, int variant, AnimatorAction? action)
     {
@@ -83,7 +81,7 @@ public sealed class AnimationSet
         return this;
     }
 
-    /// <summary>Names the parameter that tells a trigger's variant where it does not follow from the trigger's name.</summary>
+    /// <summary>Overrides the name of the parameter that selects a trigger's variant.</summary>
     public AnimationSet VariantsBy(string trigger, string parameter)
     {
         Of(trigger).Parameter = Animator.IdOf(parameter);
@@ -119,6 +117,6 @@ internal sealed class TriggerVariants(string name)
 
     public SortedDictionary<int, AnimatorAction?> Actions { get; } = [];
 
-    /// <summary>The asked variant, or the first where there is none of that number.</summary>
+    /// <summary>Falls back to the first variant for an unknown number.</summary>
     public AnimatorAction? this[int variant] => Actions.TryGetValue(variant, out var action) ? action : Actions.Values.FirstOrDefault();
 }

@@ -6,12 +6,12 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Animation;
 
 /// <summary>
-/// Moves the bones of one body. It stands on the object that carries the body's looks, below the one that moves through the world.
-/// The game writes parameters and fires triggers; the <see cref="AnimationSet"/> says what they mean.
+/// Animates one skeleton. It sits on the model object, a child of the object that moves through the world. The game sets parameters and
+/// triggers; the <see cref="AnimationSet"/> maps them to clips.
 /// </summary>
 public sealed class Animator : Component
 {
-    /// <summary>Losing this many metres a second at once, nobody just stands still.</summary>
+    /// <summary>A sudden speed loss above this, in m/s, plays the stop action.</summary>
     private const float BrakingLoss = 3f;
 
     private readonly record struct Fired(int Trigger, double At);
@@ -45,12 +45,12 @@ public sealed class Animator : Component
         _set = set;
     }
 
-    /// <summary>Hears every event of the playing clips, in their order, once the clip has passed it.</summary>
+    /// <summary>Raised for each clip event, in order.</summary>
     public event Action<ClipEvent>? EventRaised;
 
     public Skeleton Skeleton { get; }
 
-    /// <summary>What the body can do. Another set keeps all parameters and forgets triggers and actions.</summary>
+    /// <summary>Changing the set keeps parameters and clears triggers and actions.</summary>
     public AnimationSet? Set
     {
         get => _set;
@@ -64,27 +64,27 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>All parameters that have been written, by their ids; each kind is kept as a number.</summary>
+    /// <summary>All parameters by id, each stored as a float.</summary>
     public IReadOnlyDictionary<int, float> Parameters => _values;
 
-    /// <summary>How fast all motions play; 1 is as they were made.</summary>
+    /// <summary>Playback speed multiplier.</summary>
     public float Speed { get; set; } = 1f;
 
-    /// <summary>Lets the body go on moving while game time stands still.</summary>
+    /// <summary>Uses unscaled time, so it keeps playing during a pause.</summary>
     public bool IsUnscaled { get; set; }
 
-    /// <summary>Whether clips move this object along, or only show the movement in place.</summary>
+    /// <summary>Whether root motion moves this object.</summary>
     public bool AppliesRootMotion { get; set; }
 
     public AnimatorCulling Culling { get; set; } = AnimatorCulling.WhenFar;
 
-    /// <summary>The world step that the clips made in the last frame, whether or not the object followed it.</summary>
+    /// <summary>Last frame's root motion in world space, whether applied or not.</summary>
     public Vector3 RootStep { get; private set; }
 
-    /// <summary>Where the clips have turned the body to.</summary>
+    /// <summary>The rotation accumulated from root motion.</summary>
     public Quaternion RootRotation { get; private set; } = Quaternion.Identity;
 
-    /// <summary>The point that the head turns to, as far as <see cref="LookWeight"/> says.</summary>
+    /// <summary>The head's look-at target, weighted by <see cref="LookWeight"/>.</summary>
     public Vector3 LookPoint
     {
         get => _poser.LookPoint;
@@ -97,7 +97,7 @@ public sealed class Animator : Component
         set => _poser.LookWeight = value;
     }
 
-    /// <summary>The matrices that move the skin from the resting pose to the present one, in this object's space.</summary>
+    /// <summary>Skinning matrices in this object's space.</summary>
     public Matrix4x4[] Palette
     {
         get
@@ -117,7 +117,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>The present pose, solved.</summary>
+    /// <summary>The current pose, solved.</summary>
     public Pose Pose
     {
         get
@@ -127,13 +127,13 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>How much longer than the common body's its steps are.</summary>
+    /// <summary>Stride scale relative to the reference body.</summary>
     internal float Size => Skeleton.Size * Object.Scale.Y;
 
-    /// <summary>The speed to the right and ahead at which the legs go, as the common body would have it.</summary>
+    /// <summary>Sideways and forward gait velocity, scaled to the reference body.</summary>
     internal Vector2 Pace { get; private set; }
 
-    /// <summary>The way over the ground that the legs have to make in this frame.</summary>
+    /// <summary>Ground distance covered in this frame.</summary>
     internal float StepLength => _sense.Distance;
 
     internal bool WantsToMove { get; private set; }
@@ -151,7 +151,7 @@ public sealed class Animator : Component
             _ => 4,
         };
 
-    /// <summary>The number by which a parameter or trigger can be named; the same in every run.</summary>
+    /// <summary>A stable id for a parameter or trigger name.</summary>
     public static int IdOf(string name)
     {
         var hash = 2166136261u;
@@ -194,7 +194,7 @@ public sealed class Animator : Component
 
     public bool GetBool(string name) => GetBool(IdOf(name));
 
-    /// <summary>Fires a trigger. Its action counts from this moment; a hidden body begins it when it is shown.</summary>
+    /// <summary>Fires a trigger. Its action is timed from now; an inactive animator starts it when enabled.</summary>
     public void SetTrigger(int id)
     {
         if (_set is not null)
@@ -207,7 +207,7 @@ public sealed class Animator : Component
 
     public void SetTrigger(string name) => SetTrigger(IdOf(name));
 
-    /// <summary>Takes back a trigger that nothing has answered yet.</summary>
+    /// <summary>Clears a trigger that has not been consumed yet.</summary>
     public void ResetTrigger(int id)
     {
         for (var i = _fired.Count - 1; i >= 0; i--)
@@ -221,7 +221,7 @@ public sealed class Animator : Component
 
     public void ResetTrigger(string name) => ResetTrigger(IdOf(name));
 
-    /// <summary>Answers parameters and triggers at once instead of later in the frame.</summary>
+    /// <summary>Evaluates parameters and triggers now instead of later in the frame.</summary>
     public void Refresh()
     {
         if (IsRunning)
@@ -233,7 +233,7 @@ public sealed class Animator : Component
 
     public LimbGoal Goal(Limb limb) => _poser.Goal(limb);
 
-    /// <summary>An object that goes with a bone; whatever is hung below it is carried along.</summary>
+    /// <summary>An object that follows a bone, for attachments.</summary>
     public SceneObject GetBone(HumanBone bone) => _bones[(int)bone];
 
     /// <inheritdoc cref="GetBone(HumanBone)"/>
@@ -252,7 +252,7 @@ public sealed class Animator : Component
         Refresh();
     }
 
-    /// <summary>Plays the clips on by a frame and raises the events that they pass.</summary>
+    /// <summary>Advances the clips by one frame and raises their events.</summary>
     internal void Advance()
     {
         var seconds = FrameTime;
@@ -272,7 +272,7 @@ public sealed class Animator : Component
         Stale();
     }
 
-    /// <summary>Answers what the rest of the frame has asked for, and lets the clips move the object.</summary>
+    /// <summary>Handles triggers set later in the frame and applies root motion.</summary>
     internal void Finish()
     {
         Settle();
@@ -283,7 +283,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Tells the listeners of an event; false if the body is gone or hidden and has no more to tell.</summary>
+    /// <summary>Raises an event; false if a handler destroyed or disabled the animator.</summary>
     internal bool Raise(ClipEvent e)
     {
         try
@@ -298,14 +298,14 @@ public sealed class Animator : Component
         return IsRunning;
     }
 
-    /// <summary>Called by a clip that carries the body along.</summary>
+    /// <summary>Accumulates a clip's root motion.</summary>
     internal void CarryRoot(Vector3 step, float turn)
     {
         _rootStep += step * Size;
         _rootTurn += turn;
     }
 
-    /// <summary>Poses the body if anything has changed since it was last asked for.</summary>
+    /// <summary>Evaluates the pose if it is stale.</summary>
     internal void EnsurePose()
     {
         if (!_isPoseStale && _posedFacing == Object.Rotation)
@@ -331,7 +331,7 @@ public sealed class Animator : Component
         _bones.MarkMoved();
     }
 
-    /// <summary>Answers fired triggers in their order, then lets each part of the body find what it does.</summary>
+    /// <summary>Consumes triggers in order, then updates each layer's state.</summary>
     private void Settle()
     {
         if (_set is null)
@@ -377,7 +377,7 @@ public sealed class Animator : Component
         var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _sense.Pace / Size;
         WantsToMove = pace.LengthSquared() > 0.25f;
 
-        // Steps that are too short for a body that darts off would slip.
+        // Follow acceleration faster than braking, or the feet slide at the start.
         var haste = pace.LengthSquared() > Pace.LengthSquared() ? 60f : 14f;
         Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * haste));
     }

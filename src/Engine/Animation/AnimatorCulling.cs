@@ -1,11 +1,11 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>How much care is given to a body that is hardly seen. Its events and its way through the world go on in any case.</summary>
+/// <summary>How pose evaluation is throttled. Events and root motion are never culled.</summary>
 public enum AnimatorCulling
 {
-    /// <summary>It is posed anew in every frame that shows it.</summary>
+    /// <summary>Evaluated in every frame in which it is rendered.</summary>
     Never = 0,
 
-    /// <summary>Far away it is posed less often.</summary>
+    /// <summary>Evaluated less often at a distance.</summary>
     WhenFar = 2,
 }

@@ -1,13 +1,13 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>What one part of the body does: an action, or the first stance that holds.</summary>
+/// <summary>The state of one body mask: an action, or the first stance whose condition holds.</summary>
 internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum momentum)
 {
     private MotionPlayer _player = new(animator, momentum);
     private MotionPlayer _left = new(animator, momentum);
     private Stance? _stance;
 
-    /// <summary>What the body does until it is over; none while it only stands, walks or runs.</summary>
+    /// <summary>The playing action; null during a stance.</summary>
     public AnimatorAction? Action
     {
         get;
@@ -44,7 +44,7 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
         }
     }
 
-    /// <summary>Ends an action that is over or lost its reason, and takes up the stance that holds now.</summary>
+    /// <summary>Ends a finished or cancelled action and selects the current stance.</summary>
     public void Settle(List<Stance> stances, double now)
     {
         if (Action is { } action)
@@ -85,8 +85,8 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
     }
 
     /// <summary>
-    /// A body that runs on does not wait for the last poses of its action. The events still come:
-    /// whoever waits for the action's length counts on them.
+    /// A moving character skips the tail of its action. The events still fire, since callers that wait for the action's length rely on
+    /// them.
     /// </summary>
     private void Leave(AnimatorAction action)
     {

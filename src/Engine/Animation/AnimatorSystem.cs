@@ -3,7 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Walks all animators that are switched on: clocks and events first, their way through the world later in the frame.</summary>
+/// <summary>Updates all enabled animators: time and events first, root motion later in the frame.</summary>
 public sealed class AnimatorSystem
 {
     private readonly List<Animator> _animators = [];
@@ -14,7 +14,7 @@ public sealed class AnimatorSystem
         runtime.On(FramePhase.Poses, () => Walk(static a => a.Finish()));
     }
 
-    /// <summary>Shared by all bodies, which are posed one after the other.</summary>
+    /// <summary>Scratch buffer shared by all animators.</summary>
     internal PoseBlend Blend { get; } = new();
 
     internal void Add(Animator animator)
@@ -39,7 +39,7 @@ public sealed class AnimatorSystem
 
     private void Walk(Action<Animator> step)
     {
-        // Event handlers may switch bodies on and off: newcomers wait for the next walk, the gone are dropped after it.
+        // Event handlers may enable and disable animators: new ones wait for the next pass, disabled ones are removed after it.
         var count = _animators.Count;
         for (var i = 0; i < count; i++)
         {

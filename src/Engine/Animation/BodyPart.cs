@@ -1,10 +1,10 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>How much of the body a motion moves.</summary>
+/// <summary>Which bones a motion affects.</summary>
 public enum BodyPart
 {
     Whole,
 
-    /// <summary>The arms, the head and most of the chest, while the legs go on with what they do.</summary>
+    /// <summary>Arms, head and most of the chest; the legs keep their motion.</summary>
     Upper,
 }

@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Works out the pose of one body: what its parts do, its lean, its swing into a new motion, its goals.</summary>
+/// <summary>Evaluates a pose: layers, lean, inertialization, then IK.</summary>
 internal sealed class BodyPoser(Skeleton skeleton, AnimatorLayer whole, AnimatorLayer upper, Momentum momentum)
 {
     private const float LeastLean = 0.02f;
@@ -19,15 +19,15 @@ internal sealed class BodyPoser(Skeleton skeleton, AnimatorLayer whole, Animator
 
     public float LookWeight { get; set; }
 
-    /// <summary>True while something in the world holds a limb or the eyes: the pose then depends on where the body is.</summary>
+    /// <summary>True while any IK goal is set; the pose then depends on the world transform.</summary>
     public bool HasGoals => LookWeight > 0f || Array.Exists(_goals, static g => g.IsSet);
 
     public LimbGoal Goal(Limb limb) => _goals[(int)limb];
 
-    /// <param name="blend">Room for mixing; its content is of no matter.</param>
-    /// <param name="lean">How far a running body tips over its feet, as a turn vector.</param>
-    /// <param name="time">The body's own time, by which it swings from one motion into the next.</param>
-    /// <param name="place">Where the body is, for goals in the world.</param>
+    /// <param name="blend">Scratch buffer.</param>
+    /// <param name="lean">Lean as a rotation vector.</param>
+    /// <param name="time">The animator's time, for transitions.</param>
+    /// <param name="place">The model's transform, for world-space IK goals.</param>
     public void Work(PoseBlend blend, Vector3 lean, double time, SceneObject place)
     {
         var hips = Vector3.Zero;

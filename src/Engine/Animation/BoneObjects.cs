@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Objects that go with the bones somebody has asked for. Reading their place poses the body first.</summary>
+/// <summary>Scene objects that follow bones, created on demand. Reading their transform evaluates the pose.</summary>
 internal sealed class BoneObjects(Animator animator) : IPlaceSource
 {
     private readonly SceneObject?[] _objects = new SceneObject?[animator.Skeleton.Count];

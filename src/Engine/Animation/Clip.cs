@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>A recorded movement of the human bones, made for the common body and worn by every character.</summary>
+/// <summary>A baked animation of the human bones, authored for the reference skeleton and shared by all characters.</summary>
 public sealed class Clip
 {
-    /// <summary>How many poses a clip records in a second.</summary>
+    /// <summary>Frames per second.</summary>
     public const float Rate = 60f;
 
     private const int Bones = Skeleton.HumanBoneCount;
@@ -17,8 +17,8 @@ public sealed class Clip
 
     /// <param name="name">Names the clip in messages.</param>
     /// <param name="length">Seconds from its first pose to its last.</param>
-    /// <param name="rotations">The turns of all human bones, pose after pose.</param>
-    /// <param name="hips">How far the hips are from their resting place in each pose.</param>
+    /// <param name="rotations">Rotations of all human bones, frame by frame.</param>
+    /// <param name="hips">Offset of the hips in each frame.</param>
     /// <param name="events">In any order.</param>
     internal Clip(string name, float length, Quaternion[] rotations, Vector3[] hips, IEnumerable<ClipEvent> events)
     {
@@ -41,16 +41,16 @@ public sealed class Clip
     /// <summary>A clip that loops goes on until something else is played; its last pose is its first.</summary>
     public bool Loops { get; init; }
 
-    /// <summary>A clip that does not loop ends here and gives way, or stays in its last pose.</summary>
+    /// <summary>A non-looping clip stays in its last pose instead of returning to the stance.</summary>
     public bool Holds { get; init; }
 
-    /// <summary>How far the ground passes below a looping gait in one cycle, seen from the common body.</summary>
+    /// <summary>Ground distance covered by one gait cycle of the reference body.</summary>
     public Vector3 Travel { get; init; }
 
-    /// <summary>From this moment on a body that wants to move may leave the clip.</summary>
+    /// <summary>Time from which movement input may interrupt the clip.</summary>
     public float FreeFrom { get; init; } = float.PositiveInfinity;
 
-    /// <summary>Where the whole body has gone since the clip's start, if the clip carries it along.</summary>
+    /// <summary>Null if the clip has no root motion.</summary>
     internal RootTrack? Root { get; init; }
 
     public ReadOnlySpan<ClipEvent> Events => _events;
@@ -58,7 +58,7 @@ public sealed class Clip
     /// <summary>The velocity at which the clip's feet stand still on the ground.</summary>
     public Vector3 Velocity => Travel / Length;
 
-    /// <summary>The moment of the first event with one of the given names, none if the clip has no such event.</summary>
+    /// <summary>Time of the first event with one of the names, or null.</summary>
     public float? MomentOf(params ReadOnlySpan<string> names)
     {
         foreach (var e in _events)
@@ -72,7 +72,7 @@ public sealed class Clip
         return null;
     }
 
-    /// <summary>Brings a body into the clip's pose of a moment, for pictures and tools.</summary>
+    /// <summary>Samples the clip into a pose, for previews and tools.</summary>
     public void Pose(Pose pose, float time)
     {
         var blend = new PoseBlend();
@@ -83,7 +83,7 @@ public sealed class Clip
         pose.Solve();
     }
 
-    /// <summary>Adds the pose of a moment to a blend.</summary>
+    /// <summary>Adds the pose at a time to a blend.</summary>
     internal void AddTo(PoseBlend blend, float time, float weight)
     {
         var at = Math.Clamp(time / Length, 0f, 1f) * _last;

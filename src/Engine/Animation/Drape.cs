@@ -5,8 +5,8 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Animation;
 
 /// <summary>
-/// Lets the bones of gear hang from the body and fly behind it: tails of a scarf, straps, braids.
-/// Every chain of bones that starts at a human bone is one strand; its last bone only marks the strand's end.
+/// Secondary motion for gear such as scarves, straps and braids. Each bone chain that starts at a human bone is simulated; its last bone
+/// only marks the end.
 /// </summary>
 public sealed class Drape(Animator animator) : Component
 {
@@ -64,7 +64,7 @@ public sealed class Drape(Animator animator) : Component
         return chains;
     }
 
-    /// <summary>One chain of points that keep their distances, pulled by weight, air and a little by their resting shape.</summary>
+    /// <summary>A Verlet chain with gravity, drag and a weak pull toward its rest shape.</summary>
     private sealed class Strand
     {
         private const float Drag = 0.055f;

@@ -3,7 +3,7 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>The build that all characters share, and how it grows to a character's proportions.</summary>
+/// <summary>The skeleton that all characters share, and its scaling to a character's proportions.</summary>
 internal static class HumanPlan
 {
     public const float HipsHeight = 0.98f;

@@ -1,9 +1,6 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>
-/// How a character's build differs from the common plan; 1 is the plan's own measure.
-/// The parts are measured against a body of common height, then everything grows to <see cref="Height"/>.
-/// </summary>
+/// <summary>Proportions relative to the reference skeleton (1 is unchanged); the result is then scaled to <see cref="Height"/>.</summary>
 public sealed record HumanProportions
 {
     /// <summary>Metres from the sole to the top of the head.</summary>

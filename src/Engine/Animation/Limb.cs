@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>The limbs that can be led to a goal.</summary>
+/// <summary>The limbs that support IK.</summary>
 public enum Limb
 {
     LeftFoot,

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Bends arms, legs and the neck of a solved pose toward places in model space.</summary>
+/// <summary>Two-bone and look-at IK on a solved pose, in model space.</summary>
 internal static class LimbSolver
 {
     private const float LongestNeckTurn = 70f;
@@ -17,7 +17,7 @@ internal static class LimbSolver
         _ => HumanBone.RightUpperArm,
     };
 
-    /// <summary>Brings the end of a limb to a place, or as near as it reaches; elbow and knee keep their side.</summary>
+    /// <summary>Moves a limb's end toward a target, keeping the bend direction.</summary>
     public static void Reach(Pose pose, Limb limb, Vector3 target, float weight)
     {
         var upper = (int)RootOf(limb);
@@ -34,7 +34,7 @@ internal static class LimbSolver
         pose.Solve(upper);
     }
 
-    /// <summary>Turns a bone to a rotation in model space.</summary>
+    /// <summary>Sets a bone's rotation in model space.</summary>
     public static void Turn(Pose pose, HumanBone bone, Quaternion rotation, float weight)
     {
         var index = (int)bone;
@@ -42,7 +42,7 @@ internal static class LimbSolver
         pose.Solve(index);
     }
 
-    /// <summary>Turns neck and head toward a point, as far as a neck turns.</summary>
+    /// <summary>Rotates neck and head toward a point, within the neck's limit.</summary>
     public static void Look(Pose pose, Vector3 point, float weight)
     {
         const int neck = (int)HumanBone.Neck, head = (int)HumanBone.Head;
@@ -64,7 +64,7 @@ internal static class LimbSolver
         pose.Solve(head);
     }
 
-    /// <summary>Where the joint of a limb goes when its end reaches for a goal; the joint stays on the given side.</summary>
+    /// <summary>Joint and end positions of a two-bone chain, bent toward the given side.</summary>
     public static (Vector3 Joint, Vector3 End) Bend(Vector3 root, Vector3 goal, float upper, float lower, Vector3 side)
     {
         var way = goal - root;

@@ -4,8 +4,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Animation;
 
 /// <summary>
-/// Carries a body from one motion into the next: what is shown keeps its place and speed at the change and swings over
-/// to the new motion, as a heavy thing would. The old motion need not go on for it.
+/// Inertialization: at a transition the displayed pose keeps its offset and velocity and decays into the new motion, so the old one needn't
+/// keep playing.
 /// </summary>
 internal sealed class Momentum
 {
@@ -23,12 +23,12 @@ internal sealed class Momentum
         }
     }
 
-    /// <summary>A pose that was shown longer ago than this is no longer in anybody's eye.</summary>
+    /// <summary>A pose older than this is not blended from.</summary>
     private const double LongestGap = 0.25;
     private const float FastestTurn = 10f;
     private const float FastestHips = 3f;
 
-    /// <summary>Degrees, and degrees a second: a body that is turned by more than both was set round, and has to follow.</summary>
+    /// <summary>Degrees and degrees per second; a facing change above both counts as a snap and is smoothed.</summary>
     private const float LeastWrench = 15f;
     private const float FastestFacing = 1000f;
     private const float SecondsToFace = 0.16f;
@@ -44,10 +44,10 @@ internal sealed class Momentum
     private float _stiffness;
     private float? _fade;
 
-    /// <summary>The next pose comes from another motion, which is to be reached within so many seconds.</summary>
+    /// <summary>Starts a transition of the given duration at the next pose.</summary>
     public void Change(float fade) => _fade = MathF.Max(fade, _fade ?? 0f);
 
-    /// <summary>Bends the pose of the motion toward what was shown before; can be asked again for the same moment.</summary>
+    /// <summary>Adds the decaying offset to a pose; idempotent for the same time.</summary>
     public void Apply(Span<Quaternion> rotations, ref Vector3 hips, Quaternion facing, double time)
     {
         if (time > _now.Time)
@@ -72,7 +72,7 @@ internal sealed class Momentum
         _now.Hips = hips;
     }
 
-    /// <summary>What was shown stays as it stood in the world when the game turns the body at a stroke.</summary>
+    /// <summary>Keeps the displayed pose in place in world space when the game snaps the facing.</summary>
     private void Face(Quaternion facing)
     {
         _now.Facing = facing;

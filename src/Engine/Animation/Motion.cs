@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>What a body can be doing: one clip, or several that parameters or its own movement mix.</summary>
+/// <summary>One clip, or a blend tree driven by parameters or by the character's velocity.</summary>
 public sealed class Motion
 {
     private readonly Clip[] _clips;
@@ -28,30 +28,28 @@ public sealed class Motion
     /// <summary>Seconds of one pass through the first clip.</summary>
     public float Length => _clips[0].Length;
 
-    /// <summary>True if it goes on until something else is played.</summary>
     public bool Loops => _clips[0].Loops;
 
-    /// <summary>True for a mix that follows the pace of the body instead of parameters.</summary>
+    /// <summary>True for a blend driven by velocity instead of parameters.</summary>
     internal bool IsGait { get; private init; }
 
     public static implicit operator Motion(Clip clip) => new([clip], [Vector2.Zero]);
 
-    /// <summary>Clips along one parameter, each in its pure form at a value.</summary>
+    /// <summary>A 1D blend over one parameter.</summary>
     public static Motion Along(string parameter, params (float Value, Clip Clip)[] clips) =>
         new([.. clips.Select(c => c.Clip)], [.. clips.Select(c => new Vector2(c.Value, 0f))], parameter);
 
-    /// <summary>Clips on a field of two parameters, each in its pure form at a point.</summary>
+    /// <summary>A 2D blend over two parameters.</summary>
     public static Motion Across(string x, string y, params (float X, float Y, Clip Clip)[] clips) =>
         new([.. clips.Select(c => c.Clip)], [.. clips.Select(c => new Vector2(c.X, c.Y))], x, y);
 
     /// <summary>
-    /// Standing, walking and running in all directions, mixed by the real pace of the body, so that no foot slides.
-    /// Each clip is shown in its pure form at the pace it was made for.
+    /// A locomotion blend driven by actual velocity, so that feet don't slide. Each clip sits at the velocity it was authored for.
     /// </summary>
     public static Motion Gaits(params Clip[] clips) =>
         new(clips, [.. clips.Select(c => new Vector2(c.Velocity.X, c.Velocity.Z))]) { IsGait = true };
 
-    /// <summary>How much each clip counts at the moment; all together 1.</summary>
+    /// <summary>The current blend weights, summing to 1.</summary>
     internal void Weigh(Animator animator, Span<float> weights)
     {
         if (_clips.Length == 1)
@@ -74,7 +72,7 @@ public sealed class Motion
         }
     }
 
-    /// <summary>1 at the clip's own point, falling to 0 on the way to each of the others.</summary>
+    /// <summary>Gradient band weight: 1 at the clip's own point, 0 at each of the others.</summary>
     private float Influence(int clip, Vector2 at)
     {
         var own = _points[clip];

@@ -3,19 +3,19 @@ using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>The clock of one motion on one body: it mixes its clips, raises their events and gives the way they carry the body.</summary>
+/// <summary>Plays one motion: blends its clips, raises their events and extracts root motion.</summary>
 internal sealed class MotionPlayer(Animator animator, Momentum momentum)
 {
     private const int MostClips = 24;
 
-    /// <summary>Cycles a second. Faster legs only flicker, and at such a speed nobody sees where a foot stands.</summary>
+    /// <summary>Cycles per second; faster legs only flicker.</summary>
     private const float FastestCadence = 3.2f;
 
-    /// <summary>A clip that gains this share of a mix at a stroke is as good as another motion, and is swung into like one.</summary>
+    /// <summary>A weight change this large in one frame is inertialized like a transition.</summary>
     private const float Leap = 0.25f;
     private const float SecondsAfterLeap = 0.14f;
 
-    /// <summary>The part of the cycle at which a body sets off: one foot stands below it, the other passes by.</summary>
+    /// <summary>Gait phase at which walking starts: one foot planted, the other passing.</summary>
     private const float FirstStep = 0.28f;
 
     private readonly float[] _weights = new float[MostClips];
@@ -32,7 +32,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
 
     public bool IsOver => Motion is { Loops: false } && Time + Clock.Tolerance >= Motion.Length;
 
-    /// <summary>The clip that counts most; it alone raises events.</summary>
+    /// <summary>The clip with the highest weight; only it raises events.</summary>
     private Clip Leader => Motion!.Clips[_leader];
 
     public void Start(Motion? motion, double now, float speed = 1f)
@@ -51,7 +51,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         }
     }
 
-    /// <summary>Goes on by at most the given seconds; a motion that began later than that only by what has passed since.</summary>
+    /// <summary>Advances by at most the given seconds, less if the motion started within the frame.</summary>
     public void Advance(double now, float seconds)
     {
         if (Motion is not { } motion)
@@ -79,7 +79,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         RaiseUpTo(Time + Clock.Tolerance);
     }
 
-    /// <summary>Only raises what is still to come of a motion that the body does not show any more.</summary>
+    /// <summary>Raises the remaining events of an interrupted motion.</summary>
     public void AdvanceEvents(double now, float seconds)
     {
         if (Motion is not null && !IsOver)
@@ -134,7 +134,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         return (float)(clip.Loops ? Time % clip.Length : Math.Min(Time, clip.Length));
     }
 
-    /// <summary>How far one cycle of the mix carries this body.</summary>
+    /// <summary>Distance covered by one cycle of the blend.</summary>
     private float Stride(Motion motion)
     {
         var stride = 0f;
@@ -146,7 +146,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         return stride * animator.Size;
     }
 
-    /// <summary>In the first step the stride grows under the standing foot, so the whole way so far is measured against it.</summary>
+    /// <summary>During the first step the stride is still growing, so the phase comes from the total distance.</summary>
     private float PartOfCycle(float stride)
     {
         _firstWay = _cycle < 0.5f ? _firstWay + animator.StepLength : null;
@@ -171,12 +171,12 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         var clip = Leader;
         var start = clip.Loops && _raisedTo >= 0 ? Math.Floor(_raisedTo / clip.Length) * clip.Length : 0;
         var after = _raisedTo - start;
-        // Noted first: a handler may start another motion here.
+        // Set first: a handler may start another motion.
         _raisedTo = time;
         Raise(clip, after, time - start);
     }
 
-    /// <summary>Raises all events after one moment and up to another, in order, through as many rounds as lie between.</summary>
+    /// <summary>Raises the events in (after, upTo] in order, across loops.</summary>
     private void Raise(Clip clip, double after, double upTo)
     {
         if (clip.Events.IsEmpty)

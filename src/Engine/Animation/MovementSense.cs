@@ -4,10 +4,10 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Feels how a body really moves: its pace as seen by itself, and how it leans into starts, turns and slopes.</summary>
+/// <summary>Tracks a character's actual local velocity and its lean into acceleration, turns and slopes.</summary>
 internal sealed class MovementSense
 {
-    /// <summary>Whoever covers more than this in a second was put somewhere else and did not walk there.</summary>
+    /// <summary>Movement faster than this, in m/s, is a teleport.</summary>
     private const float FastestMove = 120f;
     private const float Gravity = 9.81f;
     private const float MostLean = 0.35f;
@@ -27,10 +27,10 @@ internal sealed class MovementSense
     /// <summary>The smoothed speed to the right and ahead, in metres a second.</summary>
     public Vector2 Pace { get; private set; }
 
-    /// <summary>The speed that the body has lost a moment ago.</summary>
+    /// <summary>Speed lost just now.</summary>
     public float Loss => _slowed.Flat().Length() - _velocity.Flat().Length();
 
-    /// <summary>How far the body tips over its feet, as a turn vector.</summary>
+    /// <summary>Lean as a rotation vector.</summary>
     public Vector3 Lean => _lean;
 
     public void Forget(SceneObject body)
@@ -54,7 +54,7 @@ internal sealed class MovementSense
 
         var velocity = step / seconds;
         _velocity = Vector3.Lerp(_velocity, velocity, 1f - MathF.Exp(-seconds * 18f));
-        // The lead over a lazier follower is the push that the body feels.
+        // The lead over a smoothed velocity approximates acceleration.
         _slowed = Maths.SmoothDamp(_slowed, velocity, ref _slowing, PushTime, seconds);
 
         var toBody = Quaternion.Conjugate(body.Rotation);

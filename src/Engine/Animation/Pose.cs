@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Skyline.Engine.Animation;
 
 /// <summary>
-/// How a body stands at one moment: each bone's turn against its parent and the place of the hips.
-/// <see cref="Solve"/> makes model-space places of them, <see cref="WritePalette"/> the matrices that move the skin.
+/// Local bone rotations and the hips' offset. <see cref="Solve"/> computes model space, <see cref="WritePalette"/> the skinning matrices.
 /// </summary>
 public sealed class Pose
 {
@@ -23,16 +22,16 @@ public sealed class Pose
 
     public Skeleton Skeleton { get; }
 
-    /// <summary>Each bone's turn against its parent; the identity is the resting pose.</summary>
+    /// <summary>Local rotations; identity is the rest pose.</summary>
     public Span<Quaternion> Rotations => _rotations;
 
-    /// <summary>How far the hips are from their resting place, in metres of this body.</summary>
+    /// <summary>Offset of the hips from their rest position.</summary>
     public Vector3 HipsOffset { get; set; }
 
-    /// <summary>Each bone's turn in model space, as of the last <see cref="Solve"/>.</summary>
+    /// <summary>Model-space rotations as of the last <see cref="Solve"/>.</summary>
     public ReadOnlySpan<Quaternion> ModelRotations => _modelRotations;
 
-    /// <summary>Each bone's place in model space, as of the last <see cref="Solve"/>.</summary>
+    /// <summary>Model-space positions as of the last <see cref="Solve"/>.</summary>
     public ReadOnlySpan<Vector3> ModelPositions => _modelPositions;
 
     public ref Quaternion this[HumanBone bone] => ref _rotations[(int)bone];
@@ -45,7 +44,7 @@ public sealed class Pose
         Solve();
     }
 
-    /// <summary>Works out where all bones are in model space, from a given bone on.</summary>
+    /// <summary>Computes model-space transforms, starting at the given bone.</summary>
     public void Solve(int from = 0)
     {
         var bones = Skeleton.Bones;
@@ -65,7 +64,7 @@ public sealed class Pose
         }
     }
 
-    /// <summary>Writes, for each bone, the matrix that takes a point of the resting body to its place in the solved pose.</summary>
+    /// <summary>Writes the skinning matrix of each bone.</summary>
     public void WritePalette(Span<Matrix4x4> palette)
     {
         var bones = Skeleton.Bones;

@@ -16,13 +16,13 @@ internal sealed class PoseBlend
         _weight = 0f;
     }
 
-    /// <summary>Adds a pose that lies between two recorded ones.</summary>
+    /// <summary>Adds a pose interpolated between two frames.</summary>
     public void Add(ReadOnlySpan<Quaternion> first, ReadOnlySpan<Quaternion> second, float part, float weight, Vector3 hips)
     {
         for (var i = 0; i < _sums.Length; i++)
         {
             var between = Vector4.Lerp(first[i].AsVector4(), second[i].AsVector4(), part);
-            // A turn and its negative are the same: add the one that lies on the side of the sum.
+            // q and -q are the same rotation: add the one in the sum's hemisphere.
             _sums[i] += between * (Vector4.Dot(_sums[i], between) < 0f ? -weight : weight);
         }
 
@@ -30,7 +30,7 @@ internal sealed class PoseBlend
         _weight += weight;
     }
 
-    /// <summary>Writes the average; for a part of the body only as far as its mask says.</summary>
+    /// <summary>Writes the average, weighted per bone by the mask.</summary>
     public void Write(Span<Quaternion> rotations, ref Vector3 hips, ReadOnlySpan<float> mask = default)
     {
         if (_weight <= 0f)

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>The way a clip carries the whole body: its place and heading at each recorded pose.</summary>
+/// <summary>Root position and heading for each frame of a clip.</summary>
 internal sealed class RootTrack(float length, Vector3[] places, float[] headings)
 {
     public (Vector3 Place, float Heading) At(double time)
@@ -14,7 +14,7 @@ internal sealed class RootTrack(float length, Vector3[] places, float[] headings
         return (Vector3.Lerp(places[first], places[first + 1], part), Maths.Lerp(headings[first], headings[first + 1], part));
     }
 
-    /// <summary>The step between two moments, seen from the body as it stands at the first.</summary>
+    /// <summary>Root motion between two times, local to the first.</summary>
     public (Vector3 Step, float Turn) Between(double from, double to)
     {
         var (start, startHeading) = At(from);

@@ -36,16 +36,16 @@ public sealed class Skeleton
 
     public int Count => _bones.Length;
 
-    /// <summary>How much higher the hips lie than those of the common body, for which all clips are made.</summary>
+    /// <summary>Hip height relative to the reference skeleton.</summary>
     public float Size => _bones[0].Rest.Y / HumanPlan.HipsHeight;
 
     public ReadOnlySpan<Bone> Bones => _bones;
 
-    /// <summary>Each bone's rest place seen from its parent.</summary>
+    /// <summary>Rest positions relative to the parent.</summary>
     public ReadOnlySpan<Vector3> Offsets => _offsets;
 
     public Vector3 this[HumanBone bone] => _bones[(int)bone].Rest;
 
-    /// <summary>The index of a bone, -1 if there is none of that name.</summary>
+    /// <summary>The index of a bone, or -1.</summary>
     public int IndexOf(string name) => _indices.GetValueOrDefault(name, -1);
 }

@@ -1,12 +1,12 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>The one list of how long all trigger variants last, read from the clips that they play.</summary>
+/// <summary>Durations and hit times of all trigger variants, read from their clips.</summary>
 public sealed class TriggerTable
 {
     private readonly Dictionary<(string, int), TriggerTiming> _timings = [];
 
-    /// <param name="sets">Sets may share a variant only if it lasts and strikes alike in all of them.</param>
-    /// <param name="hitEvents">The clip events that mark a blow; the first one in a clip counts.</param>
+    /// <param name="sets">Sets that share a variant must agree on its timing.</param>
+    /// <param name="hitEvents">Events that mark a hit; the first in a clip counts.</param>
     public TriggerTable(IEnumerable<AnimationSet> sets, params string[] hitEvents)
     {
         foreach (var set in sets)

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Animation;
 
-/// <summary>How long a trigger variant lasts and when its blow lands; without a blow that is its end.</summary>
+/// <summary>Duration and hit time of a trigger variant; without a hit event both are equal.</summary>
 public readonly record struct TriggerTiming(string Trigger, int Variant, float Length, float HitMoment)
 {
     public float AfterHit => Length - HitMoment;

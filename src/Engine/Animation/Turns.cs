@@ -3,10 +3,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Turns of bones that need more than an angle: as vectors, from one direction to another, between frames.</summary>
+/// <summary>Quaternion helpers: rotation vectors and from-to rotations.</summary>
 internal static class Turns
 {
-    /// <summary>The axis of the shorter turn, as long as its angle in radians.</summary>
+    /// <summary>The shortest rotation as axis times angle in radians.</summary>
     public static Vector3 ToVector(Quaternion turn)
     {
         var axis = new Vector3(turn.X, turn.Y, turn.Z);
@@ -33,7 +33,7 @@ internal static class Turns
         return new Quaternion(vector * (sine / angle), cosine);
     }
 
-    /// <summary>The shortest turn that takes one direction to another.</summary>
+    /// <summary>The shortest rotation from one direction to another.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
         from = from.Normalized();
@@ -48,7 +48,7 @@ internal static class Turns
         return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1f + dot));
     }
 
-    /// <summary>The turn that takes one direction exactly to another and the first one's axis as near as can be to the second's.</summary>
+    /// <summary>Maps one direction exactly onto another and aligns their secondary axes as closely as possible.</summary>
     public static Quaternion Between(Vector3 from, Vector3 fromAxis, Vector3 to, Vector3 toAxis) =>
         Maths.LookRotation(to, toAxis) * Quaternion.Conjugate(Maths.LookRotation(from, fromAxis));
 }

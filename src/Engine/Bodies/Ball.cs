@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>A ball, stretched along its own three axes and turned.</summary>
+/// <summary>A rotated ellipsoid.</summary>
 public sealed class Ball : Shape
 {
     private readonly Vector3 _center;

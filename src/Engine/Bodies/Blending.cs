@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Joins distances, with the seam rounded over a given breadth.</summary>
+/// <summary>Smooth boolean operations on signed distances.</summary>
 internal static class Blending
 {
     public static float Unite(float a, float b, float breadth)

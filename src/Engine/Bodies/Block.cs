@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>A box with rounded edges, turned: soles, buckles, pouches, and what cuts other shapes off.</summary>
+/// <summary>A rotated box with rounded edges.</summary>
 public sealed class Block : Shape
 {
     private readonly Vector3 _center;
@@ -15,7 +15,7 @@ public sealed class Block : Shape
     /// <param name="center">The middle of the box.</param>
     /// <param name="half">Half its size along its own axes.</param>
     /// <param name="rounding">The radius of its edges.</param>
-    /// <param name="rotation">How it is turned.</param>
+    /// <param name="rotation">Its orientation.</param>
     public Block(Vector3 center, Vector3 half, float rounding = 0.004f, Quaternion? rotation = null)
     {
         _center = center;

@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>A grown body: its meshes for near and far, and the sheet on which any number of looks are painted for it.</summary>
+/// <summary>A generated body: its LOD meshes and the UV atlas on which any number of textures can be baked.</summary>
 public sealed class Body
 {
     private readonly PaintSheet _sheet;
@@ -23,9 +23,9 @@ public sealed class Body
 
     public MeshLevels Levels { get; }
 
-    /// <summary>Paints the body as its plan says.</summary>
+    /// <summary>Bakes the texture of its own definition.</summary>
     public Picture Paint() => Paint(_plan.Pieces);
 
-    /// <summary>Paints the body as other pieces of the same shape say.</summary>
+    /// <summary>Bakes a texture from other pieces of the same shape.</summary>
     public Picture Paint(IReadOnlyList<BodyPiece> pieces) => _sheet.Paint(Name, [.. pieces.Select(p => p.Paint)]);
 }

@@ -3,7 +3,7 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Grows bodies from their plans; the same plan always gives the same body.</summary>
+/// <summary>Generates skinned meshes from signed distance fields, deterministically.</summary>
 public static class BodyGrower
 {
     public static Body Grow(BodyPlan plan)

@@ -4,7 +4,7 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Joins charts to the one mesh that is drawn.</summary>
+/// <summary>Merges UV charts into one mesh.</summary>
 internal sealed class BodyMeshBuilder
 {
     private readonly List<Vector3> _positions = [];
@@ -28,7 +28,7 @@ internal sealed class BodyMeshBuilder
         _places.AddRange(places);
         for (var i = 0; i < chart.Triangles.Length; i++)
         {
-            // A mirrored triangle has to be walked the other way round to face out.
+            // Mirroring flips the winding order.
             var corner = isMirrored ? i / 3 * 3 + 2 - i % 3 : i;
             _indices.Add((ushort)(first + chart.Triangles[corner]));
         }

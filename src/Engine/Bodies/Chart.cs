@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// A piece of a <see cref="PieceMesh"/> laid flat for painting. <see cref="Sources"/> are the points of the mesh, <see cref="Flat"/>
-/// their places in metres, starting at zero; the triangles count within the chart.
+/// A UV island of a <see cref="PieceMesh"/>. <see cref="Sources"/> are its vertex indices in the mesh, <see cref="Flat"/> their 2D
+/// positions in metres from zero; triangle indices are local to the chart.
 /// </summary>
 internal sealed class Chart(PieceMesh mesh, int[] sources, Vector2[] flat, int[] triangles)
 {
-    /// <summary>Where the surface turns by more than this (as a cosine) beside a chart, there is an edge.</summary>
+    /// <summary>Cosine of the angle beyond which a chart border is a hard edge.</summary>
     private const float Edge = 0.78f;
 
     public PieceMesh Mesh => mesh;
@@ -19,12 +19,12 @@ internal sealed class Chart(PieceMesh mesh, int[] sources, Vector2[] flat, int[]
 
     public int[] Triangles => triangles;
 
-    /// <summary>The normal of each point: smooth over borders to other charts, but not around hard edges such as hems and rims.</summary>
+    /// <summary>Vertex normals: smooth across chart borders, except at hard edges such as hems and rims.</summary>
     public Vector3[] Normals { get; } = EdgedNormals(mesh, sources, triangles);
 
     public Vector2 Size { get; } = flat.Aggregate(Vector2.Max);
 
-    /// <summary>How finely it has to be painted: what matters more gets more room, what is covered hardly any.</summary>
+    /// <summary>Relative texture resolution: important areas get more, covered ones hardly any.</summary>
     public float Sharpness { get; } = MathF.Pow(sources.Average(s => mesh.Worths[s]), 0.4f);
 
     private static Vector3[] EdgedNormals(PieceMesh mesh, int[] sources, int[] triangles)

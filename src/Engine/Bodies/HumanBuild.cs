@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Bodies;
 
-/// <summary>How much flesh a character has on its bones; 1 is an athletic body of common height.</summary>
+/// <summary>Girth of each body region; 1 is an athletic body of reference height.</summary>
 public sealed record HumanBuild
 {
     public float Shoulders { get; init; } = 1f;

@@ -6,8 +6,8 @@ using static Skyline.Engine.Animation.HumanBone;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// The one body plan: the volumes that a human body has around its bones. Clothes are the same volumes, some ease wider.
-/// All measures are those of a body of common height and grow with the skeleton.
+/// The SDF volumes of a human body around a skeleton. Clothes are the same volumes inflated by an ease. Measures are for the reference
+/// height and scale with the skeleton.
 /// </summary>
 public sealed class HumanFlesh
 {
@@ -23,15 +23,15 @@ public sealed class HumanFlesh
         Scale = skeleton.Proportions.Height / CommonHeight;
     }
 
-    /// <summary>The size against a body of common height.</summary>
+    /// <summary>Size relative to the reference body.</summary>
     public float Scale { get; }
 
     public Vector3 this[HumanBone bone] => _skeleton[bone];
 
-    /// <summary>A point beside a bone's joint, in metres of a common body.</summary>
+    /// <summary>A point offset from a joint, in reference metres.</summary>
     public Vector3 At(HumanBone bone, float x, float y, float z) => _skeleton[bone] + new Vector3(x, y, z) * Scale;
 
-    /// <summary>A point on the way from one joint to another, and beside it.</summary>
+    /// <summary>A point between two joints, plus an offset.</summary>
     public Vector3 Between(HumanBone from, HumanBone to, float t, float x = 0f, float y = 0f, float z = 0f) =>
         Vector3.Lerp(_skeleton[from], _skeleton[to], t) + new Vector3(x, y, z) * Scale;
 
@@ -72,7 +72,7 @@ public sealed class HumanFlesh
             (new Vector3(0.080f, 0.088f, 0.072f) * _build.Hips + new Vector3(ease)) * Scale), 0.05f, Hips, RightUpperLeg);
     }
 
-    /// <summary>From the shoulder to a place on the forearm (1 is the wrist).</summary>
+    /// <summary>From the shoulder to a point on the forearm (1 is the wrist).</summary>
     public IEnumerable<Volume> Arms(float ease, float until = 1f, float looseness = 0f)
     {
         var (upper, lower) = (_build.UpperArms, _build.Forearms);
@@ -101,7 +101,7 @@ public sealed class HumanFlesh
             0.022f, RightUpperArm, RightLowerArm, RightHand);
     }
 
-    /// <summary>From the hips to a place on the shin (1 is the ankle).</summary>
+    /// <summary>From the hips to a point on the shin (1 is the ankle).</summary>
     public IEnumerable<Volume> Legs(float ease, float until = 1f, float looseness = 0f)
     {
         var (thigh, calf) = (_build.Thighs, _build.Calves);
@@ -129,7 +129,7 @@ public sealed class HumanFlesh
         new(0.45f, 0.054f * _build.Neck, 0.056f * _build.Neck),
         new(1f, 0.050f * _build.Neck, 0.054f * _build.Neck)), Chest, Neck, Head);
 
-    /// <summary>A hand as one half of a pair, its fingers apart or, for bodies with few triangles, together.</summary>
+    /// <summary>A mirrored hand, with separate fingers or, for low triangle budgets, merged ones.</summary>
     public IEnumerable<Volume> Hands(float ease, bool areFingersApart = true)
     {
         var size = Scale * _skeleton.Proportions.Hands;
@@ -178,10 +178,10 @@ public sealed class HumanFlesh
             Single(new Rod(root, root + reach * size, (from + ease) * size, (to + ease) * size), blend, bones);
     }
 
-    /// <summary>A loft whose sections are given for a common body and widened by some ease.</summary>
+    /// <summary>A loft from reference cross-sections, inflated by the ease.</summary>
     public Loft Loft(Vector3 from, Vector3 to, float ease, params ReadOnlySpan<Section> sections) => new(from, to, Eased(ease, sections));
 
-    /// <summary>Sections of a common body, widened by some ease and grown to this one.</summary>
+    /// <summary>Reference cross-sections, inflated by the ease and scaled to this body.</summary>
     public Section[] Eased(float ease, params ReadOnlySpan<Section> sections)
     {
         var eased = new Section[sections.Length];

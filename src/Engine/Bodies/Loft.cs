@@ -4,9 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>
-/// A solid along an axis with elliptical cross-sections that flow into each other: trunks, limbs, sleeves, locks of hair.
-/// </summary>
+/// <summary>A solid that interpolates elliptical cross-sections along an axis: torsos, limbs, sleeves, locks of hair.</summary>
 public sealed class Loft : Shape
 {
     private const int Steps = 32;
@@ -23,7 +21,7 @@ public sealed class Loft : Shape
 
     /// <param name="from">Where the axis starts.</param>
     /// <param name="to">Where the axis ends.</param>
-    /// <param name="sections">In order of their place along the axis.</param>
+    /// <param name="sections">Sorted along the axis.</param>
     /// <param name="front">What the depth of a section is measured along; straight ahead if not given.</param>
     public Loft(Vector3 from, Vector3 to, ReadOnlySpan<Section> sections, Vector3? front = null)
     {
@@ -63,7 +61,7 @@ public sealed class Loft : Shape
         var over = along < 0f ? HasFlatStart ? 0f : along / _startCap
             : along > _length && !HasFlatEnd ? (along - _length) / _endCap : 0f;
 
-        // The distance to an ellipsoid, as far as it can be told without solving for the nearest point.
+        // Approximate ellipsoid distance; the exact one has no closed form.
         var scaled = new Vector3(
             Vector3.Dot(way, _side) / section.X, (Vector3.Dot(way, _front) - section.Z) / section.Y, over);
         var steepness = (scaled / new Vector3(section.X, section.Y, along < 0f ? _startCap : _endCap)).Length();
@@ -96,7 +94,7 @@ public sealed class Loft : Shape
             Flow(before.At, before.Shift, a.At, a.Shift, b.At, b.Shift, after.At, after.Shift, t));
     }
 
-    /// <summary>A smooth curve through the sections that never swings beyond them.</summary>
+    /// <summary>Monotone cubic interpolation, which never overshoots the sections.</summary>
     private static float Flow(float t0, float v0, float t1, float v1, float t2, float v2, float t3, float v3, float t)
     {
         var span = t2 - t1;

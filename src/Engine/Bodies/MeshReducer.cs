@@ -4,8 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// Takes points out of a dense mesh, always the one that is missed least, and leaves it closed.
-/// The points that stay keep their places, so whatever is known of them still holds.
+/// Simplifies a closed mesh by quadric-error edge collapse. Surviving vertices don't move, so their attributes stay valid.
 /// </summary>
 internal sealed class MeshReducer
 {
@@ -22,13 +21,13 @@ internal sealed class MeshReducer
     private readonly Ring _ring = new();
     private readonly Ring _otherRing = new();
 
-    /// <summary>Set once nothing else can go: then triangles may turn over and loops may close.</summary>
+    /// <summary>Set when no safe collapse is left: flips and topology changes are then allowed.</summary>
     private bool _isCoarse;
 
-    /// <param name="points">The points of the mesh.</param>
-    /// <param name="triangles">Three for each triangle.</param>
-    /// <param name="bones">The bone weights of each point: where they change, points are kept for the bending.</param>
-    /// <param name="worth">For each point, how much its surroundings matter.</param>
+    /// <param name="points">Vertex positions.</param>
+    /// <param name="triangles">Three indices per triangle.</param>
+    /// <param name="bones">Bone weights per vertex; vertices are kept where they change, so that joints deform well.</param>
+    /// <param name="worth">Importance per vertex.</param>
     public MeshReducer(Vector3[] points, int[] triangles, float[] bones, float[] worth)
     {
         _points = points;
@@ -68,10 +67,10 @@ internal sealed class MeshReducer
         QueueAll();
     }
 
-    /// <summary>How many triangles there are.</summary>
+    /// <summary>The current triangle count.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Goes on until no more than so many triangles are left, or none can go any more.</summary>
+    /// <summary>Collapses edges until the triangle count is reached or no collapse is possible.</summary>
     public void ReduceTo(int count)
     {
         while (Count > count)
@@ -92,7 +91,6 @@ internal sealed class MeshReducer
         }
     }
 
-    /// <summary>The triangles as they are now.</summary>
     public int[] Triangles() => [.. _corners.Where(c => c >= 0)];
 
     private void QueueAll()
@@ -106,7 +104,7 @@ internal sealed class MeshReducer
         }
     }
 
-    /// <summary>Merges a point into a neighbour, or queues it again if that has become dearer since it was queued.</summary>
+    /// <summary>Collapses a vertex into a neighbour, or requeues it if its cost has risen.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void TakeOut(int point, double expected)
     {
@@ -164,7 +162,7 @@ internal sealed class MeshReducer
             bending += change * change;
         }
 
-        // What is left after rounding may be below zero, which would never be reached again.
+        // Rounding can make the error slightly negative, a cost that would never be matched again.
         var turn = Vector3.DistanceSquared(_normals[point], _normals[target]);
         return (Math.Max(_quadrics[point].At(place) + _quadrics[target].At(place), 0.0)
             + square * (square * 4e-4 + bending * 1e-4 + turn * 4e-6)) * _worth[point];
@@ -186,7 +184,7 @@ internal sealed class MeshReducer
             }
             else if (last >= 0)
             {
-                // Corners of triangles that are gone leave the list when somebody comes past.
+                // Corners of removed triangles are unlinked lazily.
                 _next[last] = _next[corner];
             }
             else
@@ -207,7 +205,7 @@ internal sealed class MeshReducer
             shared += _otherRing.Points.Contains(neighbour) ? 1 : 0;
         }
 
-        // More than two shared neighbours pinch the surface there: a last resort, which closes the eyes of loops.
+        // More than two shared neighbours change the topology: a last resort that closes handles.
         if (_ring.Count + _otherRing.Count <= 7 || (shared != 2 && !_isCoarse))
         {
             return false;
@@ -234,7 +232,7 @@ internal sealed class MeshReducer
             return false;
         }
 
-        // Against the surface as it was at first: many small turns would add up to a whole one.
+        // Compared with the original normal, since many small rotations could add up to a flip.
         var facing = Triangle.Normal(_points[left], _points[right], _points[target]);
         return Vector3.Dot(facing, _normals[left] + _normals[right] + _normals[target]) < (_isCoarse ? -1f : 0.6f);
     }
@@ -270,7 +268,7 @@ internal sealed class MeshReducer
         _worth[target] = MathF.Max(_worth[target], _worth[point]);
     }
 
-    /// <summary>The points around a point, each once.</summary>
+    /// <summary>The distinct neighbours of a vertex.</summary>
     private sealed class Ring
     {
         private int[] _points = new int[32];

@@ -3,14 +3,12 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>
-/// Fills what nobody painted with the colours around it, so that the smaller copies of a picture, seen from afar, show no dark borders.
-/// </summary>
+/// <summary>Fills unused texels with nearby colours, so that mipmaps show no dark seams.</summary>
 internal static class PaintGaps
 {
     public static void Fill(Picture picture) => Fill(picture.Pixels, picture.Width, picture.Height);
 
-    /// <summary>The unpainted texels take the colour of a picture of half the size, which has its own gaps filled first.</summary>
+    /// <summary>Push-pull: empty texels take their colour from the recursively filled half-size level.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Fill(byte[] pixels, int width, int height)
     {
@@ -40,7 +38,7 @@ internal static class PaintGaps
         }
     }
 
-    /// <summary>The mean of those of four texels that are painted.</summary>
+    /// <summary>The mean of the filled texels in a 2×2 block.</summary>
     private static void Average(byte[] pixels, int width, int x, int y, Span<byte> mean)
     {
         int red = 0, green = 0, blue = 0, count = 0;

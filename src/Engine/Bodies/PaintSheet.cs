@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Lays the charts of a body side by side on one picture and paints them there.</summary>
+/// <summary>Packs the UV charts of a body into one atlas and bakes textures for it.</summary>
 internal sealed class PaintSheet
 {
     private const int Margin = 3;
@@ -14,8 +14,8 @@ internal sealed class PaintSheet
     private readonly int _size;
     private readonly Entry[] _entries;
 
-    /// <param name="size">Breadth and height of the picture.</param>
-    /// <param name="charts">Each with the number of its piece and how finely it is painted.</param>
+    /// <param name="size">Width and height of the texture.</param>
+    /// <param name="charts">Each with its piece index and relative texel density.</param>
     public PaintSheet(int size, IReadOnlyList<(Chart Chart, int Piece, float Sharpness)> charts)
     {
         _size = size;
@@ -28,7 +28,7 @@ internal sealed class PaintSheet
         }
     }
 
-    /// <summary>Where the points of each chart lie on the picture, 0..1.</summary>
+    /// <summary>The texture coordinates of each chart's vertices.</summary>
     public Dictionary<Chart, Vector2[]> Places() => _entries.ToDictionary(
         e => e.Chart, e => Array.ConvertAll(e.Chart.Flat, f => (e.Corner + f * e.Density) / _size));
 
@@ -86,7 +86,7 @@ internal sealed class PaintSheet
         public Vector2 Corner => new(X + Margin, Y + Margin);
     }
 
-    /// <summary>Paints one chart; charts don't overlap, so all can be painted at once.</summary>
+    /// <summary>Rasterizes one chart; charts don't overlap, so they bake in parallel.</summary>
     private sealed class Brush(Picture picture, Entry entry, Func<PaintPoint, Color> paint)
     {
         private readonly bool[] _isPainted = new bool[entry.Width * entry.Height];
@@ -126,7 +126,7 @@ internal sealed class PaintSheet
                 }
             }
 
-            // Slivers miss the middles of the texels that they run through.
+            // Sliver triangles miss texel centres.
             PaintEdge(pa, pb, a, b);
             PaintEdge(pb, pc, b, c);
             PaintEdge(pc, pa, c, a);
@@ -161,7 +161,7 @@ internal sealed class PaintSheet
             _isPainted[y * _width + x] = true;
         }
 
-        /// <summary>Carries the paint one texel beyond its border, so that nothing else shows through when it is drawn smaller.</summary>
+        /// <summary>Dilates the chart by one texel, so that filtering doesn't bleed.</summary>
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private void Spread()
         {

@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>The distance to the surface of a whole <see cref="BodyPiece"/>.</summary>
+/// <summary>The signed distance field of a whole <see cref="BodyPiece"/>.</summary>
 internal sealed class PieceField
 {
     private readonly Volume[] _volumes;
@@ -37,7 +37,7 @@ internal sealed class PieceField
 
     public float Distance(Vector3 point) => Distance(point, _volumes);
 
-    /// <summary>The distance near a place, from only those volumes that matter there.</summary>
+    /// <summary>The distance using only the given nearby volumes.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Distance(Vector3 point, ReadOnlySpan<Volume> volumes)
     {
@@ -56,7 +56,7 @@ internal sealed class PieceField
         return _relief is null ? distance : distance + _relief(point);
     }
 
-    /// <summary>Collects the volumes that can shape the surface within a distance of a place.</summary>
+    /// <summary>Collects the volumes that can affect the surface within reach of a point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public int Near(Vector3 point, float reach, Span<Volume> near)
     {
@@ -73,10 +73,10 @@ internal sealed class PieceField
         return count;
     }
 
-    /// <summary>The direction out of the surface.</summary>
+    /// <summary>The outward normal.</summary>
     public Vector3 Normal(Vector3 point, float step)
     {
-        // Four corners of a tetrahedron give the slope in every direction.
+        // Tetrahedral sampling gives the gradient from four samples.
         var a = new Vector3(1f, -1f, -1f);
         var b = new Vector3(-1f, -1f, 1f);
         var c = new Vector3(-1f, 1f, -1f);

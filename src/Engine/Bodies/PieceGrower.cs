@@ -3,10 +3,10 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Grows one piece of a body at all levels of detail.</summary>
+/// <summary>Generates all LODs of one body piece.</summary>
 internal sealed class PieceGrower
 {
-    /// <summary>How much of a piece's own shape its light shows, where it is lit as a simpler one.</summary>
+    /// <summary>Weight of the piece's own normals against those of its normal proxy.</summary>
     private const float OwnLight = 0.22f;
 
     private readonly PieceField _field;
@@ -45,7 +45,7 @@ internal sealed class PieceGrower
     /// <summary>The charts of each level of detail.</summary>
     public List<Chart>[] Charts { get; }
 
-    /// <summary>What other pieces cover may become coarse: it is never seen.</summary>
+    /// <summary>Areas covered by other pieces are never seen and may be coarse.</summary>
     private float[] Worths(Vector3[] points, BodyPiece piece, int number)
     {
         var worth = new float[points.Length];

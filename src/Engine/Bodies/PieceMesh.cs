@@ -3,13 +3,10 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>
-/// One piece of a body at one level of detail. The shade is how much light its surroundings take from a point, 0..1;
-/// the worth is how much it matters that the point is seen well.
-/// </summary>
+/// <summary>One LOD of a body piece, with ambient occlusion (0..1) and importance per vertex.</summary>
 internal sealed record PieceMesh(
     Vector3[] Positions, Vector3[] Normals, BoneWeights[] Weights, float[] Shades, float[] Worths, int[] Triangles)
 {
-    /// <summary>Whether light breaks at its hard edges.</summary>
+    /// <summary>Whether normals are split at hard edges.</summary>
     public bool HasEdges { get; init; } = true;
 }

@@ -13,11 +13,11 @@ public sealed class Plate : Shape
     private readonly Vector2 _curl;
     private readonly Quaternion _toLocal;
 
-    /// <param name="center">The place of the outline's origin.</param>
+    /// <param name="center">Position of the outline's origin.</param>
     /// <param name="outline">The corners in order, to the right and up as seen from behind the plate.</param>
     /// <param name="thickness">From face to face.</param>
     /// <param name="curl">How strongly the plate bends backward, sideways and upward, as one over metres.</param>
-    /// <param name="rotation">Turns the plate, which faces ahead otherwise.</param>
+    /// <param name="rotation">Its orientation; it faces +z by default.</param>
     public Plate(Vector3 center, Vector2[] outline, float thickness, Vector2 curl = default, Quaternion? rotation = null)
     {
         _center = center;

@@ -16,7 +16,7 @@ public sealed class Ring : Shape
     /// <param name="center">The middle of the ring.</param>
     /// <param name="radii">From the middle to the band's middle, to the side and to the front.</param>
     /// <param name="half">Half the band's thickness and half its height.</param>
-    /// <param name="rotation">Turns the ring, which lies flat otherwise.</param>
+    /// <param name="rotation">Its orientation; it lies flat by default.</param>
     public Ring(Vector3 center, Vector2 radii, Vector2 half, Quaternion? rotation = null)
     {
         _center = center;

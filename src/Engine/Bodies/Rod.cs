@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>A round rod with round ends that may grow thinner: fingers, straps, nozzles.</summary>
+/// <summary>A tapered capsule: fingers, straps, nozzles.</summary>
 public sealed class Rod(Vector3 from, Vector3 to, float fromRadius, float toRadius) : Shape
 {
     private readonly Vector3 _way = to - from;

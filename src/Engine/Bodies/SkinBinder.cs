@@ -7,8 +7,7 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// Ties each point of a dense surface to the bones: by the volumes nearest to it, by its place along their bones,
-/// and then softened over the surface, so that joints bend without a crease.
+/// Computes skin weights from the nearest volumes and the position along their bones, then smooths them over the surface.
 /// </summary>
 internal sealed class SkinBinder
 {
@@ -47,7 +46,7 @@ internal sealed class SkinBinder
 
     public int BoneCount => _bones.Length;
 
-    /// <summary>For each point, as many weights as there are bones; together they are 1.</summary>
+    /// <summary>One weight per bone for each vertex, summing to 1.</summary>
     public float[] Bind(Vector3[] points, int[] triangles, float grain)
     {
         var weights = new float[points.Length * _bones.Length];
@@ -68,7 +67,7 @@ internal sealed class SkinBinder
         return Soften(weights, triangles, points.Length, Math.Clamp(rounds, 2, 14));
     }
 
-    /// <summary>The four strongest bones of a point.</summary>
+    /// <summary>The four largest weights of a vertex.</summary>
     public BoneWeights Strongest(ReadOnlySpan<float> weights)
     {
         Span<int> best = [-1, -1, -1, -1];

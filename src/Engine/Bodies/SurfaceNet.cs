@@ -4,9 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>
-/// Turns the surface of a <see cref="PieceField"/> into a dense closed mesh: one point in each grid cell that it crosses.
-/// </summary>
+/// <summary>Meshes a <see cref="PieceField"/> with surface nets: one vertex in each grid cell that the surface crosses.</summary>
 internal sealed class SurfaceNet
 {
     private const int Brick = 4;
@@ -35,7 +33,7 @@ internal sealed class SurfaceNet
         int Bricks(float size) => (int)(size / grain) / Brick + 1;
     }
 
-    /// <summary>The points and, three for each triangle, their numbers; triangles wind so that they face out.</summary>
+    /// <summary>Vertices and triangle indices, wound to face outward.</summary>
     public static (Vector3[] Points, int[] Triangles) Grow(PieceField field, float grain)
     {
         var net = new SurfaceNet(field, grain);
@@ -55,7 +53,7 @@ internal sealed class SurfaceNet
         var (x0, y0, z0) = Corner(brick);
         var center = _origin + new Vector3(x0 + Brick * 0.5f, y0 + Brick * 0.5f, z0 + Brick * 0.5f) * _grain;
 
-        // Distances are not exact away from the surface, so the brick is taken for larger than it is.
+        // Distances are inexact away from the surface, hence the margin.
         var reach = Brick * 0.5f * 1.74f * _grain * 1.35f + _grain * 2f;
         var distance = _field.Distance(center);
         if (MathF.Abs(distance) < reach)
@@ -86,7 +84,7 @@ internal sealed class SurfaceNet
         }
     }
 
-    /// <summary>Measures bricks that were taken for empty or full, but whose neighbours show that the surface runs into them.</summary>
+    /// <summary>Samples bricks that were skipped as empty or solid although their neighbours show the surface entering them.</summary>
     private bool MeasureMissed()
     {
         var isAnyMissed = false;
@@ -233,7 +231,7 @@ internal sealed class SurfaceNet
         }
     }
 
-    /// <summary>Spans two triangles around a grid line that the surface crosses.</summary>
+    /// <summary>Adds two triangles around a grid edge that the surface crosses.</summary>
     private void Join(int x, int y, int z, int along, int first, int second, bool isInside)
     {
         var node = At(x, y, z);

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>All pieces of a body together: what hides a point and what takes light from it.</summary>
+/// <summary>Visibility and ambient occlusion between the pieces of a body.</summary>
 internal sealed class Surroundings
 {
     private const float Hidden = -0.012f;
@@ -29,7 +29,7 @@ internal sealed class Surroundings
         return false;
     }
 
-    /// <summary>How much the surroundings darken a point, 0..1.</summary>
+    /// <summary>Ambient occlusion at a point, 0..1.</summary>
     public float Shade(Vector3 point, Vector3 normal) =>
         Math.Clamp(Closeness(point, normal, 0.012f) * 0.5f + Closeness(point, normal, 0.045f) * 0.7f, 0f, 1f);
 

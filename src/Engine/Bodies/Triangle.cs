@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>The facing and size of a triangle, exact for those of a millimetre too.</summary>
+/// <summary>Triangle normals that stay accurate for millimetre-sized triangles.</summary>
 internal static class Triangle
 {
-    /// <summary>Out of the triangle, as long as twice its area.</summary>
+    /// <summary>Outward, with a length of twice the area.</summary>
     public static Vector3 Cross(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 
-    /// <summary>The direction out of the triangle; zero where its corners lie on one line.</summary>
+    /// <summary>Zero for a degenerate triangle.</summary>
     public static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c)
     {
         var cross = Cross(a, b, c);

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Bodies;
 
-/// <summary>Cuts a <see cref="PieceMesh"/> into charts that are seen nearly straight on, so that paint isn't stretched.</summary>
+/// <summary>Splits a <see cref="PieceMesh"/> into UV charts by planar projection with little stretch.</summary>
 internal sealed class Unwrapper
 {
     private const float Steepest = 0.36f;
@@ -109,10 +109,7 @@ internal sealed class Unwrapper
         _charts.Add(Flatten(taken, view));
     }
 
-    /// <summary>
-    /// Limbs get charts of their own, which pack far better than a whole body with its arms out; so does what is covered,
-    /// which needs hardly any paint.
-    /// </summary>
+    /// <summary>Limbs get their own charts, which pack far better than a whole body; so do covered areas, which need few texels.</summary>
     private int Limb(int triangle)
     {
         var point = _mesh.Triangles[triangle * 3];
@@ -153,7 +150,7 @@ internal sealed class Unwrapper
         return new Chart(_mesh, [.. sources], Turn(CollectionsMarshal.AsSpan(flat)), triangles);
     }
 
-    /// <summary>Turns the flat piece so that the box around it is smallest, and moves it to zero.</summary>
+    /// <summary>Rotates the chart to its smallest bounding box and moves it to the origin.</summary>
     private static Vector2[] Turn(ReadOnlySpan<Vector2> flat)
     {
         var (best, bestArea) = (0f, float.MaxValue);

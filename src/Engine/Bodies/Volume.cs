@@ -5,20 +5,20 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Bodies;
 
 /// <summary>
-/// One shape of a body piece: how it joins those before it and which bones carry it, from the trunk outward.
-/// Bones of gear are named by their index in the skeleton.
+/// One shape of a body piece, with its boolean operation and the bones that skin it, from the torso outward. Gear bones are given by their
+/// skeleton index.
 /// </summary>
 public sealed record Volume(Shape Shape, params HumanBone[] Bones)
 {
     public Joining Joining { get; init; } = Joining.Add;
 
-    /// <summary>Over what breadth the seam to the others is rounded, in metres.</summary>
+    /// <summary>Radius of the smooth blend with other volumes, in metres.</summary>
     public float Blend { get; init; } = 0.02f;
 
-    /// <summary>Given at the right side (+x) and there again on the left one, carried by the left bones.</summary>
+    /// <summary>Defined on the right side (+x) and mirrored to the left bones.</summary>
     public bool IsPaired { get; init; }
 
-    /// <summary>All its bones carry it alike (one that is named twice has a double share), instead of one after the other.</summary>
+    /// <summary>Weights all its bones equally (repeat one for a double share) instead of along the chain.</summary>
     public bool IsShared { get; init; }
 
     internal Bounds Bounds

@@ -7,8 +7,8 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Cameras;
 
 /// <summary>
-/// A view into the world: where it stands, what it sees, and the matrices that drawing, picking and culling share.
-/// Points on its picture are counted from the lower left corner, y up.
+/// A camera's transform, lens and the matrices shared by rendering, picking and culling. Screen coordinates start at the lower left corner,
+/// y up.
 /// </summary>
 public sealed class Camera
 {
@@ -16,7 +16,7 @@ public sealed class Camera
     private Quaternion _rotation = Quaternion.Identity;
     private Vector2 _size = new(1280f, 720f);
 
-    /// <summary>A camera that stands where an object stands, or one that is placed by hand.</summary>
+    /// <summary>Creates a camera attached to an object, or a free one.</summary>
     public Camera(SceneObject? place = null) => Object = place;
 
     /// <summary>The object that carries the camera, if any.</summary>
@@ -48,33 +48,33 @@ public sealed class Camera
         }
     }
 
-    /// <summary>The vertical angle of view in degrees.</summary>
+    /// <summary>Vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 60f;
 
-    /// <summary>Half the height of what is seen, in metres, for a view without perspective such as a sun's shadow; else 0.</summary>
+    /// <summary>Half the view height in metres for an orthographic projection; 0 for perspective.</summary>
     public float FlatHalfHeight { get; set; }
 
     public float Near { get; set; } = 0.16f;
 
     public float Far { get; set; } = 2000f;
 
-    /// <summary>What the view is drawn into; none is the screen.</summary>
+    /// <summary>The texture to render into; null renders to the screen.</summary>
     public Picture? Picture { get; init; }
 
-    /// <summary>The size of what the view is drawn into, in pixels.</summary>
+    /// <summary>Size of the render target in pixels.</summary>
     public Vector2 Size
     {
         get => Picture is null ? _size : new Vector2(Picture.Width, Picture.Height);
         set => _size = value;
     }
 
-    /// <summary>The layers that this camera draws.</summary>
+    /// <summary>The layers that this camera renders.</summary>
     public LayerMask Layers { get; set; } = LayerMask.All;
 
-    /// <summary>The colour behind everything; none shows the sky.</summary>
+    /// <summary>The clear colour; null shows the sky.</summary>
     public Color? Background { get; set; }
 
-    /// <summary>The ball around the camera into which nothing may reach, or the picture would show its inside.</summary>
+    /// <summary>Radius of the sphere that encloses the near plane: geometry inside it would be clipped.</summary>
     internal float Room
     {
         get
@@ -92,15 +92,15 @@ public sealed class Camera
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
-    /// <summary>From the world into the camera's space: x right, y up, z ahead.</summary>
+    /// <summary>World to view space: x right, y up, z forward.</summary>
     public Matrix4x4 View => Matrix4x4.CreateTranslation(-Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
 
-    /// <summary>From the camera's space to the picture: x and y from -1 to 1, depth from 0 to 1.</summary>
+    /// <summary>View to clip space: x and y from -1 to 1, depth from 0 to 1.</summary>
     public Matrix4x4 Projection => FlatHalfHeight > 0f
         ? Matrix4x4.CreateOrthographicLeftHanded(2f * FlatHalfHeight * Aspect, 2f * FlatHalfHeight, Near, Far)
         : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.DegreesToRadians, Aspect, Near, Far);
 
-    /// <summary>Where a point of the world lies on the picture: x and y from 0 to 1, and its distance ahead, negative behind.</summary>
+    /// <summary>Viewport coordinates of a world point: x and y from 0 to 1, z its depth, negative behind the camera.</summary>
     public Vector3 ToPicture(Vector3 world)
     {
         var seen = Vector3.Transform(world, View);
@@ -112,7 +112,7 @@ public sealed class Camera
     /// <summary>Like <see cref="ToPicture"/>, with x and y in pixels.</summary>
     public Vector3 ToPixels(Vector3 world) => ToPicture(world) * new Vector3(Size, 1f);
 
-    /// <summary>The point of the world that lies under a pixel at a distance ahead.</summary>
+    /// <summary>The world point under a pixel at a given depth.</summary>
     public Vector3 ToWorld(Vector2 pixel, float distance)
     {
         var spot = pixel / Size * 2f - Vector2.One;
@@ -120,7 +120,7 @@ public sealed class Camera
         return Position + Vector3.Transform(new Vector3(spot.X * halfHeight * Aspect, spot.Y * halfHeight, distance), Rotation);
     }
 
-    /// <summary>The line on which lies all that is seen at a pixel.</summary>
+    /// <summary>The picking ray through a pixel.</summary>
     public Ray RayThrough(Vector2 pixel)
     {
         var near = ToWorld(pixel, Near);

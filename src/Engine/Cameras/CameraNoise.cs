@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>A steady tremble of a camera, as strong as its amplitude at the moment.</summary>
+/// <summary>Continuous camera shake.</summary>
 public sealed class CameraNoise
 {
     private const float DegreesPerAmplitude = 0.8f;
@@ -13,7 +13,7 @@ public sealed class CameraNoise
 
     public float Amplitude { get; set; }
 
-    /// <summary>How fast it trembles; 1 is about once a second.</summary>
+    /// <summary>Roughly in hertz.</summary>
     public float Frequency { get; set; } = 1f;
 
     internal CameraShot Shake(in CameraShot shot, float seconds)
@@ -33,7 +33,7 @@ public sealed class CameraNoise
         };
     }
 
-    /// <summary>Three sines whose lengths have no common measure never repeat.</summary>
+    /// <summary>Three sines with unrelated frequencies never repeat.</summary>
     private float Wave(int channel)
     {
         var start = channel * 17.3;

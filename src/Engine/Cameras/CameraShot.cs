@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>One frame of a virtual camera: from where it looks, which way and how wide.</summary>
+/// <summary>A virtual camera's position, rotation and field of view in one frame.</summary>
 internal readonly record struct CameraShot(Vector3 Position, Quaternion Rotation, float FieldOfView);

@@ -6,7 +6,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>Chooses the virtual camera that the screen shows, and changes over smoothly from one to the next.</summary>
+/// <summary>Selects the active virtual camera and blends between cameras.</summary>
 public sealed class CameraSystem
 {
     private readonly Runtime _runtime;
@@ -25,27 +25,27 @@ public sealed class CameraSystem
         runtime.On(FramePhase.Cameras, Update);
     }
 
-    /// <summary>Another virtual camera is shown: the new one, and the one before if there was any.</summary>
+    /// <summary>Raised with the newly active virtual camera and the previous one, if any.</summary>
     public event Action<VirtualCamera, VirtualCamera?>? Activated;
 
-    /// <summary>What the screen shows; its object outlives scenes.</summary>
+    /// <summary>The main camera; it survives scene changes.</summary>
     public Camera Output { get; } = new();
 
-    /// <summary>Further views that are drawn every frame before the screen, each into its own picture.</summary>
+    /// <summary>Cameras rendered to their own textures every frame, before the main camera.</summary>
     public IReadOnlyList<Camera> Others => _others;
 
-    /// <summary>The layers whose buildings a camera never looks through. What moves is no wall.</summary>
+    /// <summary>Layers whose static colliders block the camera.</summary>
     public LayerMask Walls { get; set; } = LayerMask.All;
 
-    /// <summary>The virtual camera that is shown, if any; without one the output stays where code puts it.</summary>
+    /// <summary>The active virtual camera; while null, the output stays where code puts it.</summary>
     public VirtualCamera? Active { get; private set; }
 
     public bool IsBlending => _blended < _blendTime;
 
-    /// <summary>Ends the change from one virtual camera to the next at once.</summary>
+    /// <summary>Finishes the current blend at once.</summary>
     public void CompleteBlend() => _blended = _blendTime;
 
-    /// <summary>Draws a view into its picture from now on, every frame.</summary>
+    /// <summary>Renders a camera to its texture every frame from now on.</summary>
     public void Show(Camera camera)
     {
         if (camera.Picture is null)
@@ -60,7 +60,7 @@ public sealed class CameraSystem
 
     internal PhysicsWorld World => _runtime.Physics;
 
-    /// <summary>Gives the output an object of its own, at the place from which it was seen last.</summary>
+    /// <summary>Attaches the output to a new object at its current pose.</summary>
     internal void PlaceOutput()
     {
         var place = new SceneObject("Main camera");
@@ -76,7 +76,7 @@ public sealed class CameraSystem
 
     internal void Remove(VirtualCamera camera) => _virtualCameras.Remove(camera);
 
-    /// <summary>The highest priority goes last; the order among equals, which is that of switching on, stays.</summary>
+    /// <summary>Stable sort, highest priority last: equal priorities keep the order in which they were enabled.</summary>
     internal void Sort()
     {
         for (var i = 1; i < _virtualCameras.Count; i++)
@@ -128,8 +128,8 @@ public sealed class CameraSystem
     }
 
     /// <summary>
-    /// What the old picture had over the new one fades out: both sides of a change go with what they follow,
-    /// and a change in the middle of another starts from what is seen.
+    /// Fades out the offset from the previous view, so that both cameras keep tracking during a blend and an interrupted blend starts from
+    /// what is on screen.
     /// </summary>
     private CameraShot Blend(in CameraShot shot)
     {
@@ -149,7 +149,7 @@ public sealed class CameraSystem
             position, Maths.Euler(Maths.ToEuler(shot.Rotation) + _turn * left), shot.FieldOfView + _widening * left);
     }
 
-    /// <summary>The turn from one view to another by pitch, yaw and roll, so that the horizon stays level on the way.</summary>
+    /// <summary>Blending Euler angles keeps the horizon level.</summary>
     private static Vector3 Turn(Vector3 from, Vector3 to) =>
         new(Maths.DeltaAngle(from.X, to.X), Maths.DeltaAngle(from.Y, to.Y), Maths.DeltaAngle(from.Z, to.Z));
 }

@@ -4,9 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>
-/// A camera that stands where its object stands, or keeps what it follows in the picture from a distance.
-/// </summary>
+/// <summary>A fixed camera, or one that frames its target from a distance.</summary>
 public sealed class FramingCamera : VirtualCamera
 {
     private readonly SightLine _sight = new();
@@ -14,13 +12,13 @@ public sealed class FramingCamera : VirtualCamera
     private Vector3 _velocity;
     private bool _isPlaced;
 
-    /// <summary>How far the camera stays from what it follows; 0 leaves it where its object stands.</summary>
+    /// <summary>Distance from the follow target; 0 keeps the camera fixed.</summary>
     public float Distance { get; set; }
 
-    /// <summary>The seconds in which the camera catches up with what it follows.</summary>
+    /// <summary>Smoothing time of the follow, in seconds.</summary>
     public float Damping { get; set; } = 0.2f;
 
-    /// <summary>The angles that turn the camera; none leaves it as its object is turned, or looks at the target.</summary>
+    /// <summary>Yaw and pitch of the camera; when null it keeps its object's rotation or aims at the target.</summary>
     public PointOfView? PointOfView { get; set; }
 
     internal override Vector3? Subject => Distance > 0f && Follow.Exists() ? _followed : null;

@@ -4,22 +4,20 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>
-/// Circles what it follows on three orbits: the player turns it, it trails behind, looks ahead and keeps out of walls.
-/// </summary>
+/// <summary>A third-person orbit camera with three rings, follow damping, look-ahead and collision.</summary>
 public sealed class FreeLookCamera : VirtualCamera
 {
-    /// <summary>The damping is the time in which a lag shrinks to a hundredth: that many times its decay time.</summary>
+    /// <summary>Damping is the time in which the lag decays to 1%, which is this many time constants.</summary>
     private const float DecayTimes = 4.6f;
 
-    /// <summary>Nobody travels this far in a frame: the subject was put elsewhere, and the camera goes along at once.</summary>
+    /// <summary>A target that moves farther in one frame was teleported, and the camera snaps to it.</summary>
     private const float Jump = 12f;
 
     private const float SecondsToTurnUp = 0.25f;
     private const float SecondsToLead = 0.17f;
     private const float SecondsToSwerve = 0.3f;
 
-    /// <summary>The share of the lead that goes upward: more would push the legs out of the picture.</summary>
+    /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
 
     private readonly SightLine _sight = new();
@@ -37,10 +35,10 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 _up = Maths.Up;
     private Vector3 _subject;
 
-    /// <summary>The top, middle and bottom orbit, read anew every frame: the array may be shared and changed in place.</summary>
+    /// <summary>Top, middle and bottom orbit. Read every frame, so the array may be shared and changed in place.</summary>
     public Orbit[] Orbits { get; set; } = [new(5f, 3.5f), new(2.6f, 5.5f), new(0.3f, 4f)];
 
-    /// <summary>The heading in which the camera looks, -180 to 180 degrees.</summary>
+    /// <summary>Yaw in degrees, -180 to 180.</summary>
     public float Horizontal
     {
         get => _horizontal;
@@ -54,31 +52,31 @@ public sealed class FreeLookCamera : VirtualCamera
         set => _vertical = Math.Clamp(value, 0f, 1f);
     }
 
-    /// <summary>The player's turn to the side, for 1/60 s; it goes on until it is changed.</summary>
+    /// <summary>Yaw input per 1/60 s; applies until it is changed.</summary>
     public float HorizontalInput { get; set; }
 
-    /// <summary>The player's turn up or down in this frame; it goes on until it is changed.</summary>
+    /// <summary>Vertical input per frame; applies until it is changed.</summary>
     public float VerticalInput { get; set; }
 
     /// <summary>Degrees for one unit of input.</summary>
     public float HorizontalSpeed { get; set; } = 1f;
 
-    /// <summary>The share of the whole way between the orbits for one unit of input.</summary>
+    /// <summary>Change of <see cref="Vertical"/> per unit of input.</summary>
     public float VerticalSpeed { get; set; } = 0.01f;
 
-    /// <summary>How long the camera trails, sideways, up and ahead: the seconds in which a lag shrinks to a hundredth.</summary>
+    /// <summary>Follow damping along right, up and forward: seconds in which the lag decays to 1%.</summary>
     public Vector3 Damping { get; set; } = new(0.3f, 0.4f, 0.3f);
 
-    /// <summary>The seconds of the subject's way by which the camera looks ahead of it.</summary>
+    /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; set; } = 0.2f;
 
-    /// <summary>Metres by which the camera trails at most, however fast the subject is.</summary>
+    /// <summary>Maximum lag behind the target in metres.</summary>
     public float LongestLag { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Degrees to the right and up by which the camera swings round for a better view; its axes stay as they are.</summary>
+    /// <summary>Extra yaw and pitch in degrees, smoothed, that leave the input axes unchanged.</summary>
     public Vector2 Swerve { get; set; }
 
-    /// <summary>How far the camera has swung to the right so far.</summary>
+    /// <summary>The smoothed yaw offset in degrees.</summary>
     public float SwervedAside => _swerve.X;
 
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
@@ -120,10 +118,7 @@ public sealed class FreeLookCamera : VirtualCamera
         _swerve = Maths.SmoothDamp(_swerve, new Vector3(Swerve, 0f), ref _swerving, SecondsToSwerve, seconds);
     }
 
-    /// <summary>
-    /// Lets the lag behind the subject grow with its speed and fade by the damping; the exact solution for a steady motion,
-    /// so that the camera trails the same way at every frame rate.
-    /// </summary>
+    /// <summary>Integrates the lag exactly for constant velocity, so that it is independent of the frame rate.</summary>
     private void Trail(Vector3 position, float seconds)
     {
         var way = position - _followed;
@@ -156,14 +151,14 @@ public sealed class FreeLookCamera : VirtualCamera
         _velocity = Maths.SmoothDamp(_velocity, way / seconds, ref _acceleration, SecondsToLead, seconds);
     }
 
-    /// <summary>Looking steeply down, the heading is what keeps the picture from spinning.</summary>
+    /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>
     private static Quaternion LookAlong(Vector3 way, Vector3 heading)
     {
         var steepness = Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.75f, 1f, -way.Normalized().Y));
         return Maths.LookRotation(way, Maths.Up + heading * (steepness * 2f));
     }
 
-    /// <summary>Leaves a short way as it is and lets a long one come ever nearer to a limit.</summary>
+    /// <summary>Leaves short vectors unchanged and limits long ones asymptotically.</summary>
     private static Vector3 Soften(Vector3 way, float most)
     {
         var length = way.Length();
@@ -171,8 +166,8 @@ public sealed class FreeLookCamera : VirtualCamera
     }
 
     /// <summary>
-    /// The shift of the look toward where the subject goes, never so far that the subject leaves the middle.
-    /// A sudden start or stop moves the subject in the picture first, instead of jerking the whole picture.
+    /// The look-ahead offset, limited to keep the target near the centre. A sudden start or stop moves the target on screen instead of
+    /// jerking the view.
     /// </summary>
     private Vector3 Lead(Vector3 place)
     {
@@ -181,7 +176,7 @@ public sealed class FreeLookCamera : VirtualCamera
         return Soften(ahead * LookAhead, most) + _settledLag - Soften(_lag, LongestLag);
     }
 
-    /// <summary>A smooth way through the three orbits.</summary>
+    /// <summary>Interpolates the three orbits with a Hermite spline.</summary>
     private Orbit OrbitAt(float vertical)
     {
         var (top, middle, bottom) = (Orbits[0], Orbits[1], Orbits[2]);

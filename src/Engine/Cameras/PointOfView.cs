@@ -2,14 +2,14 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>Turns a camera by two angles, in degrees: to the side, and down.</summary>
+/// <summary>Yaw and pitch of a camera in degrees.</summary>
 public sealed class PointOfView
 {
     public float Horizontal { get; set; }
 
     public float Vertical { get; set; }
 
-    /// <summary>Degrees for 1/60 s; they go on until they are changed.</summary>
+    /// <summary>Degrees per 1/60 s; applies until it is changed.</summary>
     public float HorizontalInput { get; set; }
 
     /// <inheritdoc cref="HorizontalInput"/>

@@ -5,8 +5,8 @@ using Skyline.Engine.Physics;
 namespace Skyline.Engine.Cameras;
 
 /// <summary>
-/// Keeps a camera on the near side of walls. It comes closer before a wall cuts the view, feeling to the sides and to where
-/// the subject is going, and goes back slowly. Thin things such as lamp posts are looked past, never stood in.
+/// Keeps walls from occluding a camera's target. Pulls in early using whisker casts and the target's velocity, and eases back out. Thin
+/// obstacles such as lamp posts may occlude, but the camera never enters them.
 /// </summary>
 internal sealed class SightLine
 {
@@ -23,7 +23,7 @@ internal sealed class SightLine
     private const int MostDetourSteps = 18;
     private const float SecondsToReturn = 0.35f;
 
-    /// <summary>A wall that will cut the view so many seconds or degrees from now does not count yet.</summary>
+    /// <summary>Occlusion predicted beyond this time or angle is ignored.</summary>
     private const float FarthestLook = 0.4f;
     private const float WidestLook = 40f;
 
@@ -35,14 +35,14 @@ internal sealed class SightLine
     private float _rise;
     private Vector3 _aside;
 
-    /// <summary>The farthest place on the way to a camera that no wall hides, with room for what the camera needs.</summary>
+    /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
     public static Vector3 Clear(CameraSystem cameras, Vector3 subject, Vector3 place)
     {
         var near = Shorten(cameras, subject, place);
         return near + cameras.World.FindWayOut(near, cameras.Output.Room, cameras.Walls, WallVisitor.Broad);
     }
 
-    /// <summary>The camera's place as near to the wanted one as the walls allow.</summary>
+    /// <summary>The position nearest to the desired one that the walls allow.</summary>
     public Vector3 Place(CameraSystem cameras, Vector3 subject, Vector3 velocity, Vector3 wanted, float seconds)
     {
         var length = Vector3.Distance(wanted, subject);
@@ -59,7 +59,7 @@ internal sealed class SightLine
         return Clear(cameras, subject, place + _aside);
     }
 
-    /// <summary>Forgets the past, after a jump.</summary>
+    /// <summary>Clears the smoothing state after a teleport.</summary>
     public void Reset() => (_share, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
 
     private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 place)
@@ -75,7 +75,7 @@ internal sealed class SightLine
     {
         var least = _share - FastestApproach * seconds / boom.Length;
 
-        // Turning back behind the corner that it went round, the camera would be thrown out again, frame after frame.
+        // Returning behind the corner it just avoided would make the camera oscillate.
         var straighter = _detour * MathF.Exp(-seconds / SecondsToReturn);
         _detour = boom.Clear(straighter) >= least ? straighter : _detour;
         var clear = GoRound(boom, least);
@@ -86,8 +86,7 @@ internal sealed class SightLine
     }
 
     /// <summary>
-    /// A corner that cuts the view would throw the camera onto its subject: it goes round the corner instead, by the smallest
-    /// turn that keeps its distance. Returns the share of the way that is clear there.
+    /// Orbits around an occluding corner by the smallest angle instead of snapping onto the target. Returns the free fraction of the boom.
     /// </summary>
     private float GoRound(in Boom boom, float least)
     {
@@ -107,7 +106,7 @@ internal sealed class SightLine
         return clear;
     }
 
-    /// <summary>The turn between a hidden and a clear one at which the view just opens: whole steps would be seen as jolts.</summary>
+    /// <summary>Bisects between an occluded and a clear angle: whole steps would show as jolts.</summary>
     private static float FindEdge(in Boom boom, float hidden, float clear, float least)
     {
         while (MathF.Abs(clear - hidden) > FinestDetour)
@@ -119,7 +118,7 @@ internal sealed class SightLine
         return clear;
     }
 
-    /// <summary>The share of the way that walls will leave soon: the sooner one cuts the view, the more it counts.</summary>
+    /// <summary>The predicted free fraction of the boom; the sooner a wall occludes, the more it weighs.</summary>
     private float Foresee(in Boom boom, Vector3 velocity)
     {
         var least = 1f;
@@ -143,15 +142,15 @@ internal sealed class SightLine
         _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / SecondsToRise));
     }
 
-    /// <summary>The way from the subject to where the camera wants to be.</summary>
+    /// <summary>The segment from the target to the desired camera position.</summary>
     private readonly record struct Boom(CameraSystem Cameras, Vector3 Subject, Vector3 Direction, float Length)
     {
         public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
 
-        /// <summary>The share of the way, turned to the side, that is free of walls.</summary>
+        /// <summary>The free fraction of the boom after rotating it by a yaw angle.</summary>
         public float Clear(float degrees) => Cameras.World.FindWall(Subject, Turned(degrees), Length, Radius, Cameras.Walls) / Length;
 
-        /// <summary>The same way after the subject has moved, as far as walls let it.</summary>
+        /// <summary>The boom after the target has moved, as far as walls allow.</summary>
         public Boom After(Vector3 move) => this with { Subject = Shorten(Cameras, Subject, Subject + move) };
     }
 }

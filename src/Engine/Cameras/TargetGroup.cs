@@ -3,15 +3,15 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
 
-/// <summary>Several objects that a camera shows together; it carries its own object to their middle.</summary>
+/// <summary>Several objects framed together; moves its own object to their weighted centre.</summary>
 public sealed class TargetGroup : Component
 {
-    /// <summary>One of the shown objects: how much it counts for the middle, and how much room it takes.</summary>
+    /// <summary>A member with its weight for the centre and its bounding radius.</summary>
     public readonly record struct Member(SceneObject Object, float Weight, float Radius);
 
     public List<Member> Members { get; } = [];
 
-    /// <summary>The radius of the ball around the middle that holds all members.</summary>
+    /// <summary>Radius of the sphere that encloses all members.</summary>
     public float Radius { get; private set; }
 
     internal void Update()

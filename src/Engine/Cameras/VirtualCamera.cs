@@ -5,8 +5,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Cameras;
 
 /// <summary>
-/// One way to look at the scene. Among those whose objects are active, the one with the highest priority is shown,
-/// and among equals the one switched on last. It carries its object to where it looks from.
+/// A camera behaviour that can drive the main camera. The enabled one with the highest priority is active; ties go to the one enabled last.
 /// </summary>
 public abstract class VirtualCamera : Component
 {
@@ -25,27 +24,27 @@ public abstract class VirtualCamera : Component
         }
     }
 
-    /// <summary>The vertical angle of view in degrees.</summary>
+    /// <summary>Vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 60f;
 
-    /// <summary>How many seconds the picture takes to change over to this camera; 0 cuts.</summary>
+    /// <summary>Seconds to blend to this camera; 0 cuts.</summary>
     public float BlendTime { get; set; } = 0.8f;
 
-    /// <summary>The object that the camera goes with.</summary>
+    /// <summary>The follow target.</summary>
     public SceneObject? Follow { get; set; }
 
-    /// <summary>What the camera looks at; none looks at what it follows.</summary>
+    /// <summary>The aim target; null aims at the follow target.</summary>
     public SceneObject? LookAt { get; set; }
 
-    /// <summary>How high on what it follows or looks at the camera aims, in metres.</summary>
+    /// <summary>Height of the aim point above the target, in metres.</summary>
     public float SubjectHeight { get; set; } = 1.4f;
 
     public CameraNoise Noise { get; } = new();
 
-    /// <summary>The point that has to stay in sight, where there is one.</summary>
+    /// <summary>The point that must stay unoccluded, if any.</summary>
     internal virtual Vector3? Subject => null;
 
-    /// <summary>Places the camera for this frame.</summary>
+    /// <summary>Computes the camera's pose for this frame.</summary>
     internal abstract CameraShot Shoot(float seconds);
 
     private protected Vector3 AimAt(SceneObject target) => target.Position + Maths.Up * SubjectHeight;

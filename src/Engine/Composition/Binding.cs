@@ -4,10 +4,7 @@ using Autofac.Core;
 
 namespace Skyline.Engine.Composition;
 
-/// <summary>
-/// One source of objects and the contracts it serves. Unless it says otherwise, it makes its object at the first request
-/// and shares it among all its contracts.
-/// </summary>
+/// <summary>A factory and the contracts it serves. By default it creates one shared instance on first request.</summary>
 public sealed class Binding
 {
     private readonly Type _type;
@@ -53,14 +50,14 @@ public sealed class Binding
     /// <inheritdoc cref="AsInterfaces"/>
     public Binding AsInterfacesAndSelf() => AsSelf().AsInterfaces();
 
-    /// <summary>Makes a new object for every consumer, or asks a getter each time.</summary>
+    /// <summary>Creates a new instance, or calls the getter, for every request.</summary>
     public Binding PerRequest()
     {
         _isPerRequest = true;
         return this;
     }
 
-    /// <summary>Answers only requests that carry this identifier, an enumeration value or a text.</summary>
+    /// <summary>Serves only requests with this id, an enum value or a string.</summary>
     public Binding WithId(object id)
     {
         _id = id;
@@ -69,7 +66,7 @@ public sealed class Binding
 
     public override string ToString() => _type.Name;
 
-    /// <summary>Whether the container calls the shared object at the moment that this interface stands for.</summary>
+    /// <summary>Whether the container calls this lifecycle interface on the shared instance.</summary>
     internal bool TakesPart(Type hook) => !_isPerRequest && _contracts.Contains(hook);
 
     internal void Register(ContainerBuilder builder)

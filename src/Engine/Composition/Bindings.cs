@@ -5,8 +5,8 @@ using Skyline.Engine.Signals;
 namespace Skyline.Engine.Composition;
 
 /// <summary>
-/// What installers fill before a container is built. The order of binding is the order of injected lists and of hooks, and in which
-/// scene objects are made. Of several bindings for one contract the last one serves single requests.
+/// Filled by installers before a container is built. Binding order is the order of injected lists, hooks and scene object creation. The
+/// last binding of a contract serves single requests.
 /// </summary>
 public sealed class Bindings
 {
@@ -20,7 +20,7 @@ public sealed class Bindings
 
     internal IReadOnlyList<Binding> All => _all;
 
-    /// <summary>The objects that come into the scene once all is bound.</summary>
+    /// <summary>Objects added to the scene once everything is bound.</summary>
     internal IReadOnlyList<(SceneObject Tree, SceneObject? Parent)> Objects => _objects;
 
     /// <summary>Binds a class, whose constructor and marked methods are filled from the container.</summary>
@@ -32,13 +32,13 @@ public sealed class Bindings
     /// <summary>Binds an object that exists already.</summary>
     public Binding BindInstance<T>(T instance) where T : class => Add(typeof(T), _ => instance);
 
-    /// <summary>Binds what a function finds; it may find nothing, and the consumer then receives null.</summary>
+    /// <summary>Binds a getter, which may return null.</summary>
     public Binding BindGetter<T>(Func<Container, T?> get) where T : class =>
         Add(typeof(T), context => get(context.Resolve<Container>()));
 
     /// <summary>
-    /// Makes an object from a template and binds its main component. It is injected and comes into the scene once all is bound;
-    /// without a parent it outlives scenes.
+    /// Instantiates a template and binds its main component. It is injected and added to the scene once everything is bound; without a
+    /// parent it is persistent.
     /// </summary>
     public Binding BindObject<T>(ITemplate<T> template, SceneObject? parent = null) where T : class
     {

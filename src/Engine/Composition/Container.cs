@@ -10,8 +10,8 @@ using Skyline.Engine.Signals;
 namespace Skyline.Engine.Composition;
 
 /// <summary>
-/// Makes the game's services, gives each what it asks for, and calls those that take part in the frame.
-/// What a constructor, an injection or a hook throws reaches the caller unchanged.
+/// The dependency injection container; also ticks its services. Exceptions from constructors, injection and hooks reach the caller
+/// unwrapped.
 /// </summary>
 public sealed class Container : IInjector, IDisposable
 {
@@ -67,10 +67,7 @@ public sealed class Container : IInjector, IDisposable
         return container;
     }
 
-    /// <summary>
-    /// Makes a container that has some services of its own and takes all others from this one; likewise its signal bus.
-    /// Its services take no part in the frame.
-    /// </summary>
+    /// <summary>Creates a child container and signal bus that fall back to this one. Its services are not ticked.</summary>
     public Container CreateChild(Action<Bindings> bind)
     {
         var bindings = new Bindings(new SignalBus(_bindings.Signals));
@@ -84,9 +81,7 @@ public sealed class Container : IInjector, IDisposable
     /// <summary>All that is bound to a contract, in order of binding.</summary>
     public IReadOnlyList<T> ResolveAll<T>() where T : class => Unwrapped(_scope.Resolve<IReadOnlyList<T>>);
 
-    /// <summary>
-    /// Makes an object of every binding and names each that can't be made, so that a missing one is found before it is needed.
-    /// </summary>
+    /// <summary>Resolves every binding and lists those that fail, to find missing dependencies early.</summary>
     public IReadOnlyList<string> FindFaults()
     {
         var faults = new List<string>();
@@ -119,9 +114,7 @@ public sealed class Container : IInjector, IDisposable
         return target;
     });
 
-    /// <summary>
-    /// Makes an instance of a template whose components are filled from this container. Without a parent or a scene it outlives scenes.
-    /// </summary>
+    /// <summary>Instantiates a template with injection from this container. Without a parent or a scene it is persistent.</summary>
     public T Make<T>(
         ITemplate<T> template, Vector3? position = null, Quaternion? rotation = null, SceneObject? parent = null,
         bool active = true, Scene? scene = null) where T : class =>
@@ -151,7 +144,7 @@ public sealed class Container : IInjector, IDisposable
         _scope.Dispose();
     }
 
-    /// <summary>The registry wraps every error that passes through it, once for each service that was being made.</summary>
+    /// <summary>Autofac wraps an exception once for each service being resolved.</summary>
     private static T Unwrapped<T>(Func<T> resolve)
     {
         try

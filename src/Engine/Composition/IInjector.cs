@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Composition;
 
-/// <summary>Gives an existing object what its marked methods ask for.</summary>
+/// <summary>Injects dependencies into an existing object's marked methods.</summary>
 public interface IInjector
 {
     void Inject(object target);

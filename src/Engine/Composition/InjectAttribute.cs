@@ -1,5 +1,5 @@
 namespace Skyline.Engine.Composition;
 
-/// <summary>Marks the method, by custom named Construct, through which an object receives its services.</summary>
+/// <summary>Marks an injection method, named Construct by convention.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class InjectAttribute : Attribute;

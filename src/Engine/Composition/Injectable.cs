@@ -4,7 +4,7 @@ using Autofac;
 
 namespace Skyline.Engine.Composition;
 
-/// <summary>How a class receives what it asks for: through its constructor, then through its marked methods.</summary>
+/// <summary>Cached reflection data for a type's constructor and injection methods.</summary>
 internal sealed class Injectable
 {
     private const BindingFlags Declared =

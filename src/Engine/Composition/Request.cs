@@ -4,10 +4,10 @@ using Autofac.Core;
 
 namespace Skyline.Engine.Composition;
 
-/// <summary>What one parameter of a constructor or a marked method asks the container for.</summary>
+/// <summary>One parameter of a constructor or injection method.</summary>
 internal sealed class Request(ParameterInfo parameter)
 {
-    /// <summary>Stands for the null of a getter, which the registry itself refuses.</summary>
+    /// <summary>Stands in for a getter's null, which Autofac rejects.</summary>
     public static readonly object Nothing = new();
 
     private readonly object? _id = parameter.GetCustomAttribute<WithIdAttribute>()?.Id;

@@ -3,7 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Composition;
 
-/// <summary>Calls the services that take part in frames and physics steps. An error ends that service's call only.</summary>
+/// <summary>Ticks services every frame and physics step. An exception aborts only that service's call.</summary>
 internal sealed class ServiceTicks
 {
     private bool _isStopped;

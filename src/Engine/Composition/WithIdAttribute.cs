@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Composition;
 
-/// <summary>Asks for the binding that carries this identifier, an enumeration value or a text.</summary>
+/// <summary>Requests the binding with this id, an enum value or a string.</summary>
 [AttributeUsage(AttributeTargets.Parameter)]
 public sealed class WithIdAttribute(object id) : Attribute
 {

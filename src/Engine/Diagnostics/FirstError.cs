@@ -2,9 +2,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Skyline.Engine.Diagnostics;
 
-/// <summary>
-/// Lets a round of calls go on after one of them failed: the first error is thrown unchanged at the end, further ones are logged.
-/// </summary>
+/// <summary>Lets a loop of calls continue after an exception: the first is rethrown at the end, later ones are logged.</summary>
 public struct FirstError
 {
     private ExceptionDispatchInfo? _first;

@@ -3,10 +3,10 @@ namespace Skyline.Engine.Diagnostics;
 /// <summary>The game's log: every line goes to the listeners, or to the console where there are none.</summary>
 public static class Log
 {
-    /// <summary>Hears every line; tests and the scripted play watch for errors here.</summary>
+    /// <summary>Raised for every line; tests and scripted play use it to catch errors.</summary>
     public static event Action<LogLevel, string>? Written;
 
-    /// <summary>The least serious level that is written; what lies below it is dropped.</summary>
+    /// <summary>The minimum level that is written.</summary>
     public static LogLevel Threshold { get; set; } = LogLevel.Info;
 
     public static void Info(string message) => Write(LogLevel.Info, message);

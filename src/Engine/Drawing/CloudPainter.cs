@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Paints a ring of heaped clouds around the horizon, in two tones, lit from above.</summary>
+/// <summary>Paints the panorama texture of two-tone cumulus clouds around the horizon.</summary>
 public static class CloudPainter
 {
     private const int Width = 3072;
@@ -11,7 +11,7 @@ public static class CloudPainter
     private static readonly Color Light = new(1f, 1f, 1f);
     private static readonly Color Shade = new(0.80f, 0.86f, 0.95f);
 
-    /// <summary>The same seed gives the same sky; more clouds fill it.</summary>
+    /// <summary>The same seed gives the same sky.</summary>
     public static Picture Paint(int seed = 7, int clouds = 22)
     {
         var random = new Random(seed);
@@ -57,7 +57,7 @@ public static class CloudPainter
         }
     }
 
-    /// <summary>What leaves the picture on one side comes back on the other.</summary>
+    /// <summary>Wraps around horizontally, so that the texture tiles.</summary>
     private static void Lobe(Painter painter, float x, float y, float radius, Color color)
     {
         foreach (var turn in (ReadOnlySpan<float>)[-Width, 0f, Width])

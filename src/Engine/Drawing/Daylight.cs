@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>The sun, the sky and the air of a scene.</summary>
+/// <summary>A scene's sun, ambient light, sky and haze.</summary>
 public sealed class Daylight
 {
     /// <summary>From the ground towards the sun.</summary>
@@ -11,10 +11,10 @@ public sealed class Daylight
 
     public Color SunColor { get; set; } = new(0.74f, 0.62f, 0.44f);
 
-    /// <summary>The light that falls from the sky onto what faces up.</summary>
+    /// <summary>Ambient light on surfaces that face up.</summary>
     public Color SkyLight { get; set; } = new(0.54f, 0.60f, 0.74f);
 
-    /// <summary>The light that comes back from the ground onto what faces down.</summary>
+    /// <summary>Ambient light on surfaces that face down.</summary>
     public Color GroundLight { get; set; } = new(0.42f, 0.40f, 0.45f);
 
     public Color Zenith { get; set; } = Color.Hex(0x2F7FD0);
@@ -24,12 +24,12 @@ public sealed class Daylight
     /// <summary>The horizon's colour on the sun's side.</summary>
     public Color SunnyHorizon { get; set; } = Color.Hex(0xFFE3BC);
 
-    /// <summary>What shines out of lit windows; its opacity is the share of windows that are lit.</summary>
+    /// <summary>The emissive colour of lit windows; its alpha is the fraction of windows that are lit.</summary>
     public Color WindowLight { get; set; } = Color.Clear;
 
-    /// <summary>How much of a thing 1,000 m away is lost in the haze, 0..1.</summary>
+    /// <summary>Haze density as the fraction of an object's colour lost at 1,000 m, 0..1.</summary>
     public float Haze { get; set; } = 0.75f;
 
-    /// <summary>A ring of clouds around the horizon, white where the sky's colours are to show; none for a clear sky.</summary>
+    /// <summary>The cloud panorama, white where the sky's colours should show; null for a clear sky.</summary>
     public Picture? Clouds { get; set; }
 }

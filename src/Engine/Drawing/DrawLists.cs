@@ -3,7 +3,7 @@ using Skyline.Engine.Drawing.Effects;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>All that is to be seen at the moment. The window side draws it; without a window nobody looks.</summary>
+/// <summary>Everything that is currently rendered. The desktop renderer reads it; headless runs ignore it.</summary>
 public sealed class DrawLists
 {
     private readonly List<MeshRenderer> _meshes = [];
@@ -16,7 +16,7 @@ public sealed class DrawLists
 
     public DrawQuality Quality { get; } = new();
 
-    /// <summary>Whether a graphics card draws; without one it is the processor, or nobody looks.</summary>
+    /// <summary>False with software rendering and in headless runs.</summary>
     public bool HasGraphicsCard { get; set; }
 
     public ReadOnlySpan<MeshRenderer> Meshes => CollectionsMarshal.AsSpan(_meshes);
@@ -28,7 +28,7 @@ public sealed class DrawLists
     /// <summary>Lines, trails, particles, sprites and ground shadows.</summary>
     public ReadOnlySpan<Effect> Effects => CollectionsMarshal.AsSpan(_effects);
 
-    /// <summary>Materials that the finished picture of the world is drawn through, one after the other.</summary>
+    /// <summary>Full-screen post-processing materials, applied in order.</summary>
     public IReadOnlyList<Material> ScreenPasses => _screenPasses;
 
     public void AddScreenPass(Material material)

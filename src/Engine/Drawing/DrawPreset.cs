@@ -1,10 +1,10 @@
 namespace Skyline.Engine.Drawing;
 
-/// <summary>How much care the shadows of moving things get.</summary>
-/// <param name="MovingShadowReach">Metres around the middle of the view in which they cast one.</param>
-/// <param name="MovingShadowLevelsCoarser">How many levels of detail a shadow is coarser than its thing.</param>
+/// <summary>Quality settings for the shadows of moving objects.</summary>
+/// <param name="MovingShadowReach">Radius in metres around the view's centre in which they cast shadows.</param>
+/// <param name="MovingShadowLevelsCoarser">How many LODs coarser than its object a shadow is drawn.</param>
 public sealed record DrawPreset(float MovingShadowReach, int MovingShadowLevelsCoarser)
 {
-    /// <summary>From the fastest, which software drawing can afford, to the finest.</summary>
+    /// <summary>From the fastest, which software rendering can afford, to the best.</summary>
     public static IReadOnlyList<DrawPreset> All { get; } = [new(32f, 1), new(48f, 1), new(64f, 0)];
 }

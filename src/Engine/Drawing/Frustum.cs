@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>The part of the world that a camera's matrices show; leaves out what certainly lies outside.</summary>
+/// <summary>A camera's view frustum, for conservative culling.</summary>
 public readonly struct Frustum
 {
     private readonly Vector4 _left;

@@ -3,12 +3,12 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Makes its object, with all below it, stand out: outlined through everything, or tinted where something hides it.</summary>
+/// <summary>Highlights an object and its children: an outline visible through walls, or a tinted silhouette where it is occluded.</summary>
 public sealed class Highlight : Component
 {
     private readonly List<Renderer> _renderers = [];
 
-    /// <summary>Draws a line around the thing, on top of everything.</summary>
+    /// <summary>Draws an outline on top of everything.</summary>
     public bool IsOutlined { get; set; }
 
     public Color OutlineColor { get; set; } = Color.White;
@@ -16,7 +16,7 @@ public sealed class Highlight : Component
     /// <summary>The line's thickness in metres.</summary>
     public float OutlineWidth { get; set; } = 0.04f;
 
-    /// <summary>Shows the thing's shape where something stands in front of it.</summary>
+    /// <summary>Draws the silhouette where the object is occluded.</summary>
     public bool ShowsWhenHidden { get; set; }
 
     public Color HiddenColor { get; set; } = new(1f, 0.3f, 0.2f, 0.6f);

@@ -3,5 +3,5 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>One of many copies of a mesh: its place, its tint and what its surface wants to know of it.</summary>
+/// <summary>One instance of a mesh: its transform, tint and shader parameters.</summary>
 public readonly record struct Instance(Matrix4x4 Place, Color Tint, Vector4 Parameters = default);

@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>All copies of one mesh in one material, grouped in square cells of the ground.</summary>
+/// <summary>All instances of one mesh and material, grouped into the cells of a ground grid.</summary>
 public sealed class InstanceBatch(MeshLevels levels, Material material, bool castsShadow)
 {
     public const float CellSize = 60f;

@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>The copies of a batch that stand near each other, with the box around them all.</summary>
+/// <summary>The instances of a batch in one grid cell, with their combined bounds.</summary>
 public sealed class InstanceCell
 {
     private readonly List<Instance> _instances = [];
@@ -14,7 +14,7 @@ public sealed class InstanceCell
 
     public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(_instances);
 
-    /// <summary>The world box of each instance.</summary>
+    /// <summary>The world bounds of each instance.</summary>
     public ReadOnlySpan<Bounds> InstanceBounds => CollectionsMarshal.AsSpan(_bounds);
 
     internal void Add(in Instance instance, Bounds meshBounds)

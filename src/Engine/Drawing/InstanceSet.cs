@@ -6,8 +6,8 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Drawing;
 
 /// <summary>
-/// Thousands of things that never move, such as houses and lamps: drawn in batches of one mesh and material,
-/// left out by cells that are out of sight. Their places are in the world, whatever the object's own.
+/// Static instanced geometry, such as buildings and lamps: batched by mesh and material and culled per grid cell. Instance transforms are
+/// in world space, regardless of the object's own.
 /// </summary>
 public sealed class InstanceSet : Component
 {
@@ -15,15 +15,15 @@ public sealed class InstanceSet : Component
     private readonly List<InstanceBatch> _ordered = [];
     private readonly List<Bounds> _houses = [];
 
-    /// <summary>All batches, in the order in which they were begun.</summary>
+    /// <summary>In order of creation.</summary>
     public ReadOnlySpan<InstanceBatch> Batches => CollectionsMarshal.AsSpan(_ordered);
 
-    /// <summary>The boxes that nobody sees through or under.</summary>
+    /// <summary>Solid boxes for occlusion culling.</summary>
     public ReadOnlySpan<Bounds> Houses => CollectionsMarshal.AsSpan(_houses);
 
     public bool IsVisible { get; set; } = true;
 
-    /// <summary>Grows with every addition, so that shadows drawn once are drawn anew.</summary>
+    /// <summary>Incremented on every change, which invalidates the cached shadow map.</summary>
     public int Version { get; private set; }
 
     public void Add(
@@ -40,7 +40,7 @@ public sealed class InstanceSet : Component
         Version++;
     }
 
-    /// <summary>Tells that what was added fills a box which stands on the ground, so that nothing behind it need be drawn.</summary>
+    /// <summary>Registers a solid box that stands on the ground as an occluder.</summary>
     public void AddHouse(Bounds box) => _houses.Add(box);
 
     public void Clear()

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>How a surface looks: its kind and its values by name. Shared by all that wear it.</summary>
+/// <summary>A shader and its named values, shared between renderers.</summary>
 public sealed class Material(string name, Surface surface = Surface.Comic)
 {
     public string Name { get; } = name;
@@ -12,10 +12,10 @@ public sealed class Material(string name, Surface surface = Surface.Comic)
 
     public MaterialValues Values { get; } = new();
 
-    /// <summary>Sees through where its colours do; drawn after all that is solid, from far to near.</summary>
+    /// <summary>Alpha-blended, and drawn back to front after the opaque geometry.</summary>
     public bool IsTransparent { get; init; }
 
-    /// <summary>Sets a value and gives the material back, so that content can be written in one expression.</summary>
+    /// <summary>Sets a value and returns the material, for chaining.</summary>
     public Material With(string value, float number)
     {
         Values.Set(value, number);
@@ -43,7 +43,7 @@ public sealed class Material(string name, Surface surface = Surface.Comic)
         return this;
     }
 
-    /// <summary>A material of its own that starts with the same values.</summary>
+    /// <summary>An independent copy with the same values.</summary>
     public Material Copy(string? name = null)
     {
         var copy = new Material(name ?? Name, Surface) { IsTransparent = IsTransparent };

@@ -3,9 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>
-/// Values by name that a surface is drawn with: numbers, colours and pictures. A name that the surface doesn't know has no effect.
-/// </summary>
+/// <summary>Named shader values: numbers, colours and textures. Names that the shader doesn't use are ignored.</summary>
 public sealed class MaterialValues
 {
     private readonly List<(string Name, Vector4 Value)> _values = [];
@@ -15,7 +13,7 @@ public sealed class MaterialValues
 
     public ReadOnlySpan<(string Name, Picture Value)> Pictures => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_pictures);
 
-    /// <summary>Grows with every change.</summary>
+    /// <summary>Incremented on every change.</summary>
     public int Version { get; private set; }
 
     public bool IsEmpty => _values.Count == 0 && _pictures.Count == 0;

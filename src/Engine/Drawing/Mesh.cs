@@ -4,8 +4,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Drawing;
 
 /// <summary>
-/// The surface of a thing as plain data, shared by all that look alike and never changed once it was drawn.
-/// The corners a, b, c of a triangle run so that Cross(b - a, c - a) points out of the surface.
+/// Vertex and index data, shared between renderers and immutable once rendered. Triangles are wound so that Cross(b - a, c - a) points
+/// outward.
 /// </summary>
 public sealed class Mesh
 {
@@ -34,12 +34,12 @@ public sealed class Mesh
     /// <summary>Three for each triangle.</summary>
     public ushort[] Indices { get; }
 
-    /// <summary>The colour of each point; white where there are none.</summary>
+    /// <summary>Vertex colours; null means white.</summary>
     public Color[]? Colors { get; init => field = Fits(value, nameof(Colors)); }
 
     public Vector2[]? TextureCoordinates { get; init => field = Fits(value, nameof(TextureCoordinates)); }
 
-    /// <summary>The bones of each point, for skinned meshes only.</summary>
+    /// <summary>Per-vertex bone weights; null unless the mesh is skinned.</summary>
     public BoneWeights[]? Weights { get; init => field = Fits(value, nameof(Weights)); }
 
     public Bounds Bounds { get; init; }

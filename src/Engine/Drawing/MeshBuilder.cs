@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Puts a mesh together from simple shapes, each with its own place and colour.</summary>
+/// <summary>Builds a mesh from primitives, each with its own transform and colour.</summary>
 public sealed class MeshBuilder
 {
     private static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ];
@@ -17,7 +17,7 @@ public sealed class MeshBuilder
     /// <summary>The colour of what is added next.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Where the shapes that are added next stand.</summary>
+    /// <summary>The transform of what is added next.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
     /// <summary>A box of unit size around the origin.</summary>
@@ -49,14 +49,14 @@ public sealed class MeshBuilder
         return this;
     }
 
-    /// <summary>A flat piece that faces up.</summary>
+    /// <summary>A quad that faces up.</summary>
     public MeshBuilder Floor(Vector3 center, float width, float depth)
     {
         Side(center, new Vector3(width, 0f, depth), Vector3.UnitY);
         return this;
     }
 
-    /// <summary>A round column or cone that stands on its lower end; its sides are smooth, its ends flat.</summary>
+    /// <summary>A cylinder or cone standing on its base, with smooth sides and flat caps.</summary>
     public MeshBuilder Column(Vector3 foot, float height, float lowerRadius, float upperRadius, int corners = 10)
     {
         var slope = (lowerRadius - upperRadius) / height;
@@ -78,7 +78,7 @@ public sealed class MeshBuilder
         return this;
     }
 
-    /// <summary>A ball that may be stretched along the axes.</summary>
+    /// <summary>A sphere or ellipsoid.</summary>
     public MeshBuilder Ball(Vector3 center, Vector3 radii, int rings = 6, int corners = 10)
     {
         for (var ring = 0; ring <= rings; ring++)
@@ -108,7 +108,7 @@ public sealed class MeshBuilder
         return this;
     }
 
-    /// <summary>A flat shape with corners in order, counted clockwise for someone who sees its face.</summary>
+    /// <summary>A convex polygon whose corners are clockwise when seen from the front.</summary>
     public MeshBuilder Polygon(params ReadOnlySpan<Vector3> corners)
     {
         var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]));
@@ -126,8 +126,8 @@ public sealed class MeshBuilder
     }
 
     /// <summary>
-    /// A bar with a convex side view: its points run from the back foot up and over to the front one. The half width may change
-    /// from point to point, as a car's body grows narrower toward the roof.
+    /// Extrudes a convex side profile, whose points run from the bottom rear over the top to the bottom front. The half width may vary per
+    /// point, as a car narrows toward its roof.
     /// </summary>
     public MeshBuilder Prism(params ReadOnlySpan<(float Z, float Y, float HalfWidth)> outline)
     {
@@ -200,7 +200,7 @@ public sealed class MeshBuilder
         _texels.Add(texel);
     }
 
-    /// <summary>A triangle between points counted back from the last one.</summary>
+    /// <summary>The indices are negative offsets from the end of the vertex list.</summary>
     private void Face(int a, int b, int c)
     {
         _indices.Add((ushort)(_positions.Count + a));

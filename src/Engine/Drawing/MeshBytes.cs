@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Turns meshes into bytes and back, as they lie in memory: only for files of the same build.</summary>
+/// <summary>Serializes meshes in their memory layout, so the data is only valid for the same build.</summary>
 public static class MeshBytes
 {
     public static byte[] Write(IReadOnlyList<Mesh> meshes)
@@ -29,7 +29,7 @@ public static class MeshBytes
         return stream.ToArray();
     }
 
-    /// <exception cref="ArgumentException">The bytes are no meshes.</exception>
+    /// <exception cref="ArgumentException">The data is not a list of meshes.</exception>
     public static Mesh[] Read(ReadOnlyMemory<byte> bytes)
     {
         try

@@ -1,12 +1,12 @@
 namespace Skyline.Engine.Drawing;
 
-/// <summary>The meshes that show one thing, from the finest to the coarsest, each up to a distance from the camera.</summary>
+/// <summary>The levels of detail of a mesh, finest first, each used up to a camera distance.</summary>
 public sealed class MeshLevels
 {
     private readonly float[] _untils;
     private readonly Lazy<Mesh[]> _meshes;
 
-    /// <summary>One mesh, seen up to a distance.</summary>
+    /// <summary>A single LOD with a draw distance.</summary>
     public MeshLevels(Mesh mesh, float until = float.PositiveInfinity) : this((mesh, until))
     {
     }
@@ -17,7 +17,7 @@ public sealed class MeshLevels
     {
     }
 
-    /// <summary>Meshes that are made when they are first asked for, one for each distance.</summary>
+    /// <summary>LODs that are generated on first use, one per distance.</summary>
     public MeshLevels(Func<Mesh[]> make, params float[] untils)
     {
         if (untils.Length == 0)
@@ -31,7 +31,7 @@ public sealed class MeshLevels
 
     public int Count => _untils.Length;
 
-    /// <summary>Whether the meshes exist already; asking for one makes them all.</summary>
+    /// <summary>Whether the meshes have been generated; accessing one generates them all.</summary>
     public bool AreMade => _meshes.IsValueCreated;
 
     public Mesh Finest => _meshes.Value[0];
@@ -43,7 +43,7 @@ public sealed class MeshLevels
 
     public static implicit operator MeshLevels(Mesh mesh) => new(mesh);
 
-    /// <summary>The number of the level for a distance; -1 where the thing is too far to be seen.</summary>
+    /// <summary>The LOD index for a distance; -1 beyond the draw distance.</summary>
     public int At(float distance)
     {
         for (var i = 0; i < _untils.Length; i++)

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Shows a rigid mesh at its object's place.</summary>
+/// <summary>Renders a rigid mesh with its object's transform.</summary>
 public sealed class MeshRenderer : Renderer
 {
     public MeshRenderer()

@@ -4,8 +4,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Drawing;
 
 /// <summary>
-/// Tells what certainly lies behind houses. For each direction around the eye and each ring of distance it keeps the slope up to
-/// which nearer houses fill the view.
+/// Horizon-based occlusion culling behind buildings. For each direction around the camera and each distance ring it stores the slope up to
+/// which nearer buildings block the view.
 /// </summary>
 public sealed class Occlusion
 {
@@ -15,20 +15,20 @@ public sealed class Occlusion
     private const int Rings = 14;
     private const float FirstRing = 8f;
 
-    /// <summary>For each border between two directions, one by the east and north parts of a metre along it.</summary>
+    /// <summary>The reciprocal of the horizontal unit vector along each border between two directions.</summary>
     private static readonly Vector2[] Borders = [.. Enumerable.Range(0, Directions).Select(BorderAt)];
 
     private readonly float[] _slopes = new float[Rings * Directions];
     private Vector3 _eye;
 
-    /// <summary>Starts anew for a view. Each house is solid from the ground up.</summary>
+    /// <summary>Rebuilds the horizon for a view. Each occluder is solid from the ground up.</summary>
     public void Look(Vector3 eye, in Frustum frustum, ReadOnlySpan<Bounds> houses)
     {
         _eye = eye;
         Array.Fill(_slopes, float.NegativeInfinity);
         foreach (ref readonly var house in houses)
         {
-            // From below its foot one may see through under a house.
+            // A camera below an occluder's base can see underneath it.
             if (eye.Y > house.Min.Y && frustum.Sees(house))
             {
                 Add(house.Min - eye, house.Max - eye);
@@ -80,7 +80,7 @@ public sealed class Occlusion
         return Vector2.One / Vector2.Normalize(new Vector2(east + 1e-7f, north + 1e-7f));
     }
 
-    /// <summary>The directions in which a box beside the eye is seen; the last may lie beyond the full turn.</summary>
+    /// <summary>The range of directions that a box covers; the end may exceed a full circle.</summary>
     private static (float From, float To) Span(Vector3 min, Vector3 max)
     {
         var (east, north) = (new Vector4(min.X, max.X, min.X, max.X), new Vector4(min.Z, min.Z, max.Z, max.Z));
@@ -97,7 +97,7 @@ public sealed class Occlusion
             float.MaxNative(float.MaxNative(directions.X, directions.Y), float.MaxNative(directions.Z, directions.W)));
     }
 
-    /// <summary>A house counts only for directions that it fills from border to border.</summary>
+    /// <summary>An occluder counts only for directions that it covers completely.</summary>
     private void Add(Vector3 min, Vector3 max)
     {
         if (Nearest(min, max) <= 0f)

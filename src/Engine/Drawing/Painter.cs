@@ -5,17 +5,17 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Paints simple shapes into a picture; places and sizes are in pixels from its upper left corner.</summary>
+/// <summary>Paints simple shapes into a texture; coordinates are pixels from the upper left corner.</summary>
 public sealed class Painter(Picture picture)
 {
     public Picture Picture { get; } = picture;
 
     public Painter Fill(Color color) => Rectangle(0, 0, Picture.Width, Picture.Height, color);
 
-    /// <summary>Lays a colour with its opacity over the whole pixel, its own opacity too.</summary>
+    /// <summary>Overwrites the pixels, alpha included.</summary>
     public Painter Rectangle(float x, float y, float width, float height, Color color) => Gradient(x, y, width, height, color, color);
 
-    /// <summary>A rectangle that runs from one colour at its top to another at its bottom.</summary>
+    /// <summary>A rectangle with a vertical gradient.</summary>
     public Painter Gradient(float x, float y, float width, float height, Color top, Color bottom)
     {
         var (left, right) = (Math.Max(0, (int)MathF.Round(x)), Math.Min(Picture.Width, (int)MathF.Round(x + width)));
@@ -28,12 +28,12 @@ public sealed class Painter(Picture picture)
         return this;
     }
 
-    /// <summary>An ellipse with a clean edge, laid over what is there.</summary>
+    /// <summary>An antialiased ellipse, blended over the texture.</summary>
     public Painter Ellipse(float centerX, float centerY, float radiusX, float radiusY, Color color) => Cover(
         centerX - radiusX, centerY - radiusY, centerX + radiusX, centerY + radiusY, color,
         p => (1f - ((p - new Vector2(centerX, centerY)) / new Vector2(radiusX, radiusY)).Length()) * MathF.Min(radiusX, radiusY));
 
-    /// <summary>A straight stroke with round ends, laid over what is there.</summary>
+    /// <summary>A line with round caps, blended over the texture.</summary>
     public Painter Line(Vector2 from, Vector2 to, float thickness, Color color)
     {
         var half = thickness * 0.5f;
@@ -45,7 +45,7 @@ public sealed class Painter(Picture picture)
             p => half - Vector2.Distance(p, from + way * Math.Clamp(Vector2.Dot(p - from, way) / square, 0f, 1f)));
     }
 
-    /// <summary>A line of text around a middle, laid over what is there; the size is that of the letters' square.</summary>
+    /// <summary>A centred line of text, blended over the texture; the size is the em size.</summary>
     public Painter Text(string text, Font font, float size, Vector2 middle, Color color)
     {
         var width = 0f;
@@ -70,7 +70,7 @@ public sealed class Painter(Picture picture)
         var scale = size / font.File.UnitsPerEm;
         var shape = new Contours(0.1f / scale);
         font.File.Draw(glyph, shape);
-        // The letter's own patch of pixels, with room for what hangs over.
+        // The glyph's pixel area, with a margin for overhangs.
         var patch = (int)MathF.Ceiling(size * 1.5f);
         var (left, top) = ((int)(pen.X - size * 0.2f), (int)(pen.Y - size * 1.1f));
         shape.Transform(new Matrix3x2(scale * font.Stretch, 0f, 0f, -scale, pen.X - left, pen.Y - top));
@@ -86,7 +86,7 @@ public sealed class Painter(Picture picture)
         }
     }
 
-    /// <summary>Lays a colour over all pixels, as far as the given depth inside the shape reaches from 0 to 1.</summary>
+    /// <summary>Blends a colour over an area; the depth inside the shape, clamped to 0..1, is the coverage.</summary>
     private Painter Cover(float left, float top, float right, float bottom, Color color, Func<Vector2, float> depth)
     {
         for (var y = Math.Max(0, (int)top - 1); y < Math.Min(Picture.Height, (int)bottom + 2); y++)

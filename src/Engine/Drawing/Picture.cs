@@ -3,12 +3,12 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>An image in memory, four bytes a pixel (red, green, blue, opacity), rows from the top.</summary>
+/// <summary>An RGBA8 image in main memory, top row first.</summary>
 public sealed class Picture
 {
     private readonly Lazy<byte[]> _pixels;
 
-    /// <summary>An image that is painted when it is first looked at, by whichever thread that is.</summary>
+    /// <summary>A texture whose pixels are generated on first access, on whichever thread that happens.</summary>
     public Picture(string name, int width, int height, Func<byte[]> paint)
     {
         (Name, Width, Height, _pixels) = (name, width, height, new Lazy<byte[]>(paint));
@@ -39,13 +39,13 @@ public sealed class Picture
 
     public byte[] Pixels => _pixels.Value;
 
-    /// <summary>Whether the pixels exist already; asking for them paints them.</summary>
+    /// <summary>Whether the pixels have been generated; accessing them generates them.</summary>
     public bool IsPainted => _pixels.IsValueCreated;
 
-    /// <summary>Whether it is drawn in smaller sizes too, and needs smoothed copies for that.</summary>
+    /// <summary>Needed when the texture is drawn minified.</summary>
     public bool IsScaled { get; init; } = true;
 
-    /// <summary>Grows with every change, so that the window side knows when to hand the pixels over again.</summary>
+    /// <summary>Incremented on every change, so that the renderer knows when to upload the pixels again.</summary>
     public int Version { get; private set; }
 
     public Color this[int x, int y]
@@ -65,7 +65,7 @@ public sealed class Picture
         }
     }
 
-    /// <summary>Gives the same colour to the pixels of a row from one column up to another.</summary>
+    /// <summary>Fills a range of columns in one row.</summary>
     public void FillRow(int row, int from, int to, Color color)
     {
         if (from < to)
@@ -76,7 +76,7 @@ public sealed class Picture
         }
     }
 
-    /// <summary>Says that the pixels were changed.</summary>
+    /// <summary>Call after changing the pixels directly.</summary>
     public void Touch() => Version++;
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);

@@ -2,28 +2,28 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>A component that shows something at its object's place.</summary>
+/// <summary>A component that renders a mesh with its object's transform.</summary>
 public abstract class Renderer : Component
 {
     private MaterialValues? _values;
 
     public Material Material { get; set; } = null!;
 
-    /// <summary>Hides the thing without switching the component off.</summary>
+    /// <summary>Hides the mesh without disabling the component.</summary>
     public bool IsVisible { get; set; } = true;
 
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>How thick the dark outline is, in metres; 0 for none. It shows near the camera only.</summary>
+    /// <summary>Width of the dark outline in metres; 0 for no outline. Only drawn near the camera.</summary>
     public float Outline { get; set; }
 
-    /// <summary>Materials that the thing is drawn in once more, over its own, such as an aura.</summary>
+    /// <summary>Materials for extra passes over the main one, such as an aura.</summary>
     public List<Material> Overlays { get; } = [];
 
-    /// <summary>What makes the thing stand out at the moment, if anything.</summary>
+    /// <summary>The active highlight, or null.</summary>
     public Highlight? Highlight { get; internal set; }
 
-    /// <summary>This very object's values, which go before those of its material.</summary>
+    /// <summary>Per-renderer overrides of the material's values.</summary>
     public MaterialValues Values => _values ??= new MaterialValues();
 
     public bool HasValues => _values is { IsEmpty: false };

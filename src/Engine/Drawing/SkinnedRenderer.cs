@@ -3,7 +3,7 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Engine.Drawing;
 
-/// <summary>Shows a mesh that bends with its bones.</summary>
+/// <summary>Renders a skinned mesh.</summary>
 public sealed class SkinnedRenderer : Renderer
 {
     private Matrix4x4[] _palette = [];
@@ -20,12 +20,12 @@ public sealed class SkinnedRenderer : Renderer
         Array.Fill(Palette, Matrix4x4.Identity);
     }
 
-    /// <summary>All levels use the same bones.</summary>
+    /// <summary>All LODs share one skeleton.</summary>
     public MeshLevels Levels { get; set; } = null!;
 
     /// <summary>
-    /// For each bone, what takes a point from the resting body to the posed one, both in the object's space.
-    /// The animator's own where there is one; else whoever moves the body fills it.
+    /// The skinning matrices, from bind pose to current pose in object space. The animator's if there is one; otherwise the caller fills
+    /// them.
     /// </summary>
     public Matrix4x4[] Palette
     {
@@ -33,9 +33,9 @@ public sealed class SkinnedRenderer : Renderer
         set => _palette = value;
     }
 
-    /// <summary>Who poses the body; several renderers can share one.</summary>
+    /// <summary>Several renderers can share one animator.</summary>
     public Animator? Animator { get; set; }
 
-    /// <summary>How far from the object's place the posed body may reach, for leaving out what is not in sight.</summary>
+    /// <summary>How far the posed mesh may extend from the object's position, for culling.</summary>
     public float Reach { get; set; } = 2.5f;
 }

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Input;
 
-/// <summary>Reads the player's hands: tells the input system at the start of each frame what has changed.</summary>
+/// <summary>Reports hardware input changes to the input system at the start of each frame.</summary>
 public interface IInputDevice
 {
     void Read(InputSystem input);

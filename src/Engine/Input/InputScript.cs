@@ -5,9 +5,9 @@ using Skyline.Engine.Running;
 namespace Skyline.Engine.Input;
 
 /// <summary>
-/// Plays the player's hands from a text. Each line says at which frame what is done: "30 press W", "90 release W", "100 tap Space",
-/// "110 pointer 640 360", "120 tap Mouse.Left", "130 tap Pad.South", "140 left-stick 0 1", "200 right-stick 0 0". Keys and buttons
-/// go by their names in this folder; "#" begins a remark.
+/// Replays input from text, one frame-stamped command per line: "30 press W", "90 release W", "100 tap Space", "110 pointer 640 360", "120
+/// tap Mouse.Left", "130 tap Pad.South", "140 left-stick 0 1", "200 right-stick 0 0". Keys and buttons use their enum names; "#" starts a
+/// comment.
 /// </summary>
 public sealed class InputScript
 {
@@ -28,7 +28,7 @@ public sealed class InputScript
         _acts = new Queue<(long, Action<InputSystem>)>(acts.OrderBy(static a => a.Frame));
     }
 
-    /// <summary>Lets the script act in a running game, from its next frame on.</summary>
+    /// <summary>Starts the playback on the next frame.</summary>
     public void Play(Runtime game)
     {
         ActFor(game.Clock.Frame + 1);

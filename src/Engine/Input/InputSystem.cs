@@ -4,8 +4,8 @@ using Skyline.Engine.Running;
 namespace Skyline.Engine.Input;
 
 /// <summary>
-/// What the player's hands do. A key's going down or up shows in exactly one frame; asked during a physics step,
-/// it shows in the first step after it. A script plays by calling the same setters as the window.
+/// Keyboard, mouse and gamepad state. A press or release is visible for exactly one frame, and in the first physics step after it. Scripts
+/// use the same setters as the real device.
 /// </summary>
 public sealed class InputSystem
 {
@@ -24,19 +24,19 @@ public sealed class InputSystem
         runtime.On(FramePhase.StepCallbacks, BeginStep);
     }
 
-    /// <summary>The window's keyboard, mouse and gamepad; none when the game runs without one.</summary>
+    /// <summary>The hardware input source; null when running headless.</summary>
     public IInputDevice? Device { get; set; }
 
-    /// <summary>Where the pointer is, in pixels from the lower left corner.</summary>
+    /// <summary>Pointer position in pixels from the lower left corner.</summary>
     public Vector2 Pointer { get; private set; }
 
     /// <summary>How far the mouse moved since the last frame, in pixels, y up; also while it is captured.</summary>
     public Vector2 PointerMove { get; private set; }
 
-    /// <summary>The notches that the wheel was turned in this frame.</summary>
+    /// <summary>Wheel notches scrolled this frame.</summary>
     public Vector2 Wheel { get; private set; }
 
-    /// <summary>Hides the pointer and keeps it in the window, so that the mouse can turn the camera without end.</summary>
+    /// <summary>Hides the pointer and locks it to the window, for mouse look.</summary>
     public bool CapturesPointer { get; set; }
 
     /// <summary>Whether a gamepad is connected.</summary>
@@ -72,7 +72,7 @@ public sealed class InputSystem
 
     public void Set(PadButton button, bool isDown) => _switches[Place(button)].Set(isDown);
 
-    /// <summary>Puts the pointer somewhere; the move is what the mouse itself did, which may be more.</summary>
+    /// <summary>Sets the pointer position and the raw mouse delta, which may be larger.</summary>
     public void MovePointer(Vector2 place, Vector2 move)
     {
         Pointer = place;
@@ -81,7 +81,7 @@ public sealed class InputSystem
 
     public void TurnWheel(Vector2 notches) => _comingWheel += notches;
 
-    /// <summary>Lets go of everything, as when the window loses the player's attention.</summary>
+    /// <summary>Releases all keys and buttons, for example when the window loses focus.</summary>
     public void Release()
     {
         for (var i = 0; i < _switches.Length; i++)

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Input;
 
-/// <summary>The keys of a keyboard, named by their places on the American layout.</summary>
+/// <summary>Keyboard keys, named by their position on the US layout.</summary>
 public enum Key
 {
     A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,

@@ -1,6 +1,5 @@
 namespace Skyline.Engine.Input;
 
-/// <summary>The buttons of a mouse.</summary>
 public enum MouseButton
 {
     Left,

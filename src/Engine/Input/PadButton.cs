@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Input;
 
-/// <summary>The buttons of a gamepad; the four main ones by their places.</summary>
+/// <summary>Gamepad buttons; the face buttons are named by position.</summary>
 public enum PadButton
 {
     South,

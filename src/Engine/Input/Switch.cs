@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Input;
 
-/// <summary>One key or button, with what happened to it in the frame and in the physics step.</summary>
+/// <summary>Tracks one key or button and its edges, per frame and per physics step.</summary>
 internal struct Switch
 {
     private Change _coming;
@@ -21,7 +21,7 @@ internal struct Switch
 
     public readonly bool Has(Change change, bool inStep) => ((inStep ? _step : _frame) & change) != 0;
 
-    /// <summary>What came since the last frame is this frame's; the next step gets it too, unless the game stands still.</summary>
+    /// <summary>Publishes the pending edges for this frame and, unless paused, for the next physics step.</summary>
     public void BeginFrame(bool isPaused)
     {
         _frame = _coming;

@@ -5,7 +5,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Engine.Input;
 
-/// <summary>Hands the player's pointer, keys and gamepad on to the game's windows.</summary>
+/// <summary>Routes pointer, keyboard and gamepad input to the UI.</summary>
 internal sealed class WindowControls
 {
     private const int Mouse = 0;
@@ -34,7 +34,7 @@ internal sealed class WindowControls
 
     private void Read()
     {
-        // In the midst of a fight the mouse turns the camera, and the same keys move the hero.
+        // During play the mouse rotates the camera and the same keys move the hero.
         if (_input.CapturesPointer)
         {
             _windows.RemovePointer(Mouse);
@@ -70,7 +70,7 @@ internal sealed class WindowControls
 
     private void ReadMouse()
     {
-        // Told only when it changes: other pointers may be played by a script.
+        // Sent only on change: a script may be driving other pointers.
         var pointer = (Place: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
         var isTap = !pointer.IsDown && _input.WentDown(MouseButton.Left);
         if (isTap)
@@ -90,7 +90,7 @@ internal sealed class WindowControls
         }
     }
 
-    /// <summary>A direction that is held repeats itself, so that a long list can be walked through.</summary>
+    /// <summary>A held direction auto-repeats, for navigating long lists.</summary>
     private void MoveFocus(bool wentDown, bool isDown, Vector2 way)
     {
         var now = _clock.UnscaledTime;

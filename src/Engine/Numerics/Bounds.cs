@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Skyline.Engine.Numerics;
 
-/// <summary>A box along the axes, from its lowest to its highest corner.</summary>
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) * 0.5f;
 
     public Vector3 Size => Max - Min;
 
-    /// <summary>The radius of the ball around the centre that holds the whole box.</summary>
+    /// <summary>Radius of the bounding sphere.</summary>
     public float Radius => Size.Length() * 0.5f;
 
     /// <summary>The smallest box around all points; an empty one at the origin where there are none.</summary>
@@ -34,7 +34,7 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds Grown(float by) => new(Min - new Vector3(by), Max + new Vector3(by));
 
-    /// <summary>The box around this one after a turn, a shift or a stretch.</summary>
+    /// <summary>The bounds of this box after a transform.</summary>
     public Bounds Transformed(in Matrix4x4 matrix)
     {
         var half = Size * 0.5f;

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Skyline.Engine.Numerics;
 
 /// <summary>
-/// The fixed rules of vectors, angles and turns: y up, z forward, x right, left-handed.
-/// Headings run clockwise from above: 0 is +z, 90 is +x.
+/// Vector, angle and rotation helpers: y up, z forward, x right, left-handed. Headings run clockwise from above: 0 is +z, 90 is +x.
 /// </summary>
 public static class Maths
 {
@@ -22,7 +21,7 @@ public static class Maths
 
     public static bool IsZero(this Vector2 vector) => vector.LengthSquared() < ZeroLengthSquared;
 
-    /// <summary>The direction of a vector; zero where it is too short to have one.</summary>
+    /// <summary>The unit vector, or zero if the vector is too short.</summary>
     public static Vector3 Normalized(this Vector3 vector)
     {
         var length = vector.Length();
@@ -38,10 +37,10 @@ public static class Maths
 
     public static Vector3 WithY(this Vector3 vector, float y) => new(vector.X, y, vector.Z);
 
-    /// <summary>The part of a vector that lies on the ground.</summary>
+    /// <summary>The vector with y set to 0.</summary>
     public static Vector3 Flat(this Vector3 vector) => new(vector.X, 0f, vector.Z);
 
-    /// <summary>Divides each part by its own divisor; by zero it gives zero.</summary>
+    /// <summary>Component-wise division; dividing by zero gives zero.</summary>
     public static Vector3 Divide(Vector3 vector, Vector3 by)
     {
         return new Vector3(Part(vector.X, by.X), Part(vector.Y, by.Y), Part(vector.Z, by.Z));
@@ -71,7 +70,7 @@ public static class Maths
         return distance <= maxDistance || distance == 0f ? target : current + way / distance * maxDistance;
     }
 
-    /// <summary>Turns one rotation toward another by at most so many degrees.</summary>
+    /// <summary>Rotates toward a target by at most the given degrees.</summary>
     public static Quaternion RotateTowards(Quaternion current, Quaternion target, float maxDegrees)
     {
         var angle = Angle(current, target);
@@ -90,7 +89,7 @@ public static class Maths
     public static float Angle(Vector3 a, Vector3 b) =>
         MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b)) * RadiansToDegrees;
 
-    /// <summary>The degrees from one direction to another, positive for a positive turn about the axis.</summary>
+    /// <summary>The angle in degrees, positive for a positive rotation around the axis.</summary>
     public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis) =>
         Vector3.Dot(axis, Vector3.Cross(from, to)) < 0f ? -Angle(from, to) : Angle(from, to);
 
@@ -109,7 +108,7 @@ public static class Maths
         return rest < 0f ? rest + 360f : rest;
     }
 
-    /// <summary>The shortest way from one heading to another, -180..180.</summary>
+    /// <summary>The shortest signed difference between two angles, -180..180.</summary>
     public static float DeltaAngle(float from, float to)
     {
         var delta = Repeat360(to - from);
@@ -119,7 +118,7 @@ public static class Maths
     /// <summary>The heading of a direction in degrees: 0 is +z, 90 is +x.</summary>
     public static float Heading(Vector3 direction) => Repeat360(MathF.Atan2(direction.X, direction.Z) * RadiansToDegrees);
 
-    /// <summary>The rotation that faces along a direction; the identity where there is none, never NaN.</summary>
+    /// <summary>The rotation that faces along a direction; identity for a zero vector, never NaN.</summary>
     public static Quaternion LookRotation(Vector3 forward, Vector3? up = null)
     {
         var z = forward.Normalized();

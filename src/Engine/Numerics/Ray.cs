@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Numerics;
 
-/// <summary>A straight line from a point in one direction, which needs no certain length.</summary>
+/// <summary>An origin and a direction, which need not be normalized.</summary>
 public record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     /// <summary>The point at a distance, in metres.</summary>

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>A box, turned and scaled with its object.</summary>
+/// <summary>A box, rotated and scaled with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     private Vector3 _size = Vector3.One;
 
-    /// <summary>The full size in the object's space.</summary>
+    /// <summary>Full size in local space.</summary>
     public Vector3 Size
     {
         get => _size;

@@ -3,12 +3,12 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>A ball drawn along a line, from the centre by <paramref name="Half"/> to both sides; a ball where that is zero.</summary>
+/// <summary>A capsule whose axis extends <paramref name="Half"/> to both sides of the centre; a sphere if that is zero.</summary>
 internal readonly record struct Capsule(Vector3 Center, Vector3 Half, float Radius)
 {
     public static Capsule Between(Vector3 from, Vector3 to, float radius) => new((from + to) * 0.5f, (to - from) * 0.5f, radius);
 
-    /// <summary>Half the size of the box around it.</summary>
+    /// <summary>Half the size of its bounding box.</summary>
     public Vector3 Reach => Vector3.Abs(Half) + new Vector3(Radius);
 
     public Bounds Bounds => new(Center - Reach, Center + Reach);

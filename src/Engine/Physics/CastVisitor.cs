@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Collects what a ray, a ball or a capsule meets on its way, the nearest first; a full list drops the farthest.</summary>
+/// <summary>Collects ray, sphere or capsule cast hits, nearest first; a full buffer drops the farthest.</summary>
 internal ref struct CastVisitor(Capsule shape, Vector3 direction, float length, LayerMask mask, Span<CastHit> hits, bool reportInside)
     : IColliderVisitor
 {
-    /// <summary>A ray that was measured to end on a surface has to find it, whatever the rounding.</summary>
+    /// <summary>A ray that ends exactly on a surface must hit it despite rounding.</summary>
     private const float EndTolerance = 5e-4f;
 
     private readonly Span<CastHit> _hits = hits;

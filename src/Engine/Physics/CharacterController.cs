@@ -5,16 +5,16 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Physics;
 
 /// <summary>
-/// A capsule that walks: moved by code, it is stopped by walls, slides along them, and climbs steps and slopes.
-/// Its up axis is its object's, which may be a wall's normal.
+/// A kinematic capsule that collides and slides along walls and climbs steps and slopes. Its up axis is its object's, which may be a wall's
+/// normal.
 /// </summary>
 /// <remarks>
-/// The way along the ground and the way down are never swept together: pressed down at full fall speed, the combined
-/// way would lose its speed on every bump.
+/// Horizontal and downward motion are swept separately: at full fall speed a combined sweep
+/// would lose horizontal speed on every bump.
 /// </remarks>
 public sealed class CharacterController : CapsuleCollider
 {
-    /// <summary>The gap that is kept to everything, so that rounding never makes the ground an obstacle.</summary>
+    /// <summary>Clearance kept from all colliders, so that rounding never turns the ground into an obstacle.</summary>
     public const float SkinWidth = 0.002f;
 
     private const int MostSlides = 4;
@@ -36,10 +36,10 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>The steepest ground that can be stood on, in degrees.</summary>
     public float SlopeLimit { get; set; } = 50f;
 
-    /// <summary>Switched off, it moves through everything; queries and trigger volumes still find it.</summary>
+    /// <summary>When false it moves through everything; queries and triggers still find it.</summary>
     public bool DetectsCollisions { get; set; } = true;
 
-    /// <summary>Whether a move begins by leaving what it stands in.</summary>
+    /// <summary>Whether a move starts by resolving overlaps.</summary>
     public bool RecoversFromOverlaps { get; set; } = true;
 
     /// <summary>Whether the last move ended on ground that can be stood on.</summary>
@@ -114,7 +114,7 @@ public sealed class CharacterController : CapsuleCollider
         }
     }
 
-    /// <summary>Goes along the ground, keeping the whole horizontal way on slopes and steps.</summary>
+    /// <summary>Moves along the ground, keeping the full horizontal distance on slopes and steps.</summary>
     private void Walk(Vector3 way)
     {
         var ground = IsGrounded && IsWalkable(_ground) ? _ground : _up;
@@ -141,7 +141,7 @@ public sealed class CharacterController : CapsuleCollider
                 continue;
             }
 
-            // What is left runs along the line where obstacle and ground meet: to a slope, even a level ceiling is a wall.
+            // Slide along the crease between obstacle and ground: on a slope, even a level ceiling acts as a wall.
             var side = (touch.Normal - ground * (Vector3.Dot(touch.Normal, _up) / Vector3.Dot(ground, _up))).Normalized();
             way -= side * Vector3.Dot(way, side);
             if (side == Vector3.Zero || Vector3.Dot(way, wall) < -Shortest)
@@ -153,7 +153,7 @@ public sealed class CharacterController : CapsuleCollider
         }
     }
 
-    /// <summary>Tries the rest of the way from the height of a step; the capsule stays where it is if that leads nowhere.</summary>
+    /// <summary>Retries the remaining motion from step height; the capsule stays put if that fails.</summary>
     private bool StepOver(ref Vector3 way)
     {
         var before = _capsule;
@@ -175,7 +175,7 @@ public sealed class CharacterController : CapsuleCollider
 
     private void Sink(float depth)
     {
-        // A move without a downward part still wants to know whether there is ground.
+        // A move with no downward component still has to probe for ground.
         var isProbe = depth == 0f;
         var before = _capsule;
         var way = -_up * (isProbe ? SkinWidth * 2f : depth);
@@ -206,8 +206,7 @@ public sealed class CharacterController : CapsuleCollider
     private bool IsWalkable(Vector3 normal) => Vector3.Dot(normal, _up) >= MathF.Cos(SlopeLimit * Maths.DegreesToRadians);
 
     /// <summary>
-    /// The round foot meets the edge of a step at any angle: then the surface behind the edge decides,
-    /// if it is no higher than a step above the foot.
+    /// The rounded bottom hits a step's edge at any angle, so the surface behind the edge decides, if it is within step height.
     /// </summary>
     private bool CanStandOn(in Gap touch, Collider obstacle, in Capsule foot)
     {
@@ -228,7 +227,7 @@ public sealed class CharacterController : CapsuleCollider
             && distance > 0f && IsWalkable(surface.Normal);
     }
 
-    /// <summary>Moves the capsule up to the first obstacle; what is left of the way remains.</summary>
+    /// <summary>Moves the capsule up to the first obstacle and leaves the remaining motion in the argument.</summary>
     private bool Advance(ref Vector3 way, out Gap touch) => Advance(ref way, out touch, out _);
 
     private bool Advance(ref Vector3 way, out Gap touch, out Collider obstacle)
@@ -265,7 +264,7 @@ public sealed class CharacterController : CapsuleCollider
 
     private void TellTouched()
     {
-        // A listener may move the controller again, so each is taken off the list before it is told.
+        // A listener may move the controller again, so each hit is removed from the list before its callback.
         while (_touchedCount > 0)
         {
             var touched = _touched[--_touchedCount];

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>A shape that physics knows: queries find it, bodies and character controllers touch it.</summary>
+/// <summary>Base class of collision shapes, seen by queries, bodies and character controllers.</summary>
 public abstract class Collider : Component, IPlaceListener
 {
     private static long _lastNumber;
@@ -22,7 +22,7 @@ public abstract class Collider : Component, IPlaceListener
         _wasMoved = isMobile;
     }
 
-    /// <summary>A trigger volume stops nothing: it tells what comes in and goes out.</summary>
+    /// <summary>A trigger blocks nothing and raises enter and exit callbacks.</summary>
     public bool IsTrigger
     {
         get => _isTrigger;
@@ -41,7 +41,7 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
-    /// <summary>The middle of the shape in the object's space.</summary>
+    /// <summary>Centre of the shape in local space.</summary>
     public Vector3 Center
     {
         get => _center;
@@ -52,7 +52,7 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
-    /// <summary>The box around the shape in the world, up to date at any moment.</summary>
+    /// <summary>World-space bounding box, always up to date.</summary>
     public Bounds Bounds
     {
         get
@@ -63,18 +63,18 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
-    /// <summary>Unique, and in the order in which colliders were made.</summary>
+    /// <summary>Unique and increasing in creation order.</summary>
     internal long Number { get; } = Interlocked.Increment(ref _lastNumber);
 
     internal ColliderProxy Proxy => _proxy;
 
-    /// <summary>True for what belongs to a body or was ever moved; buildings never are.</summary>
+    /// <summary>True if it belongs to a body or has ever moved; false for static geometry.</summary>
     internal bool IsMobile => _wasMoved || Body is not null;
 
     /// <summary>The body that this collider belongs to, if any.</summary>
     internal PhysicsBody? Body { get; private set; }
 
-    /// <summary>The touching pairs that this collider is part of.</summary>
+    /// <summary>Number of contact and trigger pairs that include this collider.</summary>
     internal int PairCount { get; set; }
 
     internal bool IsNoted { get; set; }
@@ -83,7 +83,7 @@ public abstract class Collider : Component, IPlaceListener
 
     internal bool IsInWorld { get; private set; }
 
-    /// <summary>The shape at its place in the world.</summary>
+    /// <summary>The shape in world space.</summary>
     internal Solid Solid
     {
         get
@@ -93,14 +93,14 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
-    /// <summary>The point of the shape that is nearest to another point; that point itself where it lies inside.</summary>
+    /// <summary>Closest point on the shape; the given point itself if it is inside.</summary>
     public Vector3 ClosestPoint(Vector3 point)
     {
         var gap = Gap.Between(new Capsule(point, Vector3.Zero, 0f), Solid);
         return gap.Distance <= 0f ? point : gap.Point;
     }
 
-    /// <summary>Lets this collider and another pass through each other, or touch again.</summary>
+    /// <summary>Disables or re-enables collision between this collider and another.</summary>
     public void Ignore(Collider other, bool isIgnored = true)
     {
         Remember(other, isIgnored);
@@ -120,7 +120,7 @@ public abstract class Collider : Component, IPlaceListener
         Note();
     }
 
-    /// <summary>Whether the two may meet, by their layers and by what they ignore.</summary>
+    /// <summary>Whether the two collide, given their layers and ignore lists.</summary>
     internal bool CanTouch(Collider other) =>
         other.Object != Object && (Body is null || other.Body != Body)
         && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
@@ -130,7 +130,7 @@ public abstract class Collider : Component, IPlaceListener
 
     protected sealed override void OnDisabled() => Leave();
 
-    /// <summary>Says that the shape has changed.</summary>
+    /// <summary>Call after changing the shape's dimensions.</summary>
     protected void Reshape()
     {
         MarkStale();
@@ -140,10 +140,10 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
-    /// <summary>The shape in the world, from the object's place and scale.</summary>
+    /// <summary>Builds the world-space shape from the object's transform.</summary>
     private protected abstract Solid MakeSolid();
 
-    /// <summary>Looks for the nearest body above that is switched on.</summary>
+    /// <summary>Finds the nearest enabled body among the ancestors.</summary>
     internal void FindBody()
     {
         Body = null;
@@ -158,7 +158,7 @@ public abstract class Collider : Component, IPlaceListener
         }
     }
 
-    /// <summary>Brings the search tree in line with the object's place.</summary>
+    /// <summary>Syncs the broad phase with the object's transform.</summary>
     internal void Refresh()
     {
         if (!_isStale)

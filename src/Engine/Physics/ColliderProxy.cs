@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>What the search tree knows of a collider.</summary>
+/// <summary>A collider's entry in the broad phase tree.</summary>
 internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
 {
     public Collider Collider { get; } = collider;

@@ -6,7 +6,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Finds colliders by the boxes around them.</summary>
+/// <summary>Broad phase: an AABB tree of colliders.</summary>
 internal sealed class ColliderTree
 {
     private const int DeepestTree = 256;
@@ -52,7 +52,7 @@ internal sealed class ColliderTree
         }
     }
 
-    /// <summary>Visits what a moving box may meet, the nearer branch first.</summary>
+    /// <summary>Visits the candidates for a swept box, nearer branch first.</summary>
     public void Along<TVisitor>(Vector3 origin, Vector3 direction, Vector3 half, ref TVisitor visitor)
         where TVisitor : struct, IColliderVisitor, allows ref struct
     {
@@ -90,7 +90,7 @@ internal sealed class ColliderTree
 
     private static float Inverse(float value) => 1f / (MathF.Abs(value) < 1e-12f ? 1e-12f : value);
 
-    /// <summary>How far along a box meets a node's box; infinity where it never does.</summary>
+    /// <summary>Distance at which the swept box enters a node's bounds; infinity on a miss.</summary>
     private static float EntryOf(in DynamicTree.Node node, Vector3 origin, Vector3 inverse, Vector3 half)
     {
         ref readonly var box = ref node.ExpandedBox;

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>A body without hollows, given by its corners: ramps, roofs, wedges.</summary>
+/// <summary>A convex hull given by its vertices: ramps, roofs, wedges.</summary>
 public sealed class ConvexCollider : Collider
 {
     private Vector3[] _corners = [];
     private Vector3[] _scaled = [];
     private Vector3 _scale;
 
-    /// <summary>The hull's origin: the distance search starts from there, so it has to lie inside.</summary>
+    /// <summary>The distance search starts from the hull's origin, so it must lie inside.</summary>
     private Vector3 _middle;
 
-    /// <summary>The corners in the object's space, at least four that don't lie in one plane.</summary>
+    /// <summary>Vertices in local space; at least four that are not coplanar.</summary>
     public IReadOnlyList<Vector3> Corners
     {
         get => _corners;

@@ -6,8 +6,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Physics;
 
 /// <summary>
-/// The way between a capsule and a solid: its length, negative where they overlap, the direction away from the solid,
-/// and the solid's nearest point.
+/// Signed distance between a capsule and a shape (negative on overlap), the normal pointing away from the shape, and the closest point on
+/// it.
 /// </summary>
 internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Point)
 {
@@ -16,7 +16,7 @@ internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Poin
     public static Gap Between(in Capsule capsule, in Solid solid) =>
         solid.IsBox ? ToBox(capsule, solid) : solid.IsRound ? ToRound(capsule, solid.Capsule) : ToHull(capsule, solid);
 
-    /// <summary>The exact test of two solids, of any kinds.</summary>
+    /// <summary>Exact overlap test for any two shapes.</summary>
     public static bool AreOverlapping(in Solid a, in Solid b)
     {
         if (a.IsRound)
@@ -58,8 +58,8 @@ internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Poin
     }
 
     /// <summary>
-    /// Where on a line (0..1) a box is nearest. The distance's slope grows along the line in straight pieces,
-    /// so that following each piece to its zero ends at the exact place.
+    /// The parameter (0..1) at which a segment is closest to a box. The distance's derivative is piecewise linear and increasing, so
+    /// following each piece to its zero gives the exact result.
     /// </summary>
     private static float NearestToBox(Vector3 from, Vector3 way, Vector3 half)
     {
@@ -104,7 +104,7 @@ internal readonly record struct Gap(float Distance, Vector3 Normal, Vector3 Poin
         }
     }
 
-    /// <summary>The face through which a line inside a box leaves it soonest, and how far that is, as a negative number.</summary>
+    /// <summary>Normal and (negative) depth of the minimum translation that moves a segment out of a box.</summary>
     private static (Vector3 Normal, float Distance) ShortestWayOut(Vector3 center, Vector3 halfLine, Vector3 half)
     {
         var depths = half - Vector3.Abs(center) + Vector3.Abs(halfLine);

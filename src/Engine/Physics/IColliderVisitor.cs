@@ -1,9 +1,9 @@
 namespace Skyline.Engine.Physics;
 
-/// <summary>Looks at the colliders that a search comes by.</summary>
+/// <summary>Callback for the colliders found by a broad phase query.</summary>
 internal interface IColliderVisitor
 {
-    /// <summary>How far along its way the search still has to look; it shrinks as hits are found.</summary>
+    /// <summary>How far the query still has to search; shrinks as hits are found.</summary>
     float Reach { get; }
 
     void Visit(ColliderProxy proxy);

@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Vectors and rotations to and from the physics library.</summary>
+/// <summary>Converts vectors and rotations to and from Jitter's types.</summary>
 internal static class JitterMaths
 {
     public static JVector ToJitter(this Vector3 v) => new(v.X, v.Y, v.Z);

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Physics;
 
-/// <summary>The names of the 32 layers, and which of them touch each other. It can be switched while the game runs.</summary>
+/// <summary>Names of the 32 layers and their collision matrix, which can change at runtime.</summary>
 public sealed class LayerTable
 {
     public const int Count = 32;
@@ -12,7 +12,7 @@ public sealed class LayerTable
 
     internal event Action<int, int>? Switched;
 
-    /// <summary>Names the layers in their order; every name is given once.</summary>
+    /// <summary>Names the layers in order; names must be unique.</summary>
     public void Name(params ReadOnlySpan<string> names)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(names.Length, Count, nameof(names));
@@ -43,12 +43,12 @@ public sealed class LayerTable
         return mask;
     }
 
-    /// <summary>The layers that a layer touches.</summary>
+    /// <summary>The layers that a layer collides with.</summary>
     public LayerMask TouchedBy(int layer) => new(_touching[layer]);
 
     public bool AreTouching(int a, int b) => (_touching[a] >> b & 1u) != 0u;
 
-    /// <summary>Switches on or off whether things of two layers touch; rules bodies, trigger volumes and character controllers.</summary>
+    /// <summary>Enables or disables collision between two layers, for bodies, triggers and character controllers.</summary>
     public void SetTouching(int a, int b, bool areTouching)
     {
         if (AreTouching(a, b) == areTouching)

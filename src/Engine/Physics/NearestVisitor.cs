@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Physics;
 
-/// <summary>Finds the standing thing that reaches deepest into a ball.</summary>
+/// <summary>Finds the static collider that penetrates a sphere deepest.</summary>
 internal struct NearestVisitor(Capsule ball, LayerMask walls, float breadth) : IColliderVisitor
 {
     public readonly float Reach => 0f;

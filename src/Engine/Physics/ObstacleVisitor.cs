@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Finds what stops a character controller first on a straight way.</summary>
+/// <summary>Finds the first collider that blocks a character controller's sweep.</summary>
 internal struct ObstacleVisitor(CharacterController controller, Capsule capsule, Vector3 direction, float length) : IColliderVisitor
 {
-    /// <summary>Moving along a surface is no meeting, whatever the rounding of its normal.</summary>
+    /// <summary>Moving parallel to a surface is not a hit, however its normal is rounded.</summary>
     private const float Parallel = 1e-4f;
 
     public float Reach { get; private set; } = length;

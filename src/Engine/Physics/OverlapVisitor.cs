@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Physics;
 
-/// <summary>Collects the colliders that overlap a solid, those nearest to its middle first; a full list drops the farthest.</summary>
+/// <summary>Collects the colliders that overlap a shape, nearest to its centre first; a full buffer drops the farthest.</summary>
 internal ref struct OverlapVisitor(in Solid solid, LayerMask mask, Span<Collider> found, Span<float> distances) : IColliderVisitor
 {
     private readonly Solid _solid = solid;

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Physics;
 
-/// <summary>Finds what a character controller stands in deepest.</summary>
+/// <summary>Finds a character controller's deepest overlap.</summary>
 internal struct PenetrationVisitor(CharacterController controller, Capsule capsule) : IColliderVisitor
 {
     public readonly float Reach => 0f;

@@ -4,8 +4,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Physics;
 
 /// <summary>
-/// Makes the colliders of its object, and of those below it, one body that falls, bounces and is pushed.
-/// Kinematic, it goes only where code puts it, and still tells what it touches.
+/// A rigid body made of the colliders on its object and descendants. A kinematic body moves only from code but still reports contacts.
 /// </summary>
 public sealed class PhysicsBody : Component, IPlaceListener
 {
@@ -40,22 +39,22 @@ public sealed class PhysicsBody : Component, IPlaceListener
         }
     }
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>Metres per second.</summary>
     public Vector3 Velocity { get; set; }
 
-    /// <summary>Radians a second about each axis of the world.</summary>
+    /// <summary>Radians per second around each world axis.</summary>
     public Vector3 AngularVelocity { get; set; }
 
-    /// <summary>What turns the body in the next physics step.</summary>
+    /// <summary>Torque accumulated for the next physics step.</summary>
     internal Vector3 Torque { get; set; }
 
-    /// <summary>Its colliders, mass or kind are no longer those that the simulation knows.</summary>
+    /// <summary>Its colliders, mass or kinematic flag changed since the simulation last saw it.</summary>
     internal bool IsChanged { get; set; } = true;
 
-    /// <summary>Code has put the object elsewhere since the last step.</summary>
+    /// <summary>Code has moved the object since the last step.</summary>
     internal bool IsMoved { get; set; }
 
-    /// <summary>Pushes the body at once by a mass times a speed; a kinematic one stays.</summary>
+    /// <summary>Applies an instant impulse; no effect on a kinematic body.</summary>
     public void AddImpulse(Vector3 impulse)
     {
         if (!_isKinematic)
@@ -64,7 +63,7 @@ public sealed class PhysicsBody : Component, IPlaceListener
         }
     }
 
-    /// <summary>Turns the body through the next physics step; a kinematic one stays.</summary>
+    /// <summary>Applies a torque during the next physics step; no effect on a kinematic body.</summary>
     public void AddTorque(Vector3 torque)
     {
         if (!_isKinematic)

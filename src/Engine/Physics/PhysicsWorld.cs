@@ -6,9 +6,8 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Physics;
 
 /// <summary>
-/// Everything solid of the running game. Queries see colliders where code has put them, at any moment.
-/// A ray, and a sweep for the nearest hit, leaves out colliders that it starts in. Trigger volumes are found too
-/// unless a query leaves them out.
+/// The physics scene. Queries always see the colliders' current transforms. Raycasts and single-hit sweeps ignore colliders they start
+/// inside. Triggers are included unless a query excludes them.
 /// </summary>
 public sealed class PhysicsWorld : IDisposable
 {
@@ -28,17 +27,17 @@ public sealed class PhysicsWorld : IDisposable
         runtime.On(FramePhase.StepContacts, TellTouches);
     }
 
-    /// <summary>The names of the layers, and which of them touch.</summary>
+    /// <summary>Layer names and the collision matrix.</summary>
     public LayerTable Layers { get; } = new();
 
-    /// <summary>Compiles the simulation ahead, on any thread: it rests until the first thing breaks or tumbles.</summary>
+    /// <summary>JIT-compiles the simulation ahead of time, on any thread; otherwise the first dynamic body causes a hitch.</summary>
     public static void Precompile()
     {
         Precompiler.Compile(typeof(PhysicsWorld).Assembly, typeof(PhysicsWorld).Namespace!);
         Precompiler.Compile(typeof(Jitter2.World).Assembly, nameof(Jitter2));
     }
 
-    /// <summary>The nearest thing on a straight line.</summary>
+    /// <summary>Finds the nearest hit along a ray.</summary>
     public bool Raycast(
         Vector3 origin, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
         CastNearest(new Capsule(origin, default, 0f), direction, length, mask, withTriggers, out hit);
@@ -47,7 +46,7 @@ public sealed class PhysicsWorld : IDisposable
     public bool Raycast(Ray ray, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
         Raycast(ray.Origin, ray.Direction, length, mask, out hit, withTriggers);
 
-    /// <summary>The first thing that a moving ball touches.</summary>
+    /// <summary>Finds the first hit of a swept sphere.</summary>
     public bool SphereCast(
         Vector3 origin, float radius, Vector3 direction, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
         CastNearest(new Capsule(origin, default, radius), direction, length, mask, withTriggers, out hit);
@@ -56,20 +55,20 @@ public sealed class PhysicsWorld : IDisposable
     public bool SphereCast(Ray ray, float radius, float length, LayerMask mask, out CastHit hit, bool withTriggers = true) =>
         SphereCast(ray.Origin, radius, ray.Direction, length, mask, out hit, withTriggers);
 
-    /// <summary>The first thing that a moving capsule touches; it is given by the middles of its two end balls.</summary>
+    /// <summary>Finds the first hit of a swept capsule, given by the centres of its end spheres.</summary>
     public bool CapsuleCast(
         Vector3 from, Vector3 to, float radius, Vector3 direction, float length, LayerMask mask, out CastHit hit,
         bool withTriggers = true) =>
         CastNearest(Capsule.Between(from, to, radius), direction, length, mask, withTriggers, out hit);
 
-    /// <summary>All things on a straight line, the nearest first; a full list drops the farthest. Returns their number.</summary>
+    /// <summary>Finds all hits along a ray, nearest first, and returns their count; a full buffer drops the farthest.</summary>
     public int RaycastAll(
         Vector3 origin, Vector3 direction, float length, LayerMask mask, Span<CastHit> hits, bool withTriggers = true) =>
         Cast(new Capsule(origin, default, 0f), direction, length, mask, withTriggers, hits, reportInside: false);
 
     /// <summary>
-    /// All things that a moving ball touches, the nearest first; a full list drops the farthest.
-    /// What it starts in has the distance 0 and no point. Returns their number.
+    /// Finds all hits of a swept sphere, nearest first, and returns their count; a full buffer drops the farthest. Initial overlaps have
+    /// distance 0 and no point.
     /// </summary>
     public int SphereCastAll(
         Vector3 origin, float radius, Vector3 direction, float length, LayerMask mask, Span<CastHit> hits, bool withTriggers = true) =>
@@ -82,18 +81,17 @@ public sealed class PhysicsWorld : IDisposable
         Cast(Capsule.Between(from, to, radius), direction, length, mask, withTriggers, hits, reportInside: true);
 
     /// <summary>
-    /// The colliders in a turned box, those nearest to its middle first; a full list drops the farthest.
-    /// Returns their number.
+    /// Finds the colliders in an oriented box, nearest to its centre first, and returns their count; a full buffer drops the farthest.
     /// </summary>
     public int OverlapBox(
         Vector3 center, Vector3 size, Quaternion rotation, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
         Overlap(Solid.Box(center, rotation, size * 0.5f), mask, withTriggers, found);
 
-    /// <summary>Like <see cref="OverlapBox"/>, for a ball.</summary>
+    /// <summary>Like <see cref="OverlapBox"/>, for a sphere.</summary>
     public int OverlapSphere(Vector3 center, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
         Overlap(Solid.Round(new Capsule(center, default, radius)), mask, withTriggers, found);
 
-    /// <summary>Like <see cref="OverlapBox"/>, for a capsule given by the middles of its two end balls.</summary>
+    /// <summary>Like <see cref="OverlapBox"/>, for a capsule given by the centres of its end spheres.</summary>
     public int OverlapCapsule(
         Vector3 from, Vector3 to, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
         Overlap(Solid.Round(Capsule.Between(from, to, radius)), mask, withTriggers, found);
@@ -106,7 +104,7 @@ public sealed class PhysicsWorld : IDisposable
 
     public void Dispose() => _simulation.Dispose();
 
-    /// <summary>The running body of an object, without a search through its components: one may hold thousands of colliders.</summary>
+    /// <summary>Looks up an object's enabled body without scanning its components, which may be thousands of colliders.</summary>
     internal PhysicsBody? BodyOf(SceneObject place) => _bodies.GetValueOrDefault(place);
 
     internal void Add(PhysicsBody body)
@@ -175,7 +173,7 @@ public sealed class PhysicsWorld : IDisposable
     internal void FindObstacles<TVisitor>(Bounds area, ref TVisitor visitor) where TVisitor : struct, IColliderVisitor =>
         _solids.In(area, ref visitor);
 
-    /// <summary>How far a ball can go before it meets a wall.</summary>
+    /// <summary>How far a sphere can travel before it hits a wall.</summary>
     internal float FindWall(Vector3 from, Vector3 direction, float length, float radius, LayerMask walls)
     {
         Refresh();
@@ -185,7 +183,7 @@ public sealed class PhysicsWorld : IDisposable
         return visitor.Reach;
     }
 
-    /// <summary>The way that takes a ball out of everything that stands still and is broad enough.</summary>
+    /// <summary>The offset that pushes a sphere out of all static colliders of the given minimum size.</summary>
     internal Vector3 FindWayOut(Vector3 point, float radius, LayerMask walls, float breadth = 0f)
     {
         Refresh();
@@ -206,7 +204,7 @@ public sealed class PhysicsWorld : IDisposable
         return way;
     }
 
-    /// <summary>Brings all colliders that code has moved to their new places.</summary>
+    /// <summary>Syncs all moved colliders with their transforms.</summary>
     internal void Refresh()
     {
         foreach (var collider in _stale)

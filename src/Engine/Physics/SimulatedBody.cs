@@ -5,7 +5,7 @@ using Jitter2.Dynamics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>A free body and its double in the simulation, whose origin is the centre of mass.</summary>
+/// <summary>Pairs a dynamic body with its Jitter body, whose origin is the centre of mass.</summary>
 internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
 {
     private static readonly List<Collider> Found = [];
@@ -18,7 +18,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
 
     public RigidBody Rigid { get; } = rigid;
 
-    /// <summary>Makes the double's shapes anew from the body's colliders.</summary>
+    /// <summary>Rebuilds the Jitter shapes from the body's colliders.</summary>
     public void Rebuild(Dictionary<IDynamicTreeProxy, Collider> colliders)
     {
         Body.IsChanged = false;
@@ -53,7 +53,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
         Found.Clear();
     }
 
-    /// <summary>Hands on what code has changed since the last step.</summary>
+    /// <summary>Copies changes made by code since the last step into the simulation.</summary>
     public void TakeOver()
     {
         if (Body.IsMoved)
@@ -98,7 +98,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
         var place = Body.Object;
         place.SetPlace(Rigid.Position.ToVector() - Vector3.Transform(_middle, rotation), rotation);
 
-        // Only an object whose place was read tells of its next move.
+        // Reading the transform re-arms the moved notification.
         _ = place.Position;
         Body.IsMoved = false;
     }

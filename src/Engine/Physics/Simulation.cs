@@ -7,9 +7,7 @@ using Jitter2.LinearMath;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>
-/// Moves the free bodies. It knows only what lies near them: a city of colliders costs nothing until something falls.
-/// </summary>
+/// <summary>Simulates dynamic bodies. Only nearby static colliders are added, so the city costs nothing until something falls.</summary>
 internal sealed class Simulation : IBroadPhaseFilter, IDisposable
 {
     private readonly World _world = new();
@@ -37,7 +35,7 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
         }
     }
 
-    /// <summary>The collider moved, changed or left: if a free body is near, it is taken up again at its new place.</summary>
+    /// <summary>The collider moved, changed or was removed; it is added again if a dynamic body is near.</summary>
     public void Forget(Collider collider)
     {
         if (_surroundings.Remove(collider, out var rigid))

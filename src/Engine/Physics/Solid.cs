@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>The shape of a collider in the world.</summary>
+/// <summary>A collider's shape in world space.</summary>
 internal readonly struct Solid : ISupportMappable
 {
     private enum Kind : byte
@@ -31,19 +31,19 @@ internal readonly struct Solid : ISupportMappable
 
     public Quaternion Rotation { get; }
 
-    /// <summary>Half the size of a box in its own space, or the half axis of a capsule in the world.</summary>
+    /// <summary>A box's local half extents, or a capsule's half axis in world space.</summary>
     public Vector3 Half { get; }
 
     public float Radius { get; }
 
-    /// <summary>The corners of a convex body in its own space.</summary>
+    /// <summary>A hull's vertices in local space.</summary>
     public Vector3[] Corners { get; }
 
     public bool IsRound => _kind == Kind.Round;
 
     public bool IsBox => _kind == Kind.Box;
 
-    /// <summary>The middle one of its three sizes: small for posts and beams, large for walls however thin.</summary>
+    /// <summary>The median of its three dimensions: small for posts and beams, large for walls however thin.</summary>
     public float Breadth
     {
         get
@@ -81,7 +81,7 @@ internal readonly struct Solid : ISupportMappable
         return new Bounds(Center + turned.Min, Center + turned.Max);
     }
 
-    /// <summary>The same solid, thicker all around; a convex body keeps its size.</summary>
+    /// <summary>The shape inflated on all sides; a hull keeps its size.</summary>
     public Solid Grown(float by) => _kind switch
     {
         Kind.Round => Round(Capsule with { Radius = Radius + by }),
@@ -89,7 +89,7 @@ internal readonly struct Solid : ISupportMappable
         _ => this,
     };
 
-    /// <summary>The farthest point in a direction, both in the solid's own space.</summary>
+    /// <summary>Support point in a direction, both in local space.</summary>
     public void SupportMap(in JVector direction, out JVector result)
     {
         var way = new Vector3(direction.X, direction.Y, direction.Z);

@@ -5,10 +5,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Makes the simulation's shapes.</summary>
+/// <summary>Creates Jitter shapes.</summary>
 internal static class SolidShapes
 {
-    /// <summary>A shape at a place in the space of its body.</summary>
+    /// <summary>Creates a shape at an offset in its body's space.</summary>
     public static RigidBodyShape Make(in Solid solid, Vector3 offset, Quaternion rotation)
     {
         if (solid.IsRound && solid.Half != Vector3.Zero)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>A ball; an unevenly scaled object stretches it by the largest side.</summary>
+/// <summary>A sphere; non-uniform scale uses the largest axis.</summary>
 public sealed class SphereCollider : Collider
 {
     private float _radius = 0.5f;

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Where a moving capsule, ball or point meets a solid.</summary>
+/// <summary>Narrow phase casts of a capsule, sphere or ray against a shape.</summary>
 internal static class Sweep
 {
     private const int MostSteps = 40;
     private const float Close = 1e-4f;
 
     /// <summary>
-    /// Moves a capsule until a gap to the solid is left. The distance between two convex bodies never curves downwards,
-    /// so that each step, as far as the slope allows, comes nearer and never too far.
+    /// Sweeps a capsule by conservative advancement. The distance between convex shapes is convex along the path, so a Newton step never
+    /// overshoots.
     /// </summary>
     public static bool Meets(
         in Capsule capsule, Vector3 direction, float length, float gap, in Solid solid, out float distance, out Gap touch)
@@ -47,7 +47,7 @@ internal static class Sweep
         return false;
     }
 
-    /// <summary>Where a line enters a box; false for one that starts inside.</summary>
+    /// <summary>Ray-box intersection; false if the ray starts inside.</summary>
     public static bool Enters(Vector3 origin, Vector3 direction, float length, in Solid box, out float distance, out Vector3 normal)
     {
         var back = Quaternion.Conjugate(box.Rotation);

@@ -4,13 +4,12 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Engine.Physics;
 
 /// <summary>
-/// Knows what is inside which trigger volume and what touches which body, and tells both objects when that changes.
-/// Only colliders that moved or changed since the last step are looked at. Two that have never moved are of no interest
-/// to each other.
+/// Tracks trigger overlaps and body contacts and notifies both objects when they change. Only colliders that changed since the last step
+/// are tested, and static pairs never are.
 /// </summary>
 internal sealed class TouchPairs(ColliderTree solids, ColliderTree triggers)
 {
-    /// <summary>Bodies at rest lie this near to each other, more or less.</summary>
+    /// <summary>Resting bodies stay roughly this far apart.</summary>
     private const float ContactGap = 0.02f;
 
     private readonly record struct Pair(Collider A, Collider B)
@@ -33,7 +32,7 @@ internal sealed class TouchPairs(ColliderTree solids, ColliderTree triggers)
         }
     }
 
-    /// <summary>Judges all volumes of two layers anew.</summary>
+    /// <summary>Re-evaluates all pairs of two layers.</summary>
     public void NoteLayers(int a, int b)
     {
         foreach (var proxy in triggers.All)
@@ -46,7 +45,7 @@ internal sealed class TouchPairs(ColliderTree solids, ColliderTree triggers)
         }
     }
 
-    /// <summary>Forgets a collider that left the world: no exit is told.</summary>
+    /// <summary>Drops a removed collider's pairs without exit callbacks.</summary>
     public void Forget(Collider collider)
     {
         for (var i = _pairs.Count - 1; i >= 0 && collider.PairCount > 0; i--)
@@ -137,7 +136,7 @@ internal sealed class TouchPairs(ColliderTree solids, ColliderTree triggers)
         _news.Clear();
     }
 
-    /// <summary>An earlier listener may have switched one of the two off: then there is nothing more to tell.</summary>
+    /// <summary>An earlier listener may have disabled either collider.</summary>
     private static void TellOne(Collider collider, Collider other, Callbacks callback)
     {
         if (collider.IsRunning && other.IsRunning)

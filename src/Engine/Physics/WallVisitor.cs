@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Physics;
 
-/// <summary>Finds the first wall on a sight line: something that stands still and is too broad to look past.</summary>
+/// <summary>Finds the first wall on a line of sight: a static collider too wide to see past.</summary>
 internal struct WallVisitor(Capsule ball, Vector3 direction, float length, LayerMask walls) : IColliderVisitor
 {
     /// <summary>Lamp posts, cables and the like hide nothing for long.</summary>

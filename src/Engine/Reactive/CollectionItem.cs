@@ -1,4 +1,4 @@
 namespace Skyline.Engine.Reactive;
 
-/// <summary>An element that was added to or removed from a collection, and its place there.</summary>
+/// <summary>An added or removed element and its index.</summary>
 public readonly record struct CollectionItem<T>(T Value, int Index);

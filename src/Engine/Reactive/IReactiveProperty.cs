@@ -5,6 +5,6 @@ public interface IReactiveProperty<T> : IReadOnlyReactiveProperty<T>
 {
     new T Value { get; set; }
 
-    /// <summary>Sets the value and tells every subscriber, also where it is the one they know.</summary>
+    /// <summary>Sets the value and notifies subscribers even if it is unchanged.</summary>
     void SetAndNotify(T value);
 }

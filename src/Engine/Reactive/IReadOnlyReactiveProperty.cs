@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Reactive;
 
-/// <summary>A value that tells its subscribers the current value at once, then every change.</summary>
+/// <summary>A value that emits its current state on subscription and then every change.</summary>
 public interface IReadOnlyReactiveProperty<out T> : IObservable<T>
 {
     T Value { get; }

@@ -2,7 +2,7 @@ using System.Collections.ObjectModel;
 
 namespace Skyline.Engine.Reactive;
 
-/// <summary>A list whose additions and removals can be followed.</summary>
+/// <summary>An observable list.</summary>
 public sealed class ReactiveCollection<T> : Collection<T>, IReactiveCollection<T>
 {
     private readonly ReactiveEvent<CollectionItem<T>> _added = new();

@@ -2,12 +2,12 @@ using Skyline.Engine.Diagnostics;
 
 namespace Skyline.Engine.Reactive;
 
-/// <summary>Something that happens again and again: subscribers hear each time from their subscribing on, in their order.</summary>
+/// <summary>An observable event; subscribers are called in order of subscription.</summary>
 public sealed class ReactiveEvent<T> : IObservable<T>
 {
     private Subscription[] _subscriptions = [];
 
-    /// <summary>Tells all subscribers; the first error among them is thrown after all were called.</summary>
+    /// <summary>Notifies all subscribers, then rethrows the first exception, if any.</summary>
     public void Raise(T value)
     {
         var error = default(FirstError);

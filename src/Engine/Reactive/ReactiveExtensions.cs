@@ -11,12 +11,12 @@ public static class ReactiveExtensions
     /// <summary>Lets the subscription end with a group.</summary>
     public static void AddTo(this IDisposable subscription, DisposableGroup group) => group.Add(subscription);
 
-    /// <summary>Compares the value once a frame instead of hearing each change; see <see cref="Sampler.EachFrame"/>.</summary>
+    /// <summary>Polls the value once per frame; see <see cref="Sampler.EachFrame"/>.</summary>
     public static IDisposable SubscribeEachFrame<T>(
         this IReadOnlyReactiveProperty<T> source, Action<T> handler, bool changesOnly = false) =>
         Runtime.Current.Samples.EachFrame(() => source.Value, handler, changesOnly);
 
-    /// <summary>Compares the value once a physics step instead of hearing each change; see <see cref="Sampler.EachStep"/>.</summary>
+    /// <summary>Polls the value once per physics step; see <see cref="Sampler.EachStep"/>.</summary>
     public static IDisposable SubscribeEachStep<T>(
         this IReadOnlyReactiveProperty<T> source, Action<T> handler, bool changesOnly = false) =>
         Runtime.Current.Samples.EachStep(() => source.Value, handler, changesOnly);

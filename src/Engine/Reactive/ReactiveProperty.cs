@@ -72,8 +72,8 @@ public sealed class ReactiveProperty<T>(T value = default!) : IReactiveProperty<
     }
 
     /// <summary>
-    /// Remembers what its observer heard last. A value set by a subscriber during a delivery reaches all of them from within,
-    /// and the delivery it interrupted then finds nothing left to tell.
+    /// Remembers the last value delivered, so that a reentrant set reaches every subscriber once and the interrupted dispatch has nothing
+    /// left to send.
     /// </summary>
     private sealed class Subscription(ReactiveProperty<T> source, IObserver<T> observer) : IDisposable
     {

@@ -3,7 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Reactive;
 
-/// <summary>Watches values that tell nobody when they change, by comparing them once a frame or once a physics step.</summary>
+/// <summary>Polls values for changes once per frame or physics step.</summary>
 public sealed class Sampler
 {
     private readonly List<Watcher> _frameWatchers = [];

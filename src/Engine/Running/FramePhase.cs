@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Running;
 
-/// <summary>The moments of one frame, in their order. The five that begin with "Step" run once for each physics step.</summary>
+/// <summary>The phases of a frame, in order. Those that begin with "Step" run once per physics step.</summary>
 public enum FramePhase
 {
     Input,

@@ -3,15 +3,15 @@ using System.Runtime.CompilerServices;
 
 namespace Skyline.Engine.Running;
 
-/// <summary>Compiles code before its first call, which would else hold up the frame that makes it.</summary>
+/// <summary>JIT-compiles code ahead of its first call to avoid frame hitches.</summary>
 public static class Precompiler
 {
     private const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    /// <summary>May run on any thread. Generic code is passed over: its types are not known yet.</summary>
+    /// <summary>May run on any thread. Skips generic code, whose type arguments are unknown.</summary>
     /// <param name="assembly">Where the code is.</param>
-    /// <param name="namespaces">Each with all that lie below it.</param>
+    /// <param name="namespaces">Includes nested namespaces.</param>
     public static void Compile(Assembly assembly, params string[] namespaces)
     {
         var methods = assembly.GetTypes()

@@ -16,10 +16,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Engine.Running;
 
-/// <summary>
-/// The running game without its window: all clocks, objects, sequences and systems, advanced frame by frame.
-/// A process runs one at a time; everything reached statically hangs on it.
-/// </summary>
+/// <summary>The headless game loop: owns the clocks, scenes, coroutines and engine systems. One per process at a time.</summary>
 public sealed class Runtime : IDisposable
 {
     private static Runtime? _current;
@@ -28,9 +25,7 @@ public sealed class Runtime : IDisposable
     private readonly ITimeSource _time;
     private double _owedStepTime;
 
-    /// <summary>
-    /// Starts a game. Unless it is told otherwise, its time moves by its frames only and its preferences are forgotten at its end.
-    /// </summary>
+    /// <summary>Starts a game. By default time advances only with frames and preferences are kept in memory.</summary>
     public Runtime(ITimeSource? time = null, Preferences? preferences = null, Guid? seed = null)
     {
         if (_current is not null)
@@ -58,17 +53,17 @@ public sealed class Runtime : IDisposable
         Animators = new AnimatorSystem(this);
     }
 
-    /// <summary>The game's window got the player's attention or lost it.</summary>
+    /// <summary>Raised when the window gains or loses focus.</summary>
     public event Action? FocusChanged;
 
-    /// <summary>The game is about to end, with everything still in place.</summary>
+    /// <summary>Raised before shutdown, while everything still exists.</summary>
     public event Action? Quitting;
 
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
 
     public static bool IsRunning => _current is not null;
 
-    /// <summary>What all dice of this game start from: the same seed and input give the same game.</summary>
+    /// <summary>Seed of every random generator: the same seed and input replay the same game.</summary>
     public Guid Seed { get; }
 
     public Clock Clock { get; }
@@ -99,18 +94,18 @@ public sealed class Runtime : IDisposable
 
     public Preferences Preferences { get; }
 
-    /// <summary>The letters of the language that the computer's user has chosen, such as "ru"; the program says it at its start.</summary>
+    /// <summary>The user's language code, such as "ru"; set by the host at startup.</summary>
     public string SystemLanguage { get; set; } = "en";
 
     public bool HasFocus { get; private set; } = true;
 
-    /// <summary>True once the game asked for its own end; whoever runs the frames then disposes it.</summary>
+    /// <summary>True once the game has requested to quit; the host then disposes it.</summary>
     public bool IsQuitAsked { get; private set; }
 
-    /// <summary>The moment of the frame that runs now, or ran last.</summary>
+    /// <summary>The current or most recent frame phase.</summary>
     public FramePhase Phase { get; private set; } = FramePhase.Sweep;
 
-    /// <summary>Adds an action to a moment of every frame; actions of one moment run in the order they were added.</summary>
+    /// <summary>Adds an action to a phase of every frame; actions run in the order they were added.</summary>
     public void On(FramePhase phase, Action action) => _phases[(int)phase].Add(action);
 
     public void Quit() => IsQuitAsked = true;
@@ -130,7 +125,7 @@ public sealed class Runtime : IDisposable
         }
     }
 
-    /// <summary>Advances the game by one frame that lasts so many real seconds.</summary>
+    /// <summary>Advances the game by one frame of the given real duration.</summary>
     public void Frame(float seconds)
     {
         Tasks.TakeThread();

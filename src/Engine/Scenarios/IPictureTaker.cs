@@ -1,8 +1,8 @@
 namespace Skyline.Engine.Scenarios;
 
-/// <summary>Saves pictures of what a window shows.</summary>
+/// <summary>Saves screenshots of a window.</summary>
 public interface IPictureTaker
 {
-    /// <summary>Saves the current frame under a name, as soon as it is drawn.</summary>
+    /// <summary>Saves the current frame under a name once it is rendered.</summary>
     void Take(string name);
 }

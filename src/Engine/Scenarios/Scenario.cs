@@ -4,14 +4,14 @@ using Skyline.Engine.Time;
 namespace Skyline.Engine.Scenarios;
 
 /// <summary>
-/// A played test: named steps and expectations on the running game. Each step begins in a frame of its own, so that what
-/// the one before did has had its effect. The same scenario runs without a window and can be watched in one.
+/// A scripted play test: named steps and expectations on the running game. Each step starts in a new frame. The same scenario runs headless
+/// or in a window.
 /// </summary>
 public sealed class Scenario(string name)
 {
     public const float FrameTime = 1f / 60f;
 
-    /// <summary>Every played scenario throws the same dice.</summary>
+    /// <summary>Fixed random seed, so that scenarios are repeatable.</summary>
     public static readonly Guid Seed = new("5ca1ab1e-0000-4000-8000-000000000001");
 
     private readonly List<ScenarioStep> _steps = [];
@@ -26,7 +26,7 @@ public sealed class Scenario(string name)
         return true;
     });
 
-    /// <summary>Starts something that takes time and waits for its end.</summary>
+    /// <summary>Starts a task and waits for it.</summary>
     public Scenario Do(string what, Func<Task> act, double within = 30)
     {
         Task? running = null;
@@ -54,7 +54,7 @@ public sealed class Scenario(string name)
     public Scenario Expect(string what, Func<bool> condition) =>
         Add(what, _ => condition() ? true : throw new ScenarioException("It is not so."));
 
-    /// <summary>Expects something of every frame while the game runs on.</summary>
+    /// <summary>Checks a condition on every frame for a duration.</summary>
     public Scenario Always(string what, double seconds, Func<bool> condition) =>
         Add(
             what,
@@ -62,14 +62,14 @@ public sealed class Scenario(string name)
                 ? passed + Clock.Tolerance >= seconds
                 : throw new ScenarioException($"It was no longer so after {passed:0.00} s."));
 
-    /// <summary>Leaves a picture of this moment behind, where there is somebody to take it.</summary>
+    /// <summary>Takes a screenshot when run in a window.</summary>
     public Scenario Picture(string name)
     {
         _steps.Add(new ScenarioStep($"picture '{name}'", static _ => true, name));
         return this;
     }
 
-    /// <summary>Plays all steps without a window, as fast as they go; throws what went wrong.</summary>
+    /// <summary>Runs all steps headless at full speed; throws on failure.</summary>
     public void Play(float frameTime = FrameTime)
     {
         using var game = new Runtime(new ManualTimeSource(), seed: Seed);

@@ -1,4 +1,4 @@
 namespace Skyline.Engine.Scenarios;
 
-/// <summary>A scenario did not go as its steps expect.</summary>
+/// <summary>A scenario step failed.</summary>
 public sealed class ScenarioException(string message, Exception? cause = null) : Exception(message, cause);

@@ -3,10 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Scenarios;
 
-/// <summary>
-/// Plays a scenario on a running game, one step after the other at the beginning of its frames. Whoever runs the frames
-/// goes on until it is over. An error that the game logs meanwhile ends the scenario too.
-/// </summary>
+/// <summary>Advances a scenario at the start of each frame of a running game. An error in the log fails the scenario.</summary>
 public sealed class ScenarioPlayer : IDisposable
 {
     private readonly Scenario _scenario;
@@ -27,7 +24,7 @@ public sealed class ScenarioPlayer : IDisposable
 
     public bool IsOver => _failure is not null || _step == _scenario.Steps.Count;
 
-    /// <summary>What is being played, for those who watch.</summary>
+    /// <summary>The scenario and its current step, for display.</summary>
     public string Caption => IsOver ? _scenario.Name : $"{_scenario.Name}: {_scenario.Steps[_step].Name}";
 
     public void ThrowIfFailed()

@@ -1,8 +1,8 @@
 namespace Skyline.Engine.Scenes;
 
 /// <summary>
-/// The lists of components that are called every frame or step. They may be switched on, off and destroyed while a
-/// list is walked: a walk goes up to the count at its start and skips what no longer runs.
+/// The components updated every frame or step. Safe against changes during iteration: a pass stops at its initial count and skips disabled
+/// components.
 /// </summary>
 internal sealed class CallbackWalks
 {
@@ -33,7 +33,7 @@ internal sealed class CallbackWalks
         }
     }
 
-    /// <summary>A listed component was switched off; it stays in its place until the lists are compacted.</summary>
+    /// <summary>A listed component was disabled; it stays in the lists until they are compacted.</summary>
     public void Idle() => _hasIdle = true;
 
     public void Walk(Callbacks callback)
@@ -53,7 +53,7 @@ internal sealed class CallbackWalks
         }
     }
 
-    /// <summary>Drops what no longer runs; not to be called from within a walk.</summary>
+    /// <summary>Removes disabled components; must not be called during iteration.</summary>
     public void Compact()
     {
         if (_hasIdle)

@@ -17,7 +17,7 @@ public abstract class Component : IMortal
     private bool _isStarted;
     private List<Sequence>? _sequences;
 
-    /// <summary>The callbacks whose walking lists hold this component at the moment.</summary>
+    /// <summary>The update lists that currently hold this component.</summary>
     internal Callbacks Listed;
 
     public SceneObject Object { get; internal set; } = null!;
@@ -27,7 +27,7 @@ public abstract class Component : IMortal
 
     public bool IsAlive => Object is { IsAlive: true };
 
-    /// <summary>The component's own switch; it acts only while its object is active in the scene too.</summary>
+    /// <summary>The component's own flag; it runs only while its object is also active in the scene.</summary>
     public bool IsEnabled
     {
         get => _isEnabled;
@@ -45,8 +45,8 @@ public abstract class Component : IMortal
     public bool IsRunning => _isRunning && Object.IsActiveInScene;
 
     /// <summary>
-    /// Starts a sequence that ends silently when this component's object is switched off or destroyed.
-    /// Its first step runs before this call returns.
+    /// Starts a coroutine that stops when this component's object is deactivated or destroyed. Its first step runs before this call
+    /// returns.
     /// </summary>
     public Sequence StartSequence(IEnumerator routine)
     {
@@ -58,7 +58,7 @@ public abstract class Component : IMortal
         return Runtime.Sequences.Start(routine, this);
     }
 
-    /// <summary>Stops the sequence that was started with this very routine; does nothing if there is none.</summary>
+    /// <summary>Stops the coroutine started with this routine instance, if any.</summary>
     public void StopSequence(IEnumerator? routine)
     {
         for (var i = 0; i < _sequences?.Count; i++)
@@ -122,7 +122,7 @@ public abstract class Component : IMortal
     {
     }
 
-    /// <summary>In the physics step: a collider came into a trigger volume of this object, or this object into another's.</summary>
+    /// <summary>Called in the physics step on both objects when a collider enters a trigger.</summary>
     protected virtual void OnTriggerEntered(Collider other)
     {
     }
@@ -131,7 +131,7 @@ public abstract class Component : IMortal
     {
     }
 
-    /// <summary>In the physics step: a free body began to touch this object, or this body another object.</summary>
+    /// <summary>Called in the physics step on both objects when a body starts touching a collider.</summary>
     protected virtual void OnContactBegan(Collider other)
     {
     }
@@ -149,7 +149,7 @@ public abstract class Component : IMortal
 
     internal void Disown(Sequence sequence) => _sequences?.Remove(sequence);
 
-    /// <summary>Injects the component once; false if it was already.</summary>
+    /// <summary>Injects the component; false if it was already injected.</summary>
     internal bool Prepare(IInjector? injector)
     {
         if (_isPrepared)
@@ -228,7 +228,7 @@ public abstract class Component : IMortal
         }
     }
 
-    /// <summary>Tells of a touch, if this class wants to hear of it.</summary>
+    /// <summary>Invokes a physics callback if this class overrides it.</summary>
     internal void Hear(Callbacks callback, Collider other)
     {
         if ((CallbackTable.Of(GetType()) & callback) == 0 || !IsRunning)
@@ -263,7 +263,7 @@ public abstract class Component : IMortal
         }
     }
 
-    /// <summary>The last callback, which components that never lived in a scene don't get.</summary>
+    /// <summary>Invokes the destroyed callback, unless the component was never in a scene.</summary>
     internal void End()
     {
         if (_isPrepared)
@@ -272,7 +272,7 @@ public abstract class Component : IMortal
         }
     }
 
-    /// <summary>An error in one callback ends that call only: the frame and all other objects go on.</summary>
+    /// <summary>An exception aborts only that callback; the frame continues.</summary>
     private void Guard(Action<Component> callback)
     {
         try

@@ -1,8 +1,8 @@
 namespace Skyline.Engine.Scenes;
 
-/// <summary>Something that knows an object's local place better than the object does, and is asked before it is read.</summary>
+/// <summary>Supplies an object's local transform lazily, just before it is read.</summary>
 internal interface IPlaceSource
 {
-    /// <summary>Brings the object's local place up to date.</summary>
+    /// <summary>Updates the object's local transform.</summary>
     void RefreshPlace();
 }

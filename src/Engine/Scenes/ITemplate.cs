@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Scenes;
 
-/// <summary>An object tree that can be made any number of times; found by its name and the class of its main component.</summary>
+/// <summary>A prefab: an object tree that can be instantiated repeatedly, identified by its name and main component type.</summary>
 public interface ITemplate
 {
     string Name { get; }
@@ -10,7 +10,7 @@ public interface ITemplate
     /// <summary>The exact class of the main component.</summary>
     Type MainType { get; }
 
-    /// <summary>Where an instance stands when its maker says nothing else.</summary>
+    /// <summary>Default position of an instance.</summary>
     Vector3 Position { get; }
 
     Quaternion Rotation { get; }

@@ -5,7 +5,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Scenes;
 
-/// <summary>Makes, finds and ends the objects of the running game, and loads scenes by name.</summary>
+/// <summary>Instantiates, finds and destroys scene objects, and loads scenes by name.</summary>
 public sealed class SceneManager
 {
     private readonly Dictionary<string, Func<IEnumerable<SceneObject>>> _builders = [];
@@ -26,21 +26,18 @@ public sealed class SceneManager
     /// <summary>The loaded scene; objects without a parent belong to it.</summary>
     public Scene Current { get; private set; } = new("");
 
-    /// <summary>What outlives scene changes: services' objects, pools, the root of all windows.</summary>
+    /// <summary>Objects that survive scene loads: services, pools, the UI root.</summary>
     public Scene Lasting { get; } = new("Lasting");
 
-    /// <summary>Fills components with what they ask for; none means that nothing is injected.</summary>
+    /// <summary>Injects components' dependencies; null disables injection.</summary>
     public IInjector? Injector { get; set; }
 
     internal CallbackWalks Walks { get; } = new();
 
-    /// <summary>Declares a scene: its name and the function that builds its root objects.</summary>
+    /// <summary>Registers a scene by name with the function that builds its root objects.</summary>
     public void Declare(string name, Func<IEnumerable<SceneObject>> build) => _builders[name] = build;
 
-    /// <summary>
-    /// Replaces the current scene: the old objects go with their callbacks; the new ones are built, all injected,
-    /// then created and enabled; then the wait ends.
-    /// </summary>
+    /// <summary>Replaces the current scene: destroys the old objects, then builds, injects, creates and enables the new ones.</summary>
     public async Task LoadAsync(string name)
     {
         if (!_builders.TryGetValue(name, out var build))
@@ -59,9 +56,8 @@ public sealed class SceneManager
     }
 
     /// <summary>
-    /// Brings a tree built by hand into the game: below a parent, else into the given or the current scene.
-    /// All its components are injected, by the given or the game's injector, then created and enabled where active,
-    /// before the call returns.
+    /// Adds a hand-built tree under a parent, or else to the given or current scene. Its components are injected, and created and enabled
+    /// if active, before the call returns.
     /// </summary>
     public SceneObject Place(
         SceneObject tree, SceneObject? parent = null, Scene? scene = null, bool inject = true, IInjector? injector = null)
@@ -82,8 +78,7 @@ public sealed class SceneManager
     }
 
     /// <summary>
-    /// Makes an instance of a template. Made inactive, its created callbacks wait for its first activation,
-    /// and its maker can configure it in between.
+    /// Instantiates a template. An inactive instance can be configured first: its created callbacks wait for its first activation.
     /// </summary>
     public T Make<T>(
         ITemplate<T> template, Vector3? position = null, Quaternion? rotation = null, SceneObject? parent = null,
@@ -110,7 +105,7 @@ public sealed class SceneManager
         return template.MainOf(tree);
     }
 
-    /// <summary>Moves a root object, with all below it, from one scene to another.</summary>
+    /// <summary>Moves a root object and its descendants to another scene.</summary>
     public void Move(SceneObject root, Scene scene)
     {
         if (root.Parent is not null)
@@ -155,7 +150,7 @@ public sealed class SceneManager
         return found;
     }
 
-    /// <summary>Marks a tree as destroyed; its last callbacks come with the next sweep.</summary>
+    /// <summary>Marks a tree as destroyed; its callbacks run at the end of the frame.</summary>
     internal void Doom(SceneObject root)
     {
         var components = Rent();
@@ -165,7 +160,7 @@ public sealed class SceneManager
         _doomed.Enqueue(root);
     }
 
-    /// <summary>Brings trees in line with their switches: all that is due is created, then all is enabled or disabled.</summary>
+    /// <summary>Applies pending activation changes: first all created callbacks, then all enabled and disabled ones.</summary>
     internal void Settle(params ReadOnlySpan<SceneObject> roots)
     {
         var affected = Rent();
@@ -179,14 +174,14 @@ public sealed class SceneManager
         Return(affected);
     }
 
-    /// <summary>Ends every object, those that outlive scenes too, so that the game can begin anew.</summary>
+    /// <summary>Destroys every object, persistent ones included, so that the game can restart.</summary>
     public void Clear()
     {
         End();
         _runtime.Cameras.PlaceOutput();
     }
 
-    /// <summary>Ends every object with its last callbacks.</summary>
+    /// <summary>Destroys every object and runs its callbacks.</summary>
     internal void End()
     {
         Empty(Current);
@@ -212,7 +207,7 @@ public sealed class SceneManager
 
     private void Empty(Scene scene)
     {
-        // Last callbacks may leave new objects behind; those that do so for ever must not hold up the game.
+        // Destroy callbacks may spawn objects; the limit keeps an endless chain from hanging the game.
         for (var round = 0; round < 10 && scene.Roots.Count > 0; round++)
         {
             foreach (var root in scene.Roots)
@@ -229,7 +224,7 @@ public sealed class SceneManager
         }
     }
 
-    /// <summary>Runs the last callbacks of all that was destroyed, also of what these callbacks destroy.</summary>
+    /// <summary>Runs the callbacks of all destroyed objects, including those destroyed by these callbacks.</summary>
     private void Sweep()
     {
         while (_doomed.TryDequeue(out var root))

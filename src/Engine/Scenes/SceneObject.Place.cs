@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Scenes;
 
-/// <content>Where the object stands, in its parent and in the world.</content>
+/// <content>The local and world transform.</content>
 public sealed partial class SceneObject
 {
     private Vector3 _localPosition;
@@ -14,7 +14,7 @@ public sealed partial class SceneObject
     private Vector3 _scale = Vector3.One;
     private bool _isPlaceStale;
 
-    /// <summary>Asked for the local place whenever the object may have moved; none if it stays where it is put.</summary>
+    /// <summary>Queried for the local transform whenever the object may have moved; null for ordinary objects.</summary>
     internal IPlaceSource? PlaceSource { get; set; }
 
     public Vector3 LocalPosition
@@ -76,7 +76,7 @@ public sealed partial class SceneObject
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    /// <summary>The world scale, exact as long as no turned parent is scaled unevenly.</summary>
+    /// <summary>World scale; exact unless a rotated parent has non-uniform scale.</summary>
     public Vector3 Scale
     {
         get
@@ -99,10 +99,10 @@ public sealed partial class SceneObject
     public Matrix4x4 World =>
         Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
 
-    /// <summary>A point of this object's space in the world.</summary>
+    /// <summary>Transforms a point from local to world space.</summary>
     public Vector3 ToWorld(Vector3 local) => Position + Vector3.Transform(local * Scale, Rotation);
 
-    /// <summary>A point of the world in this object's space.</summary>
+    /// <summary>Transforms a point from world to local space.</summary>
     public Vector3 ToLocal(Vector3 world) =>
         Maths.Divide(Vector3.Transform(world - Position, Quaternion.Inverse(Rotation)), Scale);
 

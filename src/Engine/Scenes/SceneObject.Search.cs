@@ -26,7 +26,7 @@ public sealed partial class SceneObject
     public T Require<T>() where T : class =>
         Get<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
 
-    /// <summary>The first component of a class or interface on this object or below it, parents first.</summary>
+    /// <summary>The first component of a type on this object or its descendants, parents first.</summary>
     public T? GetBelow<T>(bool includeInactive = false) where T : class
     {
         if (Get<T>() is { } own)
@@ -45,7 +45,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Collects all components of a class or interface on this object and below it, parents first.</summary>
+    /// <summary>Collects all components of a type on this object and its descendants, parents first.</summary>
     public void CollectBelow<T>(List<T> into, bool includeInactive = false) where T : class
     {
         if (!IsAlive)
@@ -84,7 +84,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The first object of that name below this one.</summary>
+    /// <summary>The first descendant with that name.</summary>
     public SceneObject? FindBelow(string name)
     {
         foreach (var child in Children)

@@ -6,8 +6,8 @@ using Skyline.Engine.Running;
 namespace Skyline.Engine.Scenes;
 
 /// <summary>
-/// A thing of a scene: a name, a place, a parent and children, and components that give it its behaviour.
-/// A new object lies outside all scenes until <see cref="SceneManager.Place"/> or a template's making brings it in.
+/// A scene graph node with a name, a transform, children and components. A new object is in no scene until <see cref="SceneManager.Place"/>
+/// adds it.
 /// </summary>
 public sealed partial class SceneObject : IMortal
 {
@@ -44,7 +44,7 @@ public sealed partial class SceneObject : IMortal
     /// <summary>The template this object was made from, if any.</summary>
     public ITemplate? Template { get; internal set; }
 
-    /// <summary>The scene that this object's root belongs to; none before it is placed.</summary>
+    /// <summary>The scene of this object's root; null until it is added to one.</summary>
     public Scene? Scene { get; private set; }
 
     public SceneObject? Parent { get; private set; }
@@ -53,10 +53,10 @@ public sealed partial class SceneObject : IMortal
 
     public IReadOnlyList<Component> Components => _components;
 
-    /// <summary>False from the moment of destruction, but for its own last callbacks.</summary>
+    /// <summary>False once destroyed, except during its own destroy callbacks.</summary>
     public bool IsAlive => _life is not (Life.Doomed or Life.Gone);
 
-    /// <summary>The object's own switch; see <see cref="IsActiveInScene"/> for the effect of its parents.</summary>
+    /// <summary>The object's own flag; <see cref="IsActiveInScene"/> includes its parents.</summary>
     public bool IsActive
     {
         get => _isActive;
@@ -86,7 +86,7 @@ public sealed partial class SceneObject : IMortal
         }
     }
 
-    /// <summary>The place among the objects of the same parent, or among the roots of the scene.</summary>
+    /// <summary>Index among its siblings, or among the scene's roots.</summary>
     public int SiblingIndex
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -99,7 +99,7 @@ public sealed partial class SceneObject : IMortal
         }
     }
 
-    /// <summary>Where the object stands in its list of siblings, kept by that list.</summary>
+    /// <summary>Position in the sibling list, maintained by that list.</summary>
     internal int Slot { get; set; }
 
     /// <inheritdoc cref="Slot"/>
@@ -109,7 +109,7 @@ public sealed partial class SceneObject : IMortal
 
     private bool CanChange => _life is Life.Unborn or Life.Alive;
 
-    /// <summary>Hangs the object below another, or at the root of its scene; it keeps its world or its local place.</summary>
+    /// <summary>Reparents the object (null makes it a root), keeping its world or its local transform.</summary>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
     {
         if (!CanChange || parent == Parent)
@@ -188,7 +188,7 @@ public sealed partial class SceneObject : IMortal
     }
 
     /// <summary>
-    /// Destroys the object with all below it: from now on it counts as gone; its last callbacks come at the end of the frame.
+    /// Destroys the object and its descendants. It counts as destroyed at once; its callbacks run at the end of the frame.
     /// </summary>
     public void Destroy()
     {
@@ -210,7 +210,7 @@ public sealed partial class SceneObject : IMortal
 
     public override string ToString() => Name;
 
-    /// <summary>Brings this root object into a scene, out of any other.</summary>
+    /// <summary>Moves this root object into a scene.</summary>
     internal void Join(Scene scene)
     {
         if (CanChange)
@@ -221,7 +221,7 @@ public sealed partial class SceneObject : IMortal
         }
     }
 
-    /// <summary>Injects all components that were not yet; false if there were none.</summary>
+    /// <summary>Injects the components not yet injected; false if there were none.</summary>
     internal bool Prepare(IInjector? injector)
     {
         var hasNew = false;
@@ -238,7 +238,7 @@ public sealed partial class SceneObject : IMortal
         return hasNew;
     }
 
-    /// <summary>The tree is injected and lives: from now on its switches act.</summary>
+    /// <summary>Called after injection; from now on activation changes take effect.</summary>
     internal void Live()
     {
         if (_life == Life.Unborn)
@@ -252,7 +252,7 @@ public sealed partial class SceneObject : IMortal
         }
     }
 
-    /// <summary>Tells the components of this very object of a touch.</summary>
+    /// <summary>Sends a physics callback to this object's components.</summary>
     internal void Hear(Callbacks callback, Collider other)
     {
         for (var i = 0; i < _components.Count; i++)
@@ -281,10 +281,10 @@ public sealed partial class SceneObject : IMortal
     /// <summary>Marks the whole tree as destroyed and collects its components, parents first.</summary>
     internal void Doom(List<Component> affected) => Mark(Life.Doomed, affected);
 
-    /// <summary>For its last callbacks the tree answers as alive once more.</summary>
+    /// <summary>The tree reports itself alive again during its destroy callbacks.</summary>
     internal void BeginEnd(List<Component> affected) => Mark(Life.Ending, affected);
 
-    /// <summary>After the last callbacks: the place stays as it was, and nothing can change any more.</summary>
+    /// <summary>After the destroy callbacks: freezes the transform and rejects further changes.</summary>
     internal void Finish()
     {
         RefreshPlace();
@@ -292,7 +292,7 @@ public sealed partial class SceneObject : IMortal
         {
             if (child._life == Life.Alive)
             {
-                // Made or hung here by one of the last callbacks.
+                // Created or reparented here by a destroy callback.
                 child.Destroy();
             }
             else

@@ -3,13 +3,12 @@ using System.Collections;
 namespace Skyline.Engine.Scenes;
 
 /// <summary>
-/// Scene objects in their order. Objects may come and go while the list is walked: a walk goes on to the end that the
-/// list had at its start and leaves out what has gone.
+/// An ordered list of scene objects that may change during enumeration: an enumerator skips removed objects and does not visit added ones.
 /// </summary>
 public sealed class SceneObjectList : IReadOnlyList<SceneObject>
 {
-    // Removing leaves a gap, which is closed when somebody asks for a position: so a thousand removals cost no more
-    // than one. Ranks rise along the list, so that a walk finds its way after gaps were closed.
+    // Removal leaves a gap that is compacted on the next indexed access, so bulk removal is cheap. Ranks increase along the list, which
+    // lets an enumerator resume after compaction.
     private SceneObject?[] _slots = [];
     private int _used;
     private int _firstGap = int.MaxValue;
@@ -108,7 +107,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
         _closings++;
     }
 
-    /// <summary>Where a walk that had come to a rank goes on, after closed gaps brought all that follows nearer.</summary>
+    /// <summary>The index at which an enumerator resumes after compaction.</summary>
     private int FirstAfter(long rank, int place)
     {
         place = Math.Min(place, _used);
@@ -120,7 +119,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
         return place;
     }
 
-    /// <summary>Walks a list that may change on the way.</summary>
+    /// <summary>An enumerator that tolerates changes to the list.</summary>
     public struct Enumerator : IEnumerator<SceneObject>
     {
         private readonly SceneObjectList _list;

@@ -5,10 +5,10 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Sequences;
 
-/// <summary>A running routine that is stepped by the frame, with the nested routines it waits for.</summary>
+/// <summary>A running coroutine and its stack of nested routines.</summary>
 public sealed class Sequence
 {
-    /// <summary>So many steps without a wait are a loop that would freeze the game.</summary>
+    /// <summary>Guards against an endless loop that never waits.</summary>
     private const int MostStepsWithoutWait = 100_000;
 
     private readonly Runtime _runtime;
@@ -33,9 +33,7 @@ public sealed class Sequence
 
     public bool IsRunning => State == SequenceState.Running;
 
-    /// <summary>
-    /// Ends the sequence, innermost routine first. Asked for from inside its own step, the step finishes and nothing follows.
-    /// </summary>
+    /// <summary>Stops the coroutine, innermost routine first. Called from its own step, it takes effect when that step ends.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -135,7 +133,7 @@ public sealed class Sequence
         throw new InvalidOperationException($"{Describe(_stack.Peek())} loops without a wait; it was cut off.");
     }
 
-    /// <summary>Takes what a routine yielded; true where nothing has to be waited for.</summary>
+    /// <summary>Handles a yielded value; true if execution can continue at once.</summary>
     private bool GoOnWith(object? yielded)
     {
         switch (yielded)
@@ -203,7 +201,7 @@ public sealed class Sequence
         }
     }
 
-    /// <summary>The sequence that this one waited for has ended.</summary>
+    /// <summary>Called when the awaited coroutine has ended.</summary>
     private void GoOnAfter(SequenceState end)
     {
         if (!IsRunning)
@@ -221,7 +219,7 @@ public sealed class Sequence
                 End(SequenceState.Failed);
                 break;
             default:
-                // Whoever stopped the other one is in the middle of its own work: this one follows in its own time.
+                // Resume on the next tick, not inside the caller of Stop.
                 break;
         }
     }

@@ -4,10 +4,10 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Sequences;
 
-/// <summary>Steps all started sequences at the moments their waits ask for.</summary>
+/// <summary>Resumes coroutines in the frame phases they wait for.</summary>
 public sealed class SequenceRunner
 {
-    /// <summary>So many sequences that each start the next in their first step are an endless loop.</summary>
+    /// <summary>Guards against coroutines that endlessly start each other in their first step.</summary>
     private const int DeepestStart = 200;
 
     private readonly List<Sequence> _sequences = [];
@@ -43,7 +43,7 @@ public sealed class SequenceRunner
         return sequence;
     }
 
-    /// <summary>Stops all that run now.</summary>
+    /// <summary>Stops all running coroutines.</summary>
     public void StopAll()
     {
         for (var i = _sequences.Count - 1; i >= 0; i--)

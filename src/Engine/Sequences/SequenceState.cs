@@ -1,6 +1,5 @@
 namespace Skyline.Engine.Sequences;
 
-/// <summary>How far a sequence has come.</summary>
 public enum SequenceState
 {
     Running,

@@ -4,12 +4,12 @@ using Skyline.Engine.Time;
 namespace Skyline.Engine.Sequences;
 
 /// <summary>
-/// What a sequence yields to pause itself. Yielding null waits for the next frame; yielding another routine,
-/// a started <see cref="Sequence"/> or a task waits for its end.
+/// What a coroutine yields to suspend itself. Yielding null waits for the next frame; yielding a routine, a started <see cref="Sequence"/>
+/// or a task waits for it to finish.
 /// </summary>
 public sealed class Wait
 {
-    /// <summary>Waits never change, so a loop that asks for the same time again gets the one it had and leaves no garbage.</summary>
+    /// <summary>Waits are immutable, so caching them keeps loops from allocating.</summary>
     private static readonly Wait?[] Recent = new Wait?[251];
 
     private readonly FramePhase _moment;
@@ -29,16 +29,16 @@ public sealed class Wait
     /// <summary>Until the next physics step.</summary>
     public static Wait Step { get; } = new(FramePhase.StepWaits);
 
-    /// <summary>Until the frame was drawn.</summary>
+    /// <summary>Until the frame has been rendered.</summary>
     public static Wait EndOfFrame { get; } = new(FramePhase.EndOfFrame);
 
-    /// <summary>What has to hold beyond the time; it may fail, so whoever asks it has to answer for that.</summary>
+    /// <summary>An extra condition; it may throw, and the caller must handle that.</summary>
     internal Func<bool>? Condition { get; }
 
     /// <summary>Game seconds; 0 still waits for the next frame. The same wait can be yielded again and again.</summary>
     public static Wait Seconds(double seconds) => Timed(seconds, isReal: false);
 
-    /// <summary>Seconds that go on while game time stands still.</summary>
+    /// <summary>Unscaled seconds, which pass while the game is paused.</summary>
     public static Wait RealSeconds(double seconds) => Timed(seconds, isReal: true);
 
     /// <summary>Until a condition holds, asked once a frame from the next frame on.</summary>
@@ -46,7 +46,7 @@ public sealed class Wait
 
     internal PendingWait Begin(Clock clock, FramePhase now)
     {
-        // The end of this very frame is still to come while an earlier part of it runs.
+        // The end of the current frame is still ahead during its earlier phases.
         var isToday = _moment == FramePhase.EndOfFrame && now < FramePhase.EndOfFrame;
         return new PendingWait(this, Count(clock) - (isToday ? 1 : 0), _seconds > 0 ? Time(clock) + _seconds : 0);
     }
@@ -70,10 +70,10 @@ public sealed class Wait
 /// <summary>A wait that has begun: the frame or step it began in, and the time at which it ends.</summary>
 internal readonly record struct PendingWait(Wait Wait, long Since, double Due)
 {
-    /// <summary>Over at the very next chance to go on.</summary>
+    /// <summary>Due at the next opportunity.</summary>
     public static PendingWait Over { get; } = new(Wait.NextFrame, -1, 0);
 
-    /// <summary>Over only when somebody else says so.</summary>
+    /// <summary>Never due; resumed explicitly.</summary>
     public static PendingWait Never { get; } = new(Wait.NextFrame, long.MaxValue, 0);
 
     public bool IsDue(Clock clock, FramePhase moment) => Wait.IsDue(in this, clock, moment);

@@ -3,15 +3,15 @@ using Skyline.Engine.Diagnostics;
 namespace Skyline.Engine.Signals;
 
 /// <summary>
-/// Carries small records from those who fire them to all who subscribed to their type, within the call, in order of subscription.
-/// Every kind is declared once; a kind that a bus does not declare belongs to its parent.
+/// A synchronous, typed event bus; handlers run in order of subscription. Each signal type is declared once, and undeclared types go to the
+/// parent bus.
 /// </summary>
 public sealed class SignalBus(SignalBus? parent = null)
 {
     private readonly Dictionary<Type, object> _channels = [];
     private readonly SignalBus? _parent = parent;
 
-    /// <summary>Declares a kind of signal; one that must be heard leaves a warning in the log when nobody listens.</summary>
+    /// <summary>Declares a signal type, optionally logging a warning when it is fired without subscribers.</summary>
     public void Declare<T>(bool mustBeHeard = false)
     {
         if (!_channels.TryAdd(typeof(T), new Channel<T>(mustBeHeard)))
@@ -22,7 +22,7 @@ public sealed class SignalBus(SignalBus? parent = null)
 
     public void Subscribe<T>(Action<T> handler) => ChannelOf<T>().Add(new Handler<T>(handler, handler, null));
 
-    /// <summary>Subscribes a handler that doesn't need the record.</summary>
+    /// <summary>Subscribes a handler that ignores the payload.</summary>
     public void Subscribe<T>(Action handler) => ChannelOf<T>().Add(new Handler<T>(handler, null, handler));
 
     /// <summary>Ends a subscription; does nothing where there is none.</summary>
@@ -60,7 +60,7 @@ public sealed class SignalBus(SignalBus? parent = null)
         }
     }
 
-    /// <summary>The handlers of one kind. Every change makes a new array, so a delivery goes on undisturbed with its own.</summary>
+    /// <summary>The handlers of one signal type. Copy-on-write, so changes don't disturb a dispatch.</summary>
     private sealed class Channel<T>(bool mustBeHeard)
     {
         private Handler<T>[] _handlers = [];

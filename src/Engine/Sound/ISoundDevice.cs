@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Sound;
 
-/// <summary>Makes voices audible. It is told of each voice once when it begins, once a frame while it lasts, and once at its end.</summary>
+/// <summary>Audio backend. Each voice is started once, updated every frame and stopped once.</summary>
 public interface ISoundDevice
 {
     void Start(SoundVoice voice);

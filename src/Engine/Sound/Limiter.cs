@@ -1,16 +1,16 @@
 namespace Skyline.Engine.Sound;
 
-/// <summary>Turns the mix down while many loud sounds together would be more than a loudspeaker can give.</summary>
+/// <summary>Peak limiter that keeps the master mix from clipping.</summary>
 public sealed class Limiter
 {
     public const float Ceiling = 0.95f;
 
-    /// <summary>What is left of a peak after one sample: it fades within some tenths of a second, too slowly to bend a low tone.</summary>
+    /// <summary>Peak decay per sample: a few tenths of a second, slow enough not to distort low tones.</summary>
     private const float Fade = 0.9999f;
 
     private float _peak = Ceiling;
 
-    /// <summary>Takes the next stretch of the mix, left and right in turn; both are turned down alike, so no sound moves.</summary>
+    /// <summary>Processes interleaved stereo samples; both channels get the same gain to keep the stereo image.</summary>
     public void Apply(Span<float> samples)
     {
         for (var i = 0; i + 1 < samples.Length; i += 2)

@@ -1,12 +1,9 @@
 namespace Skyline.Engine.Sound;
 
-/// <summary>
-/// A recorded or composed sound, one or two channels. It is composed at the first need, which may be on another thread,
-/// and then shared by all who play it.
-/// </summary>
+/// <summary>A mono or stereo clip. Its samples are synthesised lazily, on any thread, and shared.</summary>
 public sealed class SoundClip(string name, int channels, Func<float[]> compose)
 {
-    /// <summary>Samples a second of every clip.</summary>
+    /// <summary>Samples per second.</summary>
     public const int Rate = 44100;
 
     private readonly Lazy<float[]> _samples = new(compose);
@@ -15,7 +12,7 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose)
 
     public int Channels { get; } = channels;
 
-    /// <summary>All samples from -1 to 1; with two channels left and right take turns.</summary>
+    /// <summary>Samples in -1..1; stereo is interleaved.</summary>
     public float[] Samples => _samples.Value;
 
     /// <summary>Seconds at normal pitch.</summary>
@@ -23,7 +20,7 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose)
 
     public override string ToString() => Name;
 
-    /// <summary>The clip as a file of the common wave format, 16 bits a sample.</summary>
+    /// <summary>Encodes the clip as a 16-bit WAV file.</summary>
     public byte[] ToWave()
     {
         const int HeaderLength = 44;

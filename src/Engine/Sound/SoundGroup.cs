@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Sound;
 
-/// <summary>Sources that are made louder and softer together.</summary>
+/// <summary>A mixer group: sources that share one gain.</summary>
 public sealed class SoundGroup(string name)
 {
     /// <summary>At this gain and below nothing is heard.</summary>

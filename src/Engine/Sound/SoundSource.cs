@@ -5,7 +5,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Sound;
 
-/// <summary>Plays one clip at a time from where its object stands, in real time, also while the game stands still.</summary>
+/// <summary>Plays one clip at a time at its object's position, in unscaled time, also while the game is paused.</summary>
 public sealed class SoundSource : Component
 {
     private float _place;
@@ -15,7 +15,7 @@ public sealed class SoundSource : Component
 
     public SoundGroup? Group { get; set; }
 
-    /// <summary>How it sounds from afar; none is heard the same everywhere.</summary>
+    /// <summary>3D settings; null for a 2D sound.</summary>
     public SoundSpace? Space { get; set; }
 
     public float Volume { get; set; } = 1f;
@@ -29,10 +29,10 @@ public sealed class SoundSource : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>What is heard of it now; none before its delay is over or out of earshot.</summary>
+    /// <summary>Null during the start delay and while out of range.</summary>
     internal SoundVoice? Voice { get; private set; }
 
-    /// <summary>Plays the clip from its start, after some real seconds. Without a clip, or switched off, it stays silent.</summary>
+    /// <summary>Plays from the start after a delay in unscaled seconds. Does nothing without a clip or while disabled.</summary>
     public void Play(float delay = 0f)
     {
         Stop();
@@ -52,7 +52,7 @@ public sealed class SoundSource : Component
         Silence(Runtime.Sound.Device);
     }
 
-    /// <summary>Runs the clip on by a frame and lets the device know what is heard of it.</summary>
+    /// <summary>Advances playback by one frame and updates the device's voice.</summary>
     internal void Advance(float seconds, Camera listener, ISoundDevice? device)
     {
         var isBeginning = _place <= 0f;

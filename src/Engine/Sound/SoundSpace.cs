@@ -4,8 +4,8 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Sound;
 
 /// <summary>
-/// How a sound that stands in the world is heard: in full up to Near metres, not at all from Far on. Doppler scales how much speed
-/// bends its pitch; Spread, in degrees, widens it until it is no longer heard from one side.
+/// 3D sound settings: full volume up to Near metres, silent from Far on. Doppler scales the pitch shift; Spread, in degrees, reduces the
+/// panning.
 /// </summary>
 public sealed record SoundSpace(float Near, float Far, float Doppler = 0f, float Spread = 0f)
 {
@@ -22,11 +22,11 @@ public sealed record SoundSpace(float Near, float Far, float Doppler = 0f, float
         return way >= 1f ? 0f : Near / distance * (1f - way * way);
     }
 
-    /// <summary>From -1, all left, to 1, all right.</summary>
+    /// <summary>From -1 (left) to 1 (right).</summary>
     internal float PanTo(Vector3 direction, Vector3 right) =>
         Vector3.Dot(direction, right) * Math.Clamp(1f - Spread / 180f, -1f, 1f);
 
-    /// <summary>What the speed between listener and source, positive while it grows, does to the pitch.</summary>
+    /// <summary>Doppler pitch factor; the speed is positive when the source moves away.</summary>
     internal float PitchAt(float departingSpeed) =>
         SpeedOfSound / (SpeedOfSound + Math.Clamp(departingSpeed * Doppler, -SpeedOfSound / 2f, SpeedOfSound));
 }

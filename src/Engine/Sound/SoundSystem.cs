@@ -2,10 +2,10 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Sound;
 
-/// <summary>All that sounds in the running game, heard from where the screen's camera stands.</summary>
+/// <summary>Updates all playing sources, with the output camera as the listener.</summary>
 public sealed class SoundSystem
 {
-    /// <summary>One clip played more often at once only gets louder: the oldest makes room.</summary>
+    /// <summary>More instances of one clip only get louder, so the oldest is stopped.</summary>
     public const int MostSourcesOfOneClip = 8;
 
     private readonly Dictionary<string, SoundGroup> _groups = [];
@@ -19,7 +19,7 @@ public sealed class SoundSystem
         runtime.On(FramePhase.AfterCameras, Advance);
     }
 
-    /// <summary>What makes the game audible; without one everything plays unheard.</summary>
+    /// <summary>The audio backend; when null, playback continues silently.</summary>
     public ISoundDevice? Device
     {
         get => _device;
@@ -36,7 +36,7 @@ public sealed class SoundSystem
         }
     }
 
-    /// <summary>The group of that name, made at the first request.</summary>
+    /// <summary>Gets or creates a mixer group.</summary>
     public SoundGroup Group(string name)
     {
         if (!_groups.TryGetValue(name, out var group))

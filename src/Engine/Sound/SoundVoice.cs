@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Sound;
 
-/// <summary>One sound as it is to be heard right now.</summary>
+/// <summary>The current playback parameters of one audible sound.</summary>
 public sealed class SoundVoice(SoundClip clip, bool isLooping)
 {
     public SoundClip Clip { get; } = clip;
@@ -10,12 +10,12 @@ public sealed class SoundVoice(SoundClip clip, bool isLooping)
     /// <summary>From 0 to 1.</summary>
     public float Volume { get; internal set; }
 
-    /// <summary>How fast it plays; 1 is as composed.</summary>
+    /// <summary>Playback speed; 1 is normal.</summary>
     public float Pitch { get; internal set; } = 1f;
 
-    /// <summary>From -1, all left, to 1, all right.</summary>
+    /// <summary>From -1 (left) to 1 (right).</summary>
     public float Pan { get; internal set; }
 
-    /// <summary>It was not broken off but reached its end, which a device, always a little behind, has yet to play.</summary>
+    /// <summary>True if the clip reached its end rather than being stopped; the device lags behind and should let it ring out.</summary>
     public bool HasRunOut { get; internal set; }
 }

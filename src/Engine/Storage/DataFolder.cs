@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Storage;
 
-/// <summary>A folder that the game keeps its data in; made when the first file is written. It decides every path.</summary>
+/// <summary>A folder for the game's data files, created on the first write. All paths go through it.</summary>
 public sealed class DataFolder(string path)
 {
     private const string Unfinished = ".new";
@@ -8,7 +8,7 @@ public sealed class DataFolder(string path)
 
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
-    /// <summary>The game's folder among the user's application data, wherever the operating system keeps them.</summary>
+    /// <summary>The game's folder in the user's application data directory.</summary>
     public static DataFolder OfUser(string game)
     {
         var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
@@ -17,7 +17,7 @@ public sealed class DataFolder(string path)
 
     public DataFolder Below(string name) => new(PathOf(name));
 
-    /// <summary>Where a file of this folder lies; refuses a name that leads out of it.</summary>
+    /// <summary>The full path of a file in this folder; rejects names that escape it.</summary>
     public string PathOf(string fileName)
     {
         if (fileName is "" or "." or ".." || fileName.AsSpan().ContainsAny('/', '\\', '\0') || System.IO.Path.IsPathRooted(fileName))
@@ -48,7 +48,7 @@ public sealed class DataFolder(string path)
 
     public byte[] ReadBytes(string fileName) => File.ReadAllBytes(PathOf(fileName));
 
-    /// <summary>Writes a whole file; whatever interrupts it, the old content or the new one is there, never a part.</summary>
+    /// <summary>Writes a file atomically: after an interruption it holds either the old or the new content.</summary>
     public void Write(string fileName, string text) => Write(fileName, System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <inheritdoc cref="Write(string, string)"/>
@@ -58,7 +58,7 @@ public sealed class DataFolder(string path)
         File.Move(PathOf(fileName + Unfinished), PathOf(fileName), overwrite: true);
     }
 
-    /// <summary>Writes a whole file like <see cref="Write(string, string)"/> and keeps what it held before under another name.</summary>
+    /// <summary>Like <see cref="Write(string, string)"/>, but keeps the previous content as a backup file.</summary>
     public void Write(string fileName, ReadOnlySpan<byte> content, string formerName)
     {
         WriteUnfinished(fileName, content);
@@ -66,7 +66,7 @@ public sealed class DataFolder(string path)
         File.Move(PathOf(fileName + Unfinished), PathOf(fileName), overwrite: true);
     }
 
-    /// <summary>Gives a file another name, in place of any file that had it; does nothing if there is none.</summary>
+    /// <summary>Renames a file, overwriting the target; does nothing if the file doesn't exist.</summary>
     public void Rename(string fileName, string newName)
     {
         if (Has(fileName))
@@ -75,7 +75,7 @@ public sealed class DataFolder(string path)
         }
     }
 
-    /// <summary>Why no file can be written here; null if one can.</summary>
+    /// <summary>The error that a write would fail with, or null if the folder is writable.</summary>
     public Exception? FindWriteFailure()
     {
         try
@@ -91,7 +91,7 @@ public sealed class DataFolder(string path)
         }
     }
 
-    /// <summary>Moves a damaged file out of the way, never onto one that was set aside before.</summary>
+    /// <summary>Renames a corrupt file to an unused name, so that it can still be recovered.</summary>
     public void SetAside(string fileName)
     {
         var name = fileName + Damaged;

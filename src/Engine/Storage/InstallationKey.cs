@@ -3,14 +3,14 @@ using System.Text;
 
 namespace Skyline.Engine.Storage;
 
-/// <summary>Protects texts with a key that is made once for each installation and never leaves its data folder.</summary>
+/// <summary>Encrypts values with a key that is generated once per installation and stays in its data folder.</summary>
 internal sealed class InstallationKey
 {
     private const int KeySize = 32;
     private const int NonceSize = 12;
     private const int TagSize = 16;
 
-    // Kept twice: without it, neither the saved game nor its last good copy can be read.
+    // Stored twice: without the key neither the saved game nor its backup can be read.
     private static readonly string[] FileNames = ["installation.key", "installation.copy.key"];
 
     private readonly byte[] _key;
@@ -21,7 +21,7 @@ internal sealed class InstallationKey
     public static InstallationKey Read(DataFolder folder) => new(Find(folder) ?? throw new IOException(
         $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it."));
 
-    /// <summary>Reads the folder's key and mends a file of it that is missing or damaged; makes a new one only where both are.</summary>
+    /// <summary>Reads the key and repairs a missing or corrupt copy; generates a new key only if both copies are lost.</summary>
     public static InstallationKey ReadOrMake(DataFolder folder)
     {
         var key = Find(folder) ?? RandomNumberGenerator.GetBytes(KeySize);
@@ -34,7 +34,7 @@ internal sealed class InstallationKey
         return new InstallationKey(key);
     }
 
-    /// <summary>The protected form of a value; it can only be read back under the same name.</summary>
+    /// <summary>Encrypts a value; it can only be decrypted under the same name.</summary>
     public byte[] Protect(string name, ReadOnlySpan<byte> value)
     {
         var result = new byte[NonceSize + TagSize + value.Length];

@@ -3,17 +3,14 @@ using Skyline.Engine.Diagnostics;
 
 namespace Skyline.Engine.Storage;
 
-/// <summary>
-/// Keeps what took long to make, so that later starts only read it, as long as the code that makes it is the same.
-/// Losing it costs time, nothing else.
-/// </summary>
+/// <summary>Disk cache for generated assets, invalidated when the generating assemblies change. Safe to delete.</summary>
 public sealed class MadeFiles(DataFolder folder, params IEnumerable<Assembly> makers)
 {
     private const string Extension = ".made";
 
     private readonly byte[] _build = [.. makers.SelectMany(static maker => maker.ManifestModule.ModuleVersionId.ToByteArray())];
 
-    /// <summary>What was kept under a name, else what is made now.</summary>
+    /// <summary>Returns the cached asset, or generates and caches it.</summary>
     public T Get<T>(string name, Func<T> make, Func<T, byte[]> write, Func<ReadOnlyMemory<byte>, T> read)
     {
         var file = name + Extension;

@@ -7,8 +7,8 @@ using Skyline.Engine.Diagnostics;
 namespace Skyline.Engine.Storage;
 
 /// <summary>
-/// The document of all preferences. The one before the last is kept beside it and read when the last is damaged;
-/// a damaged file is set aside, so that it never takes the place of the good copy.
+/// The preferences file. The previous version is kept as a backup and read when the current one is corrupt; a corrupt file is renamed so
+/// that it never overwrites the backup.
 /// </summary>
 internal sealed class PreferenceFile(DataFolder folder)
 {
@@ -17,7 +17,7 @@ internal sealed class PreferenceFile(DataFolder folder)
 
     private InstallationKey? _key;
 
-    /// <summary>Reads the newest file that is whole. Where none is, all stay as they are: their key may yet be found.</summary>
+    /// <summary>Reads the newest valid file. If none is valid, all are left untouched: their key may still be restored.</summary>
     /// <exception cref="IOException">There are files, and none can be read.</exception>
     public Dictionary<string, Preference> Load()
     {
@@ -45,7 +45,7 @@ internal sealed class PreferenceFile(DataFolder folder)
         return damage is null ? [] : throw damage;
     }
 
-    /// <summary>Makes room for new files; the old ones stay in the folder under other names.</summary>
+    /// <summary>Renames the existing files so that new ones can be written.</summary>
     public void SetAside()
     {
         folder.SetAside(Current);
@@ -96,7 +96,7 @@ internal sealed class PreferenceFile(DataFolder folder)
     private static JObject Section(JObject document, string name) =>
         document[name] as JObject ?? throw new JsonException($"The section '{name}' is missing.");
 
-    // A text that looks like a date has to come back as it was written.
+    // Strings that look like dates must round-trip unchanged.
     private static T Parse<T>(string text) where T : JToken
     {
         using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None };

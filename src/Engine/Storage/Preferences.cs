@@ -3,8 +3,8 @@ using Skyline.Engine.Diagnostics;
 namespace Skyline.Engine.Storage;
 
 /// <summary>
-/// Small values that outlive the game: numbers and texts by name, some of them protected. Reads and writes happen in
-/// memory; the file follows a moment later, when the window loses its focus, and when the game ends.
+/// Persistent key-value store for numbers and strings, optionally encrypted. Reads and writes happen in memory; the file is written shortly
+/// afterwards, on focus loss and on exit.
 /// </summary>
 public sealed class Preferences
 {
@@ -17,27 +17,27 @@ public sealed class Preferences
     private bool _isChanged;
     private bool _isFailing;
 
-    /// <summary>Preferences that are forgotten when the game ends.</summary>
+    /// <summary>Creates in-memory preferences that are never saved.</summary>
     public Preferences()
     {
     }
 
-    /// <summary>Preferences that are kept in a folder.</summary>
+    /// <summary>Creates preferences that are saved in a folder.</summary>
     public Preferences(DataFolder folder)
     {
         _file = new PreferenceFile(folder);
         Load();
     }
 
-    /// <summary>A frame ends, or all changes are about to go to disk: whoever holds back a value sets it now.</summary>
+    /// <summary>Raised at the end of each frame and before a save, so that pending values can be flushed.</summary>
     public event Action? Saving;
 
     public IReadOnlyCollection<string> Names => _values.Keys;
 
-    /// <summary>Why the file could not be read. As long as there is a reason, nothing is written over it.</summary>
+    /// <summary>Why the file could not be read, or null. While set, the file is never overwritten.</summary>
     public Exception? LoadFailure { get; private set; }
 
-    /// <summary>Reads the file, in place of all values in memory.</summary>
+    /// <summary>Reloads the file, replacing all values in memory.</summary>
     public void Load()
     {
         try
@@ -51,7 +51,7 @@ public sealed class Preferences
         }
     }
 
-    /// <summary>Begins anew without the file that can't be read, which is kept under another name.</summary>
+    /// <summary>Starts with empty preferences; the unreadable file is kept under another name.</summary>
     public void SetAside()
     {
         try
@@ -68,20 +68,15 @@ public sealed class Preferences
 
     public bool Has(string name) => _values.ContainsKey(name);
 
-    /// <summary>The whole number of that name; the fallback where there is none.</summary>
     public int GetInt(string name, int fallback = 0) =>
         _values.TryGetValue(name, out var found) && found.Value is int value ? value : fallback;
 
-    /// <summary>
-    /// Whether the switch of that name is on; the fallback where there is none. Stored as a whole number, any but 0 is on.
-    /// </summary>
+    /// <summary>Booleans are stored as integers: any value but 0 is true.</summary>
     public bool GetBool(string name, bool fallback = false) => GetInt(name, fallback ? 1 : 0) != 0;
 
-    /// <summary>The number of that name; the fallback where there is none.</summary>
     public float GetFloat(string name, float fallback = 0f) =>
         _values.TryGetValue(name, out var found) && found.Value is float value ? value : fallback;
 
-    /// <summary>The text of that name; the fallback where there is none.</summary>
     public string GetText(string name, string fallback = "") =>
         _values.TryGetValue(name, out var found) && found.Value is string value ? value : fallback;
 
@@ -93,7 +88,7 @@ public sealed class Preferences
 
     public void Set(string name, string value) => Put(name, new Preference(value, IsProtected: false));
 
-    /// <summary>Like <see cref="Set(string, int)"/>, but nobody can read or change the value in the file.</summary>
+    /// <summary>Like <see cref="Set(string, int)"/>, but the value is encrypted in the file.</summary>
     public void SetProtected(string name, int value) => Put(name, new Preference(value, IsProtected: true));
 
     /// <inheritdoc cref="SetProtected(string, int)"/>
@@ -122,7 +117,7 @@ public sealed class Preferences
         }
     }
 
-    /// <summary>Writes changes that have waited for a moment, without holding up the frame.</summary>
+    /// <summary>Saves pending changes in the background after a short delay.</summary>
     internal void SaveIfDue(double now)
     {
         Saving?.Invoke();
@@ -179,7 +174,7 @@ public sealed class Preferences
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // What could not be written is tried again with the next save, and the log hears of it once until a save works.
+            // A failed write is retried with the next save, and logged only once until a save succeeds.
             if (!_isFailing)
             {
                 Log.Error("Preferences were not saved", error);

@@ -6,7 +6,7 @@ using FrameWait = Skyline.Engine.Sequences.Wait;
 
 namespace Skyline.Engine.Tasks;
 
-/// <summary>Lets asynchronous code wait for moments of the frame and resumes it there, always on the main thread.</summary>
+/// <summary>A synchronization context that resumes async code on the main thread in a given frame phase.</summary>
 public sealed class TaskPump : SynchronizationContext, IDisposable
 {
     private readonly record struct Waiter(PendingWait Wait, TaskCompletionSource? Source, CancellationToken Token);
@@ -44,7 +44,7 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
 
     public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
 
-    /// <summary>Ends the game's tasks: what they wait for is cancelled.</summary>
+    /// <summary>Cancels all pending waits.</summary>
     public void Dispose()
     {
         _isOver = true;
@@ -59,7 +59,7 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
         }
     }
 
-    /// <summary>Asynchronous code that runs on this thread from now on comes back to it.</summary>
+    /// <summary>Makes this the current thread's synchronization context.</summary>
     internal void TakeThread()
     {
         if (Current != this)
@@ -130,7 +130,7 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
         }
     }
 
-    /// <summary>Clears a place before its task goes on: what follows may add waiters or end the game.</summary>
+    /// <summary>Clears the slot before the task resumes, since the continuation may add waiters or end the game.</summary>
     private TaskCompletionSource? Take(int index)
     {
         var source = _waiters[index].Source;

@@ -3,7 +3,7 @@ namespace Skyline.Engine.Time;
 /// <summary>All clocks of the running game: scaled, unscaled and real time, the physics step, and the calendar.</summary>
 public sealed class Clock(ITimeSource source)
 {
-    /// <summary>A longer frame is cut to this, so that one hitch never throws the game far ahead.</summary>
+    /// <summary>Frame time is clamped to this, so that a hitch never jumps the game far ahead.</summary>
     public const float LongestFrame = 0.1f;
 
     /// <summary>Times are sums of frames: what is due within this many seconds counts as due.</summary>
@@ -13,7 +13,7 @@ public sealed class Clock(ITimeSource source)
     private float _timeScale = 1f;
     private float _stepTime = 1f / 60f;
 
-    /// <summary>How fast game time runs; 0 stands still while frames go on.</summary>
+    /// <summary>Speed of game time; 0 pauses it while frames continue.</summary>
     public float TimeScale
     {
         get => _timeScale;
@@ -52,7 +52,7 @@ public sealed class Clock(ITimeSource source)
 
     public DateTime LocalNow => source.LocalNow;
 
-    /// <summary>What a rule changes "per frame" is meant for 1/60 s: multiply it by this.</summary>
+    /// <summary>Frame time in units of 1/60 s; multiply per-frame rates by this.</summary>
     public float FrameUnits => FrameTime * 60f;
 
     internal void BeginFrame(float seconds)

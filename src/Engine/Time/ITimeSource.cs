@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Time;
 
-/// <summary>The one place that time comes from: the computer's clock in a window, a hand-driven one in tests.</summary>
+/// <summary>The source of time: the system clock in the game, a manual one in tests.</summary>
 public interface ITimeSource
 {
     /// <summary>Time since the source was made; never runs backwards.</summary>
@@ -10,6 +10,6 @@ public interface ITimeSource
 
     DateTime LocalNow { get; }
 
-    /// <summary>A frame of so many seconds begins; a clock that nothing else drives moves on by it.</summary>
+    /// <summary>Called at the start of each frame; a manual source advances by it.</summary>
     void BeginFrame(float seconds);
 }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Skyline.Engine.Time;
 
-/// <summary>The computer's own clock.</summary>
+/// <summary>The system clock.</summary>
 public sealed class SystemTimeSource : ITimeSource
 {
     private readonly long _start = Stopwatch.GetTimestamp();

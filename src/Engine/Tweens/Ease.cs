@@ -1,9 +1,9 @@
 namespace Skyline.Engine.Tweens;
 
-/// <summary>The named ways in which a value can speed up (In) and slow down (Out) on its way.</summary>
+/// <summary>The standard easing functions.</summary>
 public enum Ease
 {
-    /// <summary>The engine's own choice: <see cref="OutQuad"/>.</summary>
+    /// <summary>Same as <see cref="OutQuad"/>.</summary>
     Default,
     Linear,
     InSine,
@@ -22,7 +22,7 @@ public enum Ease
     OutExpo,
     InOutExpo,
 
-    /// <summary>Draws back a little first, or goes a little too far.</summary>
+    /// <summary>The Back eases anticipate at the start or overshoot at the end.</summary>
     InBack,
     OutBack,
     InOutBack,

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Tweens;
 
-/// <summary>How far a value has come at a share of its time: by a named function or by a curve over 0..1.</summary>
+/// <summary>Maps normalized time to progress, by a standard ease or by a curve over 0..1.</summary>
 public readonly struct Easing
 {
     private const float Overshoot = 1.70158f;
@@ -49,7 +49,7 @@ public readonly struct Easing
         _ => Out(Quad, t),
     };
 
-    // Each family is written once, as its speeding up; slowing down is the same run backwards.
+    // Each family is defined once as its ease-in; the ease-out is its mirror image.
     private static float Out(Func<float, float> speedUp, float t) => 1f - speedUp(1f - t);
 
     private static float InOut(Func<float, float> speedUp, float t) =>

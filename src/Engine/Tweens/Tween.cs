@@ -3,10 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Tweens;
 
-/// <summary>
-/// One value on its way to another over some seconds; a <see cref="TweenSequence"/> plays it. It starts from what the value is
-/// at that moment.
-/// </summary>
+/// <summary>Animates one value, starting from whatever it is when the tween begins. Played by a <see cref="TweenSequence"/>.</summary>
 public abstract class Tween
 {
     private readonly Easing _easing;
@@ -22,10 +19,10 @@ public abstract class Tween
 
     internal float Duration { get; }
 
-    /// <summary>Seconds between the tween's place in its sequence and its start.</summary>
+    /// <summary>Seconds between the tween's position in its sequence and its start.</summary>
     internal float Delay { get; }
 
-    /// <summary>Its start within a round of its sequence.</summary>
+    /// <summary>Its start time within a loop of its sequence.</summary>
     internal float Start { get; set; }
 
     public static Tween To(Func<float> get, Action<float> set, float end, float duration, Easing easing = default, float delay = 0f) =>
@@ -42,12 +39,12 @@ public abstract class Tween
     public static Tween To(Func<Color> get, Action<Color> set, Color end, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<Color>(get, set, _ => end, Color.Lerp, duration, easing, delay);
 
-    /// <summary>Turns the shortest way.</summary>
+    /// <summary>Rotates along the shortest arc.</summary>
     public static Tween To(
         Func<Quaternion> get, Action<Quaternion> set, Quaternion end, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<Quaternion>(get, set, _ => end, Quaternion.Slerp, duration, easing, delay);
 
-    /// <summary>Changes the value by an amount instead of to a goal.</summary>
+    /// <summary>Changes the value by a relative amount.</summary>
     public static Tween By(Func<float> get, Action<float> set, float change, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<float>(get, set, start => start + change, float.Lerp, duration, easing, delay);
 
@@ -56,9 +53,7 @@ public abstract class Tween
         Func<Vector3> get, Action<Vector3> set, Vector3 change, float duration, Easing easing = default, float delay = 0f) =>
         new Tween<Vector3>(get, set, start => start + change, Vector3.Lerp, duration, easing, delay);
 
-    /// <summary>
-    /// Knocks the value away and lets it swing back to where it was. Elasticity 0..1 is how far it swings to the other side.
-    /// </summary>
+    /// <summary>Displaces the value and lets it oscillate back. Elasticity 0..1 is how far it overshoots to the other side.</summary>
     public static Tween Punch(
         Func<Vector3> get, Action<Vector3> set, Vector3 strength, float duration, float swingsPerSecond = 10f, float elasticity = 1f)
     {
@@ -72,7 +67,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Shows the value that belongs to a place of the round at or after the tween's start.</summary>
+    /// <summary>Applies the value for a time in the loop at or after the tween's start.</summary>
     internal void Show(float place)
     {
         if (!_isBegun)
@@ -89,7 +84,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Puts the value back to where the tween found it.</summary>
+    /// <summary>Restores the value that the tween started from.</summary>
     internal void TakeBack()
     {
         if (_isBegun)
@@ -99,7 +94,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Makes it ready for another round.</summary>
+    /// <summary>Prepares it for another loop.</summary>
     internal void Forget() => _isBegun = _isOver = false;
 
     private protected abstract void Begin();
@@ -124,7 +119,7 @@ internal sealed class Tween<T>(
     private protected override void Set(float progress) => set(blend(_start, _end, progress));
 }
 
-/// <summary>A call at a moment of a sequence.</summary>
+/// <summary>A callback in a sequence.</summary>
 internal sealed class TweenCall(Action action) : Tween(0f, default, 0f)
 {
     private protected override void Begin() => action();

@@ -3,7 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Tweens;
 
-/// <summary>Advances all playing tween sequences once a frame, before anything that waits for their length goes on.</summary>
+/// <summary>Advances all playing tween sequences once per frame, before coroutines that wait for the same duration resume.</summary>
 public sealed class TweenRunner
 {
     private readonly List<TweenSequence> _playing = [];

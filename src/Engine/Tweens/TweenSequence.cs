@@ -4,7 +4,7 @@ using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Tweens;
 
-/// <summary>Tweens, waits and calls, one after another or together, played a number of times.</summary>
+/// <summary>Tweens, waits and callbacks, played in order or in parallel, optionally looped.</summary>
 public sealed class TweenSequence
 {
     private readonly List<Tween> _tweens = [];
@@ -14,29 +14,29 @@ public sealed class TweenSequence
     private float _lastPlace;
     private float _length;
 
-    /// <summary>Seconds before the first round; not repeated by later ones.</summary>
+    /// <summary>Seconds before the first loop only.</summary>
     public float Delay { get; init; }
 
-    /// <summary>How often it plays; -1 is endlessly.</summary>
+    /// <summary>The number of loops; -1 is infinite.</summary>
     public int Loops { get; init; } = 1;
 
-    /// <summary>Shapes a whole round as one curve.</summary>
+    /// <summary>Applied to each loop as a whole.</summary>
     public Easing Easing { get; init; } = Ease.Linear;
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Uses unscaled time.</summary>
     public bool IsRealTime { get; init; }
 
-    /// <summary>Whose end ends the sequence too.</summary>
+    /// <summary>The sequence is killed when its owner is destroyed.</summary>
     public IMortal? Owner { get; init; }
 
-    /// <summary>After the last round; not when it was killed.</summary>
+    /// <summary>Raised after the last loop, but not when killed.</summary>
     public event Action? Completed;
 
     public bool IsPlaying => _clock is not null;
 
     private double Now => IsRealTime ? _clock!.UnscaledTime : _clock!.GameTime;
 
-    /// <summary>Adds a tween after all that is there.</summary>
+    /// <summary>Adds a tween at the end.</summary>
     public TweenSequence Append(Tween tween)
     {
         _lastPlace = _length;
@@ -61,7 +61,7 @@ public sealed class TweenSequence
 
     public TweenSequence Call(Action action) => Append(new TweenCall(action));
 
-    /// <summary>Starts playing; the first values show in the next run of the frame's tweens.</summary>
+    /// <summary>Starts playing; the first values are applied in the next tween update.</summary>
     public TweenSequence Play()
     {
         if (IsPlaying)
@@ -80,7 +80,7 @@ public sealed class TweenSequence
     /// <summary>Stops where it is, without completing; does nothing when it has ended.</summary>
     public void Kill() => _clock = null;
 
-    /// <summary>Stops it and puts all values back to where this round found them.</summary>
+    /// <summary>Stops and restores the values that this loop started from.</summary>
     public void Rewind()
     {
         Kill();
@@ -133,7 +133,7 @@ public sealed class TweenSequence
 
     private void Show(float place)
     {
-        // Back only where the easing of the whole round swings back.
+        // Time only runs backward where the loop's easing overshoots.
         TakeBackAfter(place);
         for (var i = 0; i < _tweens.Count && _tweens[i].Start <= place && IsPlaying; i++)
         {

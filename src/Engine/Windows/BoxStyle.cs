@@ -8,15 +8,15 @@ public readonly record struct BoxStyle
 {
     public Color Fill { get; init; }
 
-    /// <summary>The colour at the other end of a gradient; none fills the box evenly.</summary>
+    /// <summary>The gradient's end colour; null for a solid fill.</summary>
     public Color? FillEnd { get; init; }
 
-    /// <summary>The way of the gradient in degrees: 0 runs down, 90 to the right.</summary>
+    /// <summary>Gradient direction in degrees: 0 runs down, 90 to the right.</summary>
     public float FillAngle { get; init; }
 
     public Corners Radius { get; init; }
 
-    /// <summary>How far the top leans to the right, in parts of the height.</summary>
+    /// <summary>Horizontal skew of the top edge, as a fraction of the height.</summary>
     public float Slant { get; init; }
 
     /// <summary>The width of the border, which lies inside the box.</summary>
@@ -24,7 +24,7 @@ public readonly record struct BoxStyle
 
     public Color BorderColor { get; init; }
 
-    /// <summary>The width of the line around the box.</summary>
+    /// <summary>The width of the outline, which lies outside the box.</summary>
     public float Outline { get; init; }
 
     public Color OutlineColor { get; init; }
@@ -33,7 +33,7 @@ public readonly record struct BoxStyle
 
     public Vector2 ShadowOffset { get; init; }
 
-    /// <summary>How far the shadow's edge fades; 0 gives a hard one.</summary>
+    /// <summary>Blur radius of the shadow; 0 gives a hard edge.</summary>
     public float ShadowBlur { get; init; }
 
     public static BoxStyle Lerp(in BoxStyle a, in BoxStyle b, float t) => b with

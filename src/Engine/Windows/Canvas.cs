@@ -6,8 +6,8 @@ using Skyline.Engine.Windows.Painting;
 namespace Skyline.Engine.Windows;
 
 /// <summary>
-/// The root of a tree of elements. On the screen it fills the window's picture, and its units are scaled so that at least
-/// <see cref="ReferenceSize"/> of them fit; in the world it is a board of its own size, with the object's place and scale.
+/// The root of a UI tree. In screen space it fills the window and is scaled so that at least <see cref="ReferenceSize"/> fits; in world
+/// space it has its own size and follows its object's transform.
 /// </summary>
 public sealed class Canvas : Element, IPaintedCanvas
 {
@@ -18,7 +18,7 @@ public sealed class Canvas : Element, IPaintedCanvas
     private Vector2 _screen;
     private int _atlasGeneration;
 
-    /// <summary>The part of the canvas that is there on every screen, in canvas units.</summary>
+    /// <summary>The area visible at every aspect ratio, in canvas units.</summary>
     public Vector2 ReferenceSize { get; set; } = new(1920f, 1080f);
 
     public bool IsInWorld
@@ -31,7 +31,7 @@ public sealed class Canvas : Element, IPaintedCanvas
         }
     }
 
-    /// <summary>Canvases with a higher number lie above those with a lower one.</summary>
+    /// <summary>Sort order: higher is drawn on top.</summary>
     public int Order
     {
         get => _order;
@@ -42,7 +42,7 @@ public sealed class Canvas : Element, IPaintedCanvas
         }
     }
 
-    /// <summary>How many pixels a canvas unit takes; in the world, how finely text is drawn.</summary>
+    /// <summary>Pixels per canvas unit; in world space, the text resolution.</summary>
     public float PixelsPerUnit { get; set; } = 1f;
 
     public bool IsHiddenByWorld { get; set; } = true;
@@ -59,7 +59,7 @@ public sealed class Canvas : Element, IPaintedCanvas
 
     internal Vector2 ScreenToList(Vector2 place) => place with { Y = _screen.Y - place.Y };
 
-    /// <summary>The topmost element that takes pointers at a place of the screen, as of the last painting.</summary>
+    /// <summary>The topmost hit-testable element at a screen position, as of the last paint.</summary>
     internal Element? ElementAt(Vector2 place)
     {
         var point = ScreenToList(place);
@@ -74,10 +74,10 @@ public sealed class Canvas : Element, IPaintedCanvas
         return null;
     }
 
-    /// <summary>Elements came, went or changed places: their tree is looked through again before the next layout.</summary>
+    /// <summary>Schedules a rebuild of the element list before the next layout.</summary>
     internal void ForgetTree() => _isTreeStale = true;
 
-    /// <summary>Brings all rectangles up to date; does next to nothing where nothing changed.</summary>
+    /// <summary>Updates all rectangles; nearly free when nothing changed.</summary>
     internal void LayOut()
     {
         if (!IsRunning)
@@ -140,7 +140,7 @@ public sealed class Canvas : Element, IPaintedCanvas
         PaintAll(brush);
         if (_atlasGeneration != atlas.Generation)
         {
-            // The atlas was emptied, maybe in the middle of this painting: its first images are gone again.
+            // The atlas was cleared, possibly mid-paint, which invalidates the regions already used.
             _atlasGeneration = atlas.Generation;
             PaintAll(brush);
         }
@@ -289,7 +289,7 @@ public sealed class Canvas : Element, IPaintedCanvas
         }
     }
 
-    /// <summary>Positions of a list on the screen are pixels with y down.</summary>
+    /// <summary>Screen-space draw lists are in pixels with y down.</summary>
     private Matrix3x2 RootMatrix() => _isInWorld
         ? Matrix3x2.Identity
         : new Matrix3x2(PixelsPerUnit, 0f, 0f, -PixelsPerUnit, _screen.X * Pivot.X, _screen.Y * (1f - Pivot.Y));

@@ -7,8 +7,7 @@ using Skyline.Engine.Windows.Layout;
 namespace Skyline.Engine.Windows;
 
 /// <summary>
-/// Makes a scene object an element of a window: a rectangle hung on its parent's by anchors. y runs up. The object's own
-/// place, turn and scale act as well: what moves the object moves the element.
+/// Makes a scene object a UI element: a rectangle anchored to its parent's, y up. The object's position, rotation and scale apply as well.
 /// </summary>
 public class Element : Component
 {
@@ -27,35 +26,35 @@ public class Element : Component
     private Vector3 _seenScale;
     private Quaternion _seenRotation;
 
-    /// <summary>Where the rectangle's lower left edges hang, in parts of the parent's rectangle.</summary>
+    /// <summary>Lower left anchor, as a fraction of the parent's rectangle.</summary>
     public Vector2 AnchorMin
     {
         get => _anchorMin;
         set => Set(ref _anchorMin, value);
     }
 
-    /// <summary>Where the upper right edges hang; apart from <see cref="AnchorMin"/> the element grows with its parent.</summary>
+    /// <summary>Upper right anchor; if it differs from <see cref="AnchorMin"/> the element stretches with its parent.</summary>
     public Vector2 AnchorMax
     {
         get => _anchorMax;
         set => Set(ref _anchorMax, value);
     }
 
-    /// <summary>The point that the element is placed, turned and scaled by, in parts of its own rectangle.</summary>
+    /// <summary>Origin for position, rotation and scale, as a fraction of the element's rectangle.</summary>
     public Vector2 Pivot
     {
         get => _pivot;
         set => Set(ref _pivot, value);
     }
 
-    /// <summary>Where the pivot lies, seen from the anchors; in a layout group, from the place that the group gives.</summary>
+    /// <summary>Pivot position relative to the anchors, or to the slot that a layout group assigns.</summary>
     public Vector2 AnchoredPosition
     {
         get => _anchoredPosition;
         set => Set(ref _anchoredPosition, value);
     }
 
-    /// <summary>Moves only the look, not the place that others are laid out by.</summary>
+    /// <summary>Visual offset that does not affect layout.</summary>
     public Vector2 Shift
     {
         get => _shift;
@@ -69,9 +68,7 @@ public class Element : Component
         }
     }
 
-    /// <summary>
-    /// How much larger the rectangle is than the one between its anchors; in a layout group, 0 asks for what the content needs.
-    /// </summary>
+    /// <summary>Size relative to the anchored rectangle; in a layout group, 0 means the preferred size.</summary>
     public Vector2 SizeDelta
     {
         get => _sizeDelta;
@@ -83,13 +80,13 @@ public class Element : Component
 
     public Vector2 Size => Rect.Size;
 
-    /// <summary>The canvas that shows the element; none while it is hidden or hangs below no canvas.</summary>
+    /// <summary>The owning canvas; null while hidden or outside any canvas.</summary>
     public Canvas? Canvas { get; internal set; }
 
-    /// <summary>Leads from the element's own space into that of its canvas's list.</summary>
+    /// <summary>Transforms local space to the canvas's draw list space.</summary>
     public Matrix3x2 ToList { get; internal set; }
 
-    /// <summary>Whether the groups above let it take input.</summary>
+    /// <summary>Whether its parent groups allow input.</summary>
     public bool IsInteractable { get; private set; } = true;
 
     internal Element? Above { get; set; }
@@ -108,14 +105,14 @@ public class Element : Component
 
     internal bool IsPaintStale { get; set; } = true;
 
-    /// <summary>What is left to see of the element, in the list's space.</summary>
+    /// <summary>The clip rectangle in draw list space.</summary>
     internal Rect? Clip { get; private set; }
 
     internal float Opacity { get; private set; } = 1f;
 
     internal bool TakesPointers { get; private set; } = true;
 
-    /// <summary>How wide and high the content wants to be.</summary>
+    /// <summary>The content's preferred size.</summary>
     internal Vector2 Preferred { get; private set; }
 
     private ElementGroup? Look { get; set; }
@@ -135,7 +132,7 @@ public class Element : Component
     public void SetHeight(float height) => SizeDelta = SizeDelta with { Y = height - ParentSize.Y * (AnchorMax.Y - AnchorMin.Y) };
 
     /// <summary>
-    /// Gives the element a size and a place near a spot of its parent: 0 is left or bottom, 1 right or top. The distances count inward.
+    /// Sizes the element and pins it to an anchor of its parent: 0 is left or bottom, 1 right or top. Offsets point inward.
     /// </summary>
     public Element Pin(Vector2 spot, float x, float y, float width, float height)
     {
@@ -145,7 +142,7 @@ public class Element : Component
         return this;
     }
 
-    /// <summary>Fills the parent but for some margins.</summary>
+    /// <summary>Stretches over the parent, minus margins.</summary>
     public Element Fill(Margins margins = default)
     {
         (AnchorMin, AnchorMax, Pivot) = (Vector2.Zero, Vector2.One, new Vector2(0.5f));
@@ -154,13 +151,13 @@ public class Element : Component
         return this;
     }
 
-    /// <summary>Brings all rectangles of the canvas up to date within this call.</summary>
+    /// <summary>Lays out the whole canvas immediately.</summary>
     public void LayoutNow() => FindCanvas()?.LayOut();
 
-    /// <summary>The place of a point of this element on the screen, in pixels from its lower left corner.</summary>
+    /// <summary>Converts a local point to pixels from the screen's lower left corner.</summary>
     public Vector2 ToScreen(Vector2 point) => Canvas is { } canvas ? canvas.ListToScreen(Vector2.Transform(point, ToList)) : default;
 
-    /// <summary>The point of this element that lies at a place of the screen.</summary>
+    /// <summary>Converts a screen position to a local point.</summary>
     public Vector2 FromScreen(Vector2 place) =>
         Canvas is { } canvas && Matrix3x2.Invert(ToList, out var back) ? Vector2.Transform(canvas.ScreenToList(place), back) : default;
 
@@ -170,7 +167,7 @@ public class Element : Component
         IsLayoutStale |= changesLayout;
     }
 
-    /// <summary>Looks up the parts that take part in layout and painting; done when any of them came or went.</summary>
+    /// <summary>Caches the layout and graphic components; called when one is added or removed.</summary>
     internal void FindParts()
     {
         Graphics.Clear();
@@ -216,11 +213,11 @@ public class Element : Component
         _seenIndex = index;
     }
 
-    /// <summary>True while the object hangs where it hung when the canvas last looked through its tree.</summary>
+    /// <summary>True if the object has not been reparented or reordered since the canvas last rebuilt its element list.</summary>
     internal bool IsWhereItWas => Object.Parent == _seenParent
         && (_seenParent is null || (_seenIndex < _seenParent.Children.Count && _seenParent.Children[_seenIndex] == Object));
 
-    /// <summary>Finds out whether the object itself was moved, turned or scaled, and follows it.</summary>
+    /// <summary>Picks up changes made directly to the object's transform.</summary>
     internal void FollowObject()
     {
         var place = Object;
@@ -229,7 +226,7 @@ public class Element : Component
             var moved = place.LocalPosition - _seenPosition;
             _seenPosition = place.LocalPosition;
             _anchoredPosition += new Vector2(moved.X, moved.Y);
-            // Below another parent the anchors lie elsewhere: only the next layout can say how far away from them this is.
+            // After reparenting, only the next layout can compute the offset from the new anchors.
             _keepsPlace = _hasNewParent;
             Touch(changesLayout: true);
         }
@@ -243,7 +240,7 @@ public class Element : Component
         }
     }
 
-    /// <summary>Asks the content how much room it wants along an axis; its children were asked before.</summary>
+    /// <summary>Computes the preferred size along an axis; children are measured first.</summary>
     internal void Measure(int axis)
     {
         var wanted = Group?.Measure(this, axis) ?? 0f;
@@ -255,13 +252,13 @@ public class Element : Component
         Preferred = Preferred.With(axis, wanted);
     }
 
-    /// <summary>What a layout group above has to plan for.</summary>
+    /// <summary>The size that a parent layout group should reserve.</summary>
     internal float Wanted(int axis) =>
         Hint?.Preferred[axis] is > 0f and var hinted ? hinted
         : _sizeDelta[axis] > 0f && Fitter?.Fits(axis) != true ? _sizeDelta[axis]
         : Preferred[axis];
 
-    /// <summary>How much of a lack of room the element takes on: that of a text that can be written smaller.</summary>
+    /// <summary>How much the element can shrink when space is short: only shrink-to-fit text can.</summary>
     internal float Shrinkable(int axis)
     {
         foreach (var graphic in Graphics)
@@ -275,7 +272,7 @@ public class Element : Component
         return 0f;
     }
 
-    /// <summary>Finds the place along an axis from the anchors, unless a group above has given one, then places the children.</summary>
+    /// <summary>Positions the element along an axis from its anchors, unless a layout group did, then arranges the children.</summary>
     internal void Arrange(int axis)
     {
         if (!IsPlacedByGroup && Above is { } parent)
@@ -289,7 +286,7 @@ public class Element : Component
         Group?.Arrange(this, axis);
     }
 
-    /// <summary>Gives the element its place along an axis, in the parent's space.</summary>
+    /// <summary>Sets position and size along an axis, in the parent's space.</summary>
     internal void PutAt(int axis, float low, float size)
     {
         size = MathF.Max(size, 0f);
@@ -313,7 +310,7 @@ public class Element : Component
         _seenPosition = position;
     }
 
-    /// <summary>Tells the object where the layout has put it.</summary>
+    /// <summary>Writes the layout result to the object's transform.</summary>
     internal void MoveObject()
     {
         if (Object.LocalPosition != _seenPosition)
@@ -322,7 +319,7 @@ public class Element : Component
         }
     }
 
-    /// <summary>Finds where and how the element shows, from its parent, which was asked before.</summary>
+    /// <summary>Computes transform, clip and opacity from the parent, which is resolved first.</summary>
     internal void Resolve(in Matrix3x2 parentToList)
     {
         ToList = Above is null ? parentToList : LocalMatrix() * parentToList;
@@ -344,7 +341,7 @@ public class Element : Component
         }
     }
 
-    /// <summary>Whether a pointer at a point of the list meets the element.</summary>
+    /// <summary>Hit-tests a point in draw list space.</summary>
     internal bool IsHit(Vector2 point)
     {
         if (!TakesPointers || Opacity <= 0f || Clip?.Contains(point) == false)
@@ -394,7 +391,7 @@ public class Element : Component
             return new Matrix3x2(scale.X, 0f, 0f, scale.Y, place.X, place.Y);
         }
 
-        // Seen from the front: a turn about another axis than z makes the element narrower.
+        // Orthographic projection: rotation about x or y foreshortens the element.
         Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
         return new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y);
     }

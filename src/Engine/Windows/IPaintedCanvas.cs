@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Painting;
 
 namespace Skyline.Engine.Windows;
 
-/// <summary>What the drawing side sees of a canvas.</summary>
+/// <summary>The renderer's view of a canvas.</summary>
 public interface IPaintedCanvas
 {
     /// <summary>
@@ -12,15 +12,15 @@ public interface IPaintedCanvas
     /// </summary>
     PaintList Paint { get; }
 
-    /// <summary>True for a canvas that stands in the world and is seen through its cameras.</summary>
+    /// <summary>True for a world-space canvas, rendered by the scene cameras.</summary>
     bool IsInWorld { get; }
 
-    /// <summary>Takes a painted position (x, y, 0) into the world; the identity on the screen.</summary>
+    /// <summary>Transforms a vertex (x, y, 0) to world space; the identity in screen space.</summary>
     Matrix4x4 World { get; }
 
-    /// <summary>The layer that cameras select a board in the world by.</summary>
+    /// <summary>The camera culling layer of a world-space canvas.</summary>
     int Layer { get; }
 
-    /// <summary>True where things of the world that stand before the canvas hide it.</summary>
+    /// <summary>Whether scene geometry occludes the canvas.</summary>
     bool IsHiddenByWorld { get; }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Windows;
 
-/// <summary>An upright rectangle with y up: its lower left corner and its size.</summary>
+/// <summary>An axis-aligned rectangle with y up: its lower left corner and its size.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Right => X + Width;
@@ -29,7 +29,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Overlaps(Rect other) => other.X < Right && other.Right > X && other.Y < Top && other.Top > Y;
 
-    /// <summary>What both cover; of no size where they don't meet.</summary>
+    /// <summary>The intersection; empty if they don't overlap.</summary>
     public Rect Intersect(Rect other)
     {
         Vector2 min = Vector2.Max(Min, other.Min), max = Vector2.Max(min, Vector2.Min(Max, other.Max));
@@ -39,7 +39,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     /// <summary>The rectangle with every edge moved outward.</summary>
     public Rect Grown(float by) => new(X - by, Y - by, Width + by * 2f, Height + by * 2f);
 
-    /// <summary>The upright rectangle around this one after a transformation.</summary>
+    /// <summary>The bounding box after a transformation.</summary>
     public Rect Transformed(in Matrix3x2 matrix)
     {
         Vector2 a = Vector2.Transform(Min, matrix), b = Vector2.Transform(Max, matrix);

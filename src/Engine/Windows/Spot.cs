@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Windows;
 
-/// <summary>The places of a rectangle by which elements are pinned and contents aligned.</summary>
+/// <summary>Named points of a rectangle, for pinning elements and aligning content.</summary>
 public static class Spot
 {
     public static readonly Vector2 TopLeft = new(0f, 1f);

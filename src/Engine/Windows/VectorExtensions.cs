@@ -4,7 +4,7 @@ namespace Skyline.Engine.Windows;
 
 internal static class VectorExtensions
 {
-    /// <summary>The vector with one of its parts changed: 0 is x, 1 is y.</summary>
+    /// <summary>Replaces one component: 0 is x, 1 is y.</summary>
     public static Vector2 With(this Vector2 vector, int axis, float value) =>
         axis == 0 ? vector with { X = value } : vector with { Y = value };
 }

@@ -8,8 +8,8 @@ using Skyline.Engine.Windows.Painting;
 namespace Skyline.Engine.Windows;
 
 /// <summary>
-/// All canvases of the running game: lays them out and paints them once a frame, before drawing, and leads pointers, keys and
-/// gamepad to their controls. Places on the screen are pixels from its lower left corner.
+/// Lays out and paints all canvases once per frame and routes input to their controls. Screen positions are pixels from the lower left
+/// corner.
 /// </summary>
 public sealed class WindowSystem
 {
@@ -30,28 +30,28 @@ public sealed class WindowSystem
         runtime.On(FramePhase.Layout, Update);
     }
 
-    /// <summary>Told of everything that a player does with a control.</summary>
+    /// <summary>Raised for every interaction with a control.</summary>
     public event Action<Control, ControlAct>? Acted;
 
     /// <summary>The player asked to go back, by key or gamepad.</summary>
     public event Action? Cancelled;
 
-    /// <summary>The size of the window's picture in pixels, which the drawing side sets before each frame.</summary>
+    /// <summary>The framebuffer size in pixels, set by the renderer before each frame.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280f, 720f);
 
-    /// <summary>The pixels along each edge that a display hides; a window on a desktop has none.</summary>
+    /// <summary>Pixels hidden by the display along each edge; zero on a desktop.</summary>
     public Margins CoveredEdges { get; set; }
 
     /// <summary>The part of the screen that the player is sure to see.</summary>
     public Rect SafeArea => Rect.Between(
         new Vector2(CoveredEdges.Left, CoveredEdges.Bottom), ScreenSize - new Vector2(CoveredEdges.Right, CoveredEdges.Top));
 
-    /// <summary>What is to be drawn, in this order: canvases in the world first, then those on the screen, the topmost last.</summary>
+    /// <summary>Canvases in draw order: world space first, then screen space, topmost last.</summary>
     public IReadOnlyList<IPaintedCanvas> Canvases => _canvases;
 
     public IReadOnlyList<Pointer> Pointers => _pointers.All;
 
-    /// <summary>The control that keys and gamepad act on.</summary>
+    /// <summary>The control with keyboard and gamepad focus.</summary>
     public Control? Focus
     {
         get => _focus.Current;
@@ -61,7 +61,7 @@ public sealed class WindowSystem
     /// <summary>The focus shows from the first key on until a pointer is used again.</summary>
     public bool IsFocusShown => _focus.IsShown;
 
-    /// <summary>While this is set, controls feel neither pointers nor keys nor a gamepad.</summary>
+    /// <summary>Blocks all UI input while set.</summary>
     public bool IsLocked
     {
         get => _isLocked;
@@ -79,13 +79,13 @@ public sealed class WindowSystem
 
     internal IReadOnlyList<Canvas> AllCanvases => _canvases;
 
-    /// <summary>Says where a mouse or a finger is and whether it is pressed; it acts in this frame's moment for pointers.</summary>
+    /// <summary>Sets the state of a mouse or finger, processed in this frame's pointer phase.</summary>
     public void SetPointer(int id, Vector2 place, bool isDown) => _pointers.Set(id, place, isDown);
 
-    /// <summary>Says that a finger was lifted or that the mouse left the window.</summary>
+    /// <summary>Call when a finger lifts or the mouse leaves the window.</summary>
     public void RemovePointer(int id) => _pointers.Remove(id);
 
-    /// <summary>Turns the wheel over whatever lies under a pointer, in steps: y away from the player, x to the right.</summary>
+    /// <summary>Scrolls whatever is under a pointer, in notches: y up, x right.</summary>
     public void Scroll(int id, Vector2 turns) => _pointers.Scroll(id, turns);
 
     /// <summary>Moves the focus; once for each press of a direction.</summary>
@@ -114,7 +114,7 @@ public sealed class WindowSystem
         }
     }
 
-    /// <summary>The topmost element that takes pointers at a place of the screen.</summary>
+    /// <summary>The topmost hit-testable element at a screen position.</summary>
     public Element? ElementAt(Vector2 place)
     {
         for (var i = _canvases.Count - 1; i >= 0 && !IsLocked; i--)
@@ -148,7 +148,7 @@ public sealed class WindowSystem
         }
     }
 
-    /// <summary>The end of a press won't be heard any more: whatever it holds is let go without a click.</summary>
+    /// <summary>Releases the submitted control without a click, when the key release will never arrive.</summary>
     internal void DropSubmit() => _focus.Drop();
 
     internal void HideFocus() => _focus.Hide();
@@ -161,7 +161,7 @@ public sealed class WindowSystem
 
     internal void SortCanvases()
     {
-        // An insertion sort, because canvases of the same order have to stay as they came.
+        // Insertion sort, because it must be stable.
         for (var i = 1; i < _canvases.Count; i++)
         {
             for (var k = i; k > 0 && Height(_canvases[k]) < Height(_canvases[k - 1]); k--)
@@ -175,7 +175,7 @@ public sealed class WindowSystem
 
     private void Update()
     {
-        // What a control tells its listeners may open and close canvases.
+        // Event handlers may open and close canvases.
         for (var i = 0; i < _canvases.Count; i++)
         {
             try

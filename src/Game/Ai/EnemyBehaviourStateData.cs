@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Ai;
 
-/// <summary>What an enemy knows at the moment.</summary>
+/// <summary>An enemy's current behaviour state.</summary>
 public sealed class EnemyBehaviourStateData
 {
     public IUnit? Target { get; set; }

@@ -4,12 +4,12 @@ using Skyline.Units;
 
 namespace Skyline.Ai;
 
-/// <summary>What makes a unit an enemy that acts by itself. It sits on the object of the unit's body.</summary>
+/// <summary>Drives a unit with enemy AI. Attached to the unit's body object.</summary>
 public sealed class EnemyController : UnitComponent
 {
     private IActiveEnemyProvider _enemyProvider = null!;
 
-    /// <summary>None for a unit without behaviour.</summary>
+    /// <summary>Null for a unit without behaviour.</summary>
     public EnemyBehaviourConfig? BehaviourConfig { get; private set; }
 
     public EnemyBehaviourStateData? Data { get; private set; }

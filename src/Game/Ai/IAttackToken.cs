@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Ai;
 
-/// <summary>The right to attack somebody.</summary>
+/// <summary>Permission to attack a target.</summary>
 public interface IAttackToken
 {
     IUnit? Target { get; }

@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Ai;
 
-/// <summary>Whom enemies may attack.</summary>
+/// <summary>The targets that enemies may attack.</summary>
 public interface IBotTargetsStorage
 {
     event Action<IUnit>? OnTargetRemove;

@@ -1,6 +1,6 @@
 namespace Skyline.Ai;
 
-/// <summary>Switches of the enemies' behaviour.</summary>
+/// <summary>Feature flags for enemy behaviour.</summary>
 public interface IEnemyFeatures
 {
     bool IsActiveAttackDelay { get; }

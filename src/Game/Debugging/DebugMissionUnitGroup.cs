@@ -1,4 +1,4 @@
 namespace Skyline.Debugging;
 
-/// <summary>So many enemies of one kind, as a developer asks for them.</summary>
+/// <summary>An enemy type and count for a debug fight.</summary>
 public sealed record DebugMissionUnitGroup(string UnitId, int Count);

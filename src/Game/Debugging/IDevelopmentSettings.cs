@@ -1,6 +1,6 @@
 namespace Skyline.Debugging;
 
-/// <summary>What developers can turn while they play.</summary>
+/// <summary>Settings that developers can tweak at runtime.</summary>
 public interface IDevelopmentSettings
 {
     /// <summary>Added to the speed of 1 of all units.</summary>

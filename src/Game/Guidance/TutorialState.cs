@@ -1,6 +1,6 @@
 namespace Skyline.Guidance;
 
-/// <summary>A step of the lesson in swinging.</summary>
+/// <summary>A step of the swinging tutorial.</summary>
 public enum TutorialState
 {
     Start = 0,

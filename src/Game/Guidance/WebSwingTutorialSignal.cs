@@ -1,4 +1,4 @@
 namespace Skyline.Guidance;
 
-/// <summary>The lesson in swinging has come to a step.</summary>
+/// <summary>The swinging tutorial has reached a step.</summary>
 public readonly record struct WebSwingTutorialSignal(TutorialState State);

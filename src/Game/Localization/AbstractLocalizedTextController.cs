@@ -5,7 +5,7 @@ namespace Skyline.Localization;
 /// <summary>Keeps a label's text in the player's language.</summary>
 public abstract class AbstractLocalizedTextController : Component
 {
-    /// <summary>What stands in the phrase's place {0}.</summary>
+    /// <summary>The argument for the placeholder {0}.</summary>
     public string? Parameter { get; set; }
 
     public LocalizedFrasesDatabase? Database { get; init; }

@@ -2,5 +2,5 @@ using Skyline.Engine.Sound;
 
 namespace Skyline.Localization;
 
-/// <summary>What is spoken in one language.</summary>
+/// <summary>The audio clip of one language.</summary>
 public readonly record struct AudioValue(SoundClip? Clip, SystemLanguage Language);

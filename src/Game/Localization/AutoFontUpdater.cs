@@ -4,7 +4,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Localization;
 
-/// <summary>Writes a label whose text is no phrase, such as a number, in the font of the player's language.</summary>
+/// <summary>Applies the current language's font to a label that isn't a localized phrase, such as a number.</summary>
 public sealed class AutoFontUpdater : Component
 {
     private LanguageController _languageController = null!;

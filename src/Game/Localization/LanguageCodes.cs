@@ -1,6 +1,6 @@
 namespace Skyline.Localization;
 
-/// <summary>The two letters that stand for each language, in phrase tables and in the computer's own settings.</summary>
+/// <summary>The two-letter code of each language, as used in phrase tables and the OS settings.</summary>
 public static class LanguageCodes
 {
     private static readonly Dictionary<string, SystemLanguage> Languages = new()

@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Localization;
 
-/// <summary>Keeps the language that the player chose, and tells all texts when it changes.</summary>
+/// <summary>Stores the chosen language and notifies all texts when it changes.</summary>
 public sealed class LanguageController : Component
 {
     private const string Preference = "SavedLanguage";

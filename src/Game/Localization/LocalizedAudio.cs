@@ -2,7 +2,7 @@ using Skyline.Engine.Sound;
 
 namespace Skyline.Localization;
 
-/// <summary>Spoken words in all languages; English stands in for what is missing.</summary>
+/// <summary>A voice clip in all languages, falling back to English.</summary>
 public sealed class LocalizedAudio
 {
     public string Key { get; init; } = "empty";
@@ -11,7 +11,7 @@ public sealed class LocalizedAudio
 
     public IReadOnlyList<AudioValue> Clips { get; init; } = [];
 
-    /// <summary>The words in the player's language.</summary>
+    /// <summary>The clip for the current language.</summary>
     public SoundClip? Value => GetValueByLang(LanguageController.Language);
 
     public SoundClip? GetValueByLang(SystemLanguage language) => language == SystemLanguage.English

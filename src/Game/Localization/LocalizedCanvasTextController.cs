@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Localization;
 
-/// <summary>Keeps a window's label in the player's language.</summary>
+/// <summary>Keeps a UI label in the player's language.</summary>
 public sealed class LocalizedCanvasTextController : AbstractLocalizedTextController
 {
     private LanguageController? _languageController;

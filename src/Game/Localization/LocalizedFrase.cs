@@ -4,9 +4,7 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Localization;
 
-/// <summary>
-/// A phrase in all languages. Its texts may have places for arguments, such as {0}; English also stands in for what is missing.
-/// </summary>
+/// <summary>A phrase in all languages, falling back to English. Its texts may contain placeholders such as {0}.</summary>
 public sealed class LocalizedFrase
 {
     private readonly List<StringValue> _lines = [];
@@ -28,7 +26,7 @@ public sealed class LocalizedFrase
     /// <summary>The text in the player's language.</summary>
     public string Value => GetValueByLang(LanguageController.Language);
 
-    /// <summary>The text in the player's language with its arguments put in; without any the text as it is written.</summary>
+    /// <summary>The formatted text in the current language; without arguments, the raw text.</summary>
     public string GetValue(params object?[]? arguments) =>
         arguments is null ? Value : string.Format(CultureInfo.InvariantCulture, Value, arguments);
 
@@ -38,7 +36,7 @@ public sealed class LocalizedFrase
         return language == SystemLanguage.English || line < 0 || string.IsNullOrEmpty(_lines[line].Val) ? DefaultStr : _lines[line].Val!;
     }
 
-    /// <summary>The phrase's own font for a language, else the one that the language has everywhere.</summary>
+    /// <summary>The phrase's own font for a language, else the language's default font.</summary>
     public Font? GetFontByLang(SystemLanguage language, LanguageController? languageController) =>
         language == SystemLanguage.English && DefaultFont is not null
             ? DefaultFont
@@ -46,7 +44,7 @@ public sealed class LocalizedFrase
 
     public Font? GetFont(LanguageController? languageController) => languageController?.GetFontByLang(LanguageController.Language);
 
-    /// <summary>Writes the phrase into a label, and gives its text back.</summary>
+    /// <summary>Writes the phrase into a label and returns the text.</summary>
     public string InitFrase(LanguageController? languageController, Label? label, params object?[]? arguments)
     {
         if (label is null)
@@ -59,7 +57,7 @@ public sealed class LocalizedFrase
         return label.Text;
     }
 
-    /// <summary>The place of a language's first line, -1 where it has none.</summary>
+    /// <summary>The index of a language's first line, or -1.</summary>
     public int GetLanguageId(SystemLanguage language) => _lines.FindIndex(line => line.Language == language);
 
     public bool HasLanguage(SystemLanguage language) => language == SystemLanguage.English || GetLanguageId(language) >= 0;

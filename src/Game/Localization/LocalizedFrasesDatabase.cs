@@ -18,7 +18,7 @@ public sealed class LocalizedFrasesDatabase(params IEnumerable<LocalizedFrase> f
 
     public IReadOnlyList<LocalizedFrase> Frases { get; } = [.. frases];
 
-    /// <summary>The phrase of that key, if there is one.</summary>
+    /// <summary>Null for an unknown key.</summary>
     public LocalizedFrase? GetFrase(string? key)
     {
         _phrasesDictionary ??= Frases.ToDictionary(static frase => frase.FraseKey);

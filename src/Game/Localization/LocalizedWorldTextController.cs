@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Localization;
 
-/// <summary>Keeps a text that stands in the world in the player's language; its font is the language's own.</summary>
+/// <summary>Keeps a world-space text in the player's language and that language's font.</summary>
 public sealed class LocalizedWorldTextController : AbstractLocalizedTextController
 {
     private LanguageController? _languageController;

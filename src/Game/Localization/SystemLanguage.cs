@@ -1,6 +1,6 @@
 namespace Skyline.Localization;
 
-/// <summary>The languages that the game knows by name; their numbers stand in preferences and phrases.</summary>
+/// <summary>The known languages; their numeric values are stored in preferences and phrases.</summary>
 public enum SystemLanguage
 {
     English = 10,

@@ -11,7 +11,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Movement;
 
-/// <summary>Keeps what a unit is asked to do, its speeds, and whether it stands on the ground; its states do the moving.</summary>
+/// <summary>Holds a unit's movement requests, speeds and grounded flag; the movement states do the moving.</summary>
 public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 {
     private ILayersConfig _layersConfig = null!;
@@ -39,7 +39,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     public float CachedGroundedSpeed { get; set; }
 
-    /// <summary>None until the unit's skills are there.</summary>
+    /// <summary>Null until the unit's skills are created.</summary>
     protected IMovementStateMachine? MovementStateMachine { get; set; }
 
     private bool IsUnitPrepared => Unit.Animator is not null && IsAlive && Object.IsActiveInScene;
@@ -84,7 +84,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
             return;
         }
 
-        // The player's blows carry the hero along only where the blow itself has asked for it.
+        // The player's attacks use root motion only when the attack asks for it.
         if (Unit.Team != UnitType.Player || !Unit.State.Attributes.Has(UnitAttributesUtility.UsingBaseAttack))
         {
             Unit.Animator.ApplyRootMotion = true;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Movement;
 
-/// <summary>Curved flights through two points with two guides between them.</summary>
+/// <summary>Cubic Bezier helpers.</summary>
 public static class BezierCurvePathUtility
 {
     public static Vector3 CalculatePathPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
@@ -11,7 +11,7 @@ public static class BezierCurvePathUtility
         return rest * rest * rest * p0 + 3f * rest * rest * t * p1 + 3f * rest * t * t * p2 + t * t * t * p3;
     }
 
-    /// <summary>Measured in straight pieces; 0 for fewer than two.</summary>
+    /// <summary>Approximated by line segments; 0 for fewer than two.</summary>
     public static float GetPathLength(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, int pointCount)
     {
         var length = 0f;

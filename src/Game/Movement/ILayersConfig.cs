@@ -2,7 +2,7 @@ using Skyline.Engine.Physics;
 
 namespace Skyline.Movement;
 
-/// <summary>The layers that movement looks at.</summary>
+/// <summary>The physics layers that movement queries.</summary>
 public interface ILayersConfig
 {
     LayerMask CollisionLayer { get; }

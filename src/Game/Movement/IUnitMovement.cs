@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Skyline.Movement;
 
 /// <summary>
-/// The only door through which a unit is asked to go somewhere. Requests are kept in the unit's state,
-/// and its movement state carries them out in the unit's next frame. Directions hold x and z of the world.
+/// A unit's movement interface. Requests are stored in the unit's state and carried out by its movement state in the next frame. Directions
+/// are world x and z.
 /// </summary>
 public interface IUnitMovement
 {
     IUnitMovementSettings Settings { get; }
 
-    /// <summary>Keeps the animation from moving the unit.</summary>
+    /// <summary>Disables root motion.</summary>
     bool DisableRootMotion { get; set; }
 
     float SpeedScale { get; }
@@ -21,7 +21,7 @@ public interface IUnitMovement
 
     float WalkSpeed { get; }
 
-    /// <summary>The name of the present movement state.</summary>
+    /// <summary>Name of the current movement state.</summary>
     string? CurrentMoveTactic { get; }
 
     /// <summary>The speed on the ground, kept while the unit does something else.</summary>

@@ -1,6 +1,6 @@
 namespace Skyline.Movement;
 
-/// <summary>A unit's movement numbers; the same object is also its <see cref="ILayersConfig"/>.</summary>
+/// <summary>A unit's movement settings; the same object is also its <see cref="ILayersConfig"/>.</summary>
 public interface IUnitMovementSettings
 {
     MovementStats Stats { get; }

@@ -8,10 +8,10 @@ using Skyline.Units.States;
 
 namespace Skyline.Movement;
 
-/// <summary>What movement, skills and clips share about moving a unit.</summary>
+/// <summary>Movement helpers shared by states, skills and clips.</summary>
 public static class MovementUtility
 {
-    /// <summary>Lets the body go where its animation has carried the figure.</summary>
+    /// <summary>Applies the animator's root motion to the body.</summary>
     public static void ApplyRootMotion(IUnitAnimator unitAnimator, IUnitBody unitBody)
     {
         if (!unitAnimator.ApplyRootMotion || unitAnimator.SkinTransform is not { } skin || skin.LocalPosition.IsZero())
@@ -24,7 +24,7 @@ public static class MovementUtility
         unitBody.Move(Vector3.Transform(way, Maths.LookRotation(unitBody.Forward.Flat())));
     }
 
-    /// <summary>Turns to a thing that still exists.</summary>
+    /// <summary>Rotates toward an object unless it was destroyed.</summary>
     public static void LookAtTarget(IUnitMovement movement, SceneObject? target, bool ignoreState)
     {
         if (target.Exists())

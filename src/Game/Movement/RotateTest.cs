@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Movement;
 
-/// <summary>A developer's aid: turns a unit to a point each time it is switched on.</summary>
+/// <summary>Debug aid: rotates a unit toward a point each time it is enabled.</summary>
 public sealed class RotateTest : Component
 {
     public Vector3 Dir { get; set; }

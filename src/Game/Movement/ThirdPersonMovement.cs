@@ -3,7 +3,7 @@ using Skyline.Movement.Machines;
 
 namespace Skyline.Movement;
 
-/// <summary>The movement of every unit, as its kind's machine of states has it.</summary>
+/// <summary>A unit's movement, driven by the state machine of its kind.</summary>
 public sealed class ThirdPersonMovement : AbstractUniversalMovement
 {
     private IAbstractMovementStateMachineFactory _abstractFactory = null!;

@@ -5,7 +5,7 @@ using Skyline.Units.Creation;
 
 namespace Skyline.Movement;
 
-/// <summary>Moves all units, the player first, then the others from the last that came to the first.</summary>
+/// <summary>Moves all units: the player first, then the others from newest to oldest.</summary>
 public sealed class UnitsMovementManager : Component
 {
     private readonly List<IUnit> _others = [];
@@ -30,7 +30,7 @@ public sealed class UnitsMovementManager : Component
         Pass(static movement => movement.OnLateUpdate());
     }
 
-    /// <summary>A unit that has lost its figure leaves, and with it ends the pass; the rest moves in the next one.</summary>
+    /// <summary>A unit without an animator is removed and ends the pass; the rest move in the next one.</summary>
     private void Pass(Action<IUnitMovement> move)
     {
         for (var i = _others.Count - 1; i >= 0; i--)

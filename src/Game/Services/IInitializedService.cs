@@ -5,6 +5,6 @@ public interface IInitializedService
 {
     bool IsInitialized { get; }
 
-    /// <summary>The callback hears whether it has worked.</summary>
+    /// <summary>The callback receives whether initialization succeeded.</summary>
     void Initialize(Action<bool>? callback = null);
 }

@@ -25,7 +25,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Units;
 
-/// <summary>A character: it holds its parts together and answers for them.</summary>
+/// <summary>A character: the root component that owns its parts.</summary>
 public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRunner
 {
     private bool _isActive;
@@ -91,7 +91,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
 
     public IUnitEquipment Equipment { get; private set; } = null!;
 
-    /// <summary>None for a unit that drops nothing.</summary>
+    /// <summary>Null for a unit that drops nothing.</summary>
     public ILootDropper? Dropper => Object.Get<ILootDropper>();
 
     [Inject]
@@ -183,10 +183,10 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
 
     public void StopCoroutine(IEnumerator routine) => StopSequence(routine);
 
-    /// <summary>For clips: back to the layer of the unit's side.</summary>
+    /// <summary>Animation event: restores the team's physics layer.</summary>
     public void ResetLayer() => UnitUtils.RestoreLayer(this);
 
-    /// <summary>For clips: the layer of units that use certain skills.</summary>
+    /// <summary>Animation event: switches to the skill physics layer.</summary>
     public void EnableSkillLayer() => UnitUtils.UseSkillLayer(Body);
 
     protected override void OnEnabled()
@@ -198,7 +198,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
     protected override void OnStarted()
     {
         CombatManager.SkillTaskManager?.Initialize();
-        // The shadow lies on the ground whatever way the unit turns.
+        // Unparented, so that the shadow stays flat however the unit rotates.
         Shadow.Object.SetParent(null);
     }
 
@@ -219,7 +219,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
     private static DebugInfo.ActiveReaction Describe(IUnitReaction reaction) =>
         new() { Type = reaction.GetType().Name, Status = $"{reaction.Status}" };
 
-    /// <summary>Lets the present figure hear of reactions, once, or no more.</summary>
+    /// <summary>Subscribes the current animator to reactions, at most once, or unsubscribes it.</summary>
     private void ListenToReactions(bool isListening)
     {
         if (Animator is null || CombatManager?.ReactionManager is not { } reactions)

@@ -12,7 +12,7 @@ public sealed class DebugInfo
     public ActiveReaction[] ActiveReactions = [];
     public ActiveReaction[] StoredReactions = [];
 
-    /// <summary>How the unit stood.</summary>
+    /// <summary>The unit's transform and attributes.</summary>
     public sealed class State
     {
         public bool IsClimbing;

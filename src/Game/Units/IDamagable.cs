@@ -2,7 +2,7 @@ using Skyline.Combat.Damage;
 
 namespace Skyline.Units;
 
-/// <summary>Something that takes a hit: a unit, or a thing that breaks.</summary>
+/// <summary>Something that takes hits: a unit or a breakable prop.</summary>
 public interface IDamagable
 {
     void TakeHit(DamageObject damageObject);

@@ -16,17 +16,17 @@ using Skyline.Units.Stats;
 
 namespace Skyline.Units;
 
-/// <summary>The handle through which everything in the game deals with a character.</summary>
+/// <summary>A character, as the rest of the game sees it.</summary>
 public interface IUnit
 {
     UnitType Team { get; }
 
     bool CanMove { get; }
 
-    /// <summary>False also while a reaction holds the unit.</summary>
+    /// <summary>Also false during a reaction.</summary>
     bool CanUseSkill { get; }
 
-    /// <summary>Whether the unit takes part in play, which is not the same as its object being switched on.</summary>
+    /// <summary>Whether the unit takes part in play; independent of its object being enabled.</summary>
     bool IsActive { get; set; }
 
     /// <summary>Whether the unit's object has not been destroyed.</summary>
@@ -67,10 +67,10 @@ public interface IUnit
 
     IUnitEquipment Equipment { get; }
 
-    /// <summary>Applies a preset; the last step of a unit's making.</summary>
+    /// <summary>Applies a preset; the last step of creating a unit.</summary>
     void Initialize(UnitPreset preset);
 
-    /// <summary>Gives the unit another look, which is made through the given container.</summary>
+    /// <summary>Replaces the unit's model, instantiating it through the container.</summary>
     void SetSkin(Container container, Skin skinSettings);
 
     /// <summary>Lets the loot fly to whoever landed the last hit.</summary>

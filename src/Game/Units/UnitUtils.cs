@@ -16,7 +16,7 @@ using Skyline.World;
 
 namespace Skyline.Units;
 
-/// <summary>What everybody asks of units: layers, distances, facing, targets and threat.</summary>
+/// <summary>Unit helpers: layers, distances, facing, targets and threat.</summary>
 public static class UnitUtils
 {
     /// <summary>The threat of an attack that has just begun.</summary>
@@ -67,7 +67,7 @@ public static class UnitUtils
 
     public static int DistrictLockerDamageSurfaceLayer => Layer(WorldLayers.DistrictLockerDamageSurface);
 
-    /// <summary>The layers that nobody walks through.</summary>
+    /// <summary>The solid layers.</summary>
     public static LayerMask EnvironmentLayers => Layers(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.AreaCollider);
 
     public static void UseSkillLayer(IUnitBody body) => SetLayer(body, SkillLayer);
@@ -91,7 +91,7 @@ public static class UnitUtils
         }
     }
 
-    /// <summary>0 where one of them is gone, as for all distances here.</summary>
+    /// <summary>0 if either unit is destroyed, as for all distances here.</summary>
     public static float DistanceBetweenCenters(IUnit? unit, IUnit? target) =>
         AreThere(unit, target) ? Vector3.Distance(unit!.Body.Position, target!.Body.Position) : 0f;
 
@@ -131,7 +131,7 @@ public static class UnitUtils
         unit.CombatManager.EnemyAround.Where(
             static enemy => enemy is not null && !HasAnyAttribute(enemy, UnitAttributesUtility.DeadAttributes));
 
-    /// <summary>The target that is least far ahead or behind; a blow reaches only so far to the side.</summary>
+    /// <summary>The nearest target along the facing axis; melee has a limited reach to the sides.</summary>
     public static IUnit? GetClosestUnit(IUnit unit, bool isRange)
     {
         var reach = unit.Stats.GetStaticStat(StaticStatsUtility.ATTACK_Z_RANGE);
@@ -199,7 +199,7 @@ public static class UnitUtils
         return units;
     }
 
-    /// <summary>The colliders in the box that a damage reaches from a place.</summary>
+    /// <summary>The colliders in a damage's hitbox at a position.</summary>
     public static int GetCollidersInDamageArea(
         IUnit unit, DamageObject damage, LayerMask hitLayers, Span<Collider> results, Vector3 unitPosition)
     {
@@ -216,11 +216,11 @@ public static class UnitUtils
     public static Vector3 GetBehindBackPosition(IUnit unit, IUnit target) =>
         target.Body.Position - target.Body.Forward * (unit.Body.Radius + target.Body.Radius);
 
-    /// <summary>Puts a body between two points, 0 at the start and 1 at the target.</summary>
+    /// <summary>Interpolates a body's position from the start (0) to the target (1).</summary>
     public static void SetPosition(IUnitBody body, Vector3 startPosition, Vector3 targetPosition, float state) =>
         body.ForceMoveTo(Vector3.Lerp(startPosition, targetPosition, Math.Clamp(state, 0f, 1f)));
 
-    /// <summary>Keeps speed and height of a flight, but lets it go where the unit faces.</summary>
+    /// <summary>Keeps the speed and the vertical velocity, but redirects the rest to where the unit faces.</summary>
     public static void TurnVelocityToForward(IUnit unit, Vector3 velocity)
     {
         var turn = Maths.SignedAngle(velocity.Flat(), unit.Body.Forward, Maths.Up);
@@ -244,7 +244,7 @@ public static class UnitUtils
 
     public static Vector3 GetCameraDirection(SceneObject? camera) => camera.Exists() ? camera.Forward.Flat().Normalized() : Vector3.Zero;
 
-    /// <summary>Turns the body to where its figure looks.</summary>
+    /// <summary>Rotates the body to its model's facing.</summary>
     public static void ResetSkinLookDirection(IUnit? unit)
     {
         if (unit?.Body.Transform is not { } body || unit.Animator?.SkinTransform is not { } skin
@@ -258,7 +258,7 @@ public static class UnitUtils
         skin.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>For whoever is thrown or dies: a wall would hold the body where it is.</summary>
+    /// <summary>Detaches a thrown or dying unit from its wall, which would otherwise hold it in place.</summary>
     public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);
 
     public static void SetWalkingSurface(IUnit unit, SceneObject surface) => unit.State.WalkingSurface = surface;
@@ -317,7 +317,7 @@ public static class UnitUtils
         yield return Wait.Seconds(unit.Animator.SetTrigger(trigger));
     }
 
-    /// <summary>Gives a unit a sphere that tells what comes in and goes out.</summary>
+    /// <summary>Adds a trigger sphere that reports enters and exits.</summary>
     public static ITriggerCollisionDetector AddTriggerDetector(IUnit unit, string detectorName)
     {
         var detector = new SceneObject(detectorName, unit.Body.Transform).Add<TriggerCollisionDetector>();

@@ -22,7 +22,7 @@ public static class AssertUtils
         }
     }
 
-    /// <summary>Hands an argument on that must be there, as the constructors of services keep theirs.</summary>
+    /// <summary>Returns the argument, or throws if it is null.</summary>
     public static T Required<T>([NotNull] T? argument, [CallerArgumentExpression(nameof(argument))] string argumentName = "")
     {
         NotNull(argument, argumentName);

@@ -2,7 +2,7 @@ using Skyline.Engine.Physics;
 
 namespace Skyline.World;
 
-/// <summary>The layers and tags that the city's objects carry and that movement, fights and cars ask for.</summary>
+/// <summary>Layers and tags of the city's objects, used by movement, combat and traffic.</summary>
 public static class WorldLayers
 {
     public const string Default = "Default";
@@ -11,7 +11,7 @@ public static class WorldLayers
     /// <summary>Small things that a hero in the air passes through.</summary>
     public const string EnvironmentDecor = "EnvironmentDecor";
 
-    /// <summary>Walls that nobody sees.</summary>
+    /// <summary>Invisible walls.</summary>
     public const string AreaCollider = "AreaCollider";
 
     public const string Stage = "stage";
@@ -28,25 +28,25 @@ public static class WorldLayers
     public const string CarStopSignal = "CarStopSignal";
     public const string EnemyDetectableObject = "EnemyDetectableObject";
 
-    /// <summary>Points that a strand can be tied to.</summary>
+    /// <summary>Web attachment points.</summary>
     public const string WebInteraction = "WebInteraction";
 
-    /// <summary>What breaks when it is hit.</summary>
+    /// <summary>Destructible objects.</summary>
     public const string DestroyableObject = "DestroyableObject";
 
     public const string DistrictLockerDamageSurface = "DistrictLockerDamageSurface";
 
-    /// <summary>The tag of walls that nobody runs on.</summary>
+    /// <summary>Tag of walls that can't be run on.</summary>
     public const string UnwalkableTag = "Unwalkable";
 
     /// <summary>The tag of ground, which is no wall to swing from.</summary>
     public const string FloorTag = "Floor";
 
-    /// <summary>The tag of the object that holds the places where strands hold without a wall.</summary>
+    /// <summary>Tag of the object that holds the volumes in which a web attaches without a wall.</summary>
     public const string WebSwingVolumeTag = "WebSwingVolume";
 
     /// <summary>
-    /// Names the layers. Strands' ends are only ever looked for, they touch nothing; who jumps or dodges slips past others.
+    /// Names the layers and sets up their collisions. Web points are query-only; jumping and dodging units pass through others.
     /// </summary>
     public static void NameAll(LayerTable layers)
     {

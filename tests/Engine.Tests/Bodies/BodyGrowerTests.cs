@@ -16,7 +16,7 @@ public sealed class BodyGrowerTests(ITestOutputHelper output)
     {
         foreach (var mesh in Meshes(BodyGrower.Grow(Plan())))
         {
-            // Charts have points of their own, so edges are told by their places.
+            // Charts duplicate vertices, so edges are matched by position.
             var edges = new Dictionary<(Vector3, Vector3), int>();
             for (var i = 0; i < mesh.Indices.Length; i++)
             {
@@ -84,7 +84,7 @@ public sealed class BodyGrowerTests(ITestOutputHelper output)
     [Fact]
     public void PaintLandsWhereItIsAskedFor()
     {
-        // The body is red at its right and blue at its left, so each point must find its side's colour on the picture.
+        // The body is red on the right and blue on the left, so each vertex must sample its side's colour.
         var plan = Plan(p => p.Position.X > 0f ? new Color(1f, 0f, 0f) : new Color(0f, 0f, 1f));
         var body = BodyGrower.Grow(plan);
         var picture = body.Paint();

@@ -24,7 +24,7 @@ public class MeshBuilderTests
     [MemberData(nameof(Names))]
     public void Every_triangle_faces_the_way_its_normals_point(string shape)
     {
-        // Turned and stretched, as parts of a larger mesh are.
+        // Rotated and scaled, as parts of a larger mesh are.
         var builder = new MeshBuilder { Place = Matrix4x4.CreateScale(1.5f) * Matrix4x4.CreateFromQuaternion(Maths.Euler(20f, 130f, 40f)) };
         Shapes[shape](builder);
         var mesh = builder.Build(shape);

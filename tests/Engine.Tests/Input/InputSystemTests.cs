@@ -21,7 +21,7 @@ public class InputSystemTests : GameTest
         Game.Input.Set(Key.Space, false);
         Frames(1, 0.03f);
         Frames(1);
-        // Two short frames without a step, then one frame with two steps: the first of them hears of both edges.
+        // Two short frames without a step, then one frame with two steps: the first step sees both edges.
         Assert.Equal("frame:down step:down step:up frame:up", Told());
         Assert.False(Game.Input.IsDown(Key.Space));
     }

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Tests.Physics;
 
-/// <summary>A running game with nothing in it but what a test puts there.</summary>
+/// <summary>Base for physics tests: an empty runtime.</summary>
 public abstract class PhysicsScene : GameTest
 {
     protected PhysicsWorld World => Game.Physics;

@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Tests.Scenes;
 
-/// <summary>Tells which of its callbacks came, and can do something in one of them.</summary>
+/// <summary>Records its callbacks and can run an action in one of them.</summary>
 internal sealed class Probe(string name, List<string> story) : Component
 {
     /// <summary>What to do in the callback of that name.</summary>

@@ -72,7 +72,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(texts, new[] { _folder.ReadText("preferences.json.damaged"), _folder.ReadText("preferences.json.damaged2") });
     }
 
-    /// <summary>What a kill at any moment, or a damaged disk, leaves behind after "first" and then "second" were saved.</summary>
+    /// <summary>The files that a kill or a damaged disk can leave after "first" and then "second" were saved.</summary>
     [Theory]
     [InlineData("killed while it wrote the next file", "second")]
     [InlineData("killed before the next file took its place", "first")]

@@ -144,7 +144,7 @@ public class ControlTests
         Assert.Equal(0.05f, slider.Value, 0.001f);
         Assert.Same(slider, windows.Focus);
 
-        // A captured mouse takes the keys along.
+        // While the mouse is captured, keys don't reach the UI either.
         stage.Runtime.Input.Set(Key.Up, isDown: true);
         stage.Frame();
         Assert.Same(left, windows.Focus);

@@ -28,7 +28,7 @@ internal sealed class WindowStage : IDisposable
 
     public IReadOnlyList<string> Errors => _log;
 
-    /// <summary>A visible element whose lower left corner lies at a place of its parent.</summary>
+    /// <summary>A visible element with its lower left corner at a position in its parent.</summary>
     public Element Put(string name, float x, float y, float width, float height, Element? parent = null, params Component[] parts)
     {
         var tree = new SceneObject(name);

@@ -11,7 +11,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Tests.Combat;
 
-/// <summary>An example of every reaction that a blow can cause.</summary>
+/// <summary>An example of every reaction that a hit can cause.</summary>
 internal static class AllReactions
 {
     public static UnitReactionData[] Make() =>
@@ -53,7 +53,7 @@ internal static class AllReactions
         },
     ];
 
-    /// <summary>A reaction as a blow carries it: one that leaves its victim in the air or on the back needs those that follow.</summary>
+    /// <summary>Adds the follow-up reactions needed after one that leaves its victim airborne or lying.</summary>
     public static UnitReactionData[] InFull(UnitReactionData reaction) => reaction switch
     {
         LaunchUpReactionData => [reaction, new FallDownReactionData()],

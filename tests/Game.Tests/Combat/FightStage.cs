@@ -27,7 +27,7 @@ using Skyline.World;
 
 namespace Skyline.Tests.Combat;
 
-/// <summary>An empty square with the game's real units, rules and saved game; only camera and strands are stand-ins.</summary>
+/// <summary>An empty arena with the real units, rules and saved game; only the camera and webs are stubs.</summary>
 internal sealed class FightStage : IInstaller, IDisposable
 {
     private const float FrameTime = 1f / 60f;
@@ -82,7 +82,7 @@ internal sealed class FightStage : IInstaller, IDisposable
         }
     }
 
-    /// <summary>Lets time pass until something holds; false if it doesn't in time.</summary>
+    /// <summary>Advances time until the condition holds; false on timeout.</summary>
     public bool PlayUntil(Func<bool> condition, float seconds = 10f)
     {
         for (var t = 0f; t < seconds && !condition(); t += FrameTime)

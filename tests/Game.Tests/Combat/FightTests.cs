@@ -473,7 +473,7 @@ public sealed class FightTests : IDisposable
             _stage.Play(0.1f);
             enemy.CombatManager.TakeHit(Damage(hero, 5000f, blow));
             _stage.Play(0.05f);
-            // Something else breaks off what the blow has begun.
+            // Something else interrupts the hit's reactions.
             enemy.CombatManager.ReactionManager.InterruptAll();
             Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 3f), $"{blow[0]}");
 

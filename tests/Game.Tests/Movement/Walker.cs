@@ -33,7 +33,7 @@ using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 
-/// <summary>A unit with a real body, state, feeling for walls and movement; its figure and its skills are stand-ins.</summary>
+/// <summary>A unit with a real body, state, wall detector and movement; its animator and skills are fakes.</summary>
 public sealed class Walker
 {
     private static readonly TriggerTable Timings = new([new CommonAnimations(new ClipLibrary()).Set]);
@@ -97,7 +97,7 @@ public sealed class Walker
 
     public Vector3 Position => Unit.Body.Position;
 
-    /// <summary>The present movement state, without the words that all have in common.</summary>
+    /// <summary>The current movement state without its common suffix.</summary>
     public string State => Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
 
     /// <summary>Holds the stick in a direction of the world.</summary>

@@ -31,9 +31,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Tests.Skills;
 
-/// <summary>
-/// A hero with real movement, skills and buttons. His figure knows how long clips last and tells their events, but shows nothing.
-/// </summary>
+/// <summary>A hero with real movement, skills and buttons. His fake animator knows clip durations and raises their events.</summary>
 public sealed class SkillHero
 {
     private static readonly Dictionary<(string, int), Clip> Clips = FindClips();

@@ -18,7 +18,7 @@ using Skyline.Units.Stats;
 
 namespace Skyline.Tests.Units;
 
-/// <summary>A unit whose parts a test puts in by itself. On a scene object it is the unit of all unit components there and below.</summary>
+/// <summary>A unit whose parts are set by the test. On a scene object it owns the unit components there and below.</summary>
 public sealed class StubUnit : Component, IUnit
 {
     public UnitType Team { get; set; }

@@ -13,7 +13,7 @@ using Skyline.World;
 
 namespace Skyline.Tests.Units;
 
-/// <summary>A test with units in a world of named layers.</summary>
+/// <summary>Base of tests that need units and named physics layers.</summary>
 public abstract class UnitTest : GameTest
 {
     protected const float Gravity = 20f;
@@ -30,7 +30,7 @@ public abstract class UnitTest : GameTest
         settings ?? Settings,
         Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), attackPowerForUltimate)));
 
-    /// <summary>A unit with a state of its own, on an object that stands somewhere; everything else is a stand-in.</summary>
+    /// <summary>A unit with real state at a position; everything else is a stub.</summary>
     protected StubUnit NewUnit(Vector3 position = default, UnitType team = UnitType.Player, params Component[] parts)
     {
         var thing = new SceneObject($"{team}") { Position = position, Layer = UnitUtils.PlayerLayer };
@@ -48,7 +48,7 @@ public abstract class UnitTest : GameTest
         return unit;
     }
 
-    /// <summary>A box that nobody passes, given by its middle and its edges.</summary>
+    /// <summary>A solid box, given by its centre and size.</summary>
     protected SceneObject Block(Vector3 center, Vector3 size, string layer = WorldLayers.Environment)
     {
         var block = new SceneObject("Block") { Position = center, Layer = Game.Physics.Layers[layer] };

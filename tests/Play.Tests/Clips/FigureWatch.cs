@@ -5,7 +5,7 @@ using Skyline.Play.Tests;
 
 namespace Skyline.Tests.Play.Clips;
 
-/// <summary>Measures frame by frame what the eye would hold against the hero's figure and the camera.</summary>
+/// <summary>Measures pops and foot sliding of the hero's model, and camera jolts, frame by frame.</summary>
 internal sealed class FigureWatch(Roamer player)
 {
     private static readonly HumanBone[] Ends = [HumanBone.LeftToes, HumanBone.RightToes, HumanBone.LeftHand, HumanBone.RightHand];
@@ -17,10 +17,10 @@ internal sealed class FigureWatch(Roamer player)
     private Vector3 _viewTurn;
     private int _frames;
 
-    /// <summary>The most metres that a hand or a foot has gone in a frame, apart from the body's own way.</summary>
+    /// <summary>Largest per-frame movement of a hand or foot relative to the body, in metres.</summary>
     public float LongestStep { get; private set; }
 
-    /// <summary>The most degrees by which the camera's turn has changed from one frame to the next.</summary>
+    /// <summary>Largest per-frame change of the camera's angular velocity, in degrees.</summary>
     public float HardestJolt { get; private set; }
 
     /// <summary>Metres a second of the slower foot, in the fifth of all frames in which it is slowest.</summary>

@@ -7,7 +7,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Touring;
 
-/// <summary>Watches every frame of a long play: notes what the hero has been through, and cries out when he is lost or stuck.</summary>
+/// <summary>Monitors a long play test: records what the hero did, and fails when he is lost or stuck.</summary>
 internal sealed class Lookout(Roamer player, Pilot pilot)
 {
     private const float Stride = 3f;
@@ -22,7 +22,7 @@ internal sealed class Lookout(Roamer player, Pilot pilot)
     /// <summary>Heroes, districts, movement states, skills, and "Water" and "Death".</summary>
     public HashSet<string> Seen { get; } = [];
 
-    /// <summary>Answers that all is well, or throws what is not.</summary>
+    /// <summary>Returns true, or throws with what is wrong.</summary>
     public bool Watch()
     {
         var (position, now) = (player.Position, Runtime.Current.Clock.UnscaledTime);

@@ -12,7 +12,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Touring;
 
-/// <summary>Two hands on a gamepad. They know the city's plan and see the hero, but touch nothing except sticks and buttons.</summary>
+/// <summary>A bot that knows the city plan and the hero's state, but plays only through the gamepad.</summary>
 internal sealed class Pilot(Roamer player, Random dice)
 {
     private const PadButton Jump = PadButton.South;

@@ -6,7 +6,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Touring;
 
-/// <summary>A walk past all gangs and through the canal, then errands without end that the dice choose.</summary>
+/// <summary>Visits all gangs and the canal, then runs random errands forever.</summary>
 internal sealed class Tour
 {
     private const Key Velkar = Key.One;

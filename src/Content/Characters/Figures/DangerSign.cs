@@ -7,7 +7,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Characters.Figures;
 
-/// <summary>The jagged sign over the head of somebody who is about to strike.</summary>
+/// <summary>The warning icon over an enemy that is about to attack.</summary>
 internal sealed class DangerSign
 {
     private const int Size = 128;
@@ -35,7 +35,7 @@ internal sealed class DangerSign
         });
     }
 
-    /// <summary>White where the threat's colour comes in.</summary>
+    /// <summary>White areas are tinted with the threat's colour.</summary>
     private static Picture Paint()
     {
         var picture = new Picture("Danger", Size, Size);

@@ -11,7 +11,7 @@ using Skyline.Units.Conditions;
 
 namespace Skyline.Content.Characters.Figures;
 
-/// <summary>The figures that units wear, by the name of their look. Each template is made once and shared.</summary>
+/// <summary>Avatar templates by model name, each created once.</summary>
 public sealed class FigureTemplates
 {
     private static readonly UnitAttribute[] Busy =
@@ -48,7 +48,7 @@ public sealed class FigureTemplates
         };
     }
 
-    /// <summary>What all figures share.</summary>
+    /// <summary>Settings shared by all avatars.</summary>
     public UnitAnimatorPreset Preset { get; }
 
     public Template<UnitAnimator> this[string look]
@@ -115,7 +115,7 @@ public sealed class FigureTemplates
         return new AvatarElementContainer { Type = element, Element = thing, Mesh = thing.Add(mesh) };
     }
 
-    /// <summary>A hero's other suits move as the hero does; everybody else moves as people of the street.</summary>
+    /// <summary>Skins use their hero's animations; everybody else uses the common set.</summary>
     private AnimationSet AnimationsOf(string look) =>
         _heroes.All.FirstOrDefault(hero => look.StartsWith(hero.Name, StringComparison.OrdinalIgnoreCase)) ?? _common.Set;
 }

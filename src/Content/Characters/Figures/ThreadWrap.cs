@@ -15,7 +15,7 @@ internal sealed class ThreadWrap
     private readonly Material _material = new Material("Coils", Surface.Comic) { IsTransparent = true }
         .With("Picture", PaintCoils()).With("Tint", Color.White * 0.9f);
 
-    /// <summary>Cut to the measure of a body, out of its own surface.</summary>
+    /// <summary>Built from the character's own mesh, so it fits any build.</summary>
     public SkinnedRenderer Around(CharacterLook look, Animator animator) => new()
     {
         Levels = new MeshLevels(() => [Wrap(look.Levels.Finest, look.Skeleton)], Seen),

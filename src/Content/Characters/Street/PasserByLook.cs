@@ -7,7 +7,7 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters.Street;
 
-/// <summary>Somebody on their way: one of a few shapes, painted in any number of ways.</summary>
+/// <summary>A pedestrian: one of a few meshes with random colours.</summary>
 internal sealed class PasserByLook : CharacterDesign
 {
     /// <summary>How many different shapes there are.</summary>
@@ -186,7 +186,7 @@ internal sealed class PasserByLook : CharacterDesign
         Cap,
     }
 
-    /// <summary>What one shape has of its own, drawn from ranges.</summary>
+    /// <summary>The randomized parameters of one mesh.</summary>
     private sealed record Form(HumanProportions Proportions, HumanBuild Build, Face Face, bool IsWoman, HairCut Hair)
     {
         public float TopEase { get; init; }

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
-/// <summary>What makes one face differ from another; 1 and 0 are the common one.</summary>
+/// <summary>Facial features; the defaults are an average face.</summary>
 internal sealed record Face
 {
     public Color Skin { get; init; } = Color.Hex(0xE0AC86);

@@ -3,7 +3,7 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
-/// <summary>Places on a head, in metres of a common one: the chin is near -0.03, the eyes at 0.08, the crown at 0.20.</summary>
+/// <summary>Head coordinates in reference metres: the chin is near -0.03, the eyes at 0.08, the crown at 0.20.</summary>
 internal readonly struct HeadSpace(Skeleton skeleton)
 {
     private readonly Vector3 _origin = skeleton[HumanBone.Head];

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
-/// <summary>Small rules that paints are made of.</summary>
+/// <summary>2D distance functions and noise for procedural textures.</summary>
 internal static class Pattern
 {
     /// <summary>The distance to a band around a value.</summary>
@@ -19,7 +19,7 @@ internal static class Pattern
         return Vector2.Distance(at, from + way * t) - (fromRadius + (toRadius - fromRadius) * t);
     }
 
-    /// <summary>A smooth pattern without order, -1..1.</summary>
+    /// <summary>Smooth noise, -1..1.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Noise(Vector3 at)
     {

@@ -6,7 +6,7 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
-/// <summary>Cuts clothes to a body. All measures are metres of a body of common height.</summary>
+/// <summary>Builds clothes that fit a body. Measures are metres at the reference height.</summary>
 internal sealed class Tailor(HumanFlesh flesh)
 {
     private const float Far = 3f;

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows where the city ends: a chain of floats and flagged buoys on the sea, right behind the walls that nobody sees.</summary>
+/// <summary>Marks the city's edge with a chain of floats and buoys, just behind the invisible walls.</summary>
 internal sealed class BorderDrawer(CityPlan plan, Canvas canvas)
 {
     private const float Span = 24f;

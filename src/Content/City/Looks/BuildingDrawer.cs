@@ -8,10 +8,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows houses: painted walls, ledges between storeys, roofs with a rim.</summary>
+/// <summary>Builds the visible part of buildings: textured walls, ledges and roofs.</summary>
 internal sealed class BuildingDrawer
 {
-    /// <summary>Little enough for a hero who runs up the wall to pass over it.</summary>
+    /// <summary>Small enough for a wall-running hero to pass over.</summary>
     private const float Overhang = 0.3f;
 
     /// <summary>Metres by which eaves stand out, however wide the house is: a hero on the wall only brushes them.</summary>
@@ -70,7 +70,7 @@ internal sealed class BuildingDrawer
         }
     }
 
-    /// <summary>Rims are too thin for the sun's map: a lid below the roof casts its shadow instead.</summary>
+    /// <summary>Rims are too thin for the shadow map, so a slab below the roof casts the shadow instead.</summary>
     private void DrawRoof(BuildingKind kind, Volume volume)
     {
         var isTiled = kind is BuildingKind.Pagoda or BuildingKind.TeaHouse or BuildingKind.ShopHouse;
@@ -122,7 +122,7 @@ internal sealed class BuildingDrawer
         }
     }
 
-    /// <summary>From near they stand out from the wall; from afar the same piers in its picture do.</summary>
+    /// <summary>Geometry for close range; at a distance the piers in the wall texture take over.</summary>
     private void DrawPiers(Volume volume, WallMeasures measures, int side)
     {
         var (length, depth) = side % 2 == 0 ? (volume.Area.Width, volume.Area.Depth) : (volume.Area.Depth, volume.Area.Width);

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>What all painters of the city share: the set of everything that stands, and the simplest shapes.</summary>
+/// <summary>The instance set that holds all static city geometry, with the basic meshes and materials its builders share.</summary>
 internal sealed class Canvas
 {
     public InstanceSet Set { get; } = new();
@@ -18,13 +18,13 @@ internal sealed class Canvas
 
     public Material Water { get; } = new Material("Water", Surface.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
 
-    /// <summary>Ground that lies level, its picture repeated every so many metres.</summary>
+    /// <summary>Adds a horizontal quad whose texture repeats every <paramref name="period"/> metres.</summary>
     public void Lay(Area area, float height, Material material, float period, Color? tint = null) => Set.Add(
         Floor, material, Matrix4x4.CreateScale(area.Width, 1f, area.Depth) * Matrix4x4.CreateTranslation(area.At(height)),
         tint ?? Color.White,
         new Vector4(area.Width / period, area.Depth / period, 0f, 0f), castsShadow: false);
 
-    /// <summary>A shape of unit size that fills a box.</summary>
+    /// <summary>Scales a unit mesh to fill a box.</summary>
     public void Fill(
         MeshLevels shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default,
             bool castsShadow = true)

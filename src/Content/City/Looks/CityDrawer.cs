@@ -5,7 +5,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows the plan.</summary>
+/// <summary>Builds the city's visuals from its plan.</summary>
 internal static class CityDrawer
 {
     public static SceneObject Build(CityPlan plan, Palette palette)

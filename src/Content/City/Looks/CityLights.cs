@@ -4,7 +4,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Everything that shines by itself; it follows the hour.</summary>
+/// <summary>The city's emissive materials, blended with the time of day.</summary>
 internal sealed class CityLights : VisualProvider
 {
     private static readonly Color LanternGlow = new(0.75f, 0.24f, 0.08f);
@@ -14,7 +14,7 @@ internal sealed class CityLights : VisualProvider
 
     private static readonly Color EveningWindows = new(1.6f, 0.86f, 0.16f, 0.4f);
 
-    /// <summary>Light on the ground below lamps, in a set of its own that the day leaves out.</summary>
+    /// <summary>Light pools under lamps, in their own instance set so that they can be skipped by day.</summary>
     public InstanceSet Pools { get; } = new();
 
     public Material Pool { get; } = new Material("Lamp light", Surface.Glow) { IsTransparent = true }.With("Picture", Shine());
@@ -23,7 +23,7 @@ internal sealed class CityLights : VisualProvider
 
     public Material Lanterns { get; } = new("Lanterns");
 
-    /// <summary>Signs with a lamp behind them.</summary>
+    /// <summary>Backlit signs.</summary>
     public List<Material> Signs { get; } = [];
 
     protected override void Blend(Palette previous, Palette current, float t)
@@ -41,7 +41,7 @@ internal sealed class CityLights : VisualProvider
 
     private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night ? 1f : 0f;
 
-    /// <summary>A warm spot that fades toward its rim.</summary>
+    /// <summary>A warm radial gradient.</summary>
     private static Picture Shine()
     {
         const int size = 64;

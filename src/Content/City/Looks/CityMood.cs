@@ -4,7 +4,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Opens the view to the horizon, hands the city's lights to the palettes, and begins with one.</summary>
+/// <summary>Sets the view distance, registers the city's lights with the palette system and applies the first palette.</summary>
 internal sealed class CityMood(VisualSetter setter, CityLights lights, Palette palette, Picture clouds) : Component
 {
     protected override void OnEnabled()

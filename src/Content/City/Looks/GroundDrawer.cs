@@ -6,7 +6,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows streets, pavements, lawns, shores and the water.</summary>
+/// <summary>Builds the visuals of streets, pavements, lawns, shores and water.</summary>
 internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
 {
     private readonly Material _asphalt = Ground(GroundPictures.Asphalt());
@@ -113,7 +113,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         }
     }
 
-    /// <summary>Low enough to be walked through unseen, since the solid ground is level. They end where walkers cross.</summary>
+    /// <summary>Kerbs have no colliders, so they are kept too low for clipping to show. They stop at crosswalks.</summary>
     private void DrawKerbs(StreetSection street)
     {
         const float width = 0.3f;
@@ -158,7 +158,7 @@ internal sealed class GroundDrawer(CityPlan plan, Canvas canvas)
         canvas.Lay(rest, 0f, _slabs, GroundPictures.SlabPeriod);
     }
 
-    /// <summary>Many pieces, since the haze is worked out at their corners.</summary>
+    /// <summary>Subdivided because fog is computed per vertex.</summary>
     private void DrawWater()
     {
         const float piece = 250f;

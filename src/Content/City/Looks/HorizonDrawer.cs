@@ -5,10 +5,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows what nobody reaches: a bay of mountains that opens to the south, the towns at their feet, and sails.</summary>
+/// <summary>Builds the unreachable backdrop: a bay of mountains open to the south, distant towns and sails.</summary>
 internal sealed class HorizonDrawer(Canvas canvas, Random random)
 {
-    /// <summary>How far a camera has to see from anywhere in the city.</summary>
+    /// <summary>The far clip distance needed anywhere in the city.</summary>
     public const float Sight = 4000f;
 
     private const int Steps = 96;

@@ -1,6 +1,6 @@
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Dice that give the same number for the same place, 0..1.</summary>
+/// <summary>Deterministic hash noise in 0..1.</summary>
 internal static class Noise
 {
     public static float At(int x, int y)

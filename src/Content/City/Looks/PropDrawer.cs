@@ -6,7 +6,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shows all small things of the plan.</summary>
+/// <summary>Builds the visuals of all props in the plan.</summary>
 internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights)
 {
     private static readonly Color[] CarColors =
@@ -59,7 +59,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         _ => Color.White,
     };
 
-    /// <summary>What has flat faces only does with the cheapest shading.</summary>
+    /// <summary>Flat-faced props get by with the cheapest shader.</summary>
     private Material MaterialOf(PropKind kind) => kind switch
     {
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => _crowns,
@@ -102,7 +102,7 @@ internal sealed class PropDrawer(CityPlan plan, Canvas canvas, CityLights lights
         }
     }
 
-    /// <summary>Lights the ground below a lamp, so far before its foot.</summary>
+    /// <summary>Adds a light pool on the ground, offset forward from the lamp's base.</summary>
     private void Shine(in Prop prop, Vector3 size, float before, Color tint)
     {
         const float aboveGround = 0.03f;

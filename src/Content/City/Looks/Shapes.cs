@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks;
 
-/// <summary>Shapes of unit size around the origin that more than one thing is made of.</summary>
+/// <summary>Shared unit-size meshes and mesh builder helpers.</summary>
 internal static class Shapes
 {
     /// <summary>The part of a roof's width that lies inside its rim.</summary>
@@ -37,7 +37,7 @@ internal static class Shapes
     /// <summary>A box with its sides darker than its top.</summary>
     public static Mesh Kerb() => MeshBuilder.UnitBox().Painted(static (_, normal, color) => normal.Y > 0f ? color : color * 0.68f);
 
-    /// <summary>Gives each point of a new mesh a colour by its place, the way it faces and the colour that it had.</summary>
+    /// <summary>Recolours each vertex of a new mesh from its position, normal and previous colour.</summary>
     public static Mesh Painted(this Mesh mesh, Func<Vector3, Vector3, Color, Color> paint)
     {
         for (var i = 0; i < mesh.Positions.Length; i++)
@@ -58,15 +58,15 @@ internal static class Shapes
         return builder;
     }
 
-    /// <summary>A flat piece that is seen from both sides.</summary>
+    /// <summary>A double-sided flat polygon.</summary>
     public static MeshBuilder Sheet(this MeshBuilder builder, params Vector3[] corners) =>
         builder.Polygon(corners).Polygon([.. Enumerable.Reverse(corners)]);
 
-    /// <summary>A flat round piece that faces up.</summary>
+    /// <summary>A disc that faces up.</summary>
     public static MeshBuilder Round(this MeshBuilder builder, Vector3 center, float radius, int corners) => builder.Polygon(
         [.. Enumerable.Range(0, corners).Select(i => center + Outward(i * MathF.Tau / corners) * radius)]);
 
-    /// <summary>The level direction at an angle from z toward x, in radians.</summary>
+    /// <summary>The horizontal direction at an angle from z toward x, in radians.</summary>
     public static Vector3 Outward(float angle) => new(MathF.Sin(angle), 0f, MathF.Cos(angle));
 
     /// <summary>The rim of a flat roof, open in its middle.</summary>

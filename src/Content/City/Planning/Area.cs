@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A rectangle of the ground along the axes, in metres.</summary>
+/// <summary>An axis-aligned rectangle on the ground, in metres.</summary>
 public readonly record struct Area(float MinX, float MinZ, float MaxX, float MaxZ)
 {
     public float Width => MaxX - MinX;
 
     public float Depth => MaxZ - MinZ;
 
-    /// <summary>The middle, as x and z.</summary>
+    /// <summary>The centre, as x and z.</summary>
     public Vector2 Center => new((MinX + MaxX) * 0.5f, (MinZ + MaxZ) * 0.5f);
 
     public static Area Around(Vector2 center, float width, float depth) =>
@@ -27,7 +27,7 @@ public readonly record struct Area(float MinX, float MinZ, float MaxX, float Max
         ? (this with { MaxX = MinX + (Width - gap) * share }, this with { MinX = MinX + (Width - gap) * share + gap })
         : (this with { MaxZ = MinZ + (Depth - gap) * share }, this with { MinZ = MinZ + (Depth - gap) * share + gap });
 
-    /// <summary>The middle at a height.</summary>
+    /// <summary>The centre at a given height.</summary>
     public Vector3 At(float height) => new(Center.X, height, Center.Y);
 
     public float DistanceTo(Vector2 point) =>

@@ -1,6 +1,6 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A house: boxes upon and beside each other; the last one holds the highest roof.</summary>
+/// <summary>A building made of boxes; the last one has the highest roof.</summary>
 public sealed record Building(Lot Lot, BuildingKind Kind, IReadOnlyList<Volume> Volumes)
 {
     public float Height => Volumes[^1].Top;

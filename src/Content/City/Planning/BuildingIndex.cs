@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds the buildings near a place.</summary>
+/// <summary>A spatial index of buildings.</summary>
 internal sealed class BuildingIndex
 {
     private const float CellSize = 50f;
@@ -29,7 +29,7 @@ internal sealed class BuildingIndex
         }
     }
 
-    /// <summary>The height of the roof at a place; 0 on open ground.</summary>
+    /// <summary>The roof height at a point; 0 on open ground.</summary>
     public float HeightAt(Vector2 point)
     {
         var height = 0f;

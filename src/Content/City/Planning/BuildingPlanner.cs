@@ -8,7 +8,7 @@ internal sealed class BuildingPlanner(Random random)
 {
     public const float GroundFloor = 4.8f;
 
-    /// <summary>The towers rise toward this place.</summary>
+    /// <summary>Towers get taller toward this point.</summary>
     private static readonly Vector2 Peak = new(-150f, -90f);
 
     private static readonly Color[] StoneTints = Tints(0xF0DDB8, 0xDCC2C0, 0xE9AE92, 0xF3E8D4, 0xD08C6C, 0xF4CC94);

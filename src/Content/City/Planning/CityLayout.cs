@@ -1,9 +1,6 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>
-/// The drawing-board of the city: the lines that its streets run on, and the places that take up more than one block or
-/// are no ordinary one. A canal parts the two quarters.
-/// </summary>
+/// <summary>The hand-authored layout: street lines and special blocks. A canal separates the two districts.</summary>
 internal static class CityLayout
 {
     /// <summary>How far the ground reaches beyond the outermost kerbs and beside the canal.</summary>
@@ -39,7 +36,7 @@ internal static class CityLayout
         (600f, StreetProfile.Street, StreetProfile.Street, true),
     ];
 
-    /// <summary>Places with a name, from one line and row to another; streets within them are left out.</summary>
+    /// <summary>Named areas spanning a range of columns and rows; streets inside them are omitted.</summary>
     public static readonly (string Name, BlockUse Use, int Column, int Row, int Columns, int Rows)[] Places =
     [
         ("Linden Park", BlockUse.Park, 3, 6, 2, 2),

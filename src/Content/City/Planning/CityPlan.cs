@@ -4,8 +4,7 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Content.City.Planning;
 
 /// <summary>
-/// The whole city as data. What is drawn, what is solid, where cars drive and people walk: all of it is derived from here.
-/// The ground lies at height 0 everywhere.
+/// The whole city as data; visuals, colliders, traffic and pedestrian routes all derive from it. The ground is at height 0.
 /// </summary>
 public sealed class CityPlan
 {
@@ -70,25 +69,25 @@ public sealed class CityPlan
 
     public IReadOnlyList<Building> Buildings { get; }
 
-    /// <summary>Points that a strand can be tied to and a hero can stand on.</summary>
+    /// <summary>Points that a hero can zip to and stand on.</summary>
     public IReadOnlyList<Vector3> Anchors { get; }
 
-    /// <summary>Where strands hold although no wall is near.</summary>
+    /// <summary>Volumes where a swing can attach without a wall nearby.</summary>
     public IReadOnlyList<Bounds> SwingVolumes { get; }
 
-    /// <summary>Where missions, heroes and enemies can appear.</summary>
+    /// <summary>Where missions, heroes and enemies can spawn.</summary>
     public IReadOnlyList<SpawnPlace> SpawnPlaces { get; }
 
-    /// <summary>The directed ways of cars, two for each street.</summary>
+    /// <summary>One-way roads, two per street.</summary>
     public IReadOnlyList<Road> Roads { get; }
 
-    /// <summary>The points that passers-by walk between, on pavements and over crossings.</summary>
+    /// <summary>Pedestrian waypoints on pavements and crosswalks.</summary>
     public IReadOnlyList<Walkway> Walkways { get; }
 
-    /// <summary>All ground that can be walked on, in pieces that fit together.</summary>
+    /// <summary>All walkable ground, as adjoining rectangles.</summary>
     public IReadOnlyList<WalkingArea> WalkingAreas { get; }
 
-    /// <summary>The cells in which cars and passers-by come and go with the player.</summary>
+    /// <summary>The cells in which traffic and pedestrians are streamed around the player.</summary>
     public StreamingGrid Grid { get; }
 
     /// <summary>Where streets cross the canal, from shore to shore, with their pavements.</summary>
@@ -102,10 +101,10 @@ public sealed class CityPlan
         new Vector2(land.MinX, land.MaxZ), new Vector2(land.MaxX, land.MaxZ),
     }).Select(static corner => Area.Around(corner, ShoreWidth * 2f, ShoreWidth * 2f));
 
-    /// <summary>All small things, from parked cars to water tanks.</summary>
+    /// <summary>All props, from parked cars to water tanks.</summary>
     public IReadOnlyList<Prop> Props { get; }
 
-    /// <summary>Everything up to where the city ends.</summary>
+    /// <summary>The whole playable area, water included.</summary>
     public Area Whole => new Area(Land[0].MinX, Land[0].MinZ, Land[^1].MaxX, Land[^1].MaxZ).Shrunk(-WaterReach);
 
     /// <summary>The two districts meet in the middle of the canal.</summary>
@@ -115,7 +114,7 @@ public sealed class CityPlan
         return district == District.Business ? Whole with { MaxX = border } : Whole with { MinX = border };
     }
 
-    /// <summary>The height of the roof at a place; 0 on open ground.</summary>
+    /// <summary>The roof height at a point; 0 on open ground.</summary>
     public float HeightAt(Vector2 point) => _index.HeightAt(point);
 
     public Building? BuildingOn(Lot lot) => _buildings.GetValueOrDefault(lot);

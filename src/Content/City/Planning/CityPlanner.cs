@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Makes the plan of the city; the same seed gives the same city.</summary>
+/// <summary>Generates the city plan; the same seed gives the same city.</summary>
 public sealed class CityPlanner
 {
     private readonly Random _random;
@@ -53,7 +53,7 @@ public sealed class CityPlanner
         return new CityPlan(_seed, grid, land, _blocks, buildings, props);
     }
 
-    /// <summary>Makes a pavilion as much smaller as it takes for no mast to pierce its eaves.</summary>
+    /// <summary>Shrinks a pavilion until no mast pierces its eaves.</summary>
     private static Prop ClearOf(List<Prop> masts, Prop pavilion)
     {
         const float gap = 0.3f;

@@ -16,7 +16,7 @@ public sealed class Crossing(int number, Area area)
 
     public IReadOnlyList<StreetSection> Arms => _arms;
 
-    /// <summary>Two streets that turn into each other need no lights.</summary>
+    /// <summary>A simple bend needs no traffic lights.</summary>
     public bool HasLights => _arms.Count > 2;
 
     internal void Add(StreetSection arm) => _arms.Add(arm);

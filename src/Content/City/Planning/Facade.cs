@@ -1,6 +1,6 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>How a wall is made.</summary>
+/// <summary>The style of a wall.</summary>
 public enum Facade
 {
     Glass,

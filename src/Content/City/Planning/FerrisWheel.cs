@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>The measures of the big wheel in the park; it stands across x.</summary>
+/// <summary>Dimensions of the park's Ferris wheel; its axle runs along x.</summary>
 internal static class FerrisWheel
 {
     public const float Radius = 21f;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Hangs awnings, signs and fire stairs on the walls that look on a street.</summary>
+/// <summary>Places awnings, signs and fire escapes on street-facing walls.</summary>
 internal sealed class HouseFronts(Random random)
 {
     private readonly List<Prop> _props = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Furnishes parks, squares, markets and promenades.</summary>
+/// <summary>Places props in parks, squares, markets and promenades.</summary>
 internal sealed class OpenPlaces(Random random)
 {
     private readonly List<Prop> _props = [];
@@ -163,13 +163,13 @@ internal sealed class OpenPlaces(Random random)
                     random.Next(2) * 180f, 1f, random.Next(1000)));
             }
 
-            // The middle is the walkers'.
+            // Keep the middle clear for pedestrians.
             var place = isAlongX ? new Vector2(area.MinX + way, area.MinZ + 1.5f) : new Vector2(area.MinX + 1.5f, area.MinZ + way);
             Add(kinds[(int)(way / 12f) % kinds.Length], place, isAlongX ? 0f : 90f);
         }
     }
 
-    /// <summary>Things along the four sides that look inward, two kinds in turn.</summary>
+    /// <summary>Places inward-facing props along the four sides, alternating two kinds.</summary>
     private void Surround(Area area, float distance, PropKind first, PropKind second)
     {
         var edge = area.Shrunk(2f);

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>The points on small and tall things that a hero can pull himself to and stand on.</summary>
+/// <summary>Finds the anchor points on props that a hero can zip to and stand on.</summary>
 internal static class PropAnchors
 {
     public static IEnumerable<Vector3> Of(Prop prop)

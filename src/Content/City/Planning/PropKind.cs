@@ -1,6 +1,6 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>The small things that make streets, parks and roofs.</summary>
+/// <summary>The kinds of props on streets, in parks and on roofs.</summary>
 public enum PropKind
 {
     Lamp,
@@ -59,7 +59,7 @@ public enum PropKind
     Pool,
     SolarPanels,
 
-    /// <summary>Things in the middle of a roof; their size is their width.</summary>
+    /// <summary>Roof centrepieces; their size is their width.</summary>
     Helipad,
     Spire,
     Pavilion,
@@ -71,7 +71,7 @@ public enum PropKind
     Arch,
     Boat,
 
-    /// <summary>Things that are seen from afar and tell where one is.</summary>
+    /// <summary>Landmarks for orientation.</summary>
     Wheel,
     ClockTower,
     Lighthouse,

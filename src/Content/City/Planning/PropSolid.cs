@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A box of a small thing that stops others, in the thing's own frame.</summary>
-/// <param name="Foot">The middle of the box's lower side.</param>
+/// <summary>A box collider of a prop, in the prop's local space.</summary>
+/// <param name="Foot">The centre of the box's bottom face.</param>
 /// <param name="Size">Width, height and length.</param>
-/// <param name="IsFirm">Firm boxes carry and stop everyone; the others let a hero in the air pass.</param>
+/// <param name="IsFirm">If false, an airborne hero passes through.</param>
 public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
 {
     /// <summary>The crown of a bridge's arch, which is the part that can be stood on.</summary>
@@ -28,7 +28,7 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     public static readonly PropSolid[] SpireSteps =
         [Firm(1f, 0.45f, 1f), Firm(0.68f, 0.42f, 0.68f, 0.45f), Firm(0.38f, SpireHeight - 0.87f, 0.38f, 0.87f)];
 
-    /// <summary>The solid parts of a thing; none where it hangs in the air or is too small to matter.</summary>
+    /// <summary>A prop's colliders; empty for hanging or tiny props.</summary>
     public static PropSolid[] Of(Prop prop) => prop.Kind switch
     {
         PropKind.Lamp => [Decor(0.24f, 5.5f, 0.24f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
@@ -72,7 +72,7 @@ public readonly record struct PropSolid(Vector3 Foot, Vector3 Size, bool IsFirm)
     private static PropSolid Firm(float width, float height, float length, float foot = 0f) =>
         new(new Vector3(0f, foot, 0f), new Vector3(width, height, length), true);
 
-    /// <summary>A box around a slanting leg, as far up as somebody on the ground can run into it.</summary>
+    /// <summary>A box around the part of a slanting leg that can be hit on foot.</summary>
     private static PropSolid FootOf((Vector3 Foot, Vector3 Head) leg)
     {
         const float height = 2.4f;

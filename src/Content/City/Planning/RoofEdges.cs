@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds the points on the edges of roofs that a hero can pull himself to and stand on.</summary>
+/// <summary>Finds the anchor points on roof edges that a hero can zip to and stand on.</summary>
 internal static class RoofEdges
 {
     /// <summary>A foot's length from the edge.</summary>
@@ -49,7 +49,7 @@ internal static class RoofEdges
         }
     }
 
-    /// <summary>An edge counts where it looks down on something: not at the wall of a higher house or amid equal roofs.</summary>
+    /// <summary>An edge counts only above a drop: not against a taller building or between roofs of equal height.</summary>
     private static bool IsFree(Vector2 point, Vector2 outward, float height, BuildingIndex index)
     {
         const float probe = 1.2f;

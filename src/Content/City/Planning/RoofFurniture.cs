@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Puts tanks, fans, stairs, gardens and signs on roofs, with room to run between them.</summary>
+/// <summary>Places tanks, fans, stairs, gardens and signs on roofs, leaving room to run.</summary>
 internal sealed class RoofFurniture(Random random)
 {
     private const float Slot = 7f;
@@ -106,7 +106,7 @@ internal sealed class RoofFurniture(Random random)
         }
     }
 
-    /// <summary>Gives the middle of a roof to one large thing, along its longer side, if the roof has room for the least of them.</summary>
+    /// <summary>Places one large prop in the middle of a roof, along its longer side, if the minimum size fits.</summary>
     private void Crown(Building building, PropKind kind, float width, float least)
     {
         if (width < least)
@@ -119,7 +119,7 @@ internal sealed class RoofFurniture(Random random)
         _free.RemoveAll(Area.Around(roof.Center, width + Slot, width + Slot).Contains);
     }
 
-    /// <summary>Takes a free place for a thing, as the dice will have it.</summary>
+    /// <summary>With the given chance, places a prop in a random free slot.</summary>
     private void Put(Building building, PropKind kind, float chance, float size = 1f)
     {
         if (_free.Count == 0 || random.NextSingle() > chance)

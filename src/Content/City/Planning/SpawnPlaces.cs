@@ -2,15 +2,14 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds places to begin something at: squares and parks by their names, street corners, alleys and broad roofs by
-/// number.</summary>
+/// <summary>Finds spawn locations: squares and parks by name; street corners, alleys and broad roofs by number.</summary>
 internal static class SpawnPlaces
 {
     private const float RoofSize = 24f;
 
     public static bool HasName(Block block) => block.Use is not (BlockUse.Buildings or BlockUse.Promenade);
 
-    /// <summary>What stays open at a named place: room for the camera behind the hero and for a fight before him.</summary>
+    /// <summary>The area kept clear at a named location: room for the camera behind the hero and a fight in front.</summary>
     public static Area ClearingOf(Block block) => Area.Around(EntranceOf(block) + new Vector2(0f, 9f), 13f, 36f);
 
     public static IEnumerable<SpawnPlace> Find(CityPlan plan)

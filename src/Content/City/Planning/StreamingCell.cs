@@ -1,6 +1,6 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A square of the ground with the pieces of lanes and of walkers' ways in it, where cars and passers-by can appear.</summary>
+/// <summary>A grid cell with the lane and walkway segments in which cars and pedestrians can spawn.</summary>
 public sealed class StreamingCell(Area area)
 {
     private readonly List<LaneSpan> _lanes = [];

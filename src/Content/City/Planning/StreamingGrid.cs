@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Square cells over the whole land; only those near the player are filled with life.</summary>
+/// <summary>A grid over the land; only cells near the player are populated.</summary>
 public sealed class StreamingGrid
 {
     public const float CellSize = 40f;
@@ -54,7 +54,7 @@ public sealed class StreamingGrid
             done.Add(walkway);
             foreach (var next in walkway.Next)
             {
-                // Every way has two ends; the first one seen adds it.
+                // Each link is seen from both ends; add it only once.
                 if (!done.Contains(next))
                 {
                     foreach (var (cell, from, to) in Cut(walkway.Position, next.Position))
@@ -66,7 +66,7 @@ public sealed class StreamingGrid
         }
     }
 
-    /// <summary>Cuts a straight way at the borders of the cells.</summary>
+    /// <summary>Splits a segment at cell borders.</summary>
     private IEnumerable<(StreamingCell Cell, float From, float To)> Cut(Vector3 start, Vector3 end)
     {
         var cuts = new List<float> { 0f, 1f };

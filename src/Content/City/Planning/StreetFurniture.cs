@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Puts lamps, trees, parked cars and what else a street needs along its kerbs.</summary>
+/// <summary>Places lamps, trees, parked cars and other props along kerbs.</summary>
 internal sealed class StreetFurniture(Random random)
 {
     /// <summary>Free of everything before a crossing, so that drivers and walkers see each other.</summary>
@@ -154,7 +154,7 @@ internal sealed class StreetFurniture(Random random)
         }
     }
 
-    /// <summary>A place so far along a street and so far to the right of its middle.</summary>
+    /// <summary>The position at a distance along a street and an offset to the right of its centre line.</summary>
     private static Vector3 PlaceOn(StreetSection street, float way, float right)
     {
         var roadway = street.Roadway;

@@ -29,7 +29,7 @@ internal sealed class StreetGrid
 
     public List<StreetSection> Streets { get; } = [];
 
-    /// <summary>The land between the kerbs, with its place in the layout if it is a special one.</summary>
+    /// <summary>The blocks between kerbs, each with its index in the layout's named areas if it has one.</summary>
     public IEnumerable<(Area Area, float PavementWidth, int Place, bool IsWest)> Blocks()
     {
         var seen = new HashSet<int>();

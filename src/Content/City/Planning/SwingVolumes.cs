@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds the places where a swinging hero has no wall within reach: there, strands hold in the air.</summary>
+/// <summary>Finds the volumes where a swinging hero has no wall within reach and the strand attaches to the air instead.</summary>
 internal sealed class SwingVolumes(CityPlan plan, BuildingIndex index)
 {
     private const float Lowest = 4f;
@@ -14,10 +14,10 @@ internal sealed class SwingVolumes(CityPlan plan, BuildingIndex index)
     /// <summary>Less than the longest strand, since a hero is already past a wall when he looks for the next.</summary>
     private const float Reach = 34f;
 
-    /// <summary>Who comes down this low is caught in every street, wall or no wall.</summary>
+    /// <summary>Below this height a swing attaches in every street, with or without a wall.</summary>
     private const float LowFlight = 13f;
 
-    /// <summary>Who swings close to the houses or around a corner aims a little over them.</summary>
+    /// <summary>Extra margin: a hero swinging close to buildings or around a corner aims slightly over them.</summary>
     private const float Overhang = 6f;
 
     public IEnumerable<Bounds> Find()

@@ -1,6 +1,6 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A piece of ground that can be walked on: pavements, squares, lawns and alleys, or a roadway. No two overlap.</summary>
+/// <summary>A walkable rectangle: pavement, square, lawn, alley or roadway. No two overlap.</summary>
 public readonly record struct WalkingArea(Area Area, bool IsRoad)
 {
     /// <summary>All open ground of the land and its bridges, without gaps between the pieces.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A point that passers-by walk to, with those they can go on to from there.</summary>
+/// <summary>A pedestrian waypoint and its neighbours.</summary>
 public sealed class Walkway(Vector3 position)
 {
     private readonly List<Walkway> _next = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Lays the ways of passers-by: around every block on its pavement, and over the streets at the crossings.</summary>
+/// <summary>Builds the pedestrian waypoint graph: around every block and across streets at crossings.</summary>
 internal sealed class Walkways
 {
     private const float Distance = 24f;

@@ -8,7 +8,7 @@ using Skyline.World;
 
 namespace Skyline.Content.City.Solids;
 
-/// <summary>Gives the plan its body: ground, water beds, houses and the border that nobody passes.</summary>
+/// <summary>Builds the city's colliders: ground, seabed, buildings and the outer border.</summary>
 internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
 {
     private const float Thickness = 6f;
@@ -75,7 +75,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
         }
     }
 
-    /// <summary>Unseen walls and a lid around everything.</summary>
+    /// <summary>Invisible walls and a ceiling around everything.</summary>
     private void AddBorder()
     {
         const float thickness = 20f;
@@ -116,7 +116,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
                     groups.Add((prop.Kind, solid.IsFirm), group);
                 }
 
-                // All that is not square stands along one of the axes.
+                // Props that are not square are always axis-aligned.
                 var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
                 group.Add(new BoxCollider
                 {
@@ -138,7 +138,7 @@ internal sealed class SolidBuilder(CityPlan plan, LayerTable layers)
         }
     }
 
-    /// <summary>Nothing touches these: only their bounds are asked for.</summary>
+    /// <summary>Nothing collides with these: only their bounds are queried.</summary>
     private void AddSwingVolumes()
     {
         var volumes = Group("Swing volumes", WorldLayers.IgnoreRays, WorldLayers.WebSwingVolumeTag);

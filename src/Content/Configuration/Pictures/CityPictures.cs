@@ -5,7 +5,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Content.Configuration.Pictures;
 
-/// <summary>The signs of districts, of what their progressions count, and of what the player earns.</summary>
+/// <summary>Icons of the districts, their progression counters and the rewards.</summary>
 internal static class CityPictures
 {
     private const string Towers = "M8 96 L8 50 L28 42 L28 96 Z M33 96 L33 20 L50 6 L50 96 Z M55 96 L55 34 L72 34 L72 96 Z M77 96 L77 58 L94 64 L94 96 Z";

@@ -5,7 +5,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Content.Configuration.Pictures;
 
-/// <summary>A small person made of a head and limbs, as signs show it; joints lie in a field of 100 × 100.</summary>
+/// <summary>A stick figure for icons; its joints are given in a 100 × 100 area.</summary>
 internal sealed class Figure(Vector2 head, params Vector2[][] limbs)
 {
     private const float HeadRadius = 9.5f;
@@ -35,7 +35,7 @@ internal sealed class Figure(Vector2 head, params Vector2[][] limbs)
         new(35, 39), [new(42, 51), new(58, 64)], [new(42, 52), new(28, 61), new(18, 52)], [new(42, 52), new(44, 70), new(32, 76)],
         [new(58, 64), new(46, 78), new(54, 92)], [new(58, 64), new(76, 73), new(90, 89)]);
 
-    /// <summary>Adds the figure to a drawing, turned about the field's middle.</summary>
+    /// <summary>Draws the figure onto a sprite, rotated about the centre.</summary>
     public ShapeSprite DrawOn(ShapeSprite sprite, float degrees = 0f, Color? color = null)
     {
         var turn = Matrix3x2.CreateRotation(degrees * MathF.PI / 180f, new Vector2(50f));

@@ -6,7 +6,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Content.Configuration.Pictures;
 
-/// <summary>What the progression screens of the districts are built from.</summary>
+/// <summary>Sprites of the districts' progression screens.</summary>
 internal static class ProgressionPictures
 {
     private const string Card = "M12 2 L88 2 Q98 2 98 12 L98 88 Q98 98 88 98 L12 98 Q2 98 2 88 L2 12 Q2 2 12 2 Z";

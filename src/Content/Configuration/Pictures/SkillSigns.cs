@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Content.Configuration.Pictures;
 
-/// <summary>The signs of skills and of the buttons that use them: a white figure that does what the skill does.</summary>
+/// <summary>Icons of skills and their buttons: a white stick figure performing the skill.</summary>
 internal static class SkillSigns
 {
     private const float Thread = 4.5f;

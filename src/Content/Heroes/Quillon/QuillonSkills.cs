@@ -13,7 +13,7 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Heroes.Quillon;
 
-/// <summary>All that Quillon can do. Made once for each started game, since skills and movement find each other by these models.</summary>
+/// <summary>Quillon's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
 public sealed class QuillonSkills
 {
     /// <summary>The long, flat leap of a runner.</summary>
@@ -47,7 +47,7 @@ public sealed class QuillonSkills
 
     public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
 
-    /// <summary>More blows than anybody else's, and lighter ones.</summary>
+    /// <summary>Longer and lighter combos than any other hero's.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Make(
         "Quillon", reach: 16f, followUpDelay: 0.07f, leapDamage: 7f,
         [Blows.Light(0, 5f, 0), Blows.Light(5, 6f, 3), Blows.Light(1, 6f, 1), Blows.Light(2, 7f, 2), Blows.Final(6, 13f)],

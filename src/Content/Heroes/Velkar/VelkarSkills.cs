@@ -11,7 +11,7 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Heroes.Velkar;
 
-/// <summary>All that Velkar can do. Made once for each started game, since skills and movement find each other by these models.</summary>
+/// <summary>Velkar's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
 public sealed class VelkarSkills
 {
     public VelkarSkills()

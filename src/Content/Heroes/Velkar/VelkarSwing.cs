@@ -14,8 +14,8 @@ using Skyline.Units.Attributes;
 namespace Skyline.Content.Heroes.Velkar;
 
 /// <summary>
-/// Velkar's way through the city. A swing takes about a second from hold to release and the flight after it as long again;
-/// from the street, speed grows by about five metres a second with each of the first four swings.
+/// Velkar's swing. A swing and the flight after it take about a second each; from the street, each of the first four swings adds about 5
+/// m/s.
 /// </summary>
 public static class VelkarSwing
 {

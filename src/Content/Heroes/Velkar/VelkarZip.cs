@@ -10,7 +10,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Heroes.Velkar;
 
-/// <summary>Velkar's straight way to an edge: a pull, a flight, and a crouch on the hold.</summary>
+/// <summary>Velkar's zip: a pull, a straight flight and a perch on the anchor.</summary>
 public static class VelkarZip
 {
     public static WebZipSkillModel Make() => new()
@@ -53,7 +53,7 @@ public static class VelkarZip
         CompleteFlyDistance = 5f,
     };
 
-    /// <summary>In the air he shoots as he flies: nobody stands still there.</summary>
+    /// <summary>In the air the shot plays during the flight, so that he never hangs still.</summary>
     private static WebZipConfig FlyOn(float speed, float startShare) => Fly(hasShot: false, speed) with
     {
         JumpAniamtion = new AnimatorTriggerInfo("WebZipShot"),

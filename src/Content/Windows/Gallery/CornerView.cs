@@ -9,7 +9,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>What lies over all screens of the gallery: the purse, the languages and the keys.</summary>
+/// <summary>The overlay of all gallery screens: currency, language switch and key hints.</summary>
 internal sealed class CornerView : PopupViewBase<CornerViewModel>
 {
     private readonly Dictionary<SystemLanguage, ButtonTemplate> _languages = [];

@@ -5,7 +5,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>The language that the gallery speaks.</summary>
+/// <summary>The gallery's current language.</summary>
 internal sealed class CornerViewModel : PopupViewModelBase
 {
     [DataBinding("Language")]

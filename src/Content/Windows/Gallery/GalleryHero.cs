@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>A hero with numbers that are made up for show.</summary>
+/// <summary>A hero with sample stats.</summary>
 internal sealed record GalleryHero(string Name, Color Color, int Level, float Progress, float Might, float Speed, float Guard)
 {
     public static readonly GalleryHero[] All =

@@ -5,7 +5,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>Leads through the gallery: going back closes the question, else returns to the page before, else asks the question.</summary>
+/// <summary>Gallery navigation: Back closes the confirmation, else returns to the previous page, else asks for confirmation.</summary>
 internal sealed class GalleryMediator(
     IWindowModelsFactory models, IUINavigator navigator, IPopupProvider popups, LanguageController languages, Runtime runtime)
     : IInitialize, IDisposable
@@ -60,7 +60,7 @@ internal sealed class GalleryMediator(
         }
         else if (_page is HomeViewModel)
         {
-            // Past the navigator, which would close the page beneath.
+            // Bypasses the navigator, which would close the page beneath.
             _asked = popups.Show<QuestionViewModel>();
         }
         else

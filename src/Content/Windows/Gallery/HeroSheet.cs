@@ -12,10 +12,10 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>Films all heroes side by side into one living picture, as sharp as the screen, of which images show parts.</summary>
+/// <summary>Renders all heroes side by side into one screen-resolution render texture; images show regions of it.</summary>
 internal sealed class HeroSheet : Component
 {
-    /// <summary>The room of one hero in canvas units.</summary>
+    /// <summary>The size of one hero's cell in canvas units.</summary>
     public static readonly Vector2 Cell = new(600f, 800f);
 
     public static readonly Rect Whole = new(0f, 0f, 1f, 1f);
@@ -44,7 +44,7 @@ internal sealed class HeroSheet : Component
         return stage.Add<HeroSheet>();
     }
 
-    /// <summary>Lets an image show a part of a hero's room, in shares from its upper left corner.</summary>
+    /// <summary>Shows a region of a hero's cell in an image; the region is normalized, from the upper left corner.</summary>
     public void Show(Image image, GalleryHero hero, Rect part)
     {
         _shown[image] = (hero, part);
@@ -55,7 +55,7 @@ internal sealed class HeroSheet : Component
 
     protected override void OnFrame()
     {
-        // In steps, so that dragging the window's edge doesn't make a new picture in every frame.
+        // Rounded up in steps, so that resizing the window doesn't allocate a texture every frame.
         var sharpness = Math.Clamp(MathF.Ceiling(Runtime.Windows.ScreenSize.Y / 360f) / 3f, 0.5f, 2f);
         var size = Vector2.Round(Cell * sharpness);
         if (_camera?.Picture!.Height != (int)size.Y)

@@ -9,7 +9,7 @@ namespace Skyline.Content.Windows.Gallery;
 /// <summary>The gallery's first screen: every kind of button, beside the squad on a roof.</summary>
 internal sealed class HomeView : PageView<HomeViewModel>
 {
-    // From the back to the front: who stands where, and how tall.
+    // Back to front: hero index, position and size.
     private static readonly (int Hero, float X, float Y, float Size)[] Row =
     [
         (2, 340f, -2f, 1.02f), (1, 590f, -14f, 0.78f), (4, -30f, -14f, 0.78f),

@@ -2,7 +2,7 @@ using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>The ways that lead on from the first screen.</summary>
+/// <summary>The commands of the gallery's first screen.</summary>
 internal sealed class HomeViewModel : PageViewModel
 {
     public IActionCommand OpenSquad { get; } = new ActionCommand();

@@ -7,13 +7,13 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>A screen of the gallery: it slides in, and remembers where keys and gamepad were when it was left.</summary>
+/// <summary>A gallery screen: slides in and restores the keyboard/gamepad focus it had when it was left.</summary>
 internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
 {
     private ClipPlayer _motion = null!;
     private Control? _back;
 
-    /// <summary>Where keys and gamepad start when the screen opens.</summary>
+    /// <summary>The control that gets the focus when the screen opens.</summary>
     protected Control? Focus { get; set; }
 
     public override void Show(Action? completeAction)
@@ -25,7 +25,7 @@ internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
 
     public override void Hide(Action? completeAction)
     {
-        // Never the way out: whoever comes again would leave with the next press.
+        // Never remember the back button: the next press after returning would leave again.
         if (Runtime.Windows.Focus is { } focus && focus != _back && focus.Object.IsBelow(Object))
         {
             Focus = focus;
@@ -34,7 +34,7 @@ internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
         base.Hide(completeAction);
     }
 
-    /// <summary>A closed screen that the view fills: its backdrop first, then its board.</summary>
+    /// <summary>Creates a hidden screen with a backdrop, which the callback fills.</summary>
     protected static Template<TView> Create<TView>(string name, Action<TView, Element> fill) where TView : PageView<T>, new() =>
         new(name, () =>
         {

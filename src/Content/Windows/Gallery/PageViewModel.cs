@@ -3,7 +3,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>What all screens of the gallery can be asked.</summary>
+/// <summary>Commands shared by all gallery screens.</summary>
 internal abstract class PageViewModel : ScreenViewModelBase
 {
     public IActionCommand Back { get; } = new ActionCommand();

@@ -10,7 +10,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>A question that has to be answered before anything else; afterwards the player is where they were.</summary>
+/// <summary>A modal confirmation; restores the previous focus when it closes.</summary>
 internal sealed class QuestionView : PopupViewBase<QuestionViewModel>
 {
     private ClipPlayer _motion = null!;

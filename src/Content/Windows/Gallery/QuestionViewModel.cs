@@ -3,7 +3,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>The two answers to whether the player really wants to go.</summary>
+/// <summary>The two answers of the quit confirmation.</summary>
 internal sealed class QuestionViewModel : PopupViewModelBase
 {
     public IActionCommand Stay { get; } = new ActionCommand();

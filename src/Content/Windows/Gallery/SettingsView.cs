@@ -5,7 +5,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>The gallery's sliders and switches, beside what a fight shows.</summary>
+/// <summary>The gallery's sliders and toggles, beside samples of the combat HUD.</summary>
 internal sealed class SettingsView : PageView<SettingsViewModel>
 {
     public static Template<SettingsView> Create(WindowKit kit) => Create<SettingsView>("Settings", (view, root) =>

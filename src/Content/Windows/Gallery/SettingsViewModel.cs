@@ -1,4 +1,4 @@
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>The screen of sliders and switches, which set nothing.</summary>
+/// <summary>The screen of sample sliders and toggles.</summary>
 internal sealed class SettingsViewModel : PageViewModel;

@@ -3,7 +3,7 @@ using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>The hero who is looked at.</summary>
+/// <summary>The selected hero.</summary>
 internal sealed class SquadViewModel : PageViewModel
 {
     [DataBinding("Hero")]

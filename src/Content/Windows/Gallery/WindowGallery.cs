@@ -9,7 +9,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Windows.Gallery;
 
-/// <summary>Every piece of the windows' style on a few screens and popups, to look at and to try out.</summary>
+/// <summary>A showcase of all UI widgets and styles on a few screens and popups.</summary>
 public sealed class WindowGallery : IInstaller
 {
     public const string Name = "Gallery";

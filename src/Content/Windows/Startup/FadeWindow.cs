@@ -8,7 +8,7 @@ using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Content.Windows.Startup;
 
-/// <summary>The covers under which scenes change: slanted pages that sweep over the screen, and a black one for cutscenes.</summary>
+/// <summary>Scene transitions: slanted panels that wipe across the screen, and a black fade for cutscenes.</summary>
 internal static class FadeWindow
 {
     private const float Duration = 0.42f;
@@ -38,14 +38,14 @@ internal static class FadeWindow
         return tree;
     });
 
-    /// <summary>Wide enough to cover the widest screen with its leaning edges.</summary>
+    /// <summary>Wide enough to cover the widest screen despite its slanted edges.</summary>
     private static Element AddPage(Element root, string name, Color color)
     {
         var page = WindowKit.Shape(root, name, new BoxStyle { Fill = color, Slant = 0.3f });
         return page.Fill(new Margins(-420f, -20f));
     }
 
-    /// <summary>The colours run a little ahead when the cover comes, and a little behind when it goes.</summary>
+    /// <summary>The coloured panels lead when the wipe closes and trail when it opens.</summary>
     private static ElementClip Sweep(string name, float from, float to)
     {
         var lead = to == 0f ? 0f : 0.1f;

@@ -4,12 +4,12 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Content.Windows.Startup;
 
-/// <summary>Draws words as pictures, for names that are signs themselves.</summary>
+/// <summary>Converts text to vector paths, for logos.</summary>
 internal static class Lettering
 {
     private const float Lean = 0.16f;
 
-    /// <summary>The path of a line of heavy, leaning capitals: its left end and its base line lie at a point, y runs down.</summary>
+    /// <summary>The path of a line of bold, slanted capitals, starting at the left end of its baseline; y points down.</summary>
     public static string Path(string text, Vector2 start, float size)
     {
         var font = Fonts.Bold;

@@ -6,7 +6,7 @@ using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Content.Windows.Startup;
 
-/// <summary>The window that covers the game while it starts: splash, name and a bar.</summary>
+/// <summary>The loading screen: splash art, logo and progress bar.</summary>
 internal static class LoadingWindow
 {
     public static Template<LoadingPopupView> Create(WindowKit kit) => new("Loading", () =>

@@ -7,7 +7,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Content.Windows.Startup;
 
-/// <summary>The pictures that the game starts with: the squad on a roof before the evening sun, and the game's name.</summary>
+/// <summary>The splash art (the squad on a roof at sunset) and the logo.</summary>
 internal sealed class SplashArt
 {
     private const float Width = 1600f;
@@ -107,7 +107,7 @@ internal sealed class SplashArt
         }
     }
 
-    /// <summary>Six heroes as dark shapes on the edge of a roof, each with a line of light in its own colour.</summary>
+    /// <summary>Six hero silhouettes on the edge of a roof, each with a rim light in its own colour.</summary>
     private static ShapeSprite AddSquad(ShapeSprite art)
     {
         (float X, float Size, float Width, Color Light, string? Cape)[] heroes =

@@ -16,7 +16,7 @@ internal sealed class StartFailureWindow(Runtime runtime) : IStartFailureWindow
 
     public void Show(string phraseKey, Exception error, params IReadOnlyList<StartFailureChoice> choices)
     {
-        // A kit of its own: the game's content may be what has failed.
+        // Uses its own UI kit, because loading the game's content may be what failed.
         var kit = new WindowKit(PhraseBook.Load(), new WindowIcons());
         var tree = new SceneObject("StartFailure");
         var canvas = tree.Add(new Canvas { Order = int.MaxValue });

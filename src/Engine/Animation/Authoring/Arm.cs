@@ -8,10 +8,10 @@ namespace Skyline.Engine.Animation.Authoring;
 /// </summary>
 public readonly record struct Arm(float Out, float Up, float Ahead)
 {
-    /// <summary>How much of the arm's length the hand is away from the shoulder.</summary>
+    /// <summary>Distance from shoulder to hand as a fraction of the arm's length.</summary>
     public float Reach { get; init; } = new Vector3(Out, Up, Ahead).Length();
 
-    /// <summary>The side to which the elbow points: out, up, ahead.</summary>
+    /// <summary>The elbow's pole vector: out, up, ahead.</summary>
     public Vector3 Elbow { get; init; } = new(0.35f, -1f, -0.7f);
 
     /// <summary>Degrees by which the palm turns down from facing inward.</summary>

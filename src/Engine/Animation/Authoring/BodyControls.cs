@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>Everything that poses a body, at one moment.</summary>
+/// <summary>All rig controls at one point in time.</summary>
 internal struct BodyControls
 {
     public static readonly BodyControls Standing = new()

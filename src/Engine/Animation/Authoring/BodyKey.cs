@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Skyline.Engine.Animation.Authoring;
 
 /// <summary>
-/// What matters about a body at one moment of a clip. What is not said is eased between the moments that do say it.
-/// Turns are degrees: pitch (forward), yaw (to the right), roll (to the left).
+/// A keyframe. Controls left null are interpolated between the keys that set them. Rotations are degrees: pitch (forward), yaw (right),
+/// roll (left).
 /// </summary>
 public sealed record BodyKey(float Time)
 {
     /// <summary>Metres from where the hips are when the body stands: right, up, ahead.</summary>
     public Vector3? Hips { get; init; }
 
-    /// <summary>Turns the whole body about its hips: lying, flying, turning over.</summary>
+    /// <summary>Rotates the whole body about the hips: lying, flying, flipping.</summary>
     public Vector3? Tumble { get; init; }
 
     public Vector3? Pelvis { get; init; }
@@ -42,16 +42,16 @@ public sealed record BodyKey(float Time)
         init => (LeftLeg, RightLeg) = (value, value);
     }
 
-    /// <summary>Where the clip has carried the whole body since its start: metres to the right, up, ahead.</summary>
+    /// <summary>Root motion since the clip's start, in metres: right, up, ahead.</summary>
     public Vector3? Travel { get; init; }
 
-    /// <summary>Degrees by which the clip has turned the whole body since its start.</summary>
+    /// <summary>Root yaw since the clip's start, in degrees.</summary>
     public float? Heading { get; init; }
 
-    /// <summary>Reached at full speed and stopped there, as a blow that lands; other keys are eased into.</summary>
+    /// <summary>Reached at full speed without easing in, like a hit.</summary>
     public bool IsSharp { get; init; }
 
-    /// <summary>The same moment with left and right exchanged.</summary>
+    /// <summary>The same key with left and right swapped.</summary>
     public BodyKey Mirrored() => this with
     {
         Hips = Flip(Hips),

@@ -4,7 +4,7 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>Poses the common body as its controls say: the trunk first, then the limbs toward their places.</summary>
+/// <summary>Turns rig controls into a pose of the reference skeleton: torso first, then limb IK.</summary>
 /// <param name="hasGround">Keeps the trunk on the ground and hands and feet out of it, for a body that lies, rolls or crawls.</param>
 internal sealed class BodyRig(bool hasGround)
 {
@@ -131,7 +131,7 @@ internal sealed class BodyRig(bool hasGround)
         _pose[upper + 3] = Maths.Euler(-Math.Clamp(leg.Heel, 0f, 50f) * (1f - leg.Freedom), 0f, 0f);
     }
 
-    /// <summary>Where the ankle of a placed foot is and how the foot is turned: about its ball, rolling over ball or heel.</summary>
+    /// <summary>Ankle position and foot rotation of a planted foot, pivoting on the ball or heel.</summary>
     private (Vector3 Ankle, Quaternion Foot) Stand(in Leg leg, HumanBone upper, float side)
     {
         var (ankle, ball) = (Skeleton[upper + 2], Skeleton[upper + 3]);
@@ -145,11 +145,11 @@ internal sealed class BodyRig(bool hasGround)
     private float Length(HumanBone upper) =>
         Vector3.Distance(Skeleton[upper], Skeleton[upper + 1]) + Vector3.Distance(Skeleton[upper + 1], Skeleton[upper + 2]);
 
-    /// <summary>Bends a limb toward a goal, its joint to a side; tells how its halves are turned in the end.</summary>
+    /// <summary>Two-bone IK for a limb; returns the model rotations of both bones.</summary>
     /// <param name="upper">The upper half of the limb.</param>
-    /// <param name="goal">Where the end is to be.</param>
-    /// <param name="side">The side of elbow or knee.</param>
-    /// <param name="fold">The way to which the lower half folds in the resting body.</param>
+    /// <param name="goal">Target of the hand or foot.</param>
+    /// <param name="side">Pole vector of the elbow or knee.</param>
+    /// <param name="fold">Direction in which the lower bone folds in the rest pose.</param>
     private (Quaternion Upper, Quaternion Lower) PlaceLimb(HumanBone upper, Vector3 goal, Vector3 side, Vector3 fold)
     {
         var upperHalf = Skeleton[upper + 1] - Skeleton[upper];

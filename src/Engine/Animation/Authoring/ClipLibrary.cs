@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>The recorded clips of one game: each plan is recorded once, when something first asks for it.</summary>
+/// <summary>Bakes each clip on first use and caches it.</summary>
 public sealed class ClipLibrary
 {
     private readonly Dictionary<string, Clip> _clips = [];

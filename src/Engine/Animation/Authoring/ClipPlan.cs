@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>A clip as its author writes it: a few moments that matter. <see cref="Record"/> makes the clip of it.</summary>
+/// <summary>A clip authored as keyframes; <see cref="Record"/> bakes it.</summary>
 public sealed record ClipPlan(string Name, float Length) : IClipPlan
 {
-    /// <summary>In the order of their times. Parts of the body that the first key does not speak of stand at ease.</summary>
+    /// <summary>Sorted by time. Controls that the first key leaves out start in the standing pose.</summary>
     public required IReadOnlyList<BodyKey> Keys { get; init; }
 
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
@@ -14,10 +14,10 @@ public sealed record ClipPlan(string Name, float Length) : IClipPlan
 
     public bool Holds { get; init; }
 
-    /// <summary>From this moment on a body that wants to move may leave the clip.</summary>
+    /// <summary>Time from which movement input may interrupt the clip.</summary>
     public float FreeFrom { get; init; } = float.PositiveInfinity;
 
-    /// <summary>How far the ground passes below a looping gait in one cycle.</summary>
+    /// <summary>Ground distance covered by one cycle of a looping gait.</summary>
     public Vector3 Ground { get; init; }
 
     /// <summary>Keeps the body out of the ground, for one that lies, rolls or crawls.</summary>
@@ -43,7 +43,7 @@ public sealed record ClipPlan(string Name, float Length) : IClipPlan
         var travel = Track(k => k.Travel, default);
         var heading = Track(k => k.Heading, 0f);
 
-        // Blows land when the hand is there, so the hand keeps the written time and what drives it runs ahead.
+        // Hit events match the hands, so they keep the authored time and the parts that drive them run ahead.
         return new ClipRecorder(Name, Length)
         {
             Events = Events,

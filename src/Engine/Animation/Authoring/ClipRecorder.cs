@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>Poses the common body moment after moment and keeps what it does as a clip.</summary>
+/// <summary>Samples the control rig at a fixed rate into a clip.</summary>
 internal sealed record ClipRecorder(string Name, float Length)
 {
     public required IReadOnlyList<ClipEvent> Events { get; init; }
@@ -56,7 +56,7 @@ internal sealed record ClipRecorder(string Name, float Length)
         };
     }
 
-    /// <summary>A turn and its negative are the same; neighbours must be of one sign to be mixed.</summary>
+    /// <summary>q and -q are the same rotation; neighbouring frames need the same sign to interpolate.</summary>
     private static void Align(Quaternion[] rotations, int bones)
     {
         for (var i = bones; i < rotations.Length; i++)

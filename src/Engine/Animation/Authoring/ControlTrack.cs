@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>One control over the time of a clip: eased through its keys, never swinging past them.</summary>
+/// <summary>The curve of one control: monotone interpolation through its keys.</summary>
 internal sealed class ControlTrack<T> where T : unmanaged
 {
     private readonly struct Point(float time, T value, bool isSharp)
@@ -18,10 +18,10 @@ internal sealed class ControlTrack<T> where T : unmanaged
     private readonly List<Point> _points = [];
     private readonly float? _loop;
 
-    /// <param name="keys">Keys that say nothing about this control are passed over.</param>
+    /// <param name="keys">Keys that leave this control null are skipped.</param>
     /// <param name="read">The control of a key.</param>
-    /// <param name="standard">The value before the first key that speaks of the control.</param>
-    /// <param name="loop">The length after which everything begins anew, for a clip that loops.</param>
+    /// <param name="standard">The value before the first key that sets the control.</param>
+    /// <param name="loop">The period of a looping clip.</param>
     public ControlTrack(IEnumerable<BodyKey> keys, Func<BodyKey, T?> read, T standard, float? loop)
     {
         _loop = loop;
@@ -40,7 +40,7 @@ internal sealed class ControlTrack<T> where T : unmanaged
 
         if (loop is { } length)
         {
-            // The round closes on its first key, with neighbours on both sides, so that it has no seam.
+            // Wrap keys around both ends, so that the loop is seamless.
             if (_points[^1].Time < length)
             {
                 _points.Add(_points[0].At(_points[0].Time + length));

@@ -4,8 +4,7 @@ using Skyline.Engine.Numerics;
 namespace Skyline.Engine.Animation.Authoring;
 
 /// <summary>
-/// A walk or run in one direction, described as a walker would: how fast, how long a foot stays down, how the body swings.
-/// The left foot comes down at the start of the cycle, the right one in its middle, so that all gaits can be mixed.
+/// A procedural walk or run cycle in one direction. The left foot lands at the start and the right one halfway, so that all gaits blend.
 /// </summary>
 public sealed record GaitPlan(string Name, float Length) : IClipPlan
 {
@@ -55,10 +54,10 @@ public sealed record GaitPlan(string Name, float Length) : IClipPlan
 
     public required Arm ArmBack { get; init; }
 
-    /// <summary>Turns the ground with the runner on it, in degrees: a wall is a ground that stands upright.</summary>
+    /// <summary>Rotates the ground plane, in degrees, for wall runs.</summary>
     public Vector3 Tilt { get; init; }
 
-    /// <summary>Where the point of the ground below the runner lies after that.</summary>
+    /// <summary>Origin of the tilted ground plane.</summary>
     public Vector3 Foothold { get; init; }
 
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];

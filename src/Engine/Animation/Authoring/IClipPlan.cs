@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Animation.Authoring;
 
-/// <summary>A clip as it was written down, before it is recorded.</summary>
+/// <summary>An authored clip that can be baked.</summary>
 public interface IClipPlan
 {
     string Name { get; }

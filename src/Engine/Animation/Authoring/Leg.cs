@@ -21,10 +21,10 @@ public readonly record struct Leg
     /// <summary>The ankle seen from the hip joint, in leg lengths: out, up, ahead.</summary>
     public Vector3 Hang { get; init; }
 
-    /// <summary>How much of the leg's length the ankle is away from the hip joint.</summary>
+    /// <summary>Distance from hip to ankle as a fraction of the leg's length.</summary>
     public float Reach { get; init; }
 
-    /// <summary>0 for a foot that is placed, 1 for one that hangs.</summary>
+    /// <summary>0 for a planted foot, 1 for a free one.</summary>
     public float Freedom { get; init; }
 
     /// <summary>Degrees by which the heel is lifted over the ball of the foot; below 0 the toes are lifted over the heel.</summary>
@@ -36,9 +36,9 @@ public readonly record struct Leg
     /// <summary>How far the knee points out instead of ahead.</summary>
     public float Knee { get; init; } = 0.12f;
 
-    /// <summary>A foot at a place in the world of the clip.</summary>
+    /// <summary>A foot planted in clip space.</summary>
     public static Leg On(float outward, float ahead, float up = 0f) => new(new Vector3(outward, up, ahead), Straight, 0f);
 
-    /// <summary>A foot that goes with the hips, wherever they fly.</summary>
+    /// <summary>A foot positioned relative to the hips.</summary>
     public static Leg Free(float outward, float up, float ahead) => new(default, new Vector3(outward, up, ahead), 1f) { Heel = 35f };
 }

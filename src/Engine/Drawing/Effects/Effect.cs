@@ -2,19 +2,19 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>Something light that is drawn over the solid world: made of quads, see-through, without shadow.</summary>
+/// <summary>A visual effect made of transparent quads, drawn after the opaque geometry and without shadows.</summary>
 public abstract class Effect : Component
 {
-    /// <summary>What the quads show; none for plain colour.</summary>
+    /// <summary>Null for plain colour.</summary>
     public Picture? Picture { get; set; }
 
-    /// <summary>Hides the effect without switching it off.</summary>
+    /// <summary>Hides the effect without disabling it.</summary>
     public bool IsVisible { get; set; } = true;
 
-    /// <summary>Shows through walls and whatever else is in front.</summary>
+    /// <summary>Ignores the depth test.</summary>
     public bool IsOnTop { get; set; }
 
-    /// <summary>0 covers what is behind, 1 only adds light to it.</summary>
+    /// <summary>0 is alpha blending, 1 is additive blending.</summary>
     public float Glow { get; set; }
 
     /// <summary>Adds the effect's quads as the camera sees them.</summary>

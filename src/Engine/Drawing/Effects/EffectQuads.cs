@@ -10,7 +10,7 @@ public sealed class EffectQuads
     private EffectPoint[] _points = new EffectPoint[4096];
     private int _count;
 
-    /// <summary>Four for each quad, in the order around it.</summary>
+    /// <summary>Four per quad, in winding order.</summary>
     public ReadOnlySpan<EffectPoint> Points => _points.AsSpan(0, _count);
 
     public Camera Camera { get; private set; } = null!;
@@ -21,7 +21,7 @@ public sealed class EffectQuads
         _count = 0;
     }
 
-    /// <summary>A quad that spans two half axes around its centre and shows a part of a picture.</summary>
+    /// <summary>Adds a quad given by its centre, its two half axes and a texture region.</summary>
     public void Add(Vector3 center, Vector3 right, Vector3 up, Rectangle part, Color color, float glow = 0f)
     {
         var points = Take();
@@ -31,7 +31,7 @@ public sealed class EffectQuads
         points[3] = new EffectPoint(center + right - up, new Vector2(part.Right, part.Bottom), color, glow);
     }
 
-    /// <summary>Room for one quad; valid until the next call.</summary>
+    /// <summary>Reserves the vertices of one quad; the span is valid until the next call.</summary>
     public Span<EffectPoint> Take()
     {
         if (_count + 4 > _points.Length)

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>The crisp shapes that particles are made of.</summary>
+/// <summary>The shapes in the particle atlas.</summary>
 public enum EffectShape
 {
     /// <summary>A round dot with a clean edge.</summary>

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>The one picture that holds all shapes of particles.</summary>
+/// <summary>The texture atlas of all particle shapes.</summary>
 public static class EffectShapes
 {
     private const int Cell = 128;
@@ -12,7 +12,7 @@ public static class EffectShapes
 
     private static readonly Lazy<Picture> Painted = new(Paint);
 
-    /// <summary>Drawn once for the whole process and never changed.</summary>
+    /// <summary>Generated once per process and never changed.</summary>
     public static Picture Atlas => Painted.Value;
 
     public static Rectangle Part(EffectShape shape)

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>A soft dark disc that lies flat at its object's place, across the object's up axis.</summary>
+/// <summary>A blob shadow: a soft dark disc at its object's position, perpendicular to the object's up axis.</summary>
 public sealed class GroundShadow : Effect
 {
     public GroundShadow() => Picture = EffectShapes.Atlas;

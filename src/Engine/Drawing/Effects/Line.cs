@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>A ribbon through points of the world that its owner sets.</summary>
+/// <summary>A ribbon through a list of world positions.</summary>
 public sealed class Line : Ribbon
 {
     private readonly List<Vector3> _points = [];

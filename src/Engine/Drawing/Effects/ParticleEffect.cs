@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>Particles that follow a plan, born at their object's place or all over a body.</summary>
+/// <summary>A particle emitter, at its object's position or spread over a skinned mesh.</summary>
 public sealed class ParticleEffect : Effect
 {
     private const int Most = 600;
@@ -22,27 +22,27 @@ public sealed class ParticleEffect : Effect
 
     public ParticlePlan Plan { get; set; }
 
-    /// <summary>The body that particles rise from, if any.</summary>
+    /// <summary>The mesh that particles are emitted from, or null.</summary>
     public SkinnedRenderer? Body { get; set; }
 
-    /// <summary>Multiplies how many particles are born.</summary>
+    /// <summary>Multiplies the number of emitted particles.</summary>
     public float Power { get; set; } = 1f;
 
-    /// <summary>Multiplies the size of newly born particles.</summary>
+    /// <summary>Multiplies the size of newly emitted particles.</summary>
     public float StartSize { get; set; } = 1f;
 
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>Lives on unscaled time, as during a stopped game.</summary>
+    /// <summary>Uses unscaled time, so it keeps running while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
-    /// <summary>Starts by itself whenever the object is switched on.</summary>
+    /// <summary>Plays whenever the object is enabled.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Whether new particles may still be born.</summary>
+    /// <summary>Whether it is still emitting.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Whether anything is left to see or to come.</summary>
+    /// <summary>True once emission has ended and all particles have expired.</summary>
     public bool IsDone => !IsPlaying && _particles.Count == 0;
 
     public int Count => _particles.Count;
@@ -53,7 +53,7 @@ public sealed class ParticleEffect : Effect
         (_time, _owed) = (0f, Plan.Burst * Power);
     }
 
-    /// <summary>Lets no more particles be born; those in flight end by themselves.</summary>
+    /// <summary>Stops emitting; live particles run out their lifetime.</summary>
     public void Stop() => IsPlaying = false;
 
     public void Clear()
@@ -62,7 +62,7 @@ public sealed class ParticleEffect : Effect
         _particles.Clear();
     }
 
-    /// <summary>Moves the effect on by some seconds at once, as if it had been running.</summary>
+    /// <summary>Fast-forwards the effect.</summary>
     public void Simulate(float seconds)
     {
         const float step = 1f / 30f;
@@ -177,7 +177,7 @@ public sealed class ParticleEffect : Effect
         };
     }
 
-    /// <summary>An even choice of direction within the plan's cone, in the object's own space.</summary>
+    /// <summary>A uniformly random direction within the emission cone, in local space.</summary>
     private Vector3 Way()
     {
         var cos = Maths.Lerp(1f, MathF.Cos(Plan.Spread * Maths.DegreesToRadians), _random.NextSingle());

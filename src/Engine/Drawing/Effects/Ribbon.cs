@@ -3,13 +3,13 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>A band along a path that turns its flat side to the camera, such as a rope, a beam or a trail.</summary>
+/// <summary>A camera-facing strip along a path, such as a rope, a beam or a trail.</summary>
 public abstract class Ribbon : Effect
 {
-    /// <summary>Metres from edge to edge, before the curve.</summary>
+    /// <summary>In metres, before the curve is applied.</summary>
     public float Width { get; set; } = 0.1f;
 
-    /// <summary>The share of the width along the path, 0 at its first point and 1 at its last; none for even width.</summary>
+    /// <summary>Width multiplier from the first point (0) to the last (1); null for constant width.</summary>
     public Curve? WidthCurve { get; set; }
 
     /// <summary>The colours from the first point to the last.</summary>
@@ -18,10 +18,10 @@ public abstract class Ribbon : Effect
     /// <summary>Fades the whole ribbon, down to 0.</summary>
     public float Opacity { get; set; } = 1f;
 
-    /// <summary>How often the picture repeats along the path.</summary>
+    /// <summary>How often the texture repeats along the path.</summary>
     public float Repeats { get; set; } = 1f;
 
-    /// <summary>Moves the picture along the path, in repeats.</summary>
+    /// <summary>Scrolls the texture along the path, in tiles.</summary>
     public float TextureOffset { get; set; }
 
     protected void Draw(EffectQuads quads, ReadOnlySpan<Vector3> path)

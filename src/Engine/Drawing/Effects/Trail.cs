@@ -3,16 +3,16 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>A ribbon along the way that its object has come; its first point is the object's place.</summary>
+/// <summary>A ribbon along the path its object has travelled; the first point is the object's position.</summary>
 public sealed class Trail : Ribbon
 {
     private readonly List<Vector3> _path = [];
     private readonly List<double> _times = [];
 
-    /// <summary>Seconds until a point of the way is forgotten.</summary>
+    /// <summary>Seconds until a point expires.</summary>
     public float Lifetime { get; set; } = 0.4f;
 
-    /// <summary>The least metres between two points.</summary>
+    /// <summary>Minimum distance between two points, in metres.</summary>
     public float Spacing { get; set; } = 0.08f;
 
     /// <summary>Whether new points are added; the rest of the trail fades in any case.</summary>

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Drawing.Effects;
 
-/// <summary>A picture that stands in the world and faces the camera.</summary>
+/// <summary>A billboard: a textured quad in the world that faces the camera.</summary>
 public sealed class WorldSprite : Effect
 {
     public Color Tint { get; set; } = Color.White;
@@ -11,10 +11,10 @@ public sealed class WorldSprite : Effect
     /// <summary>Width and height in metres, before the object's scale.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Turns about the vertical only, like a sign on a post.</summary>
+    /// <summary>Rotates about the vertical axis only.</summary>
     public bool IsUpright { get; set; }
 
-    /// <summary>Lies or stands as its object is turned, instead of facing the camera.</summary>
+    /// <summary>Uses its object's rotation instead of facing the camera.</summary>
     public bool IsFixed { get; set; }
 
     public override void Draw(EffectQuads quads)

@@ -2,10 +2,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>A quantity of a sound, such as its pitch or volume, that may change with the seconds since its start.</summary>
+/// <summary>A synthesis parameter, such as pitch or volume, as a function of time.</summary>
 public readonly struct Control
 {
-    // A sound has faded when a thousandth of it is left.
+    // ln(1000): a decay counts as finished at -60 dB.
     private const float Faded = 6.9f;
 
     private readonly Func<float, float>? _at;
@@ -21,22 +21,22 @@ public readonly struct Control
 
     public static implicit operator Control(Curve curve) => new(0f, curve.Evaluate);
 
-    /// <summary>Both together, as an envelope over a wobble.</summary>
+    /// <summary>Multiplies two envelopes.</summary>
     public static Control operator *(Control a, Control b) => new(0f, t => a.At(t) * b.At(t));
 
-    /// <summary>Moves from one value to another, as the ear hears it evenly, and stays there.</summary>
+    /// <summary>Exponential sweep that then holds its end value.</summary>
     public static Control Slide(float from, float to, float seconds) =>
         new(0f, t => from * MathF.Pow(to / from, Math.Clamp(t / seconds, 0f, 1f)));
 
-    /// <summary>The volume of something struck: up at once, then fading.</summary>
+    /// <summary>Linear attack and exponential decay, for percussive sounds.</summary>
     public static Control Hit(float attack, float fade) =>
         new(0f, t => t < attack ? t / attack : MathF.Exp(-Faded * (t - attack) / fade));
 
-    /// <summary>The volume of something held for a while.</summary>
+    /// <summary>Linear attack, hold and release.</summary>
     public static Control Held(float attack, float hold, float release) =>
         new(0f, t => Math.Min(Math.Clamp(t / attack, 0f, 1f), Math.Clamp((attack + hold + release - t) / release, 0f, 1f)));
 
-    /// <summary>The volume of something that passes by: softly up to its middle and softly down.</summary>
+    /// <summary>Smooth rise to a peak and smooth fall.</summary>
     public static Control Swell(float seconds, float peak = 0.5f) => new(0f, t =>
     {
         var way = Math.Clamp(t / seconds, 0f, 1f);
@@ -44,7 +44,7 @@ public readonly struct Control
         return side * side * (3f - 2f * side);
     });
 
-    /// <summary>Swings around a value a number of times a second.</summary>
+    /// <summary>Sine modulation around a value.</summary>
     public static Control Wobble(float middle, float depth, float perSecond) =>
         new(0f, t => middle + depth * MathF.Sin(t * perSecond * MathF.Tau));
 

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>Splits a sound around a frequency into what lies below, at and above it; stable while the frequency moves.</summary>
+/// <summary>State-variable filter with low, band and high-pass outputs; stable while the cutoff moves.</summary>
 internal struct Filter
 {
     private float _first;
@@ -14,7 +14,7 @@ internal struct Filter
 
     public float High { get; private set; }
 
-    /// <summary>Sharpness 0.7 leaves the frequency itself unchanged; more lets it ring.</summary>
+    /// <summary>Sharpness is the Q factor: 0.7 is flat, more resonates.</summary>
     public void Tune(float frequency, float sharpness)
     {
         _frequency = MathF.Tan(MathF.PI * Math.Clamp(frequency, 10f, SoundClip.Rate * 0.45f) / SoundClip.Rate);

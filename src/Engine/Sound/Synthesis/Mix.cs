@@ -1,12 +1,12 @@
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>Places many tapes in time and between left and right, and makes one clip of two channels of them.</summary>
+/// <summary>Mixes mono buffers into one stereo clip.</summary>
 public sealed class Mix(float seconds)
 {
     private readonly float[] _left = new float[(int)MathF.Round(seconds * SoundClip.Rate)];
     private readonly float[] _right = new float[(int)MathF.Round(seconds * SoundClip.Rate)];
 
-    /// <summary>Adds a tape; what runs over the end goes on at the start, so that the whole can loop.</summary>
+    /// <summary>Adds a buffer; overflow wraps to the start, so that the mix can loop.</summary>
     public void Add(Tape tape, float at = 0f, float volume = 1f, float pan = 0f)
     {
         var angle = (pan + 1f) * MathF.PI / 4f;
@@ -15,14 +15,14 @@ public sealed class Mix(float seconds)
         Wrap(tape.Samples, _right, start, volume * MathF.Sin(angle));
     }
 
-    /// <summary>Adds a whole mix, with the echoes of a room around it.</summary>
+    /// <summary>Adds another mix with reverb.</summary>
     public void Add(Mix other, Room room, float volume = 1f)
     {
         Wrap(room.Fill(other._left), _left, 0, volume);
         Wrap(room.Fill(other._right, offset: 23), _right, 0, volume);
     }
 
-    /// <summary>Left and right samples in turns, the loudest moment this loud.</summary>
+    /// <summary>Interleaved samples, normalised to the peak.</summary>
     public float[] Finished(float peak = 0.8f)
     {
         var loudest = Math.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));

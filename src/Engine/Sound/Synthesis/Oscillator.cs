@@ -1,11 +1,11 @@
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>Runs through a wave shape again and again, its corners rounded so that high notes stay clean.</summary>
+/// <summary>Band-limited oscillator.</summary>
 internal struct Oscillator(WaveShape shape)
 {
     private float _phase;
 
-    /// <summary>The next sample at a pitch in oscillations a second.</summary>
+    /// <summary>The next sample; pitch in Hz.</summary>
     public float Next(float pitch)
     {
         var step = pitch / SoundClip.Rate;
@@ -21,7 +21,7 @@ internal struct Oscillator(WaveShape shape)
         return sample;
     }
 
-    /// <summary>What rounds a jump from -1 to 1 at phase 0 over the two samples around it.</summary>
+    /// <summary>PolyBLEP correction for a step at phase 0, against aliasing.</summary>
     private static float Corner(float phase, float step)
     {
         if (phase < step)

@@ -2,12 +2,10 @@ using System.Globalization;
 
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>One note of a phrase: its pitch in oscillations a second, and its start and length in beats.</summary>
+/// <summary>A note: pitch in Hz, start and length in beats.</summary>
 public readonly record struct PhraseNote(float Pitch, float Start, float Length);
 
-/// <summary>
-/// Reads written music: "A4 C#5/1.5 -/0.5 F3+A3+C4/2" is a note of one beat, a longer one, a rest and a chord of two beats.
-/// </summary>
+/// <summary>Parses note text: "A4 C#5/1.5 -/0.5 F3+A3+C4/2" is a note of one beat, a longer one, a rest and a chord of two beats.</summary>
 public static class Phrase
 {
     private const string Names = "C D EF G A B";

@@ -1,16 +1,13 @@
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>
-/// The echoes of a room: how many seconds a sound lingers, how much is lost in the treble on each way between the walls (0..1),
-/// and how loud it is beside the sound itself.
-/// </summary>
+/// <summary>Schroeder reverb: decay time in seconds, high-frequency damping (0..1) and wet level.</summary>
 public sealed record Room(float Seconds, float Damping = 0.4f, float Wet = 0.2f)
 {
-    // Ways between walls in samples, without common factors, so that no echo stands out.
+    // In samples, chosen so that the echoes rarely coincide.
     private static readonly int[] Ways = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617];
     private static readonly int[] Scatters = [556, 441, 341, 225];
 
-    /// <summary>The sound with its echoes and their end; a second channel with another offset makes the room wide.</summary>
+    /// <summary>Returns the signal with its reverb tail; a different offset per channel widens the stereo image.</summary>
     public float[] Fill(ReadOnlySpan<float> dry, int offset = 0)
     {
         var result = new float[dry.Length + (int)(Seconds * SoundClip.Rate)];

@@ -1,12 +1,9 @@
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>
-/// A stretch of sound of one channel. Every step of work on it gives a new one, so that a sound reads as one expression.
-/// The same expression always gives the same sound.
-/// </summary>
+/// <summary>Immutable mono samples. Each operation returns a new buffer, so a sound is one deterministic expression.</summary>
 public sealed class Tape
 {
-    // Filters follow a moving frequency in steps too short to be heard.
+    // The cutoff is updated in steps too short to hear.
     private const int SamplesPerTuning = 16;
 
     private readonly float[] _samples;
@@ -19,7 +16,7 @@ public sealed class Tape
 
     public float Seconds => (float)_samples.Length / SoundClip.Rate;
 
-    /// <summary>Both at once.</summary>
+    /// <summary>Mixes two buffers.</summary>
     public static Tape operator +(Tape a, Tape b)
     {
         var (longer, shorter) = a._samples.Length >= b._samples.Length ? (a, b) : (b, a);
@@ -36,14 +33,14 @@ public sealed class Tape
 
     public static Tape Silence(float seconds) => new(new float[CountOf(seconds)]);
 
-    /// <summary>An oscillation; pitch in oscillations a second.</summary>
+    /// <summary>An oscillator tone; pitch in Hz.</summary>
     public static Tape Tone(float seconds, Control pitch, WaveShape shape = WaveShape.Sine)
     {
         var oscillator = new Oscillator(shape);
         return Silence(seconds).Map((_, t) => oscillator.Next(pitch.At(t)));
     }
 
-    /// <summary>A tone that another one bends at a multiple of its pitch: bells, glass, metal and electric pianos.</summary>
+    /// <summary>Two-operator FM synthesis, for bells, glass, metal and electric pianos.</summary>
     public static Tape Bell(float seconds, Control pitch, float ratio, Control bend)
     {
         var (tone, bender) = (0f, new Oscillator(WaveShape.Sine));
@@ -55,7 +52,7 @@ public sealed class Tape
         });
     }
 
-    /// <summary>All frequencies at once: air, dust, cloth.</summary>
+    /// <summary>White noise.</summary>
     public static Tape Noise(float seconds, int seed)
     {
         var state = (uint)seed * 2654435761u | 1u;
@@ -68,10 +65,10 @@ public sealed class Tape
         });
     }
 
-    /// <summary>A plucked string; brightness 0..1 is how long its treble lasts.</summary>
+    /// <summary>Karplus-Strong plucked string; brightness is 0..1.</summary>
     public static Tape String(float seconds, float pitch, float brightness, int seed)
     {
-        // A wave runs up and down the string; at each turn its treble is worn off a little.
+        // Each pass through the delay line loses some treble.
         var wear = 0.5f - 0.45f * brightness;
         var way = SoundClip.Rate / pitch - wear;
         var (whole, part) = ((int)way, way % 1f);
@@ -91,26 +88,26 @@ public sealed class Tape
         });
     }
 
-    /// <summary>Follows a volume that changes over time.</summary>
+    /// <summary>Applies a volume envelope.</summary>
     public Tape Shaped(Control volume) => Map((sample, t) => sample * volume.At(t));
 
     public Tape LowPass(Control frequency, float sharpness = 0.7f) => Filtered(frequency, sharpness, static (in Filter f) => f.Low);
 
     public Tape HighPass(Control frequency, float sharpness = 0.7f) => Filtered(frequency, sharpness, static (in Filter f) => f.High);
 
-    /// <summary>Keeps what lies around a frequency, as loud as it was there.</summary>
+    /// <summary>Band-pass with unity gain at the centre frequency.</summary>
     public Tape BandPass(Control frequency, float sharpness = 1f) =>
         Filtered(frequency, sharpness, static (in Filter f) => f.Band) * (1f / Math.Max(sharpness, 0.05f));
 
-    /// <summary>Presses loud parts together, which makes them denser and rougher.</summary>
+    /// <summary>Soft clipping.</summary>
     public Tape Driven(float amount) => Map((sample, _) => MathF.Tanh(sample * amount) / MathF.Tanh(amount));
 
-    /// <summary>Starts it later.</summary>
+    /// <summary>Prepends silence.</summary>
     public Tape After(float seconds) => new([.. new float[CountOf(seconds)], .. _samples]);
 
     public Tape In(Room room) => new(room.Fill(_samples));
 
-    /// <summary>Makes the loudest moment this loud, cuts off what can't be heard at the end, and lets it run out without a click.</summary>
+    /// <summary>Scales to the peak, trims trailing silence and fades out to avoid a click.</summary>
     public Tape Finished(float peak = 0.8f)
     {
         var loudest = _samples.Length == 0 ? 0f : _samples.Max(MathF.Abs);

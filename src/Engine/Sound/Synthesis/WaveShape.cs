@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Sound.Synthesis;
 
-/// <summary>The form of an oscillation, from soft to sharp.</summary>
+/// <summary>Oscillator waveforms, from soft to bright.</summary>
 public enum WaveShape
 {
     Sine,

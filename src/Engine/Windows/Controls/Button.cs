@@ -1,11 +1,11 @@
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>Something to click.</summary>
+/// <summary>A clickable control.</summary>
 public sealed class Button : Control
 {
     public event Action? Clicked;
 
-    /// <summary>Acts as if it were clicked; does nothing while it can't be used.</summary>
+    /// <summary>Simulates a click; does nothing while disabled.</summary>
     public void Click()
     {
         if (CanBeUsed)

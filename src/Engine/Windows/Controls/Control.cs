@@ -4,8 +4,8 @@ using Skyline.Engine.Windows.Elements;
 namespace Skyline.Engine.Windows.Controls;
 
 /// <summary>
-/// Makes an element answer to pointers, keys and gamepad. The control under a pointer's press keeps it until the release,
-/// unless one above it that takes drags takes over.
+/// Makes an element respond to pointers, keys and gamepad. The pressed control captures the pointer until release, unless a draggable
+/// ancestor takes over.
 /// </summary>
 public abstract class Control : ElementPart
 {
@@ -13,10 +13,10 @@ public abstract class Control : ElementPart
     private int _overCount;
     private int _heldCount;
 
-    /// <summary>Told whenever <see cref="State"/> changes.</summary>
+    /// <summary>Raised when <see cref="State"/> changes.</summary>
     public event Action<ControlState>? StateChanged;
 
-    /// <summary>False greys the control out; the groups above have a say as well.</summary>
+    /// <summary>False greys the control out; parent groups can disable it too.</summary>
     public bool IsInteractable
     {
         get => _isEnabledByOwner;
@@ -37,10 +37,10 @@ public abstract class Control : ElementPart
     /// <summary>Whether it can be used right now.</summary>
     public bool CanBeUsed => IsRunning && _isEnabledByOwner && Element.IsInteractable;
 
-    /// <summary>True for a control that pointers can drag, also when they were pressed on a control inside it.</summary>
+    /// <summary>Whether it can be dragged, including from a press on a child control.</summary>
     protected internal virtual bool TakesDrags => false;
 
-    /// <summary>Makes it the one that keys and gamepad act on.</summary>
+    /// <summary>Gives it keyboard and gamepad focus.</summary>
     public void Focus() => Runtime.Windows.Focus = this;
 
     internal void ShowState()
@@ -75,7 +75,7 @@ public abstract class Control : ElementPart
 
     internal void Press(Pointer? pointer)
     {
-        // Keys and gamepad go on from where the pointer was last used.
+        // Keyboard and gamepad navigation continues from the last pointer press.
         if (IsFocusable)
         {
             Focus();
@@ -98,7 +98,7 @@ public abstract class Control : ElementPart
         }
     }
 
-    /// <summary>A press began; without a pointer, by key or gamepad.</summary>
+    /// <summary>A press began; the pointer is null for keyboard and gamepad.</summary>
     protected internal virtual void OnPressed(Pointer? pointer)
     {
     }
@@ -107,7 +107,7 @@ public abstract class Control : ElementPart
     {
     }
 
-    /// <summary>It was pressed and released on the same place.</summary>
+    /// <summary>Pressed and released on this control.</summary>
     protected internal virtual void OnClicked()
     {
     }
@@ -124,7 +124,7 @@ public abstract class Control : ElementPart
     {
     }
 
-    /// <summary>A wheel was turned over it or over something inside it; false passes the turn on to what lies above.</summary>
+    /// <summary>The wheel was scrolled over it or a child; false bubbles the event to the parent.</summary>
     protected internal virtual bool OnScrolled(Vector2 turns) => false;
 
     /// <summary>A direction was pressed while it has the focus; false lets the focus move on.</summary>

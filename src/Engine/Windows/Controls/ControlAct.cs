@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>What a player did with a control; sounds follow it.</summary>
+/// <summary>A player's interaction with a control; drives UI sounds.</summary>
 public enum ControlAct
 {
     Approached,

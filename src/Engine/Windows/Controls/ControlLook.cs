@@ -4,7 +4,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>Gives a control a look for each of its states and leads smoothly from one to the next.</summary>
+/// <summary>Gives a control a style for each state and blends between them.</summary>
 public sealed class ControlLook : ElementPart
 {
     private readonly ControlStyle[] _styles = new ControlStyle[Enum.GetValues<ControlState>().Length];
@@ -16,10 +16,10 @@ public sealed class ControlLook : ElementPart
     /// <summary>The box that takes the style.</summary>
     public Box? Box { get; set; }
 
-    /// <summary>Texts and pictures that take the text's colour.</summary>
+    /// <summary>Labels and images tinted with the style's text colour.</summary>
     public List<Graphic> Inked { get; } = [];
 
-    /// <summary>Seconds from one look to the next.</summary>
+    /// <summary>Transition time in seconds.</summary>
     public float Duration { get; set; } = 0.09f;
 
     public ControlStyle this[ControlState state]

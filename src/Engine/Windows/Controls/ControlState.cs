@@ -1,14 +1,13 @@
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>What a control shows about its use.</summary>
+/// <summary>The visual state of a control.</summary>
 public enum ControlState
 {
     Normal,
 
-    /// <summary>A pointer lies over it.</summary>
     Hovered,
 
-    /// <summary>It is the one that keys and gamepad act on.</summary>
+    /// <summary>Has keyboard and gamepad focus.</summary>
     Focused,
     Pressed,
     Disabled,

@@ -10,7 +10,7 @@ public readonly record struct ControlStyle(BoxStyle Box)
 
     public float Scale { get; init; } = 1f;
 
-    /// <summary>How far the control is moved, such as down while it is pressed.</summary>
+    /// <summary>Visual offset, such as downward while pressed.</summary>
     public Vector2 Shift { get; init; }
 
     internal static ControlStyle Lerp(in ControlStyle a, in ControlStyle b, float t) => new(BoxStyle.Lerp(a.Box, b.Box, t))

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>Knows the control that keys and gamepad act on, and finds the next one in a direction.</summary>
+/// <summary>Tracks keyboard and gamepad focus and does directional navigation.</summary>
 internal sealed class FocusTracker(WindowSystem windows)
 {
     private Control? _current;
@@ -61,7 +61,7 @@ internal sealed class FocusTracker(WindowSystem windows)
         }
     }
 
-    /// <summary>Lets go of what a key holds, without a click.</summary>
+    /// <summary>Releases the control held by a key, without a click.</summary>
     public void Drop()
     {
         var pressed = _pressed;
@@ -107,7 +107,7 @@ internal sealed class FocusTracker(WindowSystem windows)
         return true;
     }
 
-    /// <summary>A mouse that lies still stops marking what is under it while keys are used.</summary>
+    /// <summary>An idle mouse stops highlighting controls while keys are used.</summary>
     private void ShowPointed()
     {
         foreach (var pointer in windows.Pointers)
@@ -124,7 +124,7 @@ internal sealed class FocusTracker(WindowSystem windows)
         windows.Tell(control, ControlAct.Approached);
     }
 
-    /// <summary>A control under another window can't be reached, but one that its own list has scrolled away can.</summary>
+    /// <summary>A control covered by another window is unreachable; one scrolled out of its own list is not.</summary>
     private bool IsReachable(Control? control)
     {
         if (control is not { IsFocusable: true, CanBeUsed: true, Element: { Opacity: > 0f, Canvas: { IsInWorld: false } canvas } })
@@ -162,7 +162,7 @@ internal sealed class FocusTracker(WindowSystem windows)
         return best;
     }
 
-    /// <summary>The nearest control that lies more ahead than aside.</summary>
+    /// <summary>The nearest control within 45 degrees of the direction.</summary>
     private Control? Next(Control from, Vector2 direction)
     {
         direction = direction.Normalized();
@@ -192,7 +192,7 @@ internal sealed class FocusTracker(WindowSystem windows)
         return best;
     }
 
-    /// <summary>What a list has scrolled away is only found from inside that list.</summary>
+    /// <summary>Controls scrolled out of view are only reachable from inside their list.</summary>
     private static bool IsScrolledAway(Control control, Control from) =>
         control.Element is { Clip: { } clip, Canvas: { } canvas } && !clip.Contains(canvas.ScreenToList(CenterOf(control)))
         && control.Object.Parent?.GetAbove<ScrollList>() is { } list && !from.Object.IsBelow(list.Object);

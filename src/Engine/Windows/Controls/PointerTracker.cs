@@ -3,10 +3,10 @@ using Skyline.Engine.Diagnostics;
 
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>Follows every pointer over the controls, and turns its moves and presses into their events.</summary>
+/// <summary>Hit-tests pointers and turns their movement and presses into control events.</summary>
 internal sealed class PointerTracker(WindowSystem windows)
 {
-    /// <summary>A pressed pointer that moved so far, in parts of the screen's height, drags instead of clicking.</summary>
+    /// <summary>Drag threshold, as a fraction of the screen height.</summary>
     private const float DragDistance = 0.012f;
 
     private readonly List<Pointer> _pointers = [];
@@ -81,7 +81,7 @@ internal sealed class PointerTracker(WindowSystem windows)
         return null;
     }
 
-    /// <summary>An error in what a control does ends that call only.</summary>
+    /// <summary>An exception in a control's handler aborts only that call.</summary>
     private void Guard(Pointer pointer)
     {
         try

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>Moves a content that is larger than the element: by dragging, with the wheel, and to whatever gets the focus.</summary>
+/// <summary>Scrolls oversized content: by dragging, with the wheel, and to follow the focus.</summary>
 public sealed class ScrollList : Control
 {
     private const float WheelStep = 90f;
@@ -24,7 +24,7 @@ public sealed class ScrollList : Control
 
     public bool IsVertical { get; set; } = true;
 
-    /// <summary>How far the content has been moved: 0 at its start, 1 at its end.</summary>
+    /// <summary>Scroll position: 0 at the start, 1 at the end.</summary>
     public Vector2 Place
     {
         get
@@ -39,7 +39,7 @@ public sealed class ScrollList : Control
         }
     }
 
-    /// <summary>How much longer the content is than what shows of it.</summary>
+    /// <summary>How much larger the content is than the viewport.</summary>
     public Vector2 Range => Content is null ? default : Vector2.Max(Content.Size - Element.Size, Vector2.Zero) * Axes;
 
     protected internal override bool TakesDrags => true;
@@ -58,7 +58,7 @@ public sealed class ScrollList : Control
         }
     }
 
-    /// <summary>Moves the content so far that an element inside it can be seen whole, smoothly unless it is hidden.</summary>
+    /// <summary>Scrolls until a child is fully visible; animated unless the list is hidden.</summary>
     public void Reveal(Element element, bool isAtOnce = false)
     {
         if (Content is null || element.Canvas is null)
@@ -93,7 +93,7 @@ public sealed class ScrollList : Control
     {
         var moved = Units(pointer.Moved);
         var past = Offset - Held(Offset);
-        // Past its end the content follows ever more reluctantly.
+        // Rubber-banding past the ends.
         Offset += moved / (Vector2.One + Vector2.Abs(past) / 60f);
         _velocity = Vector2.Lerp(_velocity, moved / MathF.Max(Runtime.Clock.UnscaledFrameTime, 0.001f), 0.5f);
     }
@@ -107,7 +107,7 @@ public sealed class ScrollList : Control
             return false;
         }
 
-        // A plain wheel also moves a list that only runs sideways.
+        // A vertical wheel also scrolls a horizontal list.
         var way = IsVertical ? new Vector2(turns.X, -turns.Y) : new Vector2(turns.X + turns.Y, 0f);
         Glide((_isGliding ? _target : Offset) + way * Axes * WheelStep);
         return true;

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Windows.Controls;
 
-/// <summary>Shows a value as the length of a bar, and lets a player drag it where that is wanted.</summary>
+/// <summary>Shows a value as the length of a bar, optionally draggable.</summary>
 public sealed class Slider : Control
 {
     private const float KeyStep = 0.05f;
@@ -49,16 +49,16 @@ public sealed class Slider : Control
         }
     }
 
-    /// <summary>The step that dragging keeps to; 0 allows every value.</summary>
+    /// <summary>Snap increment; 0 is continuous.</summary>
     public float Step { get; set; }
 
-    /// <summary>The element that is as long as the value says; its parent is the whole bar.</summary>
+    /// <summary>The fill element; its parent is the track.</summary>
     public Element? Bar { get; set; }
 
-    /// <summary>The element that stands where the value is.</summary>
+    /// <summary>The element positioned at the value.</summary>
     public Element? Handle { get; set; }
 
-    /// <summary>The value as a share of the bar, 0..1.</summary>
+    /// <summary>The value mapped to 0..1.</summary>
     public float Share => Maths.InverseLerp(_min, _max, _value);
 
     protected internal override bool TakesDrags => true;

@@ -1,4 +1,4 @@
 namespace Skyline.Engine.Windows.Elements;
 
-/// <summary>Hides whatever of the element's children reaches beyond its rectangle.</summary>
+/// <summary>Clips the element's children to its rectangle.</summary>
 public sealed class ClipArea : ElementPart;

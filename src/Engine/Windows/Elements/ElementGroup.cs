@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Windows.Elements;
 
-/// <summary>Makes an element with all below it fade, or take no input.</summary>
+/// <summary>Fades an element and its descendants, or disables their input.</summary>
 public sealed class ElementGroup : ElementPart
 {
     private float _opacity = 1f;
@@ -14,7 +14,7 @@ public sealed class ElementGroup : ElementPart
         set => SetLook(ref _opacity, Math.Clamp(value, 0f, 1f));
     }
 
-    /// <summary>False keeps all controls in it from being used; they still hide what lies below from pointers.</summary>
+    /// <summary>False disables all controls inside; they still block pointers.</summary>
     public bool IsInteractable
     {
         get => _isInteractable;

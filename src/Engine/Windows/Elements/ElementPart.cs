@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Windows.Elements;
 
-/// <summary>A component that gives a window element its look, its layout or its behaviour.</summary>
+/// <summary>A component that gives a UI element its appearance, layout or behaviour.</summary>
 public abstract class ElementPart : Component
 {
     private Element? _element;
@@ -13,10 +13,10 @@ public abstract class ElementPart : Component
 
     protected override void OnDisabled() => Element.FindCanvas()?.ForgetTree();
 
-    /// <summary>Sets a value that the look depends on.</summary>
+    /// <summary>Sets a field and schedules a repaint.</summary>
     protected void SetLook<T>(ref T field, T value) => Set(ref field, value, changesLayout: false);
 
-    /// <summary>Sets a value that sizes and places depend on.</summary>
+    /// <summary>Sets a field and schedules a layout.</summary>
     protected void SetLayout<T>(ref T field, T value) => Set(ref field, value, changesLayout: true);
 
     protected void Touch(bool changesLayout)

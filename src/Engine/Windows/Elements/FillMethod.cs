@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Windows.Elements;
 
-/// <summary>In which way an image shows only a part of itself.</summary>
+/// <summary>The direction in which an image is partially filled.</summary>
 public enum FillMethod
 {
     /// <summary>All of it.</summary>

@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Painting;
 
 namespace Skyline.Engine.Windows.Elements;
 
-/// <summary>Something to see that fills an element. Several on one element lie over each other in the order they were added.</summary>
+/// <summary>A visual that fills an element. Several on one element are drawn in the order they were added.</summary>
 public abstract class Graphic : ElementPart
 {
     private Color _color = Color.White;
@@ -15,19 +15,19 @@ public abstract class Graphic : ElementPart
         set => SetLook(ref _color, value);
     }
 
-    /// <summary>Whether pointers meet it, or reach what lies below.</summary>
+    /// <summary>False lets pointers pass through.</summary>
     public bool IsTarget { get; set; } = true;
 
-    /// <summary>The width that shows all of it; 0 without a wish.</summary>
+    /// <summary>The width needed to show all of it; 0 for no preference.</summary>
     protected internal virtual float PreferredWidth => 0f;
 
     /// <summary>The height that shows all of it in a given width.</summary>
     protected internal virtual float PreferredHeight(float width) => 0f;
 
-    /// <summary>Whether it stays readable in less room than it wants.</summary>
+    /// <summary>Whether it stays readable below its preferred size.</summary>
     protected internal virtual bool CanShrink => false;
 
-    /// <summary>Asked every frame: looks whether something changed that tells nobody.</summary>
+    /// <summary>Called every frame to detect changes that raise no event.</summary>
     protected internal virtual void Follow()
     {
     }

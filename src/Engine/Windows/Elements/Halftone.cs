@@ -24,14 +24,14 @@ public sealed class Halftone : Graphic
         set => SetLook(ref _spacing, value);
     }
 
-    /// <summary>The side at which the dots are largest.</summary>
+    /// <summary>The direction in which the dots grow.</summary>
     public Vector2 Direction
     {
         get => _direction;
         set => SetLook(ref _direction, value);
     }
 
-    /// <summary>The part of the way that the dots cover.</summary>
+    /// <summary>The fraction of the element that the dots cover.</summary>
     public float Reach
     {
         get => _reach;

@@ -18,21 +18,21 @@ public sealed class Image : Graphic
     private Material? _material;
     private int _materialVersion;
 
-    /// <summary>None shows nothing.</summary>
+    /// <summary>Null shows nothing.</summary>
     public Sprite? Sprite
     {
         get => _sprite;
         set => SetLayout(ref _sprite, value);
     }
 
-    /// <summary>True leaves room free rather than squeezing the sprite.</summary>
+    /// <summary>Preserves the sprite's aspect ratio.</summary>
     public bool KeepsAspect
     {
         get => _keepsAspect;
         set => SetLook(ref _keepsAspect, value);
     }
 
-    /// <summary>True keeps the sprite's edges at their width and stretches only its middle.</summary>
+    /// <summary>Nine-slice scaling.</summary>
     public bool IsSliced
     {
         get => _isSliced;
@@ -45,7 +45,7 @@ public sealed class Image : Graphic
         set => SetLook(ref _fillMethod, value);
     }
 
-    /// <summary>The part that shows, 0..1.</summary>
+    /// <summary>Fill amount, 0..1.</summary>
     public float Fill
     {
         get => _fill;
@@ -59,7 +59,7 @@ public sealed class Image : Graphic
         set => SetLook(ref _radius, value);
     }
 
-    /// <summary>How far the top leans to the right, in parts of the height.</summary>
+    /// <summary>Horizontal skew of the top edge, as a fraction of the height.</summary>
     public float Slant
     {
         get => _slant;

@@ -6,8 +6,8 @@ using Skyline.Engine.Windows.Painting;
 namespace Skyline.Engine.Windows.Elements;
 
 /// <summary>
-/// Draws a sprite with the values of its material: "_Grayscale" (0..1), "_Color1" and "_Color2" (a gradient from left to right),
-/// "_Progress" (0..1, how much of it from below has its colours), "_ShineTime" (seconds that a band of light has run).
+/// Draws a sprite with its material's values: "_Grayscale" (0..1), "_Color1" and "_Color2" (a left-to-right gradient), "_Progress" (0..1,
+/// the coloured fraction from the bottom), "_ShineTime" (seconds since the shine sweep began).
 /// </summary>
 internal static class ImageMaterial
 {
@@ -43,7 +43,7 @@ internal static class ImageMaterial
         brush.Tone = default;
     }
 
-    /// <summary>Lays the sprite's own shape in white over it, in a leaning band that is brightest in its middle.</summary>
+    /// <summary>Overlays the sprite in white within a slanted band that is brightest in the middle.</summary>
     private static void PaintShine(Brush brush, Rect area, Sprite sprite, Color color, float way)
     {
         if (way >= 1f)

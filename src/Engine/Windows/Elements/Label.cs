@@ -31,7 +31,7 @@ public sealed class Label : Graphic
 
     public Label() => IsTarget = false;
 
-    /// <summary>The text; where it is rich, with tags as <see cref="TextLayout"/> knows them.</summary>
+    /// <summary>The text; rich text may contain the tags of <see cref="TextLayout"/>.</summary>
     public string Text
     {
         get => _text;
@@ -44,7 +44,7 @@ public sealed class Label : Graphic
         set => SetText(ref _font, value);
     }
 
-    /// <summary>The size of the letters in canvas units.</summary>
+    /// <summary>Font size in canvas units.</summary>
     public float Size
     {
         get => _size;
@@ -78,21 +78,20 @@ public sealed class Label : Graphic
         set => SetText(ref _isRich, value);
     }
 
-    /// <summary>True writes capital letters only.</summary>
     public bool IsUpper
     {
         get => _isUpper;
         set => SetText(ref _isUpper, value);
     }
 
-    /// <summary>True writes smaller where the text would not fit into the element.</summary>
+    /// <summary>Reduces the font size until the text fits.</summary>
     public bool IsShrunkToFit
     {
         get => _isShrunkToFit;
         set => SetText(ref _isShrunkToFit, value);
     }
 
-    /// <summary>The width of the line around all letters.</summary>
+    /// <summary>Outline width.</summary>
     public float Outline
     {
         get => _outline;
@@ -131,7 +130,7 @@ public sealed class Label : Graphic
         }
     }
 
-    /// <summary>The room that the written text takes; more than the element has where it does not fit.</summary>
+    /// <summary>The size of the laid out text, which may overflow the element.</summary>
     public Vector2 TextSize
     {
         get
@@ -143,7 +142,7 @@ public sealed class Label : Graphic
 
     protected internal override bool CanShrink => _isShrunkToFit;
 
-    /// <summary>The link whose text lies at a place of the screen, if any.</summary>
+    /// <summary>The link at a screen position, or null.</summary>
     public string? LinkAt(Vector2 place) => _layout.LinkAt(Element.FromScreen(place) - TopLeft(Element.Rect));
 
     protected internal override float PreferredHeight(float width)

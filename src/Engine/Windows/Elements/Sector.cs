@@ -22,7 +22,7 @@ internal static class Sector
             }
         }
 
-        // The turn runs evenly along a circle; its ray ends where it meets the edge, with the square scaled to the rectangle.
+        // Intersects the angle's ray with the unit square, then scales to the rectangle.
         var (sin, cos) = MathF.SinCos(part * MathF.Tau);
         into[count++] = area.Center + half * new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
         return count;

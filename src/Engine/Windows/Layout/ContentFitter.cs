@@ -2,7 +2,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Engine.Windows.Layout;
 
-/// <summary>Makes an element as wide or high as its content wants to be.</summary>
+/// <summary>Sizes an element to its content.</summary>
 public sealed class ContentFitter : ElementPart
 {
     private bool _fitsWidth;

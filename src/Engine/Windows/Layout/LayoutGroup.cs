@@ -9,14 +9,13 @@ public abstract class LayoutGroup : ElementPart
     private Margins _padding;
     private Vector2 _alignment = new(0f, 1f);
 
-    /// <summary>Room kept free inside the element's edges.</summary>
     public Margins Padding
     {
         get => _padding;
         set => SetLayout(ref _padding, value);
     }
 
-    /// <summary>Where the children lie when there is room left: 0 left or bottom, 1 right or top.</summary>
+    /// <summary>Alignment of the children in spare space: 0 left or bottom, 1 right or top.</summary>
     public Vector2 Alignment
     {
         get => _alignment;
@@ -36,7 +35,7 @@ public abstract class LayoutGroup : ElementPart
 
     protected static Children ChildrenOf(Element element) => new(element.FirstChild);
 
-    /// <summary>Walks the children that a group has to place.</summary>
+    /// <summary>Enumerates the children that take part in the layout.</summary>
     protected struct Children(Element? first)
     {
         private Element? _next = first;

@@ -3,21 +3,21 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Engine.Windows.Layout;
 
-/// <summary>What an element wants from the layout group that it lies in.</summary>
+/// <summary>Per-element overrides for the parent layout group.</summary>
 public sealed class LayoutHint : ElementPart
 {
     private Vector2 _preferred;
     private Vector2 _flexible;
     private bool _isIgnored;
 
-    /// <summary>The size to plan for; 0 leaves it to the element and its content.</summary>
+    /// <summary>Preferred size; 0 uses the element's own.</summary>
     public Vector2 Preferred
     {
         get => _preferred;
         set => SetLayout(ref _preferred, value);
     }
 
-    /// <summary>The share of the room left over, or lacking, that the element takes along each axis.</summary>
+    /// <summary>Weight by which the element takes spare or missing space along each axis.</summary>
     public Vector2 Flexible
     {
         get => _flexible;

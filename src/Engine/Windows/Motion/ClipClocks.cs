@@ -3,7 +3,7 @@ using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Windows.Motion;
 
-/// <summary>Moves all playing clips on, in the frame's moment for clips.</summary>
+/// <summary>Advances all playing UI animations once per frame.</summary>
 internal sealed class ClipClocks
 {
     private readonly List<ClipPlayer> _players = [];

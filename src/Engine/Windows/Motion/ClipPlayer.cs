@@ -9,16 +9,16 @@ public sealed class ClipPlayer : ElementPart
     private readonly List<ElementClip> _clips = [];
     private ElementClip? _clip;
 
-    /// <summary>Told when a clip that doesn't loop has reached its end.</summary>
+    /// <summary>Raised when a non-looping clip ends.</summary>
     public event Action<ElementClip>? Completed;
 
-    /// <summary>Told of each event of the clip that was passed.</summary>
+    /// <summary>Raised for each clip event passed.</summary>
     public event Action<string>? Raised;
 
-    /// <summary>The first clip is the one that plays where none is named.</summary>
+    /// <summary>The first clip is the default.</summary>
     public IReadOnlyList<ElementClip> Clips => _clips;
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Keeps playing while game time is paused.</summary>
     public bool IsUnscaled { get; set; } = true;
 
     public float Speed { get; set; } = 1f;
@@ -28,7 +28,7 @@ public sealed class ClipPlayer : ElementPart
     /// <summary>Seconds since the clip's start.</summary>
     public float Time { get; set; }
 
-    /// <summary>The place in the clip, 0..1.</summary>
+    /// <summary>Playback position, 0..1.</summary>
     public float NormalizedTime
     {
         get => _clip is { Length: > 0f } clip ? Time / clip.Length : 0f;
@@ -46,7 +46,7 @@ public sealed class ClipPlayer : ElementPart
     public ElementClip Find(string name) =>
         _clips.Find(c => c.Name == name) ?? throw new InvalidOperationException($"{this} has no clip '{name}'.");
 
-    /// <summary>Starts a clip from its beginning and shows its first moment at once.</summary>
+    /// <summary>Starts a clip and applies its first frame immediately.</summary>
     public void Play(string? name = null)
     {
         _clip = name is null ? Current : Find(name);
@@ -70,7 +70,7 @@ public sealed class ClipPlayer : ElementPart
     /// <summary>Goes back to the clip's beginning; call <see cref="Sample"/> to show it.</summary>
     public void Rewind() => Time = 0f;
 
-    /// <summary>Shows the clip's current moment at once.</summary>
+    /// <summary>Applies the current frame immediately.</summary>
     public void Sample() => Current?.Sample(Element, Time);
 
     internal void Advance(Clock clock)
@@ -114,7 +114,7 @@ public sealed class ClipPlayer : ElementPart
     {
         foreach (var (time, name) in clip.Events)
         {
-            // Where a loop begins anew, the events of its next round follow.
+            // When a loop wraps, the next iteration's events fire too.
             if ((time >= from && time < end) || (isOver && time >= end) || (end > clip.Length && time < end - clip.Length))
             {
                 Raised?.Invoke(name);

@@ -4,7 +4,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Engine.Windows.Motion;
 
-/// <summary>A recorded movement of window elements: curves over its length in seconds, and events on the way.</summary>
+/// <summary>A UI animation: curves and events over a length in seconds.</summary>
 public sealed class ElementClip(string name, float length)
 {
     private readonly record struct Track(string Element, Action<Element, float> Apply, Curve Curve);
@@ -20,14 +20,14 @@ public sealed class ElementClip(string name, float length)
 
     internal IReadOnlyList<(float Time, string Name)> Events => _events;
 
-    /// <summary>Fades the played element, or one below it that is named.</summary>
+    /// <summary>Fades the animated element, or a named descendant.</summary>
     public ElementClip Opacity(Curve curve, string element = "") => Add(element, curve, static (e, value) =>
         (e.Object.Get<ElementGroup>() ?? e.Object.Add<ElementGroup>()).Opacity = value);
 
     public ElementClip Scale(Curve curve, string element = "") =>
         Add(element, curve, static (e, value) => e.Object.LocalScale = new Vector3(value, value, 1f));
 
-    /// <summary>Turns it by degrees, counter-clockwise.</summary>
+    /// <summary>Rotates by degrees, counter-clockwise.</summary>
     public ElementClip Turn(Curve curve, string element = "") =>
         Add(element, curve, static (e, value) => e.Object.LocalRotation = Maths.Euler(0f, 0f, value));
 
@@ -37,14 +37,13 @@ public sealed class ElementClip(string name, float length)
     public ElementClip ShiftY(Curve curve, string element = "") =>
         Add(element, curve, static (e, value) => e.Shift = e.Shift with { Y = value });
 
-    /// <summary>Does anything else with an element and the curve's value.</summary>
+    /// <summary>Adds a custom track.</summary>
     public ElementClip Add(string element, Curve curve, Action<Element, float> apply)
     {
         _tracks.Add(new Track(element, apply, curve));
         return this;
     }
 
-    /// <summary>Raises an event at a moment.</summary>
     public ElementClip Event(float time, string eventName)
     {
         _events.Add((time, eventName));

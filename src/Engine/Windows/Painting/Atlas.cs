@@ -6,17 +6,14 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Engine.Windows.Painting;
 
-/// <summary>
-/// Pictures that hold all glyphs and drawn sprites in the sizes in which they are on the screen, beside each other, so that a
-/// whole window is painted with one picture.
-/// </summary>
+/// <summary>Packs glyphs and vector sprites at their on-screen sizes into shared textures, so a whole window needs one draw call.</summary>
 public sealed class Atlas
 {
     private const int PageSize = 1024;
     private const int MostPages = 6;
     private const int LargestImage = 4096;
 
-    /// <summary>An empty pixel around each image keeps its neighbours out when it is drawn between pixels.</summary>
+    /// <summary>Padding that prevents bleeding under bilinear filtering.</summary>
     private const int Gap = 1;
 
     private readonly record struct GlyphKey(Font Font, int Glyph, float Size, float Shift, float Outline);
@@ -27,20 +24,20 @@ public sealed class Atlas
     private readonly Dictionary<SpriteKey, AtlasImage> _sprites = [];
     private readonly List<Picture> _pages = [];
 
-    /// <summary>The dots of a pattern ask for the same image again and again.</summary>
+    /// <summary>Halftone dots request the same region repeatedly.</summary>
     private (SpriteKey Key, AtlasImage Image) _lastSprite;
 
     private int _x;
     private int _y;
     private int _rowHeight;
 
-    /// <summary>A point of every page that is plain white, for areas without a picture.</summary>
+    /// <summary>The UV of a white texel on every page, for untextured areas.</summary>
     public static Vector2 White { get; } = new(1.5f / PageSize);
 
-    /// <summary>Grows when all pages were emptied: what was painted before shows wrong images from then on.</summary>
+    /// <summary>Incremented when the pages are cleared, which invalidates all earlier regions.</summary>
     public int Generation { get; private set; }
 
-    /// <summary>The page that is filled at the moment.</summary>
+    /// <summary>The page currently being filled.</summary>
     public Picture Page
     {
         get
@@ -56,7 +53,7 @@ public sealed class Atlas
 
     public bool IsPage(Picture picture) => _pages.Contains(picture);
 
-    /// <summary>The image of a glyph in a size in pixels, its outline moved outward by so many of them.</summary>
+    /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
     internal AtlasImage Glyph(Font font, int glyph, float size, float shift, float outline)
     {
         var key = new GlyphKey(font, glyph, size, shift, outline);
@@ -98,7 +95,7 @@ public sealed class Atlas
             return Put(pixels, width, height, default);
         }
 
-        // What fills the screen gets a picture of its own.
+        // Screen-sized sprites get their own texture.
         var picture = new Picture(sprite.Name, width, height) { IsScaled = false };
         sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(picture.Pixels.AsSpan()));
         var pixel = new Vector2(1f / width, 1f / height);
@@ -158,7 +155,7 @@ public sealed class Atlas
         return new AtlasImage(page, uv, corner - new Vector2(Gap), size);
     }
 
-    /// <summary>An empty pixel takes the colour of a neighbour, so that no dark seam shows where it is mixed in.</summary>
+    /// <summary>Transparent pixels take a neighbour's colour to avoid dark fringes when filtered.</summary>
     private static Rgba ColorAt(Rgba[] pixels, int width, int height, int x, int y)
     {
         if (x >= 0 && y >= 0 && x < width && y < height && pixels[y * width + x] is { A: > 0 } own)

@@ -6,10 +6,7 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Engine.Windows.Painting;
 
-/// <summary>
-/// Turns boxes, sprites and text into triangles. What it takes is measured in an element's own space, y up; its transformation
-/// leads into the list's.
-/// </summary>
+/// <summary>Tessellates boxes, sprites and text. Input is in an element's local space, y up.</summary>
 public sealed class Brush(Atlas atlas)
 {
     private const int MostCornerSteps = 16;
@@ -17,13 +14,12 @@ public sealed class Brush(Atlas atlas)
     /// <summary>One closed line around a box: its distance outward from the edge, and the colour there.</summary>
     private readonly record struct Ring(float Offset, Color Color, bool IsFill = false, float Opacity = 1f);
 
-    /// <summary>How places of a box become places of a picture.</summary>
+    /// <summary>Maps local positions to texture coordinates.</summary>
     private readonly record struct Texture(Picture Picture, Vector2 Origin, Vector2 PerUnit)
     {
         public Vector2 At(Vector2 point) => Origin + point * PerUnit;
     }
 
-    /// <summary>The colours of a box's gradient.</summary>
     private readonly struct Shade
     {
         private readonly Color _from;
@@ -54,26 +50,26 @@ public sealed class Brush(Atlas atlas)
     private PaintVertex[] _vertices = new PaintVertex[1024];
     private ushort[] _indices = new ushort[4096];
 
-    /// <summary>Leads from the space of what is painted into the list's.</summary>
+    /// <summary>Transforms local space to draw list space.</summary>
     public Matrix3x2 Transform { get; set; }
 
     public float Opacity { get; set; }
 
-    /// <summary>What may be painted, in the list's space; none leaves all.</summary>
+    /// <summary>The clip rectangle in draw list space; null disables clipping.</summary>
     public Rect? Clip { get; set; }
 
-    /// <summary>Colour added to all that is painted; its alpha says how much of the own colour turns grey.</summary>
+    /// <summary>Additive colour; its alpha is the desaturation amount.</summary>
     public Rgba Tone { get; set; }
 
-    /// <summary>The tint that the next sprites take toward the right edge of an area; none tints them evenly.</summary>
+    /// <summary>End colour of a horizontal tint gradient for the next sprites; null for a solid tint.</summary>
     public (Color Color, Rect Area)? TintEnd { get; set; }
 
-    /// <summary>How many pixels a unit of the painted space covers at the moment.</summary>
+    /// <summary>Current pixels per local unit.</summary>
     public float Scale => MathF.Sqrt(MathF.Abs(Transform.GetDeterminant())) * _pixelsPerUnit;
 
     private bool IsUpright => Transform.M12 == 0f && Transform.M21 == 0f && Transform.M11 > 0f;
 
-    /// <summary>Starts a list; upright things on the screen are moved to whole pixels, which keeps their edges sharp.</summary>
+    /// <summary>Starts a draw list; axis-aligned screen elements snap to whole pixels to stay sharp.</summary>
     public void Begin(PaintList list, float pixelsPerUnit, bool isSnapped)
     {
         _list = list;
@@ -99,7 +95,7 @@ public sealed class Brush(Atlas atlas)
             Shadow(area, style, white);
         }
 
-        // Half a pixel to each side of every edge its colour fades into the next one: that makes the edges smooth.
+        // Anti-aliasing: every edge is feathered by half a pixel on each side.
         var soft = 0.5f / Scale;
         var outline = style.OutlineColor.A > 0f ? style.Outline : 0f;
         var border = style.BorderColor.A > 0f ? MathF.Min(style.Border, MathF.Min(area.Width, area.Height) / 2f) : 0f;
@@ -150,7 +146,7 @@ public sealed class Brush(Atlas atlas)
         Rings(area, style, texture, [new Ring(soft, default, IsFill: true, Opacity: 0f), new Ring(-soft, default, IsFill: true)]);
     }
 
-    /// <summary>Draws a sprite whose edges keep their width while its middle is stretched.</summary>
+    /// <summary>Draws a nine-slice sprite.</summary>
     public void SlicedSprite(Rect area, Sprite sprite, Color tint)
     {
         area = Snap(area);
@@ -179,14 +175,11 @@ public sealed class Brush(Atlas atlas)
         }
     }
 
-    /// <summary>Draws the part of a sprite that lies in a polygon, such as a sector of a full turn.</summary>
+    /// <summary>Draws the part of a sprite inside a polygon, such as a radial fill.</summary>
     public void SpritePart(Rect area, Sprite sprite, Color tint, ReadOnlySpan<Vector2> polygon) =>
         Polygon(polygon, TextureOf(sprite, area), tint);
 
-    /// <summary>
-    /// Writes a laid out text whose first line begins at a point; an outline lies under all letters.
-    /// A plain text takes no colours from its tags.
-    /// </summary>
+    /// <summary>Draws laid out text from its top left corner, outline first. Plain text ignores colour tags.</summary>
     public void Text(TextLayout text, Vector2 topLeft, Color color, Color outlineColor = default, float outline = 0f, bool isPlain = false)
     {
         if (outline > 0f && outlineColor.A > 0f)
@@ -301,7 +294,7 @@ public sealed class Brush(Atlas atlas)
             return;
         }
 
-        // Small letters have an image for every half pixel of size and quarter of place; large ones can do with fewer.
+        // Small glyphs are cached per half pixel of size and quarter pixel of offset; large ones need fewer variants.
         var isSmall = size < 40f;
         var imageSize = isSmall ? MathF.Round(size * 2f) / 2f : size < 160f ? MathF.Round(size) : MathF.Round(size / 4f) * 4f;
         var pen = Vector2.Transform(origin + glyph.Pen, Transform);
@@ -361,7 +354,7 @@ public sealed class Brush(Atlas atlas)
         Submit(texture.Picture, points.Length, index);
     }
 
-    /// <summary>The picture of a sprite, laid over an area; the soft edge around a drawing lies outside of it.</summary>
+    /// <summary>Maps a sprite onto an area; a vector sprite's feathered edge lies outside it.</summary>
     private Texture TextureOf(Sprite sprite, Rect area)
     {
         switch (sprite)
@@ -408,7 +401,7 @@ public sealed class Brush(Atlas atlas)
 
     private static Vector2 Leaned(Vector2 point, Rect area, float slant) => new(point.X + (point.Y - area.Center.Y) * slant, point.Y);
 
-    /// <summary>The directions of a quarter turn.</summary>
+    /// <summary>Unit vectors along a quarter circle.</summary>
     private static Vector2[] MakeArc(int steps) => [.. Enumerable.Range(0, steps + 1).Select(i =>
     {
         var (sin, cos) = MathF.SinCos(MathF.PI / 2f * i / Math.Max(steps, 1));

@@ -3,7 +3,7 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Engine.Windows.Painting;
 
-/// <summary>Cuts triangles at the edges of a rectangle, so that nothing has to be cut out while drawing.</summary>
+/// <summary>Clips triangles to a rectangle on the CPU, so rendering needs no scissor test.</summary>
 internal static class Cutter
 {
     /// <summary>A triangle gains at most one corner at each of the four edges.</summary>
@@ -29,7 +29,7 @@ internal static class Cutter
         }
     }
 
-    /// <summary>Keeps what lies on the inner side of a line, which is where its distance is positive.</summary>
+    /// <summary>Keeps the side of the line where the signed distance is positive.</summary>
     private static int CutAt(ReadOnlySpan<PaintVertex> from, int count, Span<PaintVertex> into, Vector3 line)
     {
         var kept = 0;

@@ -3,6 +3,6 @@ using Skyline.Engine.Drawing;
 namespace Skyline.Engine.Windows.Painting;
 
 /// <summary>
-/// Triangles of one picture, drawn in one call. Its indices count from <paramref name="FirstVertex"/>, so 16 bits always do.
+/// One draw call: triangles sharing a texture. Indices are relative to <paramref name="FirstVertex"/>, so 16 bits suffice.
 /// </summary>
 public readonly record struct PaintBatch(Picture Picture, int FirstVertex, int VertexCount, int FirstIndex, int IndexCount);

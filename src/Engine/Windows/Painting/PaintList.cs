@@ -4,8 +4,8 @@ using Skyline.Engine.Drawing;
 namespace Skyline.Engine.Windows.Painting;
 
 /// <summary>
-/// All that one canvas shows, as triangles in the order of drawing: smooth edges, shadows, text, cut-outs and opacity are
-/// already in them, so they are drawn with plain alpha blending, without scissors, culling or multisampling.
+/// A canvas as triangles in draw order. Anti-aliasing, shadows, clipping and opacity are baked in, so plain alpha blending is enough: no
+/// scissor test, culling or multisampling.
 /// </summary>
 public sealed class PaintList
 {
@@ -15,7 +15,7 @@ public sealed class PaintList
     private readonly List<ushort> _indices = [];
     private readonly List<PaintBatch> _batches = [];
 
-    /// <summary>Grows whenever the list was painted anew; an unchanged list can be drawn from the buffers of the last frame.</summary>
+    /// <summary>Incremented on every repaint, so unchanged lists can reuse their GPU buffers.</summary>
     public long Version { get; private set; }
 
     public ReadOnlySpan<PaintVertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
@@ -33,7 +33,7 @@ public sealed class PaintList
     }
 
     /// <summary>
-    /// Appends room for triangles of one picture and gives the spans to fill; the indices count from <paramref name="offset"/>.
+    /// Reserves space for triangles of one texture and returns the spans to fill; indices start at <paramref name="offset"/>.
     /// </summary>
     public void Append(
         Picture picture, int vertexCount, int indexCount, out Span<PaintVertex> vertices, out Span<ushort> indices, out ushort offset)

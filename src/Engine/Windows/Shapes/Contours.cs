@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Windows.Shapes;
 
-/// <summary>A shape as closed lines of points, its curves cut into short straight pieces.</summary>
+/// <summary>A shape as closed polylines, with curves flattened.</summary>
 public sealed class Contours(float tolerance) : IOutline
 {
     private const int MostPieces = 64;
@@ -15,7 +15,6 @@ public sealed class Contours(float tolerance) : IOutline
 
     public int Count => _starts.Count;
 
-    /// <summary>The upright rectangle around all points.</summary>
     public Rect Bounds
     {
         get
@@ -83,7 +82,7 @@ public sealed class Contours(float tolerance) : IOutline
         }
     }
 
-    /// <summary>Moves every edge outward; holes, which run the other way round, grow smaller.</summary>
+    /// <summary>Moves every edge outward; holes, which wind the other way, shrink.</summary>
     public void Embolden(float distance)
     {
         for (var contour = 0; contour < Count; contour++)
@@ -96,7 +95,7 @@ public sealed class Contours(float tolerance) : IOutline
                 Vector2 after = (old[(i + 1) % old.Length] - old[i]).Normalized();
                 var turn = Vector2.Dot(before, after);
                 var way = new Vector2(-(before.Y + after.Y), before.X + after.X);
-                // Sharp corners would shoot far out.
+                // Miter limit.
                 var reach = MathF.Min(1f / MathF.Max(1f + turn, 0.01f), FarthestCorner / MathF.Max(way.Length(), 0.01f));
                 points[i] = old[i] + way * (distance * reach);
             }

@@ -3,10 +3,10 @@ using System.Runtime.CompilerServices;
 
 namespace Skyline.Engine.Windows.Shapes;
 
-/// <summary>Finds how much of each pixel a shape covers, exactly, so that its edges come out smooth.</summary>
+/// <summary>Rasterizes shapes with exact area coverage for anti-aliasing.</summary>
 public static class Coverage
 {
-    /// <summary>Fills a picture of opacities; the shape lies in pixels with y down and must fit into it.</summary>
+    /// <summary>Fills a coverage buffer; the shape is in pixels with y down and must fit.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Fill(Contours shape, int width, int height, Span<float> into)
     {

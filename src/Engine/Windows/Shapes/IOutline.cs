@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Windows.Shapes;
 
-/// <summary>Takes the contours of a shape, one after the other; each closes by itself.</summary>
+/// <summary>Receives a shape's contours in order; each closes implicitly.</summary>
 public interface IOutline
 {
     void MoveTo(Vector2 point);

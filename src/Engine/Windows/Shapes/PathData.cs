@@ -3,10 +3,7 @@ using System.Numerics;
 
 namespace Skyline.Engine.Windows.Shapes;
 
-/// <summary>
-/// Reads shapes written as path data, the short form that drawing programs export: M, L, H, V, C, S, Q, T, A and Z with
-/// coordinates after them, in small letters relative to the last point.
-/// </summary>
+/// <summary>Parses SVG path data: M, L, H, V, C, S, Q, T, A and Z; lower case is relative.</summary>
 public static class PathData
 {
     public static void Draw(string path, IOutline into) => new Reader(path, into).Draw();
@@ -100,7 +97,7 @@ public static class PathData
 
         private void ArcTo(Vector2 radii, float degrees, bool isLarge, bool isClockwise, Vector2 end)
         {
-            // Brought to a circle of radius 1 the arc is found easily; then each quarter becomes one curve.
+            // Solve on the unit circle, then emit one Bézier curve per quarter.
             var turn = Matrix3x2.CreateScale(radii) * Matrix3x2.CreateRotation(degrees * MathF.PI / 180f);
             if (!Matrix3x2.Invert(turn, out var back))
             {

@@ -4,12 +4,12 @@ using System.Text;
 
 namespace Skyline.Engine.Windows.Shapes;
 
-/// <summary>Writes down a shape as path data, moved, turned or scaled on the way.</summary>
+/// <summary>Writes a shape as SVG path data, applying a transform.</summary>
 public sealed class PathWriter(Matrix3x2 placement) : IOutline
 {
     private readonly StringBuilder _path = new();
 
-    /// <summary>Where the next contours are placed.</summary>
+    /// <summary>Applied to the following contours.</summary>
     public Matrix3x2 Placement { get; set; } = placement;
 
     public void MoveTo(Vector2 point)

@@ -5,7 +5,7 @@ using Skyline.Engine.Windows.Painting;
 
 namespace Skyline.Engine.Windows.Shapes;
 
-/// <summary>A drawing made of filled and stroked paths. It is rendered in the size that the screen needs, so it stays sharp.</summary>
+/// <summary>A vector image of filled and stroked paths, rasterized at its on-screen size.</summary>
 public sealed class ShapeSprite(string name, float width, float height) : Sprite(name, new Vector2(width, height))
 {
     private readonly record struct Layer(string Path, Color Color, Color? ColorEnd, float Stroke);
@@ -26,7 +26,7 @@ public sealed class ShapeSprite(string name, float width, float height) : Sprite
         return this;
     }
 
-    /// <summary>Renders the drawing so that it fills the given number of pixels.</summary>
+    /// <summary>Rasterizes at the given pixel size.</summary>
     internal void Render(int pixelWidth, int pixelHeight, Span<Rgba> into)
     {
         var scale = new Vector2(pixelWidth, pixelHeight) / Size;

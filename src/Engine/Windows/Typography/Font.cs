@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Windows.Typography;
 
-/// <summary>A way to write: a font file, and how its letters are made heavier, slanted or narrowed.</summary>
+/// <summary>A font file with synthetic weight, slant and width.</summary>
 public sealed class Font
 {
     private Font? _bold;
@@ -16,23 +16,23 @@ public sealed class Font
 
     public FontFile File { get; }
 
-    /// <summary>How far each edge is moved outward, in parts of the size; makes a weight that the file lacks.</summary>
+    /// <summary>Synthetic emboldening, in ems.</summary>
     public float Boldness { get; init; }
 
-    /// <summary>How far the top of a letter leans over, in parts of its height.</summary>
+    /// <summary>Synthetic italic skew.</summary>
     public float Slant { get; init; }
 
-    /// <summary>The width of the letters, 1 as in the file.</summary>
+    /// <summary>Horizontal scale.</summary>
     public float Stretch { get; init; } = 1f;
 
-    /// <summary>Space added between letters, in parts of the size.</summary>
+    /// <summary>Letter spacing in ems.</summary>
     public float Tracking { get; init; }
 
     public float Ascent => (float)File.Ascent / File.UnitsPerEm;
 
     public float Descent => (float)File.Descent / File.UnitsPerEm;
 
-    /// <summary>The distance of two lines, in parts of the size.</summary>
+    /// <summary>Line height in ems.</summary>
     public float LineHeight => Ascent + Descent + (float)File.LineGap / File.UnitsPerEm;
 
     /// <summary>The font that text between bold tags takes; this one, made heavier, unless content names another.</summary>
@@ -45,7 +45,7 @@ public sealed class Font
     /// <summary>The font that text between italic tags takes.</summary>
     public Font Italic => _italic ??= Variant("Italic", boldness: 0f, slant: 0.2f);
 
-    /// <summary>How far the pen moves on after a glyph, in parts of the size.</summary>
+    /// <summary>A glyph's advance width in ems.</summary>
     public float Advance(int glyph) => ((float)File.WidthOf(glyph) / File.UnitsPerEm + Boldness) * Stretch + Tracking;
 
     public float Kerning(int left, int right) => (float)File.Kerning(left, right) / File.UnitsPerEm * Stretch;

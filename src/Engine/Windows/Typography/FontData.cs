@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Skyline.Engine.Windows.Typography;
 
-/// <summary>A stretch of a font file, read big-endian as the format wants it.</summary>
+/// <summary>A big-endian view of part of a font file.</summary>
 internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
 {
     public int Length => bytes.Length;

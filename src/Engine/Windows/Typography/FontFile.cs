@@ -2,7 +2,7 @@ using Skyline.Engine.Windows.Shapes;
 
 namespace Skyline.Engine.Windows.Typography;
 
-/// <summary>A TrueType font: which glyph stands for a character, how wide it is, how pairs move together, and its outline.</summary>
+/// <summary>A TrueType font: character map, advance widths, kerning and outlines.</summary>
 public sealed class FontFile
 {
     private readonly Dictionary<int, int> _glyphs = [];
@@ -35,13 +35,12 @@ public sealed class FontFile
 
     public ReadOnlyMemory<byte> Bytes { get; }
 
-    /// <summary>All measures of the font count in parts of its size; so many make the whole size.</summary>
     public int UnitsPerEm { get; }
 
-    /// <summary>How far the font reaches above the line it stands on.</summary>
+    /// <summary>Height above the baseline.</summary>
     public int Ascent { get; }
 
-    /// <summary>How far it reaches below that line.</summary>
+    /// <summary>Depth below the baseline.</summary>
     public int Descent { get; }
 
     public int LineGap { get; }
@@ -53,7 +52,6 @@ public sealed class FontFile
 
     public int WidthOf(int glyph) => _widths.UShort(Math.Min(glyph, _widthCount - 1) * 4);
 
-    /// <summary>What the pair's distance changes by.</summary>
     public int Kerning(int left, int right) => _kerning.Between(left, right);
 
     /// <summary>Draws the glyph's outline, in units of the font with y up.</summary>

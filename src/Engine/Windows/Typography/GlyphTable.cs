@@ -127,7 +127,7 @@ internal sealed class GlyphTable(FontData glyphs, FontData offsets, bool hasLong
                 return;
             }
 
-            // Between two control points lies an unwritten point of the curve, halfway.
+            // Two consecutive control points imply an on-curve point halfway between them.
             var begin = IsOn(0) ? Point(0) : IsOn(length - 1) ? Point(length - 1) : (Point(0) + Point(length - 1)) / 2f;
             into.MoveTo(begin);
             for (var i = IsOn(0) ? 1 : 0; i < length; i++)

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Skyline.Engine.Windows.Typography;
 
-/// <summary>The Inter fonts: Latin, Greek and Cyrillic, out of the library that they are published in.</summary>
+/// <summary>Loads the Inter fonts (Latin, Greek, Cyrillic) from the package assembly that ships them.</summary>
 internal static class InterFonts
 {
     private const string Resource = "!AvaloniaResources";

@@ -1,6 +1,6 @@
 namespace Skyline.Engine.Windows.Typography;
 
-/// <summary>How far the glyphs of a pair are moved together or apart, from the font's positioning table.</summary>
+/// <summary>Pair kerning from the font's GPOS table.</summary>
 internal sealed class KerningTable
 {
     private const int PairLookup = 2;

@@ -3,5 +3,5 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Engine.Windows.Typography;
 
-/// <summary>A glyph of a laid out text. It begins at the pen, a point on its base line, with y up from the first line's top.</summary>
+/// <summary>A glyph of laid out text. The pen is its baseline origin, y up from the top of the first line.</summary>
 public readonly record struct PlacedGlyph(Font Font, int Glyph, float Size, Vector2 Pen, Color? Color, int Link);

@@ -41,7 +41,7 @@ public sealed class TextLayout
     /// <summary>The width of the longest line and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>Sets a text into a room of the given width; its lines stand from 0 downward.</summary>
+    /// <summary>Lays out text in the given width; lines run downward from 0.</summary>
     public void Set(string text, in TextStyle style, float room)
     {
         Reset(style, room);
@@ -142,7 +142,7 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Ends the line at its last gap, or right here where a word is longer than the whole line.</summary>
+    /// <summary>Breaks at the last space, or here if the word is longer than the line.</summary>
     private void Break()
     {
         var (glyph, inkEnd, pen) = _breakGlyph > _lineStart ? (_breakGlyph, _breakInkEnd, _pen) : (_glyphs.Count, _inkEnd, _pen);

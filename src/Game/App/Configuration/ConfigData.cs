@@ -22,7 +22,7 @@ using Skyline.Utilities.Effects;
 
 namespace Skyline.App.Configuration;
 
-/// <summary>Every configuration asset that is found by its class: one field a class.</summary>
+/// <summary>All configuration assets that are looked up by type, one field per type.</summary>
 public sealed class ConfigData
 {
     public required UnitPrefabsSettings PrefabsSettings;

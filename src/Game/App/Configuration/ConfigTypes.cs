@@ -1,6 +1,6 @@
 namespace Skyline.App.Configuration;
 
-/// <summary>Tells the lists of configuration assets apart.</summary>
+/// <summary>Binding ids of the configuration asset lists.</summary>
 public enum ConfigTypes
 {
     All = 0,

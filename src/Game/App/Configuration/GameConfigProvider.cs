@@ -3,7 +3,7 @@ using Skyline.Utilities;
 
 namespace Skyline.App.Configuration;
 
-/// <summary>Patches the shipped game configuration at its first reading and hands out the result for the rest of the run.</summary>
+/// <summary>Patches the shipped game configuration on first access and caches the result.</summary>
 public sealed class GameConfigProvider : IGameConfigProvider, IGameConfigVersionProvider
 {
     private readonly IConfigProviderService _configProviderService;

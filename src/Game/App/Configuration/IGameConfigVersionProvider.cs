@@ -1,6 +1,6 @@
 namespace Skyline.App.Configuration;
 
-/// <summary>Tells which configuration this run plays by.</summary>
+/// <summary>Provides the version of the active configuration.</summary>
 public interface IGameConfigVersionProvider
 {
     /// <summary>Whether remote values changed the configuration that the game was shipped with.</summary>

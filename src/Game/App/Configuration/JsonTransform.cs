@@ -4,7 +4,7 @@ using Skyline.Metagame.Core.Json;
 
 namespace Skyline.App.Configuration;
 
-/// <summary>Changes a JSON document as another one says.</summary>
+/// <summary>Applies a JSON patch document to another JSON document.</summary>
 /// <remarks>
 /// A transform is an object. Its members are merged into the document: objects member by member, while texts, numbers and whole
 /// lists replace what was there. Four members of its own change what lies at a path, in the order in which they stand:
@@ -32,7 +32,7 @@ public sealed class JsonTransform
 
     public static JsonTransform Parse(string text) => new(JsonObject.Parse(text));
 
-    /// <summary>The text of a member if the transform has no other one, else null.</summary>
+    /// <summary>The string value of a member if it is the transform's only one, else null.</summary>
     public string? OnlyValueOf(string member) => _changes.Count == 1 ? _changes[member]?.ToString() : null;
 
     public string Apply(string document)

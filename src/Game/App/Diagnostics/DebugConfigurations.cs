@@ -2,7 +2,7 @@ using Skyline.Engine.Diagnostics;
 
 namespace Skyline.App.Diagnostics;
 
-/// <summary>What a build shows its developers.</summary>
+/// <summary>Debug options of a build.</summary>
 public sealed class DebugConfigurations
 {
     public LogLevel AllowedLogType { get; init; }

@@ -5,9 +5,7 @@ using Skyline.Services.Reporting;
 
 namespace Skyline.App.Installers;
 
-/// <summary>
-/// Binds what leads the game from its boot to the player's login. It comes last: all else is there when the start begins.
-/// </summary>
+/// <summary>Binds the startup state machine. Installed last, so that all services exist when it starts.</summary>
 public sealed class EntryPointInstaller(IGameHost host, IStartFailureWindow failureWindow) : IInstaller
 {
     public void InstallBindings(Bindings bindings)

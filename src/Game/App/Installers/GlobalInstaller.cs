@@ -26,9 +26,7 @@ using Skyline.Utilities.Pools;
 
 namespace Skyline.App.Installers;
 
-/// <summary>
-/// Binds nearly all services of the game. Their order is the order in which they start and tick: a new row goes to its place in it.
-/// </summary>
+/// <summary>Binds most of the game's services. Binding order is initialization and tick order, so insert new bindings with care.</summary>
 public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : IInstaller
 {
     public required ITemplate<LanguageController> LanguageController { get; init; }
@@ -101,7 +99,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         TechFunnelLogger.WriteEvent("GlobalInstaller.End");
     }
 
-    /// <summary>The template of an object that holds this component and nothing else.</summary>
+    /// <summary>A template of an object with just this component.</summary>
     public static Template<T> Alone<T>(string name, Func<T> make) where T : Component => new(name, () =>
     {
         var tree = new SceneObject(name);

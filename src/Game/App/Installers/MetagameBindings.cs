@@ -30,7 +30,7 @@ public static class MetagameBindings
         bindings.Bind<AvailableCharacterUpgradesCalculator>().AsInterfacesAndSelf();
     }
 
-    /// <summary>What the metagame takes from the machine: the time, the installation and its stored game.</summary>
+    /// <summary>Local services: clock, device id and saved-game storage.</summary>
     public static void BindLocalServices(this Bindings bindings, Runtime runtime)
     {
         bindings.BindInstance(runtime.Clock).AsSelf();
@@ -42,7 +42,7 @@ public static class MetagameBindings
         bindings.Bind<GameStateStorage>().AsInterfaces();
     }
 
-    /// <summary>What the player owns and can get.</summary>
+    /// <summary>Inventory, heroes and shop.</summary>
     public static void BindMetagameServices(this Bindings bindings)
     {
         bindings.Bind<IInternalStatsProvider, InternalStatsProvider>().PerRequest();
@@ -87,7 +87,7 @@ public static class MetagameBindings
         bindings.Bind<ICharacterUnlockPartsApplier, CharacterUnlockPartsApplier>().PerRequest();
     }
 
-    /// <summary>How far the player has come.</summary>
+    /// <summary>Player progress.</summary>
     public static void BindProgressServices(this Bindings bindings)
     {
         bindings.Bind<CharacterSkinUnlockerMetricConsumer>().AsInterfacesAndSelf();

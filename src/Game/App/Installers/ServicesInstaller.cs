@@ -16,7 +16,7 @@ using Skyline.Utilities.Timers;
 
 namespace Skyline.App.Installers;
 
-/// <summary>Binds what the game takes from the platform. On a computer each of these services has a local stand-in.</summary>
+/// <summary>Binds platform services. On desktop each has a local implementation.</summary>
 /// <param name="remoteValues">The folder where remote values may lie; without one there are none.</param>
 public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
 {
@@ -42,7 +42,7 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
         TechFunnelLogger.WriteEvent("ServicesInstaller.End");
     }
 
-    /// <summary>These rows are all that a build for another platform replaces.</summary>
+    /// <summary>The only bindings that a port to another platform has to replace.</summary>
     private static void BindPlatform(Bindings bindings)
     {
         bindings.Bind<INetwork, Network>();

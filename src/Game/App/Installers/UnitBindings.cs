@@ -22,7 +22,7 @@ namespace Skyline.App.Installers;
 /// <summary>Binds what units and their fights need.</summary>
 public static class UnitBindings
 {
-    /// <summary>What a hit sets off.</summary>
+    /// <summary>Hit effects and reactions.</summary>
     public static void BindHits(this Bindings bindings, ConfigData configData)
     {
         bindings.Bind<IComboMeterInfoProvider, ComboMeterInfoProvider>();
@@ -33,7 +33,7 @@ public static class UnitBindings
         bindings.Bind<HitHaptics>().AsSelf();
     }
 
-    /// <summary>What a unit is put together from.</summary>
+    /// <summary>Unit construction.</summary>
     public static void BindUnitParts(this Bindings bindings)
     {
         bindings.Bind<IGameObjectFactory, GameObjectFactory>();
@@ -64,7 +64,7 @@ public static class UnitBindings
         bindings.Bind<PointerRelease>().AsInterfaces();
     }
 
-    /// <summary>Who can be met, and where.</summary>
+    /// <summary>Unit and level lookups.</summary>
     public static void BindLevelProviders(this Bindings bindings, ConfigData configData)
     {
         bindings.Bind<SpawnPointsManager>().AsInterfacesAndSelf();

@@ -64,7 +64,7 @@ public sealed class GameMigrateService : IGameMigrateService
     {
         AssertUtils.NotNull(gameState, nameof(gameState));
 
-        // A game whose version can't be read has lost that text alone: to repeat old steps on it would take things away.
+        // If the version can't be parsed, skip the old steps: repeating them would remove progress.
         var isKnown = Version.TryParse(gameState.ClientVersion, out var savedBy);
         RefreshFromConfiguration(gameState);
         foreach (var (version, migrate) in _steps)

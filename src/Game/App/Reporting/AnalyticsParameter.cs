@@ -1,4 +1,4 @@
 namespace Skyline.App.Reporting;
 
-/// <summary>A parameter of an event; its value is a double, a long or a text.</summary>
+/// <summary>An event parameter; the value is a double, a long or a string.</summary>
 public readonly record struct AnalyticsParameter(string Name, object Value);

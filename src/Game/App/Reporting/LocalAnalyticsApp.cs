@@ -4,7 +4,7 @@ using Skyline.Engine.Tasks;
 
 namespace Skyline.App.Reporting;
 
-/// <summary>Stands in where there is no analytics service: everything that would be sent goes to the log.</summary>
+/// <summary>Local analytics that writes events to the log.</summary>
 public sealed class LocalAnalyticsApp(TaskPump tasks) : IAnalyticsApp
 {
     public async Task<AnalyticsAvailability> CheckAndFixDependencies()

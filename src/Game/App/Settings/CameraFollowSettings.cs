@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.App.Settings;
 
-/// <summary>Where in the picture a camera keeps what it follows, in shares of the screen.</summary>
+/// <summary>Where on screen the camera frames its target, in normalized screen coordinates.</summary>
 public sealed record CameraFollowSettings
 {
     public float ScreenX { get; init; }
@@ -19,7 +19,6 @@ public sealed record CameraFollowSettings
 
     public float SoftZoneHeight { get => Math.Max(field, DeadZoneHeight); init; }
 
-    /// <summary>The settings at a share of 0..1 of the way to others.</summary>
     public CameraFollowSettings Lerp(CameraFollowSettings other, float share)
     {
         var t = Math.Clamp(share, 0f, 1f);

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.App.Settings;
 
-/// <summary>Where a camera that looks at the scene from the side stands.</summary>
+/// <summary>Position of a side-view camera.</summary>
 public sealed record CameraOffsetSettings
 {
     public float Depth { get; init; } = 10f;
@@ -14,7 +14,6 @@ public sealed record CameraOffsetSettings
 
     public Vector2 VerticalBorders { get; init; }
 
-    /// <summary>The settings at a share of 0..1 of the way to others.</summary>
     public CameraOffsetSettings Lerp(CameraOffsetSettings other, float share)
     {
         var t = Math.Clamp(share, 0f, 1f);

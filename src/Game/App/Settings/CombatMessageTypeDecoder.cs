@@ -4,7 +4,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.App.Settings;
 
-/// <summary>Tells the kind of a message from the damage: the first rule that holds decides.</summary>
+/// <summary>Picks the message type for a damage amount: the first matching rule wins.</summary>
 public sealed class CombatMessageTypeDecoder
 {
     public List<CombatMessageTypeCondition> Decoders { get; init; } = [];

@@ -4,16 +4,16 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.App.Settings;
 
-/// <summary>When the player counts as roaming freely, so that an encounter may come his way.</summary>
+/// <summary>Conditions under which the player counts as free roaming, so that encounters may start.</summary>
 public sealed class FreePlayStatusConfig
 {
-    /// <summary>Any of these on the player ends it.</summary>
+    /// <summary>Any of these attributes on the player ends free play.</summary>
     public UnitAttribute[] NotFreePlayUnitAttributes { get; set; } = [];
 
     public List<SceneId> FreePlayScenes { get; set; } = [];
 
     public List<MissionType> NotFreePlayCampaignMissionTypes { get; set; } = [];
 
-    /// <summary>The names of screens.</summary>
+    /// <summary>Screens that end free play, by name.</summary>
     public List<string> NotFreePlayViews { get; set; } = [];
 }

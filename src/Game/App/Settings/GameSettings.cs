@@ -3,7 +3,7 @@ namespace Skyline.App.Settings;
 /// <summary>General settings of the program.</summary>
 public sealed class GameSettings
 {
-    /// <summary>How fast time runs when nothing slows it.</summary>
+    /// <summary>The default time scale.</summary>
     public float TimeScale { get; init; } = 1f;
 
     public int Framerate { get; init; } = 60;

@@ -2,6 +2,6 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.App.Settings;
 
-/// <summary>The looks of all kinds of health bars.</summary>
+/// <summary>Appearance of each kind of health bar.</summary>
 public sealed record HealthBarSettings(
     HealthBarConfiguration Player, HealthBarConfiguration Enemy, HealthBarConfiguration EnemyShield, HealthBarConfiguration Car);

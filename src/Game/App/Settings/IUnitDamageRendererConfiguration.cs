@@ -2,7 +2,7 @@ using Skyline.Combat.Life;
 
 namespace Skyline.App.Settings;
 
-/// <summary>Tells how battered a unit looks.</summary>
+/// <summary>Maps lost health to a unit's visual damage stage.</summary>
 public interface IUnitDamageRendererConfiguration
 {
     UnitDamageStage GetDamageStage(float damagePercent);

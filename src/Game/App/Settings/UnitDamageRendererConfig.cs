@@ -2,5 +2,5 @@ using Skyline.Combat.Life;
 
 namespace Skyline.App.Settings;
 
-/// <summary>From how much lost health on a unit looks so battered.</summary>
+/// <summary>The share of lost health at which a visual damage stage begins.</summary>
 public sealed record UnitDamageRendererConfig(float DamagePercent, UnitDamageStage DamageStage);

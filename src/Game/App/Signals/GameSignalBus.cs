@@ -4,7 +4,7 @@ using Skyline.Utilities;
 
 namespace Skyline.App.Signals;
 
-/// <summary>The game's signal bus for those who need only one side of it.</summary>
+/// <summary>Exposes the signal bus through separate subscribe and fire interfaces.</summary>
 public sealed class GameSignalBus(SignalBus signalBus) : ISignalObservable, ISignalObserver, IGameMetricWriter, IGameMetricObservable
 {
     private readonly SignalBus _signalBus = AssertUtils.Required(signalBus);

@@ -1,6 +1,6 @@
 namespace Skyline.App.Signals;
 
-/// <summary>Lets components hear signals by their type. Ending a subscription that doesn't exist does nothing.</summary>
+/// <summary>Subscribes to signals by type. Unsubscribing without a subscription does nothing.</summary>
 public interface ISignalObservable
 {
     void Subscribe<TSignal>(Action callback);

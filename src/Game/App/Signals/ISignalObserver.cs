@@ -1,6 +1,6 @@
 namespace Skyline.App.Signals;
 
-/// <summary>Takes the signals that services fire.</summary>
+/// <summary>Fires signals.</summary>
 public interface ISignalObserver
 {
     void Fire<TSignal>(TSignal signal);

@@ -19,7 +19,7 @@ using Skyline.World.Interaction;
 
 namespace Skyline.App.Signals;
 
-/// <summary>The catalogue of all signals of the game's bus.</summary>
+/// <summary>Declares all signals of the game's bus.</summary>
 public static class SignalsBindingUtility
 {
     public static void DeclareSignals(SignalBus signals)

@@ -1,6 +1,6 @@
 namespace Skyline.App.Startup;
 
-/// <summary>Whoever started the game, and can do so again.</summary>
+/// <summary>The host that runs the game and can restart it.</summary>
 public interface IGameHost
 {
     /// <summary>Ends all services and scenes once the frame is over, and starts from the beginning.</summary>

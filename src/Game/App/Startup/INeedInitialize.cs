@@ -1,6 +1,6 @@
 namespace Skyline.App.Startup;
 
-/// <summary>A service that starts once the saved game is there.</summary>
+/// <summary>A service that is initialized after the saved game has loaded.</summary>
 public interface INeedInitialize
 {
     void Initialize();

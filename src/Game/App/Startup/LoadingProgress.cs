@@ -3,10 +3,10 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.App.Startup;
 
-/// <summary>Tells the player how far the start has come.</summary>
+/// <summary>Reports startup progress.</summary>
 public static class LoadingProgress
 {
-    /// <summary>Moves the loading window's bar to a share of 0..1.</summary>
+    /// <summary>Sets the loading bar to a value in 0..1.</summary>
     public static void ShowProgress(this IWindowProvider windowProvider, float progress) =>
         windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).UpdateProgress.Execute(progress, 0f, 0f);
 }

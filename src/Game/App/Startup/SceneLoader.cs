@@ -8,7 +8,7 @@ using Skyline.Services.Reporting;
 
 namespace Skyline.App.Startup;
 
-/// <summary>Loads scenes by their ids; a weak device may get a lighter one, which everybody knows by the id that was asked for.</summary>
+/// <summary>Loads scenes by id. Low-end devices may get a lighter variant, which is still reported under the requested id.</summary>
 public sealed class SceneLoader(
     SceneManager scenes, SignalBus signalBus, IQualitySettingsConfiguration qualitySettingsConfiguration,
     IPerformanceService performanceService)

@@ -1,4 +1,4 @@
 namespace Skyline.App.Startup;
 
-/// <summary>Something that may help a game that can't start.</summary>
+/// <summary>A recovery option for a failed startup.</summary>
 public readonly record struct StartFailureChoice(string PhraseKey, Action Choose);

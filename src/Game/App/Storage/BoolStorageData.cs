@@ -1,6 +1,6 @@
 namespace Skyline.App.Storage;
 
-/// <summary>A switch among the preferences.</summary>
+/// <summary>A boolean preference.</summary>
 public sealed class BoolStorageData(string key, bool autoSave = true, bool defaultValue = false)
     : StorageData<bool>(key, autoSave, defaultValue)
 {

@@ -4,7 +4,7 @@ using Skyline.Utilities;
 
 namespace Skyline.App.Storage;
 
-/// <summary>An authored item that the player opens and chooses.</summary>
+/// <summary>An authored item that the player can unlock and select.</summary>
 public abstract class DBObject : GuidObject
 {
     public SpriteAssetId? Icon { get; init; }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Skyline.App.Storage;
 
-/// <summary>A date and time among the preferences, kept to the second and without its time zone.</summary>
+/// <summary>A date and time preference, stored to the second and without time zone.</summary>
 public sealed class DateTimeStorageData(string key, bool autoSave = true) : StorageData<DateTime>(key, autoSave, defaultValue: default)
 {
     private const string Format = "MM/dd/yyyy HH:mm:ss";

@@ -1,6 +1,6 @@
 namespace Skyline.App.Storage;
 
-/// <summary>A protected number among the preferences.</summary>
+/// <summary>An encrypted float preference.</summary>
 public sealed class FloatStorageData(string key, bool autoSave = true) : StorageData<float>(key, autoSave, defaultValue: 0)
 {
     protected override float Read(float defaultValue) => Preferences.GetFloat(Key, defaultValue);

@@ -6,8 +6,7 @@ using Skyline.Utilities;
 namespace Skyline.App.Storage;
 
 /// <summary>
-/// Keeps the saved game among the preferences, under a key of this installation. Services save after every change:
-/// all saves of one frame are written once, when it ends.
+/// Stores the saved game in the preferences under a per-installation key. All saves within a frame are coalesced into one write at its end.
 /// </summary>
 public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, IDisposable
 {
@@ -101,7 +100,7 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
         (_gameState, _isChanged) = (null, false);
     }
 
-    /// <summary>Whoever starts the game anew in this frame reads what this one has earned.</summary>
+    /// <summary>Flushes, so that a restart in this frame reads the latest state.</summary>
     public void Dispose() => WriteChanges();
 
     private GameState ReadStored()

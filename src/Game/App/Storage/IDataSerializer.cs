@@ -1,6 +1,6 @@
 namespace Skyline.App.Storage;
 
-/// <summary>Turns the game's documents into text and back.</summary>
+/// <summary>Serializes the game's documents.</summary>
 public interface IDataSerializer
 {
     T Deserialize<T>(string data);

@@ -1,6 +1,6 @@
 namespace Skyline.App.Storage;
 
-/// <summary>Tells which installation this is.</summary>
+/// <summary>Provides the installation's id.</summary>
 public interface IDeviceIdProvider
 {
     string Get();

@@ -1,6 +1,6 @@
 namespace Skyline.App.Storage;
 
-/// <summary>A protected whole number among the preferences.</summary>
+/// <summary>An encrypted integer preference.</summary>
 public sealed class IntStorageData(string key, int defaultValue, bool autoSave) : StorageData<int>(key, autoSave, defaultValue)
 {
     protected override int Read(int defaultValue) => Preferences.GetInt(Key, defaultValue);

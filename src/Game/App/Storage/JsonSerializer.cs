@@ -5,7 +5,7 @@ using Skyline.Utilities;
 
 namespace Skyline.App.Storage;
 
-/// <summary>Writes and reads documents as JSON, and logs what it can't.</summary>
+/// <summary>JSON serializer that logs failures.</summary>
 public sealed class JsonSerializer : IDataSerializer
 {
     private readonly JsonSerializerSettings _serializerSettings;

@@ -1,4 +1,4 @@
 namespace Skyline.App.Storage;
 
-/// <summary>A number for each platform.</summary>
+/// <summary>A float per platform.</summary>
 public sealed class PlatformFloat(float phoneA, float phoneB, float desktop) : PlatformType<float>(phoneA, phoneB, desktop);

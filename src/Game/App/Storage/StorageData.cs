@@ -3,7 +3,7 @@ using Skyline.Engine.Storage;
 
 namespace Skyline.App.Storage;
 
-/// <summary>A value that is kept among the preferences: read at its first use, then served from memory.</summary>
+/// <summary>A preference that is read on first use and then cached.</summary>
 public abstract class StorageData<T>(string key, bool autoSave, T defaultValue)
 {
     private T _value = default!;
@@ -37,19 +37,19 @@ public abstract class StorageData<T>(string key, bool autoSave, T defaultValue)
 
     protected string Key => key;
 
-    /// <summary>Writes the value; only a value that doesn't save itself needs it.</summary>
+    /// <summary>Writes the value; only needed without auto-save.</summary>
     public void Save()
     {
         InitOnce();
         Write(_value);
     }
 
-    /// <summary>Lets somebody else answer for the value.</summary>
+    /// <summary>Overrides the stored value with a getter.</summary>
     public void RegisterGetter(Func<T> getter) => _getter += getter;
 
     public void UnregisterGetter(Func<T> getter) => _getter -= getter;
 
-    /// <summary>Tells every assignment, and the current value at once, also to those registered earlier.</summary>
+    /// <summary>Registers a listener for assignments. All listeners are called at once with the current value.</summary>
     public void RegisterSetter(Action<T> setter)
     {
         _setter += setter;
@@ -58,7 +58,7 @@ public abstract class StorageData<T>(string key, bool autoSave, T defaultValue)
 
     public void UnregisterSetter(Action<T> setter) => _setter -= setter;
 
-    /// <summary>Tells that the value was assigned, and once at the start, also to those registered earlier.</summary>
+    /// <summary>Registers a callback for assignments. All callbacks are called once immediately.</summary>
     public void RegisterSetValueCallback(Action callback)
     {
         _setValue += callback;

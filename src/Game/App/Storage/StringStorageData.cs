@@ -1,6 +1,6 @@
 namespace Skyline.App.Storage;
 
-/// <summary>A protected text among the preferences.</summary>
+/// <summary>An encrypted string preference.</summary>
 public sealed class StringStorageData(string key, bool autoSave = true, string? defaultData = null)
     : StorageData<string?>(key, autoSave, defaultData)
 {

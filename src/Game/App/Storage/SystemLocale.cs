@@ -33,7 +33,7 @@ public sealed class SystemLocale : IDeviceLocale
         return variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
     }
 
-    // The program runs without the system's cultures, so the runtime can't name the user's own.
+    // The program runs with invariant globalization, so the runtime can't report the user's culture.
     private static string WindowsName()
     {
         var name = new char[LongestName];

@@ -1,11 +1,11 @@
 namespace Skyline.Combat.Counters;
 
-/// <summary>A named kind of answer to a hit; the letter case of the name doesn't matter.</summary>
+/// <summary>A named kind of counter; the name is case-insensitive.</summary>
 public sealed class CounterReactionType(string name) : IEquatable<CounterReactionType>
 {
     public string Name { get; } = name;
 
-    /// <summary>True only where both are there and equal.</summary>
+    /// <summary>False if either side is null.</summary>
     public static bool operator ==(CounterReactionType? left, CounterReactionType? right) => left is not null && left.Equals(right);
 
     public static bool operator !=(CounterReactionType? left, CounterReactionType? right) => !(left == right);

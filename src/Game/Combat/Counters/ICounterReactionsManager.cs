@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Counters;
 
-/// <summary>A unit's answers to hits.</summary>
+/// <summary>A unit's counters to hits.</summary>
 public interface ICounterReactionsManager
 {
     void Run(CounterReactionConfig config);

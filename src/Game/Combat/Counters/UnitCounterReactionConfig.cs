@@ -2,7 +2,7 @@ using Skyline.Combat.Reactions;
 
 namespace Skyline.Combat.Counters;
 
-/// <summary>A unit's own answer of one kind.</summary>
+/// <summary>A unit's reactions for one kind of counter.</summary>
 public sealed class UnitCounterReactionConfig
 {
     public required CounterReactionType CounterReaction { get; init; }

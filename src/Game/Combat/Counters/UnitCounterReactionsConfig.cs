@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Counters;
 
-/// <summary>All answers of a unit, of one of its stages or of a weapon.</summary>
+/// <summary>All counters of a unit, of one of its stages or of a weapon.</summary>
 public sealed class UnitCounterReactionsConfig
 {
     public List<UnitCounterReactionConfig> CounterReactions { get; init; } = [];

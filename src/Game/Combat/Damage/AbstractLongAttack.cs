@@ -6,7 +6,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>A damage that lasts for a while: a box that moves with the unit and hits whoever enters it.</summary>
+/// <summary>A hitbox that stays active for a while, moves with the unit and hits whoever enters it.</summary>
 public abstract class AbstractLongAttack : UnitComponent
 {
     private const double RepeatTime = 0.3;
@@ -14,7 +14,7 @@ public abstract class AbstractLongAttack : UnitComponent
     private BoxCollider? _collider;
     private DamageObject? _lastDamage;
 
-    /// <summary>Tells whom each hit struck.</summary>
+    /// <summary>Raised with the victims of each hit.</summary>
     public event Action<IReadOnlyList<IUnit>>? DamageSending;
 
     public void StartCheckHit(DamageObject? damage)
@@ -64,7 +64,7 @@ public abstract class AbstractLongAttack : UnitComponent
         }
     }
 
-    /// <summary>The same blow may have reached the unit by another way a moment ago.</summary>
+    /// <summary>The same attack may have just hit the unit through another collider.</summary>
     private bool IsHitAlready(IUnit unit, DamageObject damage) =>
         unit.Stats.LastHit is var last && last.Damage == damage && Runtime.Clock.GameTime - last.Time <= RepeatTime;
 }

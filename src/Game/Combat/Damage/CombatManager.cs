@@ -16,7 +16,7 @@ using Skyline.World;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>What the two kinds of fighters have in common.</summary>
+/// <summary>Base of the player's and the enemies' combat managers.</summary>
 public abstract class CombatManager : UnitComponent, ICombatManager
 {
     private readonly Collider[] _hitColliders = new Collider[10];
@@ -25,7 +25,7 @@ public abstract class CombatManager : UnitComponent, ICombatManager
     private ICombatMessagesReceiver _messagesReceiver = null!;
     private IDamageHandler? _canTakeDamageHandler;
 
-    /// <summary>Whether the reaction that was to bring the unit's death about has been broken off.</summary>
+    /// <summary>True if the reaction that should have killed the unit was interrupted.</summary>
     private bool IsLeftDying =>
         Unit.State.Attributes.Has(UnitAttributesUtility.Dying)
         && !Unit.State.Attributes.Has(UnitAttributesUtility.Dead)

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>The box that an attack reaches, in front of the attacker.</summary>
+/// <summary>An attack's hitbox, in front of the attacker.</summary>
 public sealed record DamageCollider
 {
     /// <summary>The edge of a cube, used where <see cref="Collider"/> is zero.</summary>
@@ -18,6 +18,6 @@ public sealed record DamageCollider
     public Vector3 GetPosition(Vector3 anchorPosition, float scale, Vector3 dir) =>
         anchorPosition + (Vector3.UnitY * HeightOffset + dir * ForwardOffset) * scale;
 
-    /// <summary>The box's full edges.</summary>
+    /// <summary>The full size of the box.</summary>
     public Vector3 GetSize(float scale) => Collider.IsZero() ? new Vector3(Size * scale) : Collider;
 }

@@ -2,7 +2,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>How much a hit takes, and its attributes.</summary>
+/// <summary>A hit's amount and attributes.</summary>
 public sealed class DamageData
 {
     public DamageData()

@@ -3,7 +3,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>One attack on its way from the attacker to its victims. Skills hold it as a template and send copies.</summary>
+/// <summary>One attack sent from an attacker to its victims. Skills hold it as a template and send copies.</summary>
 public sealed class DamageObject
 {
     public DamageObject()
@@ -16,7 +16,7 @@ public sealed class DamageObject
         TemporaryData = new DamageTemporaryData();
     }
 
-    /// <summary>A copy shares nothing that an attack or a hit changes.</summary>
+    /// <summary>Deep-copies everything that senders and handlers modify.</summary>
     public DamageObject(DamageObject source)
     {
         AttackTrigger = source.AttackTrigger with { };
@@ -27,7 +27,7 @@ public sealed class DamageObject
         TemporaryData = source.TemporaryData with { };
     }
 
-    /// <summary>What the attacker plays.</summary>
+    /// <summary>The attacker's animation.</summary>
     public AnimatorTriggerInfo AttackTrigger { get; init; }
 
     public DamageData Data { get; init; }
@@ -39,6 +39,6 @@ public sealed class DamageObject
     /// <summary>What the damage does to each victim.</summary>
     public ReactionsDataPack Reactions { get; init; }
 
-    /// <summary>What is known only when the attack is made.</summary>
+    /// <summary>Values known only when the attack is made.</summary>
     public DamageTemporaryData TemporaryData { get; }
 }

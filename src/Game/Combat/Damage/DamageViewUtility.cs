@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>Keeps a unit's last attack for a developer to look at.</summary>
+/// <summary>Stores a unit's last attack for debugging.</summary>
 public sealed class DamageViewUtility : UnitComponent
 {
     public DamageObject? LastAttack { get; private set; }

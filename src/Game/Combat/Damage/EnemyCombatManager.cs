@@ -5,7 +5,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>The combat manager of enemies, whose brain holds their targets.</summary>
+/// <summary>The combat manager of enemies, whose AI holds their targets.</summary>
 public sealed class EnemyCombatManager : CombatManager
 {
     private IActiveEnemyProvider _enemyProvider = null!;

@@ -26,7 +26,7 @@ public interface ICombatManager
 
     ICounterReactionsManager CounterReactions { get; }
 
-    /// <summary>None before <see cref="Build"/>.</summary>
+    /// <summary>Null before <see cref="Build"/>.</summary>
     ISkillTaskManager? SkillTaskManager { get; }
 
     IReadOnlyList<IUnit> EnemyAround { get; }
@@ -62,7 +62,7 @@ public interface ICombatManager
     /// <inheritdoc cref="TrySendDamage(DamageObject)"/>
     IReadOnlyList<IUnit> TrySendDamage(DamageObject dmg, Vector3 position);
 
-    /// <summary>Breaks off the running skill if the priority is high enough; true also where none runs.</summary>
+    /// <summary>Interrupts the running skill if the priority is high enough; also true if none is running.</summary>
     bool CanInterrupt(int priority);
 
     void StartReactions(params UnitReactionData[] reactionsData);

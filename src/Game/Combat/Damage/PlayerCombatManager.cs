@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>The combat manager of the player's heroes and of those who stand by them.</summary>
+/// <summary>The combat manager of heroes and their allies.</summary>
 public sealed class PlayerCombatManager : CombatManager
 {
     private IActiveEnemyProvider _enemyProvider = null!;

@@ -3,6 +3,6 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Damage;
 
-/// <summary>Somebody lost health.</summary>
+/// <summary>A unit lost health.</summary>
 public readonly record struct SubtractUnitHealthSignal(
     IUnit Unit, IUnit? Sender, int Health, IReadOnlyList<DamageAttribute> DamageAttributes);

@@ -4,7 +4,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Combat.Equipment;
 
-/// <summary>A thing that one kind of unit can wear, and where.</summary>
+/// <summary>An item that one kind of unit can wear, and its attachment point.</summary>
 public sealed class EquipmentItemConfig
 {
     public required EquipmentId Id { get; init; }

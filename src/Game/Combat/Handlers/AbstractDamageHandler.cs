@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>What all links of a victim's chain have in common.</summary>
+/// <summary>Base of the handlers in a victim's damage chain.</summary>
 public abstract class AbstractDamageHandler(IUnit unit) : IDamageHandler
 {
     public IDamageHandler Last => Next?.Last ?? this;

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>An authored link; it is built anew for every unit.</summary>
+/// <summary>Configures a handler; one is built per unit.</summary>
 public abstract class AbstractDamageHandlerBuilder
 {
     public virtual string Name => GetType().Name.Replace("HandlerBuilder", "");

@@ -5,7 +5,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>The gate: lets only those hits in that the victim can take.</summary>
+/// <summary>Stops hits that the victim can't take.</summary>
 public sealed class CanTakeDamageHandler(IUnit unit, ICombatMessagesReceiver combatMessagesReceiver) : ConditionalDamageHandler(unit)
 {
     public override string Name => "Can take damage";

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>A link that can end a hit: those behind it never see it.</summary>
+/// <summary>A handler that can stop the chain.</summary>
 public abstract class ConditionalDamageHandler(IUnit unit) : AbstractDamageHandler(unit)
 {
     public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args)

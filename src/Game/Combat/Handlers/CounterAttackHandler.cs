@@ -6,7 +6,7 @@ using Skyline.Units.Events;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Lets the victim answer the hit instead of flinching.</summary>
+/// <summary>Lets the victim counter the hit instead of flinching.</summary>
 public sealed class CounterAttackHandler(IUnit unit, ICounterReactionsConfigurations configurations) : LinearDamageHandler(unit)
 {
     private readonly CounterReactionConfig[] _counterReactionsConfigs = [.. configurations.CounterReactions];

@@ -1,8 +1,8 @@
 namespace Skyline.Combat.Handlers;
 
-/// <summary>What the links hand on for one hit.</summary>
+/// <summary>State shared by the handlers of one hit.</summary>
 public sealed class DamageHandlerArguments
 {
-    /// <summary>Whether the hit breaks off what the victim was doing.</summary>
+    /// <summary>Whether the hit interrupts the victim.</summary>
     public bool InterruptAttack { get; set; }
 }

@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Builds the chains of victims.</summary>
+/// <summary>Builds a unit's damage handler chain.</summary>
 public sealed class DamageHandlerFactory(IConfigProviderService configProviderService, Container container)
 {
     public UnitDamageHandler CreateChain(IUnit unit)

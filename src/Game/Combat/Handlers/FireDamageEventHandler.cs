@@ -4,7 +4,7 @@ using Skyline.Units.Events;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Tells the victim's listeners of the hit.</summary>
+/// <summary>Fires the victim's damage signal.</summary>
 public sealed class FireDamageEventHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Send take damage event to observer";

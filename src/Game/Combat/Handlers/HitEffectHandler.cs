@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Shows a hit on its victim.</summary>
+/// <summary>Plays the hit's particle effect and camera shake.</summary>
 public sealed class HitEffectHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Hit effect";

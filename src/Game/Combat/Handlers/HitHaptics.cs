@@ -5,7 +5,7 @@ using Skyline.Utilities.Haptics;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Lets the player's hands feel a hit, the harder the stronger.</summary>
+/// <summary>Plays controller vibration scaled by the damage.</summary>
 public sealed class HitHaptics(IConfigProviderService configProviderService, IGameFeaturesConfiguration gameFeaturesConfiguration)
 {
     public void Play(DamageObject damage)

@@ -2,7 +2,7 @@ using Skyline.Combat.Damage;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>One link of the chain through which a victim takes a hit.</summary>
+/// <summary>One handler in a victim's damage chain.</summary>
 public interface IDamageHandler
 {
     IDamageHandler Last { get; }
@@ -15,9 +15,9 @@ public interface IDamageHandler
 
     bool CanHandleDamage(DamageObject receivedDamage);
 
-    /// <summary>Puts a link, or a chain of them, behind this one; gives back the last of all.</summary>
+    /// <summary>Appends a handler or a chain and returns the new last handler.</summary>
     IDamageHandler SetNextHandler(IDamageHandler? nextHandler);
 
-    /// <summary>The first link from here on whose class is exactly this one.</summary>
+    /// <summary>The first handler from here on of exactly this type.</summary>
     IDamageHandler? Get<T>() where T : IDamageHandler;
 }

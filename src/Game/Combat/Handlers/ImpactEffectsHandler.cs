@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Lets the player feel each hit on an enemy.</summary>
+/// <summary>Plays camera and haptic feedback for each hit on an enemy.</summary>
 public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService configProviderService, HitHaptics haptics)
     : LinearDamageHandler(unit)
 {

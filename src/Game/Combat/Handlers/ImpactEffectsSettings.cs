@@ -2,7 +2,7 @@ using Skyline.Presentation.Cameras;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>How hits feel: vibrations, and what the camera and the time do.</summary>
+/// <summary>Hit feedback: vibration, camera shake, zoom and slow motion.</summary>
 public sealed class ImpactEffectsSettings
 {
     public HapticEffectSettings HapticEffectSettings { get; init; } = new();
@@ -13,6 +13,6 @@ public sealed class ImpactEffectsSettings
 
     public SlowMotionSettings EnemyDeadSlowMotionSettings { get; init; } = new();
 
-    /// <summary>Else only the last enemy of a fight dies slowly.</summary>
+    /// <summary>If false, only the last kill of a fight gets slow motion.</summary>
     public bool SlowMotionOnEachKill { get; init; }
 }

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Asks whether the hit breaks off the victim's skill.</summary>
+/// <summary>Decides whether the hit interrupts the victim's skill.</summary>
 public sealed class InterruptHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Try interrupt skills";

@@ -4,7 +4,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Ends what the victim was reacting to.</summary>
+/// <summary>Interrupts the victim's reactions.</summary>
 public sealed class InterruptReactionsHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Try interrupt reactions";

@@ -5,7 +5,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Throws the victim off its feet where the damage says so.</summary>
+/// <summary>Starts a knockdown if the damage has that attribute.</summary>
 public sealed class KnockDownReactionStartHandler(IUnit unit) : ConditionalDamageHandler(unit)
 {
     public override string Name => "Knockdown start attempt";

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Ends here all hits that don't interrupt.</summary>
+/// <summary>Stops the chain for hits that don't interrupt.</summary>
 public sealed class LaunchNextWhenInterruptHandler(IUnit unit) : ConditionalDamageHandler(unit)
 {
     public override string Name => "Is available use reactions";

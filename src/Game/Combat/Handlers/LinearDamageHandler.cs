@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>A link that always acts and always passes the hit on.</summary>
+/// <summary>A handler that always runs and always continues the chain.</summary>
 public abstract class LinearDamageHandler(IUnit unit) : AbstractDamageHandler(unit)
 {
     public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args)

@@ -5,7 +5,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Lets the shields take what they can.</summary>
+/// <summary>Lets shields absorb the hit.</summary>
 public sealed class ReflectiveShieldDamageHandler(
     IUnit unit,
     IPlayerEnergeticShieldService energeticShieldService,

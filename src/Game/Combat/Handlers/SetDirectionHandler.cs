@@ -4,7 +4,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Turns the victim to whoever hit it; one that lies would spin on the ground, and stays as it is.</summary>
+/// <summary>Turns the victim towards the attacker, unless it is lying.</summary>
 public sealed class SetDirectionHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Set direction to attacker";

@@ -5,7 +5,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Lets a hit be heard.</summary>
+/// <summary>Plays the hit's sound.</summary>
 public sealed class SoundEffectHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private Vector3 _unitLastPosition = unit.Body.Position;

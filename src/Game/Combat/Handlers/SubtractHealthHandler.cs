@@ -100,7 +100,7 @@ public sealed class SubtractHealthHandler(
         if (!ignoresKnockDown
             && (damage.HasAttributes(DamageAttributesUtility.KnockDown) || damage.HasAttributes(DamageAttributesUtility.ComboFinished)))
         {
-            // The knockdown brings the death about by itself.
+            // The knockdown handles the death itself.
             Unit.CombatManager.ReactionManager.InterruptAll();
             Unit.CombatManager.StartReactions(new KnockdownReactionData());
         }
@@ -149,7 +149,7 @@ public sealed class SubtractHealthHandler(
     private void ShowNumber(DamageObject damage, int number) =>
         combatMessagesReceiver.BuildMessage(Unit, damage.Data.Attributes, Unit, number, damage.TemporaryData.Inflictor);
 
-    /// <summary>What holds a unit in its place must outlast the skill that put it there.</summary>
+    /// <summary>A unit's anchor must outlast the skill that set it.</summary>
     private void ClearSkills()
     {
         var isStatic = UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Changes what the victim holds.</summary>
+/// <summary>Changes the victim's attributes.</summary>
 public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder config)
     : LinearDamageHandler(unit)
 {

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>A victim's chain of links.</summary>
+/// <summary>A victim's damage handler chain.</summary>
 public sealed class UnitDamageHandler(IDamageHandler? baseHandler) : IDamagable
 {
     public IDamageHandler? Chain { get; private set; } = baseHandler;

@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Handlers;
 
-/// <summary>The links through which every victim takes its hits, in their order.</summary>
+/// <summary>The damage handlers of every unit, in order.</summary>
 public sealed class UnitDamageHandlersConfig
 {
     public List<AbstractDamageHandlerBuilder> Handlers { get; init; } = [];

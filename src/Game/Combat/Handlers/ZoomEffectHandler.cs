@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Brings the camera nearer for a hit that asks for it.</summary>
+/// <summary>Zooms the camera for hits that request it.</summary>
 public sealed class ZoomEffectHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Zoom handler";

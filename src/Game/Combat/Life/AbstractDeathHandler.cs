@@ -5,7 +5,7 @@ using Skyline.Units.Events;
 
 namespace Skyline.Combat.Life;
 
-/// <summary>What all units' deaths have in common.</summary>
+/// <summary>Base of the death handlers.</summary>
 public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
 {
     private UnitDeathListener? _deathListener;

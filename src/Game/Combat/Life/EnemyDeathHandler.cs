@@ -17,7 +17,7 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
     private readonly CoroutineContainer _flickRoutine = new();
     private readonly CoroutineContainer _fallRoutine = new();
 
-    /// <summary>What is tied to its place stays there.</summary>
+    /// <summary>Anchored units don't fall.</summary>
     private bool IsFalling => Unit.IsExist && !Unit.Body.IsGrounded && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);
 
     public override void Revive() => RaiseRevive();

@@ -6,20 +6,20 @@ using Skyline.Units.Stats;
 
 namespace Skyline.Combat.Life;
 
-/// <summary>A unit's health as fights see it; the numbers lie in the unit's state.</summary>
+/// <summary>A unit's health operations; the values are stored in the unit's state.</summary>
 public sealed class HealthSystem : UnitComponent
 {
     private const float NoLimit = 2147483648f;
 
-    /// <summary>Listeners belong to the game in which they came, and go with it.</summary>
+    /// <summary>Kept per runtime, so that listeners don't outlive their game.</summary>
     private static readonly ConditionalWeakTable<Runtime, StrongBox<OnHealthChange?>> Listeners = [];
 
     private IDisposable? _watch;
 
-    /// <summary>Hears the share of its full health that a unit has now.</summary>
+    /// <summary>Receives a unit's health as a fraction of its maximum.</summary>
     public delegate void OnHealthChange(float percentage, IUnit unit);
 
-    /// <summary>For every unit: when it starts, and once in each frame in which its health is another than before.</summary>
+    /// <summary>Raised for every unit when it starts, and once in each frame in which its health changed.</summary>
     public static event OnHealthChange? OnHealthChanged
     {
         add => Listeners.GetOrCreateValue(Runtime.Current).Value += value;
@@ -32,17 +32,17 @@ public sealed class HealthSystem : UnitComponent
 
     public IReadOnlyReactiveProperty<int> ReactiveHealth => Unit.State.Health;
 
-    /// <summary>Very much as long as no limit is set.</summary>
+    /// <summary>A very large value while no limit is set.</summary>
     public float MaxHp => Unit.State.HealthLimit.Value is var limit and not 0 ? limit : NoLimit;
 
-    /// <summary>The share of the full health; 0 as long as no limit is set.</summary>
+    /// <summary>Health as a fraction of the maximum; 0 while no limit is set.</summary>
     public float Normalize
     {
         get => Unit.State.HealthLimit.Value is var limit and not 0 ? CurrentHp / limit : 0f;
         set => Unit.State.SetHealth((int)(Unit.State.HealthLimit.Value * value));
     }
 
-    /// <summary>Sets the full health and fills it.</summary>
+    /// <summary>Sets the maximum health and refills it.</summary>
     public void Init(int maxHp)
     {
         Unit.State.InitHealthLimit(maxHp);
@@ -50,7 +50,7 @@ public sealed class HealthSystem : UnitComponent
         _watch = ReactiveHealth.SubscribeEachFrame(_ => SendHealthUpdateEvent(), changesOnly: true);
     }
 
-    /// <summary>Takes health and tells how much there really was to take.</summary>
+    /// <summary>Returns the health actually removed.</summary>
     public int Subtract(int damage)
     {
         var before = Unit.State.Health.Value;

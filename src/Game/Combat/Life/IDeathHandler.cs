@@ -9,7 +9,7 @@ public interface IDeathHandler
 
     void StopDeathRequest();
 
-    /// <summary>Asks for the death of a dying unit, if wanted after the skill that killed it.</summary>
+    /// <summary>Requests a dying unit's death, optionally after the killing skill ends.</summary>
     void RequestDeath(bool waitForSkillComplete);
 
     void Revive();

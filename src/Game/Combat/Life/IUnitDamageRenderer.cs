@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Life;
 
-/// <summary>Shows on a unit's body how battered it is.</summary>
+/// <summary>Shows damage stages on a unit's model.</summary>
 public interface IUnitDamageRenderer
 {
     void SetDamageStage(UnitDamageStage damageStage);

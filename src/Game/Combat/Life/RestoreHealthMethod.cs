@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Life;
 
-/// <summary>How a healing shows.</summary>
+/// <summary>Which effect a heal plays.</summary>
 public enum RestoreHealthMethod
 {
     PickUp,

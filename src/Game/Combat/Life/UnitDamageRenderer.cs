@@ -11,7 +11,7 @@ public sealed class UnitDamageRenderer : UnitComponent, IUnitDamageRenderer
 
     private UnitDamageStage? _currentDamageStage;
 
-    /// <summary>What shows the stages; none for a figure that never looks battered.</summary>
+    /// <summary>Null for a model without damage stages.</summary>
     public Renderer? Renderer { get; init; }
 
     public void SetDamageStage(UnitDamageStage damageStage)

@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Life;
 
-/// <summary>How battered a unit looks.</summary>
+/// <summary>How damaged a unit looks.</summary>
 public enum UnitDamageStage
 {
     Stage0,

@@ -19,7 +19,7 @@ internal sealed class UnitDeathListener
         _killingSkill.SubscribeOnSetStatus(OnStatusChanged);
     }
 
-    /// <summary>Kills at once, and gives back nobody, where no such skill runs.</summary>
+    /// <summary>Kills at once and returns null if no such skill is running.</summary>
     public static UnitDeathListener? KillAfterSkill(IUnit unit)
     {
         if (unit.Stats.LastHit.Damage?.TemporaryData is { Skill.Status: SkillStatus.Running } hit)

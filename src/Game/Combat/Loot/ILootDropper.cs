@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Combat.Loot;
 
-/// <summary>Lets loot fly to somebody.</summary>
+/// <summary>Drops loot that flies to a unit.</summary>
 public interface ILootDropper
 {
     void Drop(SceneObject target);

@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit uses a skill, whether it wants to or not, and the reaction lasts as long.</summary>
+/// <summary>Forces the unit to use a skill, and lasts as long as the skill.</summary>
 public sealed class ActiveSkillReaction(IUnit unit) : UnitReaction<ActiveSkillReactionData>(unit)
 {
     private IActiveSkillsManager Skills => Unit.CombatManager.ActiveSkills;

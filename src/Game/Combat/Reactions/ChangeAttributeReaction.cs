@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>Changes for good what the unit holds.</summary>
+/// <summary>Permanently changes the unit's attributes.</summary>
 public sealed class ChangeAttributeReaction(IUnit unit) : UnitReaction<ChangeAttributeReactionData>(unit)
 {
     protected override void Start()

@@ -2,7 +2,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>Changes what the unit holds.</summary>
+/// <summary>Changes the unit's attributes.</summary>
 public sealed class ChangeAttributeReactionData : UnitReactionData
 {
     public List<UnitAttribute> RemoveAttributes { get; init; } = [];

@@ -4,7 +4,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit falls after it was thrown off its feet.</summary>
+/// <summary>The fall after a knockdown.</summary>
 public sealed class FallDownReaction(IUnit unit) : LandReaction<FallDownReactionData>(unit)
 {
     protected override void Start() => CoroutineContainer.Start(FallDown());

@@ -13,7 +13,7 @@ public sealed class GroundHitReaction(IUnit unit) : UnitReaction<GroundHitReacti
     private const string KnockdownEndKey = "KnockDown_End";
     private const float CameraShake = 0.3f;
 
-    /// <summary>A fall of so many times its own height kills a unit.</summary>
+    /// <summary>The fatal fall height, in body heights.</summary>
     private const float FatalHeights = 5f;
 
     private static readonly UnitAttribute[] DyingAttributes =
@@ -73,7 +73,7 @@ public sealed class GroundHitReaction(IUnit unit) : UnitReaction<GroundHitReacti
         if (Data.GroundHitDamage is { } damage)
         {
             Interrupt();
-            // The hit may change what it carries, and others fall by the same rule.
+            // Copied, because handlers modify it and the config is shared.
             Unit.CombatManager.TakeHit(new DamageObject(damage));
             yield break;
         }

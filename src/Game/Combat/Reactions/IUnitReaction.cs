@@ -2,14 +2,14 @@ using Skyline.Skills.Framework;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>Something that takes hold of a unit for a while.</summary>
+/// <summary>A state, such as a flinch or a stun, that controls a unit for a while.</summary>
 public interface IUnitReaction
 {
     event Action<SkillStatus>? SetState;
 
     SkillStatus Status { get; }
 
-    /// <summary>Whether the present run decides by itself if the unit dies.</summary>
+    /// <summary>Whether the current run handles the unit's death itself.</summary>
     bool HasDeathValidator { get; }
 
     void Begin(UnitReactionData reactionData);
@@ -17,6 +17,6 @@ public interface IUnitReaction
     /// <summary>Does nothing unless the reaction runs.</summary>
     void Interrupt();
 
-    /// <summary>Lets the reaction look as if it had never run.</summary>
+    /// <summary>Resets the status without notifying listeners.</summary>
     void HideProcess();
 }

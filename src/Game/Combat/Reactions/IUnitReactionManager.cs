@@ -2,7 +2,7 @@ using Skyline.Skills.Framework;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>A unit's reactions: one object a kind, used again for every run.</summary>
+/// <summary>A unit's reactions: one reused instance per type.</summary>
 public interface IUnitReactionManager
 {
     event Action<IUnitReaction, SkillStatus>? ReactionSwitchState;
@@ -11,15 +11,15 @@ public interface IUnitReactionManager
 
     IEnumerable<IUnitReaction> ActiveReactions { get; }
 
-    /// <summary>What still waits for its turn.</summary>
+    /// <summary>The queued reactions.</summary>
     IEnumerable<IUnitReaction> StoredSequence { get; }
 
-    /// <summary>Whether what runs or waits will decide by itself if the unit dies.</summary>
+    /// <summary>Whether a running or queued reaction handles the unit's death.</summary>
     bool HandlesDeath { get; }
 
     void InterruptAll();
 
-    /// <summary>Replaces what waits, and starts the first at once.</summary>
+    /// <summary>Replaces the queue and starts its first reaction.</summary>
     void TryStart(IReadOnlyList<UnitReactionData> reactionsData);
 
     T GetReaction<T>() where T : class, IUnitReaction;

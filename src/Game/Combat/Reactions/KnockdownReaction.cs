@@ -82,7 +82,7 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         yield return Wait.Step;
 
         var clock = Runtime.Current.Clock;
-        // What is too heavy to be lifted would never leave the ground.
+        // A unit too heavy to lift would never leave the ground.
         for (var forced = 0f; forced < ApplyForceDuration || (Unit.Body.IsGrounded && LaunchVelocity.Y > 0f);)
         {
             forced += clock.FrameTime;

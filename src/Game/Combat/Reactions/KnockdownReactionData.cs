@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit is thrown off its feet.</summary>
+/// <summary>The unit is knocked down.</summary>
 public sealed class KnockdownReactionData : UnitReactionData
 {
     public override bool HasDeathValidator => true;

@@ -9,7 +9,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>What the falls and landings have in common.</summary>
+/// <summary>Base of the fall and landing reactions.</summary>
 public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where T : UnitReactionData
 {
     private const float FloorDistance = 20f;

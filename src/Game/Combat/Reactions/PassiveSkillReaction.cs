@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit gains a passive skill for good.</summary>
+/// <summary>Permanently adds a passive skill.</summary>
 public sealed class PassiveSkillReaction(IUnit unit) : UnitReaction<PassiveSkillReactionData>(unit)
 {
     protected override void Start()

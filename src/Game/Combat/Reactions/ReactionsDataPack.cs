@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The reactions that a damage sets off, in their order.</summary>
+/// <summary>The reactions that a hit triggers, in order.</summary>
 public sealed class ReactionsDataPack
 {
     public ReactionsDataPack()

@@ -5,7 +5,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit is stunned, the shorter the more it resists.</summary>
+/// <summary>The unit is stunned; resistance shortens it.</summary>
 public sealed class StunnReaction(IUnit unit) : UnitReaction<StunnReactionData>(unit)
 {
     protected override void Start()

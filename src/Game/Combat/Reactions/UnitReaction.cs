@@ -5,7 +5,7 @@ using Skyline.Utilities.Tasks;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>What all reactions share: one run after another, each with its own data.</summary>
+/// <summary>Base of the reactions; an instance is reused, with new data for each run.</summary>
 public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : UnitReactionData
 {
     private T? _reactionData;
@@ -31,13 +31,13 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
 
     protected IUnit Unit { get; } = unit;
 
-    /// <summary>Holds the reaction's main sequence, which goes on while the unit's object is switched off.</summary>
+    /// <summary>Holds the main coroutine, which keeps running while the unit's object is disabled.</summary>
     protected ICoroutineContainer CoroutineContainer { get; } = new CoroutineContainer();
 
-    /// <summary>The data of the present or last run.</summary>
+    /// <summary>The data of the current or last run.</summary>
     protected T Data => _reactionData ?? throw new InvalidOperationException($"{GetType().Name} has never run.");
 
-    /// <summary>Whoever hears of the start or of the new attributes may end this run, or begin another, before it has got going.</summary>
+    /// <summary>Listeners to the start or to the new attributes may interrupt or restart this run before it gets going.</summary>
     public void Begin(UnitReactionData reactionData)
     {
         Interrupt();
@@ -84,8 +84,7 @@ public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : Unit
     public override string ToString() => $"Reaction: {GetType().Name} State: {Status}";
 
     /// <summary>
-    /// The reaction has run its course. What follows up starts before anybody hears of the success; a new run that a listener
-    /// begins meanwhile is left alone.
+    /// Finishes the run. Follow-up reactions start before listeners are notified; a run that a listener starts meanwhile is left alone.
     /// </summary>
     protected void Complete()
     {

@@ -89,7 +89,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
         return reaction;
     }
 
-    /// <summary>The sequence goes on before anybody else hears of the change.</summary>
+    /// <summary>The queue advances before other listeners are notified.</summary>
     private void OnStatusChanged(IUnitReaction reaction, SkillStatus status)
     {
         if (status == SkillStatus.Success)
@@ -113,7 +113,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
 
         if (data.HasDeathValidator)
         {
-            // From now on the reaction decides.
+            // The reaction handles the death from here on.
             _unit.DeathHandler.StopDeathRequest();
         }
 

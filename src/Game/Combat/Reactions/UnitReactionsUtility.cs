@@ -1,9 +1,9 @@
 namespace Skyline.Combat.Reactions;
 
-/// <summary>Knows all reactions, and which data each of them plays.</summary>
+/// <summary>Maps reaction data types to reaction types.</summary>
 public static class UnitReactionsUtility
 {
-    /// <summary>Reactions that run side by side are broken off in this order.</summary>
+    /// <summary>Concurrent reactions are interrupted in this order.</summary>
     private static readonly Type[] Reactions =
     [
         typeof(HitReaction), typeof(TweenedLandReaction), typeof(TweenFallDownReaction), typeof(ChangeAttributeReaction),
@@ -20,7 +20,7 @@ public static class UnitReactionsUtility
     /// <summary>In the order of their reactions.</summary>
     public static IReadOnlyList<Type> ReactionDataTypes { get; } = Array.ConvertAll(Reactions, DataTypeOf);
 
-    /// <summary>Fails for data that no reaction plays.</summary>
+    /// <summary>Throws for an unknown data type.</summary>
     public static Type GetReactionType(UnitReactionData data) =>
         ReactionsByData.GetValueOrDefault(data.GetType())
         ?? throw new InvalidOperationException($"No reaction plays {data.GetType().Name}.");

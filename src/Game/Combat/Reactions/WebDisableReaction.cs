@@ -8,14 +8,14 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit is wrapped in web, the shorter the more it resists.</summary>
+/// <summary>The unit is wrapped in web; resistance shortens it.</summary>
 public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReactionData>(unit)
 {
     private const string Opacity = "_Opacity";
 
     private bool _canStopReaction;
 
-    /// <summary>Lets the cocoon fall off early, unless it does already.</summary>
+    /// <summary>Removes the cocoon early, unless it is already coming off.</summary>
     public void TryStopWebDisableReaction()
     {
         if (_canStopReaction)
@@ -36,7 +36,7 @@ public sealed class WebDisableReaction(IUnit unit) : UnitReaction<WebDisableReac
         Unit.Animator.SetElementState(Data.AvatarMeshElement, false);
     }
 
-    /// <summary>The web is off in this way too, which listeners hear of before they hear of the failure.</summary>
+    /// <summary>Listeners learn that the web is off before they learn of the interruption.</summary>
     protected override void OnInterrupt()
     {
         SetOpacity(0f);

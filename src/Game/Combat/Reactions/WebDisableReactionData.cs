@@ -14,6 +14,6 @@ public sealed class WebDisableReactionData : UnitReactionData
 
     public AnimatorTriggerInfo IdleExitInfo { get; set; } = new();
 
-    /// <summary>What shows the cocoon.</summary>
+    /// <summary>The cocoon's mesh.</summary>
     public AvatarMeshElement AvatarMeshElement { get; set; }
 }

@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>What all steps of an attacker's chain have in common.</summary>
+/// <summary>Base of the senders in an attacker's damage chain.</summary>
 public abstract class AbstractDamageSender(IUnit unit) : IDamageSender
 {
     public IDamageSender Last => Next?.Last ?? this;

@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>A step that can end an attack: those behind it never see it.</summary>
+/// <summary>A sender that can stop the chain.</summary>
 public abstract class ConditionalDamageSender(IUnit unit) : AbstractDamageSender(unit)
 {
     public sealed override void SendDamage(DamageSenderArguments arguments)

@@ -4,7 +4,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>Lets some attacks hit much harder.</summary>
+/// <summary>Rolls for a critical hit.</summary>
 public sealed class CritDamageSender(IUnit unit) : LinearDamageSender(unit)
 {
     protected override void ExecuteReceiveDamageStep(DamageSenderArguments args)

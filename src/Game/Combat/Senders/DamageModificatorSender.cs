@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>Changes attacks as the attacker's state and the attack's kind ask for.</summary>
+/// <summary>Applies the damage modifiers that match the attacker's state and the attack.</summary>
 public sealed class DamageModificatorSender(IUnit unit, IConfigProviderService configProviderService) : LinearDamageSender(unit)
 {
     private readonly List<ModificationConfig> _configs = configProviderService.Get<UnitDamageSendersConfig>()!.ModificationConfigs;

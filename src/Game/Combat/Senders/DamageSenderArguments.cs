@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>What the steps of an attack hand on.</summary>
+/// <summary>State shared by the senders of one attack.</summary>
 public sealed class DamageSenderArguments(DamageObject sentDamage, IReadOnlyList<IUnit>? handlers)
 {
     public DamageObject SentDamage { get; } = sentDamage;

@@ -1,4 +1,4 @@
 namespace Skyline.Combat.Senders;
 
-/// <summary>Names a step of an attacker's chain by its class.</summary>
+/// <summary>Selects a damage sender by class name.</summary>
 public sealed record DamageSenderSelector(string SenderName);

@@ -5,7 +5,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>Builds the chains of attackers.</summary>
+/// <summary>Builds a unit's damage sender chain.</summary>
 public sealed class DamageSendersFactory(IConfigProviderService configProviderService, Container container)
 {
     private static readonly Dictionary<string, Type> Senders = typeof(DamageSendersFactory).Assembly.GetTypes()

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>Lets a developer see the attack as the steps before have left it.</summary>
+/// <summary>Records the attack at this point of the chain, for debugging.</summary>
 public sealed class DebugDamageSender(IUnit unit) : LinearDamageSender(unit)
 {
     private readonly DamageViewUtility? _view = unit.Body.Transform?.Get<DamageViewUtility>();

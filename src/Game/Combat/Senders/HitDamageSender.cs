@@ -3,7 +3,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>Lets all victims take the hit.</summary>
+/// <summary>Delivers the hit to all victims.</summary>
 public sealed class HitDamageSender(IUnit unit, ICombatMessagesReceiver combatMessagesReceiver) : LinearDamageSender(unit)
 {
     protected override void ExecuteReceiveDamageStep(DamageSenderArguments args)

@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Senders;
 
-/// <summary>One step of an attack on the attacker's side.</summary>
+/// <summary>One sender in an attacker's damage chain.</summary>
 public interface IDamageSender
 {
     IDamageSender Last { get; }
@@ -11,6 +11,6 @@ public interface IDamageSender
 
     void SendDamage(DamageSenderArguments arguments);
 
-    /// <summary>Puts a step, or a chain of them, behind this one; gives back the last of all.</summary>
+    /// <summary>Appends a sender or a chain and returns the new last sender.</summary>
     IDamageSender SetNextSender(IDamageSender? nextHandler);
 }

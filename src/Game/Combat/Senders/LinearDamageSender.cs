@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>A step of an attack; the next one follows in any case.</summary>
+/// <summary>A sender that always continues the chain.</summary>
 public abstract class LinearDamageSender(IUnit unit) : AbstractDamageSender(unit)
 {
     public sealed override void SendDamage(DamageSenderArguments arguments)

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>An attacker's chain of steps.</summary>
+/// <summary>An attacker's damage sender chain.</summary>
 public sealed class UnitDamageSender
 {
     private IDamageSender? _sender;

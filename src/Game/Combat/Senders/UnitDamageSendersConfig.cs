@@ -2,13 +2,13 @@ using Skyline.Units;
 
 namespace Skyline.Combat.Senders;
 
-/// <summary>The steps of all attacks, and the rules that two of them apply.</summary>
+/// <summary>The damage senders of all units, and the modifier rules.</summary>
 public sealed class UnitDamageSendersConfig
 {
-    /// <summary>The steps, in their order.</summary>
+    /// <summary>In order.</summary>
     public List<DamageSenderSelector> PlayerHandlers { get; init; } = [];
 
-    /// <summary>For all who are no player; empty, they attack like the player.</summary>
+    /// <summary>For non-player units; if empty, the player's senders are used.</summary>
     public List<DamageSenderSelector> EnemyHandlers { get; init; } = [];
 
     public List<UnitToDamageAttributeConfig> AttributeConfigs { get; init; } = [];

@@ -6,7 +6,7 @@ namespace Skyline.Combat.Weapons;
 /// <summary>The weapons in a unit's hands.</summary>
 public interface IWeaponsManager
 {
-    /// <summary>With the new weapon and the one before it.</summary>
+    /// <summary>Raised with the new and the previous weapon.</summary>
     event Action<WeaponController, WeaponController?>? ReplaceWeapon;
 
     event Action<WeaponController>? Dropped;
@@ -15,7 +15,7 @@ public interface IWeaponsManager
 
     WeaponController? LastDroppedWeapon { get; }
 
-    /// <summary>What lies within reach.</summary>
+    /// <summary>Dropped weapons within reach.</summary>
     IReadOnlyList<WeaponController> WeaponsAround { get; }
 
     bool IsEquipped { get; }

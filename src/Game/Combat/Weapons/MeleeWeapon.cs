@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Combat.Weapons;
 
-/// <summary>A weapon to strike with.</summary>
+/// <summary>A melee weapon.</summary>
 public sealed class MeleeWeapon : WeaponController
 {
     public override void Aim(Vector3 target)

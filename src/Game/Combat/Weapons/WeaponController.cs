@@ -11,13 +11,13 @@ public abstract class WeaponController : Component
 {
     private bool _isEquipped;
 
-    /// <summary>The weapon's body ran into something.</summary>
+    /// <summary>Raised when the weapon's rigid body collides.</summary>
     public event Action<SceneObject>? CollisionInvoked;
 
     /// <summary>Where flash and sound of a shot come from.</summary>
     public SceneObject? MuzzleFlash { get; init; }
 
-    /// <summary>What it was taken up as.</summary>
+    /// <summary>The preset it was equipped from.</summary>
     public WeaponPreset? Preset { get; private set; }
 
     public PhysicsBody RigidBody => field ??= Object.Require<PhysicsBody>();
@@ -25,10 +25,10 @@ public abstract class WeaponController : Component
     /// <summary>The solid box.</summary>
     public Collider BodyCollider => field ??= Object.Require<BoxCollider>();
 
-    /// <summary>The sphere by which units notice a lying weapon.</summary>
+    /// <summary>The trigger by which units detect a dropped weapon.</summary>
     public Collider DetectTrigger => field ??= Object.Require<SphereCollider>();
 
-    /// <summary>In a hand the weapon is held; otherwise it is a free thing that can be found.</summary>
+    /// <summary>Kinematic while equipped; otherwise a free rigid body that can be picked up.</summary>
     public bool IsEquipped
     {
         get => _isEquipped;
@@ -51,7 +51,7 @@ public abstract class WeaponController : Component
 
     public virtual void SetPreset(WeaponPreset preset) => Preset = preset;
 
-    /// <summary>Flash and sound of a shot.</summary>
+    /// <summary>Plays the muzzle flash and the shot's sound.</summary>
     public void ShootEffects()
     {
         if (Preset is null || !MuzzleFlash.Exists())

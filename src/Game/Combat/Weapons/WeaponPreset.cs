@@ -10,7 +10,7 @@ public sealed class WeaponPreset(string name)
 
     public WeaponEquipType EquipType { get; init; } = WeaponEquipType.Right;
 
-    /// <summary>The bone that holds it; none means the hand.</summary>
+    /// <summary>The bone to attach to; empty means the hand.</summary>
     public string LeftHandBone { get; init; } = "";
 
     /// <inheritdoc cref="LeftHandBone"/>
@@ -30,7 +30,7 @@ public sealed class WeaponPreset(string name)
 
     public SoundKey ShootSound { get; init; } = new("");
 
-    /// <summary>Whether the weapon changes how its holder stands and what it can do.</summary>
+    /// <summary>Whether the weapon overrides its holder's stance and skills.</summary>
     public bool UseWeaponSettings { get; init; }
 
     public WeaponUnitSettings SettingsForUnit { get; init; } = new();

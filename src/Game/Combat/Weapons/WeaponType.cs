@@ -1,6 +1,6 @@
 namespace Skyline.Combat.Weapons;
 
-/// <summary>Whether a weapon strikes or shoots.</summary>
+/// <summary>Melee or ranged.</summary>
 public enum WeaponType
 {
     Melee = 1,

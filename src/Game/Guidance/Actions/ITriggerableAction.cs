@@ -1,9 +1,9 @@
 namespace Skyline.Guidance.Actions;
 
-/// <summary>Something that is shown or done at a moment of the game; made anew each time.</summary>
+/// <summary>An action that runs on a game trigger; instantiated for each run.</summary>
 public interface ITriggerableAction
 {
-    /// <summary>Larger ones run earlier.</summary>
+    /// <summary>Higher priorities run first.</summary>
     int Priority { get; }
 
     /// <summary>Ends when the action is over, such as when its window is closed.</summary>

@@ -1,6 +1,6 @@
 namespace Skyline.Guidance.Actions;
 
-/// <summary>The moments of the game at which queued actions run.</summary>
+/// <summary>The game events on which queued actions run.</summary>
 public enum TriggerableActionTriggerType
 {
     Login,

@@ -29,7 +29,7 @@ public sealed class TriggerableActionsQueueController(Container container) : ITr
 
         try
         {
-            // All are made before the first one starts: what it registers belongs to the next time.
+            // Instantiate all first: actions registered during the run belong to the next one.
             var actions = types.Select(type => (ITriggerableAction)container.Instantiate(type)).ToArray();
             foreach (var action in actions.OrderByDescending(static action => action.Priority))
             {

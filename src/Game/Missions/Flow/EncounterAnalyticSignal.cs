@@ -1,4 +1,4 @@
 namespace Skyline.Missions.Flow;
 
-/// <summary>An encounter has gone a step further, with what led to it.</summary>
+/// <summary>An encounter's status changed, with the reason.</summary>
 public readonly record struct EncounterAnalyticSignal(EncounterAnalyticStatus Status, int DurationMs, IMissionInfo MissionInfo);

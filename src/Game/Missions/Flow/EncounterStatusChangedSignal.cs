@@ -1,4 +1,4 @@
 namespace Skyline.Missions.Flow;
 
-/// <summary>An encounter has gone a step further.</summary>
+/// <summary>An encounter's status changed.</summary>
 public readonly record struct EncounterStatusChangedSignal(IMissionInfo MissionInfo, EncounterStatus Status);

@@ -4,7 +4,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Missions.Flow;
 
-/// <summary>One mission, as all who deal with it see it.</summary>
+/// <summary>Read-only view of a mission.</summary>
 public interface IMissionInfo
 {
     MissionFamily Family { get; }
@@ -16,6 +16,6 @@ public interface IMissionInfo
     /// <summary>How the way to the mission is shown.</summary>
     IndicatorType IndicatorType { get; }
 
-    /// <summary>Where the player is put, if the mission says so.</summary>
+    /// <summary>The player's start point, if the mission has one.</summary>
     PlayerEntryPoint? PlayerEntryPoint { get; }
 }

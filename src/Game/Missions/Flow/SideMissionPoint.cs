@@ -2,5 +2,5 @@ using Skyline.Missions.Phases;
 
 namespace Skyline.Missions.Flow;
 
-/// <summary>A place where a side mission can be set up, and by how many degrees its environment is turned there.</summary>
+/// <summary>A position and yaw in degrees at which a side mission can be set up.</summary>
 public sealed record SideMissionPoint(float PrefabRotation, SpawnPointId PointId);

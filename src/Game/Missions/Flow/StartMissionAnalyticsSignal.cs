@@ -1,4 +1,4 @@
 namespace Skyline.Missions.Flow;
 
-/// <summary>The measuring of a campaign mission begins.</summary>
+/// <summary>Starts the analytics of a campaign mission.</summary>
 public readonly record struct StartMissionAnalyticsSignal;

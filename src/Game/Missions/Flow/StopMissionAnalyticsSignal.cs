@@ -1,4 +1,4 @@
 namespace Skyline.Missions.Flow;
 
-/// <summary>The measuring of a campaign mission ends.</summary>
+/// <summary>Stops the analytics of a campaign mission.</summary>
 public readonly record struct StopMissionAnalyticsSignal;

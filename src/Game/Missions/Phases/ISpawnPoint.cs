@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Missions.Phases;
 
-/// <summary>A place of a level.</summary>
+/// <summary>A spawn point of a level.</summary>
 public interface ISpawnPoint
 {
     SpawnPointId Id { get; }

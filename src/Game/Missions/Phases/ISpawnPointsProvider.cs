@@ -1,6 +1,6 @@
 namespace Skyline.Missions.Phases;
 
-/// <summary>Finds the places of the level.</summary>
+/// <summary>Finds the level's spawn points.</summary>
 public interface ISpawnPointsProvider
 {
     ISpawnPoint Get(SpawnPointId id);

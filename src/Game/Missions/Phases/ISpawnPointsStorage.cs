@@ -1,6 +1,6 @@
 namespace Skyline.Missions.Phases;
 
-/// <summary>Takes in the places of a new level.</summary>
+/// <summary>Registers the spawn points of a new level.</summary>
 public interface ISpawnPointsStorage
 {
     void Add(ISpawnPoint point);

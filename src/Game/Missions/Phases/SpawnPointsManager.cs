@@ -1,6 +1,6 @@
 namespace Skyline.Missions.Phases;
 
-/// <summary>Keeps the places of the present level.</summary>
+/// <summary>Holds the current level's spawn points.</summary>
 public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStorage
 {
     private readonly Dictionary<SpawnPointId, ISpawnPoint> _points = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Movement.Anchors;
 
-/// <summary>A place that a web can take hold of.</summary>
+/// <summary>An anchor that a web can attach to.</summary>
 public interface IWebHandle
 {
     WebHandleType Type { get; set; }

@@ -1,6 +1,6 @@
 namespace Skyline.Movement.Anchors;
 
-/// <summary>All web anchors that are switched on.</summary>
+/// <summary>All enabled web anchors.</summary>
 public interface IWebHandlesProvider
 {
     IReadOnlyCollection<IWebHandle> All { get; }

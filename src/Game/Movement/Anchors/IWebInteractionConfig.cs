@@ -32,22 +32,22 @@ public interface IWebInteractionConfig
 
     float SwingMinimalWebLength { get; }
 
-    /// <summary>How far above the hero a hold lies at least, for each metre that it lies to the side.</summary>
+    /// <summary>Minimum anchor height above the hero per metre of sideways offset.</summary>
     float SwingMinimalSteepness { get; }
 
-    /// <summary>How far above the hero a hold lies at least.</summary>
+    /// <summary>Minimum anchor height above the hero.</summary>
     float SwingMinimalHeight { get; }
 
-    /// <summary>How far ahead of the hero a good hold lies at least.</summary>
+    /// <summary>Minimum forward distance of a good anchor.</summary>
     float SwingMinimalLead { get; }
 
-    /// <summary>How far beside the hero's heading a good hold lies at most.</summary>
+    /// <summary>Maximum sideways offset of a good anchor.</summary>
     float SwingWidestAngle { get; }
 
     /// <summary>How far from the best point the corner of a roof or the top of a mast may lie.</summary>
     float SwingCornerReach { get; }
 
-    /// <summary>A strand holds in the air only for a hero who falls this many metres a second, or is near the ground.</summary>
+    /// <summary>A strand attaches to thin air only when the hero falls this fast, in m/s, or is near the ground.</summary>
     float SwingInAirFallSpeed { get; }
 
     /// <summary>How near the ground that is.</summary>

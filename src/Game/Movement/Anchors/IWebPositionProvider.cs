@@ -5,7 +5,7 @@ using Skyline.Units.Bodies;
 
 namespace Skyline.Movement.Anchors;
 
-/// <summary>Finds where the player's webs take hold.</summary>
+/// <summary>Finds the anchors for the player's zips and swings.</summary>
 public interface IWebPositionProvider
 {
     bool HasZipPoint { get; }

@@ -6,7 +6,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Movement.Anchors;
 
 /// <inheritdoc cref="IWebHandle"/>
-/// <remarks>A ball is held at its middle; any other shape at the point of its surface that the player looks at.</remarks>
+/// <remarks>A sphere is anchored at its centre, any other shape at the surface point that the player looks at.</remarks>
 public sealed class WebHandle : Component, IWebHandle
 {
     private IWebHandlesProvider? _provider;
@@ -21,7 +21,7 @@ public sealed class WebHandle : Component, IWebHandle
     /// <summary>Whether <see cref="ExtraCompensation"/> counts.</summary>
     public bool HasExtraSettings { get; init; }
 
-    /// <summary>Added to how far the anchor seems to be off the player's aim: below 0 it draws the aim to itself.</summary>
+    /// <summary>Added to the anchor's distance from the player's aim; negative values attract the aim.</summary>
     public float ExtraCompensation { get; init; }
 
     public Vector3 Position => Object.Position;

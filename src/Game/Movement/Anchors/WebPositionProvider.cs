@@ -44,10 +44,7 @@ public sealed class WebPositionProvider(
         HasZipPoint = false;
     }
 
-    /// <summary>
-    /// Keeps the anchor that lies nearest to the line of sight. Another one has to be clearly nearer, so that the aim doesn't
-    /// flicker between two.
-    /// </summary>
+    /// <summary>Picks the anchor nearest to the line of sight, with hysteresis so that the aim doesn't flicker.</summary>
     public void SearchPointForZipping(IUnitBody player)
     {
         var aim = Aim(player);
@@ -89,7 +86,7 @@ public sealed class WebPositionProvider(
         return _zipCastHits.AsSpan(0, count);
     }
 
-    /// <summary>Only among those that the hero can reach: an anchor behind a house must not outbid the one in front of it.</summary>
+    /// <summary>Only reachable anchors compete: one behind a house must not beat one in front of it.</summary>
     private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore, IUnitBody player)
     {
         (WebHandle Handle, Vector3 Point)? best = null;
@@ -122,7 +119,7 @@ public sealed class WebPositionProvider(
         return best;
     }
 
-    /// <summary>A sweep that begins inside a handle knows no place: it takes one close by.</summary>
+    /// <summary>A sweep that starts inside a handle reports no hit point, so a nearby one is used.</summary>
     private float Depth(in CastHit hit) => hit.Distance == 0f ? config.CastSphereRadius * 0.5f : hit.Distance;
 
     private bool IsAvailable(WebHandle handle, float distance) =>
@@ -144,14 +141,14 @@ public sealed class WebPositionProvider(
             || !Runtime.Current.Physics.Raycast(head, way, length, config.EnvironmentLayerMask, out _, withTriggers: false);
     }
 
-    /// <summary>Where the player looks, from the hero on.</summary>
+    /// <summary>The camera's view direction, starting at the hero.</summary>
     private readonly record struct SightLine(Vector3 Origin, Vector3 Ahead, Vector3 Up)
     {
         public Vector3 At(float distance) => Origin + Ahead * distance;
 
         public float DepthOf(Vector3 point) => Vector3.Dot(point - Origin, Ahead);
 
-        /// <summary>How far a point lies beside the line, the more the wider the angle; without end for what lies behind.</summary>
+        /// <summary>Distance of a point from the ray, weighted by its angle; infinite behind the origin.</summary>
         public float MissOf(Vector3 point)
         {
             var depth = DepthOf(point);

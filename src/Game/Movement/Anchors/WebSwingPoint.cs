@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Skyline.Movement.Anchors;
 
-/// <summary>Where a swing takes hold.</summary>
+/// <summary>The anchor of a swing.</summary>
 public readonly record struct WebSwingPoint(Vector3 Position, WebSwingHand Hand)
 {
-    /// <summary>Nothing is there: the strand has to bring along what it hangs from.</summary>
+    /// <summary>No geometry is there: the strand needs its own visible anchor.</summary>
     public bool IsInAir { get; init; }
 }

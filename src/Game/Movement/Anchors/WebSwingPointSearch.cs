@@ -10,12 +10,10 @@ using Skyline.World;
 
 namespace Skyline.Movement.Anchors;
 
-/// <summary>
-/// Finds the next hold of a swing: as near as possible to the point ahead and above from which the hero would swing best.
-/// </summary>
+/// <summary>Finds the next swing anchor, as near as possible to the ideal point ahead of and above the hero.</summary>
 internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraManager cameraManager)
 {
-    /// <summary>Metres before its hold in which a strand may touch the house.</summary>
+    /// <summary>Metres before the anchor in which a strand may touch the building.</summary>
     private const float Graze = 2f;
 
     private readonly CastHit[] _swingCastHits = new CastHit[4];
@@ -90,7 +88,7 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
 
     private Hold? IfAhead(in Search search, Hold? hold) => hold is { } found && IsAhead(search, found.Point) ? hold : null;
 
-    /// <summary>A hold that is passed at once, or that lies more aside than ahead, gives a flat swing that only brakes.</summary>
+    /// <summary>An anchor that is passed at once, or lies more aside than ahead, gives a flat swing that only brakes.</summary>
     private bool IsAhead(in Search search, Vector3 point)
     {
         var way = (point - search.Head).Flat();
@@ -136,7 +134,7 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
 
     private static Hold Nearer(Hold? best, Hold next) => best is { } known && known.Distance <= next.Distance ? known : next;
 
-    /// <summary>A low hold would only drag the hero into the wall or over the street.</summary>
+    /// <summary>A low anchor would drag the hero into the wall or over the street.</summary>
     private bool Carries(in Search search, Vector3 point)
     {
         var way = point - search.Head;

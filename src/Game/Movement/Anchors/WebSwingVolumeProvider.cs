@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Movement.Anchors;
 
-/// <summary>The places in which a strand holds although nothing is there; one for each object below its own.</summary>
+/// <summary>Volumes in which a strand attaches without geometry; one per child object.</summary>
 public sealed class WebSwingVolumeProvider : Component
 {
     private readonly List<Collider> _colliders = [];

@@ -6,7 +6,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>What the movement of all units asks before it goes from one state to another.</summary>
+/// <summary>Transition conditions shared by all movement state machines.</summary>
 public abstract class BaseMovementStateMachineFactory(IUnit unit) : IMovementStateMachineFactory
 {
     protected IUnit Unit { get; } = unit;
@@ -28,7 +28,7 @@ public abstract class BaseMovementStateMachineFactory(IUnit unit) : IMovementSta
 
     public abstract IMovementStateMachine GetStateMachine(ThirdPersonMovementSettings settings);
 
-    /// <summary>Adds the ways out of a state, in the order in which they are tried.</summary>
+    /// <summary>Adds a state's transitions in order of priority.</summary>
     protected static void Connect(
         IMovementStateMachine machine, IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways)
     {

@@ -6,7 +6,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>The giant, whose run grows faster and faster.</summary>
+/// <summary>Movement of Gromdar, who has an accelerating run.</summary>
 public sealed class GromdarMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)

@@ -8,7 +8,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>What all heroes do: come down into the city, run, fall, land, watch cutscenes and die.</summary>
+/// <summary>States shared by all heroes: spawn landing, run, fall, landing, cutscene and death.</summary>
 public abstract class HeroMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IGameFeaturesConfiguration gameFeaturesConfiguration) : BaseMovementStateMachineFactory(unit)
 {
@@ -35,10 +35,10 @@ public abstract class HeroMovementStateMachineFactory(
         return Machine;
     }
 
-    /// <summary>Adds the hero's own states and ways, and tells in which state the hero begins.</summary>
+    /// <summary>Adds the hero's own states and transitions, and returns the initial state.</summary>
     protected abstract IBaseState Build(ThirdPersonMovementSettings settings);
 
-    /// <summary>The ways that stand open from everywhere; a hero who has come down into the city goes on from the given state.</summary>
+    /// <summary>Adds the any-state transitions; after the spawn landing the hero enters the given state.</summary>
     protected void ConnectLife(IBaseState arrival)
     {
         var dead = new DeadMovementState(Unit);
@@ -60,7 +60,7 @@ public abstract class HeroMovementStateMachineFactory(
         Connect(clear, (Grounded, CanRunOnGround));
     }
 
-    /// <summary>Running on walls, and how it ends; how it begins is up to the hero.</summary>
+    /// <summary>Adds wall running and its exits; each hero adds its own entries.</summary>
     protected (IBaseState Begin, IBaseState Run) ConnectWalls(ThirdPersonMovementSettings settings, IInputManager inputManager)
     {
         var begin = new BeginWallRunningMovementState(Unit, settings.BeginWallRunSettings);
@@ -72,7 +72,7 @@ public abstract class HeroMovementStateMachineFactory(
         return (begin, run);
     }
 
-    /// <summary>Adds the ways out of a state, in the order in which they are tried.</summary>
+    /// <summary>Adds a state's transitions in order of priority.</summary>
     protected void Connect(IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways) => Connect(Machine, from, ways);
 
     protected bool LandingFailed() => !SkillOrReactionRunning() && !IsLanding && !State.IsOnGround;

@@ -2,7 +2,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>A unit's movement states and the ways between them.</summary>
+/// <summary>A unit's movement states and transitions.</summary>
 public interface IMovementStateMachine : IStateMachine
 {
     IBaseState? CurrentState { get; }

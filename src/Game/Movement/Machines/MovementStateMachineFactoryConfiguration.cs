@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>The movement of every kind of unit, and what holds for all others.</summary>
+/// <summary>Movement configuration per unit kind, with defaults.</summary>
 public sealed class MovementStateMachineFactoryConfiguration : IMovementStateMachineFactoryConfiguration
 {
     public List<UnitMovementFactoryTypeContainer> UnitMovementFactoryTypeSet { get; init; } = [];

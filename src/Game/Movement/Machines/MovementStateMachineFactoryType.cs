@@ -1,6 +1,6 @@
 namespace Skyline.Movement.Machines;
 
-/// <summary>The ways of moving.</summary>
+/// <summary>The kinds of movement state machine.</summary>
 public enum MovementStateMachineFactoryType
 {
     BasePlayer,

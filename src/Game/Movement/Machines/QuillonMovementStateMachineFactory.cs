@@ -6,7 +6,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>Heroes who run wherever they like, walls included.</summary>
+/// <summary>Movement of heroes who run on the ground and on walls.</summary>
 public class QuillonMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)

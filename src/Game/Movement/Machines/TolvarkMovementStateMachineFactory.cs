@@ -6,7 +6,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>The armoured hero.</summary>
+/// <summary>Movement of Tolvark.</summary>
 public sealed class TolvarkMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)

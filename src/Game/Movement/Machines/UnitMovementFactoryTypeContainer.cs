@@ -9,6 +9,6 @@ public sealed class UnitMovementFactoryTypeContainer
 
     public MovementStateMachineFactoryType FactoryType { get; init; }
 
-    /// <summary>Without its own, a unit moves by the settings of its side.</summary>
+    /// <summary>When null, the unit uses the default settings of its side.</summary>
     public ThirdPersonMovementSettings? Settings { get; init; }
 }

@@ -6,7 +6,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>The hero with the shield, who runs on walls and is on his feet as soon as he has come down into the city.</summary>
+/// <summary>Movement of Valdric, who runs on walls and skips the crouch after spawning.</summary>
 public sealed class ValdricMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : QuillonMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration)

@@ -7,7 +7,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>The hero on strands, who also runs on walls and perches on edges.</summary>
+/// <summary>Movement of Velkar, who swings, runs on walls and perches.</summary>
 public sealed class VelkarMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)

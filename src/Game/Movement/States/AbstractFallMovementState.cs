@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Movement.States;
 
-/// <summary>What falling and landing share: how hard the fall is, and which landing suits it.</summary>
+/// <summary>Base of the fall and landing states: fall strength and the choice of landing.</summary>
 public abstract class AbstractFallMovementState(IUnit unit, FreeFallMoveStateSettings settings, ICameraManager cameraManager)
     : AbstractMovementState(unit)
 {

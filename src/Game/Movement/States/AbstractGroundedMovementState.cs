@@ -8,7 +8,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Movement.States;
 
-/// <summary>What all ways of going over the ground share: turning, steps and edges, and the camera.</summary>
+/// <summary>Base of the ground states: rotation, steps, edges and camera mode.</summary>
 public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager cameraManager) : AbstractMovementState(unit)
 {
     protected ICameraManager CameraManager { get; } = cameraManager;
@@ -45,7 +45,7 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsRunParameterHash, MathF.Abs(speed) >= Stats.RunSpeed);
     }
 
-    /// <summary>Goes on for a frame, pressed down so that slopes and steps don't lift the unit off.</summary>
+    /// <summary>Moves for one frame, pressed down so that slopes and steps don't lift the unit.</summary>
     protected void Walk(Vector3 velocity)
     {
         var start = Body.Position.Y;
@@ -68,7 +68,7 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
         }
     }
 
-    /// <summary>Tells the animation which way the unit goes, seen from where it looks.</summary>
+    /// <summary>Passes the movement direction, in local space, to the animator.</summary>
     protected void UpdateAnimatorDirection(Vector2 lookDirection, float pace)
     {
         var way = Body.Velocity.ToHorizontalVector2();

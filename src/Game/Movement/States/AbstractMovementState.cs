@@ -14,7 +14,7 @@ using Skyline.World;
 
 namespace Skyline.Movement.States;
 
-/// <summary>One way of moving, and what all ways share: feeling for ground and walls.</summary>
+/// <summary>Base of all movement states, with ground and wall detection.</summary>
 public abstract class AbstractMovementState(IUnit unit) : IBaseState
 {
     /// <summary>A jump's first moment, in which the wall it left can't catch it again.</summary>
@@ -58,7 +58,7 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     {
     }
 
-    /// <summary>What the state does in each frame with what the unit is asked for.</summary>
+    /// <summary>Applies the unit's movement requests for one frame.</summary>
     protected abstract void Move(Vector2 moveDirection, Vector2 lookDirection, float speed);
 
     protected static bool HasWalkableEnvironment(in CastHit ray) => ray.Object.Tag != WorldLayers.UnwalkableTag;

@@ -4,7 +4,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Movement.States;
 
-/// <summary>The hub between all ways of moving, and the place to wait in while a skill or a reaction moves the unit.</summary>
+/// <summary>The hub between movement states, also used while a skill or reaction moves the unit.</summary>
 public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
 {
     public override void Enter() => UnitUtils.ResetWalkingSurface(Unit);

@@ -2,7 +2,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Movement.States;
 
-/// <summary>One way of landing.</summary>
+/// <summary>Settings of one kind of landing.</summary>
 public sealed class FreeFallLandingConfig
 {
     /// <summary>How far below the body the ground may be when the landing begins.</summary>

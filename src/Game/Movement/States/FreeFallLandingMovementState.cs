@@ -6,7 +6,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Movement.States;
 
-/// <summary>Meets the ground as hard as the fall was, and goes on after a moment.</summary>
+/// <summary>Plays the landing that matches the fall's strength.</summary>
 public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSettings settings, ICameraManager cameraManager)
     : AbstractFallMovementState(unit, settings, cameraManager)
 {

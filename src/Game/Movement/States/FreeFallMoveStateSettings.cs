@@ -27,7 +27,7 @@ public sealed class FreeFallMoveStateSettings
 
     public float RotationSpeed { get; init; }
 
-    /// <summary>From the share of the full fall speed to the falling state.</summary>
+    /// <summary>Maps the fraction of the maximum fall speed to the animator's falling state.</summary>
     public Curve FallingStateVelocityPattern { get; init; } = new();
 
     public float FastLandingFallingState { get; init; }
@@ -44,7 +44,7 @@ public sealed class FreeFallMoveStateSettings
 
     public float WallRunningMaxAngle { get; init; } = 60f;
 
-    /// <summary>Without one, a fall never ends at a wall.</summary>
+    /// <summary>When null, a fall never turns into a wall run.</summary>
     public ActiveSkillModel? WallHangingSkill { get; init; }
 
     public FreeFallLandingConfig GetLandingConfig(float fallingState, float speed) =>

@@ -24,7 +24,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
     private float _speedScale;
     private double _lastStandingTime;
 
-    /// <summary>Kept by the unit's movement, so that it outlives a jump or a blow.</summary>
+    /// <summary>Stored in the unit's movement, so that it survives a jump or an attack.</summary>
     private float Speed
     {
         get => Movement.CachedGroundedSpeed;
@@ -41,7 +41,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         _speedScale = Movement.SpeedScale;
         Speed = MathF.Min(Body.HorizontalVelocity.Length(), Movement.WalkSpeed);
 
-        // The pace of the animation drives the body: from 0 a landing hero would stop dead for a frame.
+        // Root motion drives the body: starting from 0, a landing hero would stop dead for a frame.
         UpdatePace();
         base.Enter();
     }

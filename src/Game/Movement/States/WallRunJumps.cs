@@ -10,7 +10,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Movement.States;
 
-/// <summary>The ways off a wall: out into the air, over its top onto the roof, and up by a strand.</summary>
+/// <summary>The exits from a wall run: a jump off, a jump onto the roof, and a web jump up.</summary>
 internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings settings, IInputManager inputs)
 {
     private ButtonState _webSwingButtonState;

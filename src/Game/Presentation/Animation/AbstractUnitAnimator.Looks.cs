@@ -15,7 +15,7 @@ using Skyline.Utilities.Pools;
 
 namespace Skyline.Presentation.Animation;
 
-/// <content>What the figure looks like, the effects on it, and what it asks of the camera.</content>
+/// <content>Skins, attached effects and camera requests.</content>
 public abstract partial class AbstractUnitAnimator
 {
     /// <summary>Where a foot stands above its object, for a body of common size.</summary>
@@ -30,10 +30,10 @@ public abstract partial class AbstractUnitAnimator
     private ICameraManager _cameraManager = null!;
     private IGameSettingsConfiguration _gameSettingsConfiguration = null!;
 
-    /// <summary>The looks that the figure can show, one at a time; without any it has the one it was made with.</summary>
+    /// <summary>The available skins, one shown at a time; may be empty.</summary>
     public IReadOnlyList<SceneObject> SkinVariants { get; init; } = [];
 
-    /// <summary>Things on the body that show only at times.</summary>
+    /// <summary>Optional mesh parts that can be shown and hidden.</summary>
     public IReadOnlyList<AvatarElementContainer> ElementContainers { get; init; } = [];
 
     public SceneObject? SkinTransform => IsAlive ? Object : null;
@@ -121,7 +121,7 @@ public abstract partial class AbstractUnitAnimator
 
     public SceneObject? GetBone(HumanBone bone) => IsExist ? Animator!.GetBone(bone) : null;
 
-    /// <summary>A bone or another part of the figure by its name; "Root" is the figure itself.</summary>
+    /// <summary>Finds a bone or other child by name; "Root" is the model itself.</summary>
     public SceneObject? GetBone(string customBone)
     {
         if (!IsExist)
@@ -143,7 +143,7 @@ public abstract partial class AbstractUnitAnimator
             return null;
         }
 
-        // Found before the pool gives anything out, so that a wrong name loses no element.
+        // Resolved before taking from the pool, so that a wrong name leaks nothing.
         var anchor = _placement.FindAnchor(preset);
         return _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(
             preset.Effect.Tag, element => _placement.Place(element, preset, anchor));

@@ -14,7 +14,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>The visible figure of a unit with human bones. It stands on the object that the clips move.</summary>
+/// <summary>The animator layer of a humanoid unit. It lives on the object that the clips animate.</summary>
 public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
 {
     private const string TakeHitKey = "TakeHit";
@@ -75,16 +75,16 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     /// <summary>What clip events switch on and off.</summary>
     public List<IAnimatorChildsSettings> BoneSettings { get; init; } = [];
 
-    /// <summary>Shown above those whose blows the player can feel coming.</summary>
+    /// <summary>Shown above enemies whose attacks the player can sense.</summary>
     public DangerIndicator? DangerIndicator { get; init; }
 
-    /// <summary>Seconds without anything to do until the unit passes its time.</summary>
+    /// <summary>Idle seconds before a special idle plays.</summary>
     public float SwitchToSpecialIdleDelay { get; init; } = 2f;
 
     /// <summary>How much longer it then waits for the next time.</summary>
     public float InSpecialIdleDuration { get; init; } = 2f;
 
-    /// <summary>None for a figure that only shows a character, as in a menu.</summary>
+    /// <summary>Null for a preview model, as in a menu.</summary>
     public IUnit? Unit => _unit ??= Object.GetAbove<IUnit>();
 
     public AnimatorCulling AnimatorCullingMode
@@ -184,7 +184,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
         }
     }
 
-    /// <summary>What moves the bones.</summary>
+    /// <summary>The engine's animator.</summary>
     protected Animator? Animator => (_animator ??= Object.Get<Animator>()).Exists() ? _animator : null;
 
     public float GetAnimatorFloat(int parameter) => Animator?.GetFloat(parameter) ?? 0f;

@@ -3,7 +3,7 @@ namespace Skyline.Presentation.Animation;
 /// <summary>How long the variants of one trigger last.</summary>
 public sealed record AnimationDurationsPack(string TriggerName, IReadOnlyList<AnimationDurationsPack.AnimationDuration> Durations)
 {
-    /// <summary>One variant: its seconds as a whole, and those from its blow to its end.</summary>
+    /// <summary>One variant: its total duration, and the time from its hit to its end.</summary>
     public readonly record struct AnimationDuration(int Index, float Duration, float DurationAfterHit);
 
     public AnimationDuration? Find(int index)

@@ -10,10 +10,10 @@ public sealed class AnimationsDurationList(TriggerTable clips)
         .GroupBy(static timing => timing.Trigger)
         .ToDictionary(static trigger => trigger.Key, static trigger => new AnimationDurationsPack(trigger.Key, [.. trigger.Select(Read)]));
 
-    /// <summary>None for a trigger that no clips answer.</summary>
+    /// <summary>Null for a trigger without clips.</summary>
     public AnimationDurationsPack? Find(string trigger) => _triggerPacks.GetValueOrDefault(trigger);
 
-    /// <summary>0 for a variant that nobody made, which is an error of whoever asks for it.</summary>
+    /// <summary>Returns 0 for an unknown variant, which is the caller's error.</summary>
     public float GetDuration(string trigger, int index) => Get(trigger, index).Duration;
 
     /// <inheritdoc cref="GetDuration"/>

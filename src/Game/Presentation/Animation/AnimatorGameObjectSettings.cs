@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Shows and hides objects of the figure.</summary>
+/// <summary>Shows and hides objects of the model.</summary>
 public sealed record AnimatorGameObjectSettings(string EnableEvent, string DisableEvent, params IReadOnlyList<SceneObject> Objects)
     : IAnimatorChildsSettings
 {

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Lets the weapon in a figure's hand flash and sound when its clip fires it.</summary>
+/// <summary>Plays the held weapon's muzzle flash and sound on the clip's fire event.</summary>
 public sealed class AnimatorWeaponEventsListener : Component
 {
     private IWeaponsManager? _weapons;

@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>One thing on a body that shows only at times.</summary>
+/// <summary>One optional mesh part.</summary>
 public sealed class AvatarElementContainer
 {
     public AvatarMeshElement Type { get; init; }

@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Things on a body that show only at times.</summary>
+/// <summary>The optional mesh parts of a model.</summary>
 public enum AvatarMeshElement
 {
     None,

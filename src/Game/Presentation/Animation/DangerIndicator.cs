@@ -5,7 +5,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Warns of an enemy: its icons grow and change colour the nearer its blow is.</summary>
+/// <summary>Warns of an enemy's attack: its icons grow and change colour as the hit nears.</summary>
 public sealed class DangerIndicator : Component
 {
     /// <summary>The smallest change of the threat that is shown.</summary>

@@ -8,7 +8,7 @@ using Skyline.Utilities.Effects;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Puts effects where their presets want them on a figure.</summary>
+/// <summary>Positions effects on a model according to their presets.</summary>
 internal sealed class EffectPlacement(AbstractUnitAnimator figure)
 {
     public const string RootBone = "Root";

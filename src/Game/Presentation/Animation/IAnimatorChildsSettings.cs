@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Something about a figure that clip events switch on and off.</summary>
+/// <summary>A part of a model that animation events toggle.</summary>
 public interface IAnimatorChildsSettings
 {
     string EnableKey { get; }

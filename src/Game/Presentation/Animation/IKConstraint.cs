@@ -3,12 +3,12 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>How firmly a limb is held at its goal.</summary>
+/// <summary>The weight of a limb's IK goal.</summary>
 public abstract class IKConstraint(Limb goal)
 {
     private readonly ICoroutineContainer _setWeightRoutine = new CoroutineContainer();
 
-    /// <summary>The weight or the goal is another one.</summary>
+    /// <summary>Raised when the weight or the goal changes.</summary>
     internal event Action<IKConstraint>? Changed;
 
     public Limb Goal { get; } = goal;
@@ -22,7 +22,7 @@ public abstract class IKConstraint(Limb goal)
         Apply(weight);
     }
 
-    /// <summary>Comes to a weight over some seconds.</summary>
+    /// <summary>Fades to a weight over a duration.</summary>
     public void SetWeight(float weight, float duration)
     {
         var start = Weight;

@@ -3,7 +3,7 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>A point of the world at which a limb is held.</summary>
+/// <summary>A world-space IK position goal.</summary>
 public sealed class IKPositionConstraint(Limb goal) : IKConstraint(goal)
 {
     public Vector3 Position { get; private set; }

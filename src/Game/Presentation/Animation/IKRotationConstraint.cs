@@ -3,7 +3,7 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>A turn of the world in which a limb is held.</summary>
+/// <summary>A world-space IK rotation goal.</summary>
 public sealed class IKRotationConstraint(Limb goal) : IKConstraint(goal)
 {
     public Quaternion Rotation { get; private set; }

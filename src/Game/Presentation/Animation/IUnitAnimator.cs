@@ -12,21 +12,21 @@ using Skyline.Utilities.Effects;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>A unit's visible figure: its clips, bones, skins and effects.</summary>
+/// <summary>A unit's character model: clips, bones, skins and effects.</summary>
 public interface IUnitAnimator
 {
-    /// <summary>The names that clips raise as they play.</summary>
+    /// <summary>Raised with the name of each animation event.</summary>
     event Action<string>? AnimationEvent;
 
     AnimatorCulling AnimatorCullingMode { get; set; }
 
-    /// <summary>Puts hands and feet where the world is.</summary>
+    /// <summary>Hand and foot IK.</summary>
     IUnitIK IK { get; }
 
-    /// <summary>None for a figure without jets.</summary>
+    /// <summary>Null for a model without thrusters.</summary>
     IThrustersSystem? Thrusters { get; }
 
-    /// <summary>None for a figure without wings.</summary>
+    /// <summary>Null for a model without wings.</summary>
     IWingsSuit? Wings { get; }
 
     bool IsExist { get; }
@@ -45,7 +45,7 @@ public interface IUnitAnimator
 
     float TurnSpeed { get; set; }
 
-    /// <summary>None once the figure is gone.</summary>
+    /// <summary>Null once the model is destroyed.</summary>
     SceneObject? SkinTransform { get; }
 
     bool ApplyRootMotion { get; set; }
@@ -58,7 +58,7 @@ public interface IUnitAnimator
 
     Vector3 FootPosition { get; }
 
-    /// <summary>How far the animation went in the last frame.</summary>
+    /// <summary>Root motion of the last frame.</summary>
     Vector3 DeltaPosition { get; }
 
     Quaternion RootRotation { get; }
@@ -147,7 +147,7 @@ public interface IUnitAnimator
 
     void SelectSkin(int index);
 
-    /// <summary>Lets the figure die in one of its ways, a random one below 0, or live again.</summary>
+    /// <summary>Plays a death variant, a random one below 0, or revives.</summary>
     void Death(bool enable, int index);
 
     void ToggleTrigger(string triggerName);

@@ -2,7 +2,7 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Puts a unit's hands and feet where the world is, as on a wall that it climbs.</summary>
+/// <summary>Hand and foot IK, as for climbing a wall.</summary>
 public interface IUnitIK
 {
     /// <summary>Switched off, the limbs get no new goals.</summary>

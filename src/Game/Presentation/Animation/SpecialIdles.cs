@@ -4,7 +4,7 @@ using Skyline.Engine.Sequences;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>Keeps how a unit stands in peace and in battle, and lets one with nothing to do pass its time.</summary>
+/// <summary>Tracks a unit's peace and battle stance, and plays special idles while it does nothing.</summary>
 internal sealed class SpecialIdles(AbstractUnitAnimator figure)
 {
     private UnitAnimationsStyle? _relaxStyle;

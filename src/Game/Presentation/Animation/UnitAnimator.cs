@@ -9,7 +9,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>A figure whose clips can also play sounds, shake the camera, shoot strands and mark the unit.</summary>
+/// <summary>An animator whose clip events can also play sounds, shake the camera, shoot strands and set attributes.</summary>
 public sealed class UnitAnimator : AbstractUnitAnimator
 {
     private readonly Queue<IWebRenderer> _spawnedWebs = [];
@@ -110,7 +110,7 @@ public sealed class UnitAnimator : AbstractUnitAnimator
 
     private static void Hide(IWebRenderer web) => web.Despawn(detachStart: true, detachFinish: false);
 
-    /// <summary>Some events of clips are orders to the figure; all others are told to whoever listens.</summary>
+    /// <summary>Some animation events are commands to the animator; the rest go to listeners.</summary>
     private void Answer(ClipEvent e)
     {
         switch (e.Name, e.Argument)

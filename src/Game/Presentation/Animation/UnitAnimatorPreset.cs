@@ -3,10 +3,10 @@ using Skyline.Units.Conditions;
 
 namespace Skyline.Presentation.Animation;
 
-/// <summary>What all figures share: how long their clips last, and which variants chance chooses from.</summary>
+/// <summary>Animator data shared by all units: clip durations and the variants picked at random.</summary>
 public sealed class UnitAnimatorPreset(TriggerTable clips)
 {
-    /// <summary>Whether a unit that has nothing to do may pass its time.</summary>
+    /// <summary>Whether an idle unit may play special idles.</summary>
     public required IUnitCondition CanStartIdleAnimation { get; init; }
 
     public int[] DefaultHits { get; init; } = [0, 1];

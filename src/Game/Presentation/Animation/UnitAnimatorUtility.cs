@@ -35,7 +35,7 @@ public static class UnitAnimatorUtility
     public const string ForwardTilt = "ForwardTilt";
     public const string LookYKey = "LookY";
 
-    /// <summary>No blow holds the unit: clips that would keep it in the air or on the ground end.</summary>
+    /// <summary>No hit reaction holds the unit: ends clips that would keep it in the air or on the ground.</summary>
     public const string IsFree = "IsFree";
 
     public static int DeathIndexParameterHash { get; } = Animator.IdOf(DeathTriggerIndex);
@@ -89,7 +89,7 @@ public static class UnitAnimatorUtility
         _ => HumanBone.Chest,
     };
 
-    /// <summary>The body goes on with other clips and the same parameters; triggers that were fired are forgotten.</summary>
+    /// <summary>Swaps the clips and keeps the parameters; pending triggers are dropped.</summary>
     public static void SwitchAnimatorController(Animator animator, AnimationSet controller) => animator.Set = controller;
 
     public static List<AnimParam> SaveAnimationStates(Animator animator) =>

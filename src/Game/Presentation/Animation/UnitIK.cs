@@ -33,7 +33,7 @@ public sealed class UnitIK : Component, IUnitIK
         }
     }
 
-    /// <summary>Kept for whoever aims with it; no figure turns its head by it.</summary>
+    /// <summary>Stored for callers; no model turns its head by it.</summary>
     public IKPositionConstraint LookDirection { get; } = new(Limb.LeftFoot);
 
     /// <summary>The limb of a number from 1 on.</summary>

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>A camera that stands still, or keeps what it follows in the picture.</summary>
+/// <summary>A camera that stands still or frames its target.</summary>
 public abstract class AbscractVirtualCamera : AbstractCamera
 {
     private FramingCamera? _camera;

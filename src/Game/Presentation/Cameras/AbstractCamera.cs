@@ -8,7 +8,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>What all cameras of the game share. It stands on the object of its virtual camera.</summary>
+/// <summary>Base of the game's cameras. It lives on the object of its virtual camera.</summary>
 public abstract class AbstractCamera : Component, ICamera
 {
     private readonly ICoroutineContainer _turn = new CoroutineContainer();

@@ -6,7 +6,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Owns the cameras of the game, gives them their target and lets the one of the present mode be seen.</summary>
+/// <summary>Owns the game's cameras, gives them their target and activates the one of the current mode.</summary>
 public abstract class AbstractCameraManager : Component, ICameraManager
 {
     public event Action<VirtualCamera?, VirtualCamera?>? OnCameraActivate;
@@ -17,7 +17,7 @@ public abstract class AbstractCameraManager : Component, ICameraManager
 
     public Camera2D? SideCamera { get; init; }
 
-    /// <summary>What acts on the picture itself, whichever camera makes it.</summary>
+    /// <summary>Full-screen effects, independent of the active camera.</summary>
     public List<Component> MainCameraEffects { get; init; } = [];
 
     /// <summary>The layers that no camera looks through.</summary>

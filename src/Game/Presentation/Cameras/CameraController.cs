@@ -67,7 +67,7 @@ public sealed class CameraController(
         }
     }
 
-    /// <summary>How strongly the lines of speed show: by how much faster than a run the player moves away from the camera.</summary>
+    /// <summary>Strength of the speed lines: how much faster than a run the player moves away from the camera.</summary>
     private float CalculateCameraSpeedEffect()
     {
         if (_isSpeedEffectDisabled || playerProvider.Player is not { IsExist: true } player

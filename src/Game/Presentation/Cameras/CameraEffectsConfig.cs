@@ -3,7 +3,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>When the lines of speed show, and what draws them.</summary>
+/// <summary>Thresholds and material of the speed lines.</summary>
 public sealed class CameraEffectsConfig
 {
     public required Material AnimeSpeedEffect { get; init; }

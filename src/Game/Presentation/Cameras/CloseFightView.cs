@@ -6,7 +6,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Lets the camera step aside while the hero and whoever he strikes would hide each other.</summary>
+/// <summary>Orbits the camera aside while the hero and his target would hide each other.</summary>
 public sealed class CloseFightView(FreeLookCamera camera) : Component
 {
     private IPlayerProvider _playerProvider = null!;

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Draws the lines of speed over the picture of the main camera.</summary>
+/// <summary>Draws speed lines over the main camera's image.</summary>
 public sealed class CustomPostProcessing : Component
 {
     private ICameraEffectsService _service = null!;
@@ -19,7 +19,7 @@ public sealed class CustomPostProcessing : Component
         _service.OnEnabledStateChanged += Enable;
     }
 
-    /// <summary>A pass over the whole picture costs time, so there is one only while there are lines to see.</summary>
+    /// <summary>A full-screen pass is expensive, so it runs only while lines are visible.</summary>
     protected override void OnLateFrame() => Show(_service.AnimeSpeedEffectPower >= CameraEffectsService.SmallestChange);
 
     protected override void OnDisabled() => Show(false);

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>A turning shake of the camera.</summary>
+/// <summary>A rotational camera shake.</summary>
 public sealed record EulerShakeSettings
 {
     public float Duration { get; init; }

@@ -3,7 +3,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>The lines that fly past a fast hero.</summary>
+/// <summary>Settings of the speed lines.</summary>
 public interface ICameraEffectsConfiguration
 {
     Material AnimeSpeedEffect { get; }

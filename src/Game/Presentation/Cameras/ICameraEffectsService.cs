@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>How strongly the lines of speed show.</summary>
+/// <summary>The strength of the speed lines.</summary>
 public interface ICameraEffectsService
 {
     event Action<bool>? OnEnabledStateChanged;

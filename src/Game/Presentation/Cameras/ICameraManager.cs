@@ -7,7 +7,7 @@ namespace Skyline.Presentation.Cameras;
 /// <summary>Chooses among the game's cameras.</summary>
 public interface ICameraManager
 {
-    /// <summary>With the camera that comes and the one that goes.</summary>
+    /// <summary>Raised with the new and the previous camera.</summary>
     event Action<VirtualCamera?, VirtualCamera?>? OnCameraActivate;
 
     IThirdPersonCamera PlayerCamera { get; }

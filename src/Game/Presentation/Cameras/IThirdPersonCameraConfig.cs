@@ -2,7 +2,7 @@ using Skyline.Engine.Cameras;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>The three circles on which a camera goes around its hero.</summary>
+/// <summary>The three orbits of a third-person camera.</summary>
 public interface IThirdPersonCameraConfig
 {
     Orbit TopOrbit { get; set; }

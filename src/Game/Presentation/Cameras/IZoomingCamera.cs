@@ -3,6 +3,6 @@ namespace Skyline.Presentation.Cameras;
 /// <summary>A camera that can come closer for a moment.</summary>
 public interface IZoomingCamera
 {
-    /// <summary>How many metres nearer the picture looks.</summary>
+    /// <summary>The apparent zoom in metres.</summary>
     float Zoom { get; set; }
 }

@@ -7,13 +7,13 @@ using Skyline.Presentation.Input;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Reads the player's wish to look around from the mouse and the right stick, and hands it to the player's camera.</summary>
+/// <summary>Reads look input from the mouse and the right stick, and passes it to the player's camera.</summary>
 public sealed class RotationInput(
     IDevelopmentSettings developmentSettings, IPlayerInputActivator playerInputActivator, ICameraManager cameraManager) : IRotationInput, ITick
 {
     private const float FramesASecond = 60f;
 
-    /// <summary>Degrees for a pixel of the mouse's way.</summary>
+    /// <summary>Degrees per pixel of mouse movement.</summary>
     private const float PointerSpeed = 0.12f;
 
     /// <summary>Degrees for 1/60 s with the stick held fully.</summary>
@@ -28,7 +28,7 @@ public sealed class RotationInput(
 
     public bool IsActive { get; set; } = true;
 
-    /// <summary>Switched off, it drops the turn of this frame.</summary>
+    /// <summary>While disabled, this frame's input is dropped.</summary>
     public void SetActive(bool state)
     {
         IsActive = state;
@@ -47,15 +47,14 @@ public sealed class RotationInput(
     }
 
     /// <summary>
-    /// The mouse tells how far it went in this frame, the stick how fast it wants to turn.
-    /// To the side the camera itself multiplies by the frame's length.
+    /// The mouse gives a delta per frame, the stick a rate. The camera itself scales the horizontal axis by the frame time.
     /// </summary>
     private Vector2 ReadTurn()
     {
         var runtime = Runtime.Current;
         var frames = runtime.Clock.FrameTime > 0f ? runtime.Clock.FrameTime * FramesASecond : 1f;
 
-        // A pointer that isn't captured belongs to the windows.
+        // A pointer that isn't captured belongs to the UI.
         var pointer = runtime.Input.CapturesPointer ? runtime.Input.PointerMove : Vector2.Zero;
         var turn = pointer * PointerSpeed + runtime.Input.RightStick * (StickSpeed * frames);
         return new Vector2(turn.X * (1f + developmentSettings.CameraSensitivity) / frames, -turn.Y);

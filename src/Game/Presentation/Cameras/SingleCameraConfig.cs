@@ -12,7 +12,7 @@ public sealed class SingleCameraConfig
 
     public required IThirdPersonCameraConfig OrbitsConfigFast { get; init; }
 
-    /// <summary>The seconds of the hero's way by which the camera looks ahead.</summary>
+    /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; init; } = 0.2f;
 
     public float GetFov(float normalizedSpeed) => FOV.X + (FOV.Y - FOV.X) * Math.Clamp(normalizedSpeed, 0f, 1f);

@@ -37,7 +37,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
     /// <summary>Metres a second by which the orbits change.</summary>
     public float SetOrbitsSpeed { get; init; } = 3f;
 
-    /// <summary>Degrees a second by which the angle of view changes.</summary>
+    /// <summary>Degrees per second by which the field of view changes.</summary>
     public float SetFOVSpeed { get; init; } = 20f;
 
     public float SetDampingSpeed { get; init; } = 1f;

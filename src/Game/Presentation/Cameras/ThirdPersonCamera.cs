@@ -6,7 +6,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>The camera of play: it circles the hero on three orbits.</summary>
+/// <summary>The gameplay camera, which orbits the hero.</summary>
 public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoomingCamera
 {
     private const float SecondsToLook = 0.2f;
@@ -15,7 +15,7 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
     private float _fov;
     private float _zoom;
 
-    /// <summary>The share of the picture, around its middle, in which a thing counts as seen.</summary>
+    /// <summary>The central fraction of the viewport in which a point counts as visible.</summary>
     public Vector2 DeadZone { get; init; } = new(0.8f, 0.8f);
 
     /// <summary>How many degrees beside a thing the camera may look and still show it.</summary>
@@ -45,13 +45,13 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
         }
     }
 
-    /// <summary>Without the swerve, which is only for the eye: the stick keeps its meaning through it.</summary>
+    /// <summary>Excludes the cosmetic angle offset, so that the offset doesn't change the stick's direction.</summary>
     public override Vector2 Forward =>
         Vector3.Transform(Object.Forward, Maths.Euler(0f, -FreeLookCamera.SwervedAside, 0f)).ToHorizontalVector2().Normalized();
 
     public override float FOV => _fov;
 
-    /// <summary>A narrower view stands in for the way, so that a zoom never pushes the camera into anything.</summary>
+    /// <summary>Zooms by narrowing the field of view, so that the camera never moves into geometry.</summary>
     public float Zoom
     {
         get => _zoom;
@@ -87,7 +87,7 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
     public void SetLookDirection(Vector3 direction) =>
         RotateToAngle(SecondsToLook, AxisRotations, new Vector2(Maths.Heading(direction), AxisRotations.Y));
 
-    /// <summary>Turns by no more than it takes to have a thing in the picture.</summary>
+    /// <summary>Rotates just enough to bring a point into view.</summary>
     public void MoveTargetToFrame(SceneObject target, Vector3 directionToTarget, float duration)
     {
         if (IsOnScreen(target.Position))
@@ -105,7 +105,7 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
 
     protected override void SetFollowTargetTransform(SceneObject target) => FreeLookCamera.Follow = target;
 
-    /// <summary>What it follows it looks at anyway, and ahead of it; a fixed point would take that away.</summary>
+    /// <summary>The follow target already has look-ahead, which a fixed aim point would remove.</summary>
     protected override void SetLookAtTarget(SceneObject target) =>
         FreeLookCamera.LookAt = target == FreeLookCamera.Follow ? null : target;
 

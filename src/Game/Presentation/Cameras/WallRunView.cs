@@ -8,7 +8,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Swings the camera round to look along the wall that the hero runs on: from behind, there would be nothing but wall.</summary>
+/// <summary>Orbits the camera to look along the wall during a wall run; from behind it would show nothing but wall.</summary>
 public sealed class WallRunView(FreeLookCamera camera) : Component
 {
     /// <summary>The share of his speed from which on a hero runs along a wall rather than up it.</summary>

@@ -5,7 +5,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>Hands a unit over to whoever steers it, or takes it away.</summary>
+/// <summary>Enables or disables a unit's control by its input source.</summary>
 public abstract class AbstractUnitInput : UnitComponent, IUnitInput
 {
     public abstract Vector3 Direction { get; }

@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Input;
 
-/// <summary>What a button is doing. Single bits, so that a skill can name several.</summary>
+/// <summary>A button's state; flags, so a skill can match several.</summary>
 [Flags]
 public enum ButtonState
 {

@@ -3,7 +3,7 @@ using Skyline.Engine.Reactive;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>An enemy is steered by other means: it wants to go where it looks.</summary>
+/// <summary>Enemies are steered by their AI: the input direction is their facing.</summary>
 public sealed class EnemyInput : AbstractUnitInput
 {
     public override Vector3 Direction => Unit.Body.Forward;

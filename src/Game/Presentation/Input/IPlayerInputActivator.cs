@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Input;
 
-/// <summary>The one switch for everything the player does.</summary>
+/// <summary>Master switch for all player input.</summary>
 public interface IPlayerInputActivator
 {
     bool IsActivePlayerInput { get; set; }

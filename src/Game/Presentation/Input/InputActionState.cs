@@ -2,7 +2,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>One named button. It runs on real time: slow motion doesn't stretch a press.</summary>
+/// <summary>One named button. Uses unscaled time, so slow motion doesn't stretch a press.</summary>
 public sealed class InputActionState(string action)
 {
     private double _pressTime;
@@ -53,7 +53,7 @@ public sealed class InputActionState(string action)
 
     public void Reset() => SetState(ButtonState.None);
 
-    /// <summary>Tells also when the state stays the same.</summary>
+    /// <summary>Notifies even if the state is unchanged.</summary>
     public void SetState(ButtonState state)
     {
         var now = Runtime.Current.Clock.RealTime;

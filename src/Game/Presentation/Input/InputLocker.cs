@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>Keeps the player's hands off all windows while one of them shows something that must not be cut short.</summary>
+/// <summary>Blocks UI input while a window plays something that must not be interrupted.</summary>
 public sealed class InputLocker : Component
 {
     public void Lock() => Runtime.Windows.IsLocked = true;

@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Input;
 
-/// <summary>All named buttons; one that is asked for is there.</summary>
+/// <summary>All named buttons, created on demand.</summary>
 public sealed class InputStates(float holdDelay)
 {
     private readonly Dictionary<string, InputActionState> _inputs = [];

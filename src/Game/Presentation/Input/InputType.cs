@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Input;
 
-/// <summary>What the player plays with; a gamepad counts as keys.</summary>
+/// <summary>The input device in use; a gamepad counts as a keyboard.</summary>
 public enum InputType
 {
     KEYBOARD = 0,

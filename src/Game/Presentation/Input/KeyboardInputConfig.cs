@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Input;
 
-/// <summary>The table of controls.</summary>
+/// <summary>The key bindings.</summary>
 public sealed class KeyboardInputConfig
 {
     public IReadOnlyList<KeyboardInputControl> KeyboardControls { get; init; } = [];

@@ -15,6 +15,6 @@ public sealed record KeyboardInputControl(string Action)
     public bool IsDown(InputSystem input) =>
         (Key is { } key && (input.IsDown(key) || input.WentDown(key)))
         || (Pad is { } pad && (input.IsDown(pad) || input.WentDown(pad)))
-        // A pointer that isn't captured belongs to the windows.
+        // An uncaptured pointer belongs to the UI.
         || (Mouse is { } mouse && input.CapturesPointer && (input.IsDown(mouse) || input.WentDown(mouse)));
 }

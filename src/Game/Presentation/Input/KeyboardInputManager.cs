@@ -7,7 +7,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>Reads keyboard, mouse and gamepad at the end of each frame; what it finds counts in the next one.</summary>
+/// <summary>Polls keyboard, mouse and gamepad at the end of each frame; the result applies to the next one.</summary>
 public sealed class KeyboardInputManager : IInputManager, ILateTick
 {
     public const string Left = "Left";

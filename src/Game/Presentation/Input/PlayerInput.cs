@@ -7,7 +7,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>Where the player wants the hero to go, as the camera sees it.</summary>
+/// <summary>The player's movement input, relative to the camera.</summary>
 public sealed class PlayerInput : AbstractUnitInput
 {
     private readonly ReactiveProperty<Vector3> _direction = new(Vector3.Zero);

@@ -1,6 +1,6 @@
 namespace Skyline.Presentation.Input;
 
-/// <summary>How the player's hands are read.</summary>
+/// <summary>Player input tuning and bindings.</summary>
 public sealed class PlayerInputSettings
 {
     public InputType InputType { get; init; }

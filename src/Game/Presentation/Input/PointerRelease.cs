@@ -4,7 +4,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>Gives the mouse back to the player with Escape, or when another window comes to the front; a click catches it again.</summary>
+/// <summary>Releases the mouse on Escape or when the window loses focus; a click captures it again.</summary>
 public sealed class PointerRelease(Runtime runtime) : IInitialize, ITick, IDisposable
 {
     private bool _isReleased;

@@ -28,7 +28,7 @@ public abstract class AbstractMathWeb : Component
     /// <summary>Metres across for a thickness of 1.</summary>
     public float LineWidth { get; init; } = 0.05f;
 
-    /// <summary>Metres of strand that the line's picture covers once.</summary>
+    /// <summary>Metres of strand per repeat of the line's texture.</summary>
     public float PictureLength { get; init; } = 0.4f;
 
     /// <summary>How thin the strand gets when it is pulled tight.</summary>
@@ -89,7 +89,7 @@ public abstract class AbstractMathWeb : Component
         WebCone?.SetPosition(to, to - from);
     }
 
-    /// <summary>The camera flies right past a strand that was let go: at its full width it would cross the picture like a plank.</summary>
+    /// <summary>The camera passes close to a released strand, which at full width would fill the screen.</summary>
     private float ThinNearEye(Vector3 from, Vector3 to)
     {
         var (eye, way) = (Runtime.Cameras.Output.Position - from, to - from);

@@ -138,7 +138,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
     }
 
-    /// <summary>A strand that is cleared away, or goes with its scene, ends without a word.</summary>
+    /// <summary>A strand that is cleared, or unloaded with its scene, ends without raising events.</summary>
     protected override void OnDestroyed()
     {
         if (!_isDestroyed)
@@ -169,7 +169,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
     }
 
-    /// <summary>A skill that is broken off takes its holds away while its strands still fly: such an end stays where it was.</summary>
+    /// <summary>An interrupted skill destroys its anchors while strands still fly; such an end stays where it was.</summary>
     private void FollowEnds()
     {
         _start = _startTransform.Exists() ? _startTransform.Position : _start;
@@ -206,7 +206,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         OnSpawnComplete?.Invoke();
     }
 
-    /// <summary>Nobody sees this strand, so nobody hears of it either: it only must not stay for ever.</summary>
+    /// <summary>An invisible strand raises no events, but must still expire.</summary>
     private void RemoveUnseen()
     {
         if (State != WebState.Spawned && _stateDuration >= _duration)

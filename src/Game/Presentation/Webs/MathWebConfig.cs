@@ -1,4 +1,4 @@
 namespace Skyline.Presentation.Webs;
 
-/// <summary>How a strand comes and how it goes.</summary>
+/// <summary>The appear and disappear phases of a strand.</summary>
 public sealed record MathWebConfig(IMathWebData Spawn, IMathWebData Destroy);

@@ -15,7 +15,7 @@ public sealed class MathWebSpawner : Component, IWebSpawner
 
     public required ITemplate<MathWeb> WebPrefab { get; init; }
 
-    /// <summary>How a strand comes and goes when nobody says otherwise.</summary>
+    /// <summary>The default appear and disappear settings.</summary>
     public required MathWebConfig Presets { get; init; }
 
     /// <summary>All strands there are, in the order in which they came.</summary>

@@ -4,7 +4,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Presentation.Webs;
 
-/// <summary>The wave that runs along a strand: chance gives it its height, its start and its way to swing.</summary>
+/// <summary>The wave along a strand, with random amplitude, phase and direction.</summary>
 internal sealed class StrandWave
 {
     /// <summary>A lower wave leaves the strand straight.</summary>

@@ -1,4 +1,4 @@
 namespace Skyline.Services.Ads;
 
-/// <summary>Hears why an advertisement was not shown; the id is empty where none was chosen.</summary>
+/// <summary>Called when an ad could not be shown; the id is empty if no ad unit was chosen.</summary>
 public delegate void AdFailed(string adUnitId, string reason);

@@ -8,7 +8,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Services.Ads;
 
-/// <summary>Keeps an advertisement of each kind loaded, as long as there is a service and a network for it.</summary>
+/// <summary>Keeps one ad of each kind loaded while the ad service and the network are available.</summary>
 public sealed class AdReadinessMonitoringService(IAdsService adsService, IAdConfiguration adConfiguration, INetwork network)
     : INeedInitialize, IDisposable
 {

@@ -1,9 +1,9 @@
 namespace Skyline.Services.Ads;
 
-/// <summary>Turns down a request for an advertisement.</summary>
+/// <summary>Rejects ad requests.</summary>
 internal static class AdRefusal
 {
-    /// <summary>Tells the requester this reason, and gives it back as the request's result.</summary>
+    /// <summary>Passes the reason to the failure callback and returns it.</summary>
     public static ShowAdResult Tell(this ShowAdResult reason, AdFailed? onFail)
     {
         onFail?.Invoke("", reason.ToString());

@@ -1,6 +1,6 @@
 namespace Skyline.Services.Ads;
 
-/// <summary>Has advertisements of both kinds loaded.</summary>
+/// <summary>Loads interstitial and rewarded ads.</summary>
 public interface IAdStock : IInitializedService
 {
     bool IsRewardedReady { get; }
@@ -11,6 +11,6 @@ public interface IAdStock : IInitializedService
 
     void LoadRewarded();
 
-    /// <summary>Whoever asked for the interstitial that is being shown hears no more of it.</summary>
+    /// <summary>Drops the callbacks of the interstitial being shown.</summary>
     void ClearInterstitialCallbacks();
 }

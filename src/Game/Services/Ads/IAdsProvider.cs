@@ -1,10 +1,10 @@
 namespace Skyline.Services.Ads;
 
-/// <summary>Loads and shows advertisements. Callbacks with a text get the ad unit's id.</summary>
+/// <summary>Loads and shows ads. String callbacks receive the ad unit id.</summary>
 public interface IAdsProvider : IAdStock
 {
     ShowAdResult ShowInterstitial(Action<string>? onShow, Action<string>? onClose, AdFailed? onFail, string placement);
 
-    /// <summary>A request that is refused has heard of it before the call returns.</summary>
+    /// <summary>A rejected request gets its failure callback before this returns.</summary>
     ShowAdResult ShowRewarded(Action<string>? onShow, Action<string>? onComplete, Action? onClosed, AdFailed? onFail, string placement);
 }

@@ -2,13 +2,13 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Services.Ads;
 
-/// <summary>The one way in which the game shows advertisements.</summary>
+/// <summary>The game's single entry point for showing ads.</summary>
 public interface IAdsService : IAdStock
 {
-    /// <summary>After every rewarded one that was watched to its end, once its requester has heard of it.</summary>
+    /// <summary>Raised after a rewarded ad was watched to the end, after the requester's callback.</summary>
     event Action? OnRewardedCompleted;
 
-    /// <summary>Always refused: the player sees only advertisements that he asks for.</summary>
+    /// <summary>Always rejected: the player only sees ads they ask for.</summary>
     ShowAdResult ShowInterstitial(Action<string>? onClose, AdFailed? onFail, InterstitialPlacementName placement);
 
     ShowAdResult ShowRewarded(Action<string>? onComplete, Action? onClosed, AdFailed? onFail, string placement);

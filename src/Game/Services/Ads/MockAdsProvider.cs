@@ -1,6 +1,6 @@
 namespace Skyline.Services.Ads;
 
-/// <summary>Gives one answer to every request; with success, an advertisement is watched and closed within the call.</summary>
+/// <summary>Returns a fixed result for every request; on success the ad completes and closes synchronously.</summary>
 public sealed class MockAdsProvider(ShowAdResult result) : IAdsProvider
 {
     public bool IsInitialized { get; private set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Services.Audio;
 
-/// <summary>The player of a sound that the game doesn't have: it stays silent.</summary>
+/// <summary>A silent controller for an unknown sound key.</summary>
 public sealed class EmptySound(string soundKey) : ISoundController
 {
     public string SoundKey => soundKey;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Services.Audio;
 
-/// <summary>The door through which everybody plays sounds; without a sounds manager nothing is heard.</summary>
+/// <summary>Static entry point for playing sounds; silent without a sounds manager.</summary>
 public static class GlobalAudioPlayer
 {
     public static void PlaySFX(string? key)

@@ -1,9 +1,9 @@
 namespace Skyline.Services.Audio;
 
-/// <summary>A kind of sound that the player can switch off.</summary>
+/// <summary>An audio category that the player can mute.</summary>
 public interface IAudioManager
 {
-    /// <summary>The player's own switch, which outlives the run.</summary>
+    /// <summary>The player's setting, persisted between runs.</summary>
     bool Enabled { get; set; }
 
     void Mute();

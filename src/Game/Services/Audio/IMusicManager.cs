@@ -3,11 +3,11 @@ namespace Skyline.Services.Audio;
 /// <summary>Plays one piece of music at a time.</summary>
 public interface IMusicManager
 {
-    /// <summary>Plays the piece of that name, in whatever letter case; an unknown one changes nothing.</summary>
+    /// <summary>Plays the track with that name, ignoring case; an unknown name changes nothing.</summary>
     void Play(string name);
 
     void Stop();
 
-    /// <summary>Fades to a volume over some real seconds, instead of any fade before.</summary>
+    /// <summary>Fades to a volume in unscaled seconds, replacing any running fade.</summary>
     void SetVolume(float targetVolume, float switchDuration);
 }

@@ -39,7 +39,7 @@ public sealed class MusicManager : Singletone<MusicManager>, IMusicManager, IAud
     [Inject]
     public void Construct(IGameFeaturesConfiguration gameFeaturesConfiguration) => _gameFeaturesConfiguration = gameFeaturesConfiguration;
 
-    /// <summary>The game's own setting counts until the player has chosen.</summary>
+    /// <summary>The default applies until the player changes the setting.</summary>
     public void Initialize()
     {
         _isOnAtFirst = _gameFeaturesConfiguration.MusicEnabled;

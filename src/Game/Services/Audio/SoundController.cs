@@ -5,7 +5,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Services.Audio;
 
-/// <summary>Plays one sound from a few sources that it uses again and again.</summary>
+/// <summary>Plays one sound through a small pool of audio sources.</summary>
 public sealed class SoundController : AbstractSoundController
 {
     public const int MaxSourcesCount = 8;

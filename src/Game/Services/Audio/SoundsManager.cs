@@ -12,7 +12,7 @@ namespace Skyline.Services.Audio;
 /// <inheritdoc cref="ISoundsManager"/>
 public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, IAudioManager, INeedInitialize
 {
-    /// <summary>Names the player's switch and the group of all sounds but music.</summary>
+    /// <summary>The preference key and mixer group of all sounds except music.</summary>
     public const string SoundsKey = "Sounds";
 
     private readonly Dictionary<string, ISoundController> _players = [];
@@ -41,7 +41,7 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
         _gameFeaturesConfiguration = gameFeaturesConfiguration;
     }
 
-    /// <summary>The game's own setting counts until the player has chosen.</summary>
+    /// <summary>The default applies until the player changes the setting.</summary>
     public void Initialize()
     {
         _isOnAtFirst = _gameFeaturesConfiguration.SoundEnabled;
@@ -52,7 +52,7 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
     public void UnMute() => Group.Gain = 0f;
 
-    /// <summary>A sound without a place is played where it is heard: from the middle of the city it would reach nobody.</summary>
+    /// <summary>A sound without a position plays at the listener: at the world origin it would be out of range.</summary>
     public void Play(string sfxName) => Play(sfxName, Runtime.Cameras.Output.Position);
 
     public void Play(string sfxName, Vector3 position)

@@ -6,7 +6,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Services.Audio;
 
-/// <summary>Lets its place be heard: sounds of a list by chance, never the same twice in a row, once or again and again.</summary>
+/// <summary>Plays random ambient clips at its position, once or repeatedly, never the same twice in a row.</summary>
 public sealed class SoundsRandomContainer : Component
 {
     private int _lastIndex;
@@ -18,7 +18,7 @@ public sealed class SoundsRandomContainer : Component
 
     public bool IsLooping { get; init; }
 
-    /// <summary>Real seconds from one sound to the next.</summary>
+    /// <summary>Unscaled seconds between sounds.</summary>
     public float RandomTime { get; init; } = 1f;
 
     /// <summary>How much shorter than <see cref="RandomTime"/> a wait may be.</summary>

@@ -2,11 +2,11 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Services.Device;
 
-/// <summary>What a device can do: memories in megabytes, the processors' frequency in megahertz.</summary>
+/// <summary>Hardware specs: memory in megabytes, CPU frequency in megahertz.</summary>
 public sealed record DeviceFigures(
     int GraphicsMemory, int ShaderLevel, int ProcessorCount, int ProcessorFrequency, int SystemMemory, int ScreenWidth, int ScreenHeight)
 {
-    /// <summary>Cards don't tell their memory everywhere; what draws this game at all has at least so much.</summary>
+    /// <summary>Not every GPU reports its memory; any that can run the game has at least this much.</summary>
     private const int CardMemory = 2048;
     private const int CardShaderLevel = 50;
 

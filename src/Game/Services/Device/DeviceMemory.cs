@@ -5,7 +5,7 @@ public static class DeviceMemory
 {
     private const int BytesPerMegabyte = 1024 * 1024;
 
-    /// <summary>As the last look at the memory found it.</summary>
+    /// <summary>As of the last memory measurement.</summary>
     public static int GetDeviceAvailableMemoryMb()
     {
         var memory = GC.GetGCMemoryInfo();

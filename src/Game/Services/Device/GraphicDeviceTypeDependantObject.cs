@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Services.Device;
 
-/// <summary>Switches its object off where the game is drawn by something that can't show it.</summary>
+/// <summary>Deactivates its object on graphics backends that can't render it.</summary>
 public sealed class GraphicDeviceTypeDependantObject : Component
 {
     public required IReadOnlyList<GraphicsDeviceType> SupportedDeviceTypes { get; init; }

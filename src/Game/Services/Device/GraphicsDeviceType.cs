@@ -1,6 +1,6 @@
 namespace Skyline.Services.Device;
 
-/// <summary>What draws the game.</summary>
+/// <summary>The graphics backend.</summary>
 public enum GraphicsDeviceType
 {
     Software,

@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Services.Device;
 
-/// <summary>Adapts the game's looks to what the device can do, or to what the player chose.</summary>
+/// <summary>Adapts graphics quality to the device or to the player's choice.</summary>
 public interface IPerformanceService
 {
     event Action<PerformanceSettingsData>? OnSettingsUpdated;

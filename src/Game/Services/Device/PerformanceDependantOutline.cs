@@ -10,7 +10,7 @@ public sealed class PerformanceDependantOutline : Component
 {
     private IPerformanceService? _performanceService;
 
-    /// <summary>Without one it takes the highlight on its own object.</summary>
+    /// <summary>Defaults to the highlight on the same object.</summary>
     public Highlight? Outline { get; set; }
 
     [Inject]

@@ -6,7 +6,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Services.Device;
 
-/// <summary>Hides what is too costly to draw at some quality levels: all below its object whose surface the level leaves out.</summary>
+/// <summary>Disables child renderers whose shader the current quality level excludes.</summary>
 public sealed class PerformanceDependantRenderer : Component
 {
     private readonly List<Renderer> _dependantRenderers = [];

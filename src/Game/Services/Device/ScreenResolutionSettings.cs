@@ -2,13 +2,13 @@ using Skyline.App.Settings;
 
 namespace Skyline.Services.Device;
 
-/// <summary>Gives cameras their place for each form of screen, its width over its height.</summary>
+/// <summary>Camera offsets by aspect ratio.</summary>
 public sealed class ScreenResolutionSettings
 {
     /// <summary>At least one.</summary>
     public required IReadOnlyList<ResolutionContainer> Resolutions { get; init; }
 
-    /// <summary>What is set for that form, or what lies between the two nearest ones.</summary>
+    /// <summary>The settings for that aspect ratio, interpolated between the two nearest entries.</summary>
     public CameraOffsetSettings GetOffsetSettings(float aspectRatio)
     {
         var sorted = Resolutions.OrderBy(static resolution => resolution.Aspect).ToArray();

@@ -2,7 +2,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Online;
 
-/// <summary>Stands in where there is nothing to connect to, and says so.</summary>
+/// <summary>Fallback for platforms without online services; always offline.</summary>
 public sealed class LocalOnlineServices : IOnlineServices
 {
     public bool IsOnline => false;

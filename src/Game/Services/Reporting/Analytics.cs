@@ -6,10 +6,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>
-/// The one door through which the game reports what happens. Names and order of the parameters are what the back ends count on,
-/// odd spellings included.
-/// </summary>
+/// <summary>The single entry point for analytics events. Back ends rely on parameter names and order, odd spellings included.</summary>
 public sealed partial class Analytics : IInitialize, IDisposable
 {
     private ProductEventBase _productEventBase = null!;
@@ -23,7 +20,7 @@ public sealed partial class Analytics : IInitialize, IDisposable
     private IAnalyticProvider? _analyticProvider;
     private IAnalyticsCheatOptions? _cheatOptions;
 
-    /// <summary>That of the running game.</summary>
+    /// <summary>The running game's instance.</summary>
     public static Analytics? Instance { get; private set; }
 
     public IAnalyticProvider BaseAnalyticProvider { get; private set; } = null!;
@@ -84,7 +81,7 @@ public sealed partial class Analytics : IInitialize, IDisposable
         }
     }
 
-    /// <summary>A parameter that is null as a whole is left out.</summary>
+    /// <summary>Null parameters are skipped.</summary>
     private static void Product(string eventName, params (string Name, object? Value)?[] parameters) =>
         SendAttributionEvent(eventName, parameters.OfType<(string, object?)>().ToDictionary());
 

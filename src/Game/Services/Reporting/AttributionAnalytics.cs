@@ -4,7 +4,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>The door to the attribution service. What is sent before it was started is dropped.</summary>
+/// <summary>Entry point to the attribution service. Events sent before initialization are dropped.</summary>
 public static class AttributionAnalytics
 {
     private static Started? _started;

@@ -15,9 +15,9 @@ public sealed record AttributionOptions(string AppToken)
 
     public bool ReadsAdvertisingIds { get; init; }
 
-    /// <summary>Told the device's id, which may be empty.</summary>
+    /// <summary>Receives the device id, which may be empty.</summary>
     public required Action<string?> SessionStarted { get; init; }
 
-    /// <summary>Told the reason and the device's id, which may be empty.</summary>
+    /// <summary>Receives the reason and the device id, which may be empty.</summary>
     public required Action<string, string?> SessionFailed { get; init; }
 }

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>Writes the data of an event as JSON; what is no number, switch, list or map is written as its text.</summary>
+/// <summary>Serializes event data as JSON; anything but numbers, booleans, lists and dictionaries becomes a string.</summary>
 internal static class EventJson
 {
     public static string Write(object? data) => JsonConvert.SerializeObject(Plain(data));

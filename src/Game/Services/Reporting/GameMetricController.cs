@@ -3,7 +3,7 @@ using Skyline.Metagame.Features.Metrics;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>Hands each metric to all who count, in their order.</summary>
+/// <summary>Forwards each metric to all handlers in order.</summary>
 public sealed class GameMetricController(IGameMetricObservable gameMetricObservable, IReadOnlyList<IGameMetricConsumer> gameMetricConsumers)
     : INeedInitialize, IDisposable
 {

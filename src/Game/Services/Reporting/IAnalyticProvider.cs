@@ -13,6 +13,6 @@ public interface IAnalyticProvider
 
     ICharacterProvider? CharacterProvider { get; }
 
-    /// <summary>What every event of the analytics application begins with; the caller may keep it.</summary>
+    /// <summary>The default parameters of every app analytics event; the caller owns the dictionary.</summary>
     Dictionary<string, object?> GetDefaultStatistic();
 }

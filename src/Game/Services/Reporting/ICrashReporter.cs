@@ -1,6 +1,6 @@
 namespace Skyline.Services.Reporting;
 
-/// <summary>The platform's service that tells the makers of crashes.</summary>
+/// <summary>The platform's crash reporting service.</summary>
 public interface ICrashReporter
 {
     string UserId { get; }

@@ -2,7 +2,7 @@ using Skyline.Engine.Diagnostics;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>Stands in where there is no attribution service: everything that would be sent goes to the log.</summary>
+/// <summary>Fallback attribution SDK that only logs.</summary>
 public sealed class LocalAttributionSdk : IAttributionSdk
 {
     private readonly Dictionary<string, string> _sessionParameters = [];

@@ -1,6 +1,6 @@
 namespace Skyline.Services.Reporting;
 
-/// <summary>Stands in where there is no crash reporter: crashes are in the log, and nothing leaves this computer.</summary>
+/// <summary>Fallback crash reporter: crashes stay in the local log.</summary>
 public sealed class LocalCrashReporter : ICrashReporter
 {
     public string UserId { get; private set; } = "";

@@ -2,7 +2,7 @@ using Skyline.Metagame.Features.Heroes;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>Serves analytics where nobody knows the player.</summary>
+/// <summary>Provides default values when no player state is available.</summary>
 public sealed class MockAnalyticProvider : IAnalyticProvider
 {
     public int CurrentLevelNumber => 0;

@@ -8,15 +8,15 @@ using Skyline.Services.Sessions;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>Writes the steps of a start with their time and the free memory, to find where starts get lost.</summary>
+/// <summary>Logs startup steps with time and free memory, to find where players drop out.</summary>
 public static class TechFunnelLogger
 {
     private static Run? _run;
 
-    /// <summary>The master switch: off unless somebody looks for lost starts.</summary>
+    /// <summary>Off by default.</summary>
     public static bool IsEnabled { get; set; }
 
-    /// <summary>Without one the steps go to the log only.</summary>
+    /// <summary>If null, steps go to the log only.</summary>
     public static TechFunnelLoggerConfig? Config { get; set; }
 
     private static Run Current => _run?.Game == Runtime.Current ? _run : _run = new Run(Runtime.Current);
@@ -38,7 +38,7 @@ public static class TechFunnelLogger
         }
     }
 
-    /// <summary>What the logger knows of one started game.</summary>
+    /// <summary>The logger's state for one game run.</summary>
     private sealed class Run(Runtime game)
     {
         private readonly LocalOnlineServices _services = new();

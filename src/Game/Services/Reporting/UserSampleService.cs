@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Services.Reporting;
 
-/// <summary>Draws the installation's group once and keeps it.</summary>
+/// <summary>Assigns the installation a random sample group once and persists it.</summary>
 public sealed class UserSampleService(Preferences preferences) : IUserSampleProvider, IUserSampleCheatSetter
 {
     private const int SampleCount = 4;
@@ -13,7 +13,7 @@ public sealed class UserSampleService(Preferences preferences) : IUserSampleProv
     {
         if (preferences.GetInt(SampleKey, -1) == -1)
         {
-            // Not the game's own dice: whether an event was sent must not change how a seeded game goes on.
+            // Not the game's seeded generator: analytics must not affect a deterministic replay.
             preferences.Set(SampleKey, Random.Shared.Next(1, SampleCount + 1));
         }
 

@@ -3,6 +3,6 @@ namespace Skyline.Services.Review;
 /// <summary>Asks the player for a review in the store.</summary>
 public interface IReviewService
 {
-    /// <summary>The callback hears whether the store is willing; without a network it hears nothing.</summary>
+    /// <summary>The callback receives whether the store accepted; it is not invoked when offline.</summary>
     void Request(Action<bool>? requestResult = null);
 }

@@ -2,7 +2,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Review;
 
-/// <summary>Stands in where the game came from no store: every request is refused.</summary>
+/// <summary>Fallback for builds without a store: rejects every request.</summary>
 public sealed class LocalStoreReviews : IStoreReviews
 {
     public void RequestReviewFlow(Action<Action?> answer)

@@ -6,7 +6,7 @@ using Skyline.Services.Reporting;
 
 namespace Skyline.Services.Sessions;
 
-/// <summary>Counts the time that the game has the player's attention, and keeps the sum over all runs.</summary>
+/// <summary>Measures the time the game has focus and persists the total across runs.</summary>
 public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus)
     : ISessionsDetector, ISessionsInfoProvider, IInitialize, IDisposable
 {

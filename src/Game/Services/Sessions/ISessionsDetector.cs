@@ -1,6 +1,6 @@
 namespace Skyline.Services.Sessions;
 
-/// <summary>Tells when the game gains and loses the player's attention.</summary>
+/// <summary>Reports when the game gains and loses focus.</summary>
 public interface ISessionsDetector
 {
     event Action? OnSessionStarted;

@@ -6,6 +6,6 @@ public interface ISessionsInfoProvider
     /// <summary>Over all runs of the game.</summary>
     long TotalGameTime { get; }
 
-    /// <summary>Since the game was last given the player's attention; 0 without it.</summary>
+    /// <summary>Since the game last gained focus; 0 while unfocused.</summary>
     long CurrentSessionLasted { get; }
 }

@@ -1,8 +1,8 @@
 namespace Skyline.Services.Watchdog;
 
 /// <summary>
-/// One watch over the game's frames. It counts its own looks and not the time: while the computer sleeps or the whole program
-/// is held, nobody looks, and so neither is taken for a hang.
+/// Detects missing frames. It counts its own polls rather than elapsed time, so system sleep or a suspended process is not mistaken for a
+/// hang.
 /// </summary>
 public sealed class HangWatch(int timeoutMs, IHangWatchdogCallback callback, string place)
 {
@@ -14,7 +14,7 @@ public sealed class HangWatch(int timeoutMs, IHangWatchdogCallback callback, str
 
     public void CountFrame() => Volatile.Write(ref _looksWithoutFrame, 0);
 
-    /// <summary>From any thread. Each hang is reported once.</summary>
+    /// <summary>Thread-safe. Each hang is reported once.</summary>
     public void Look()
     {
         if (Interlocked.Increment(ref _looksWithoutFrame) == timeoutMs / MillisecondsBetweenLooks + 1)

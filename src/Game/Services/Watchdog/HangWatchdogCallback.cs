@@ -4,7 +4,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Watchdog;
 
-/// <summary>Logs a hang, and asks for the game's end where the configuration wants that for so little memory.</summary>
+/// <summary>Logs a hang and kills the app if that is configured for the device's memory size.</summary>
 internal sealed class HangWatchdogCallback(
     IHangWatchdogConfiguration configuration, IHangDetector detector, DeviceFigures device, IHangCheatOptions? cheatOptions)
     : IHangWatchdogCallback

@@ -4,7 +4,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Watchdog;
 
-/// <summary>Has the device watch for hangs, where the configuration wants that for so little memory.</summary>
+/// <summary>Starts hang detection if that is configured for the device's memory size.</summary>
 public sealed class HangWatchdogService(
     IHangWatchdogConfiguration configuration, IHangDetector detector, DeviceFigures device, IHangCheatOptions? cheatOptions = null)
     : IHangWatchdogService

@@ -1,6 +1,6 @@
 namespace Skyline.Services.Watchdog;
 
-/// <summary>The debug panel's means to try the watchdog.</summary>
+/// <summary>Debug panel options for testing the watchdog.</summary>
 public interface IHangCheatOptions
 {
     bool GenerateHangOnAppPause { get; }

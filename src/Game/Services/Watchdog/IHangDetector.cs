@@ -1,9 +1,9 @@
 namespace Skyline.Services.Watchdog;
 
-/// <summary>The device's means to notice that the game's thread is blocked, and to end the game.</summary>
+/// <summary>Platform support for detecting a blocked main thread and killing the app.</summary>
 public interface IHangDetector
 {
-    /// <summary>Replaces a watch that runs.</summary>
+    /// <summary>Replaces any running watchdog.</summary>
     void StartHangWatchdog(int timeoutMs, IHangWatchdogCallback callback, string place);
 
     void StopHangWatchdog();

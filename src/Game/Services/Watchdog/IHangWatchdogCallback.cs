@@ -1,9 +1,9 @@
 namespace Skyline.Services.Watchdog;
 
-/// <summary>Hears what happens during a watch.</summary>
+/// <summary>Receives the watchdog's reports.</summary>
 public interface IHangWatchdogCallback
 {
-    /// <summary>Comes on another thread while the game's own is blocked: it may touch nothing of the game.</summary>
+    /// <summary>Called on another thread while the main thread is blocked: must not touch game state.</summary>
     void OnAppNotResponding(string message, string stackTrace, string place);
 
     void OnAppPause();

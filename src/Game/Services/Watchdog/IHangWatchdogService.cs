@@ -1,6 +1,6 @@
 namespace Skyline.Services.Watchdog;
 
-/// <summary>Watches the game's thread around calls of the platform that may freeze it.</summary>
+/// <summary>Watches the main thread during platform calls that may block it.</summary>
 public interface IHangWatchdogService
 {
     /// <summary>The place names the call in a report.</summary>

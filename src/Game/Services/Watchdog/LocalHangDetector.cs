@@ -5,7 +5,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Watchdog;
 
-/// <summary>Notices on a computer that no frames come.</summary>
+/// <summary>Desktop hang detector based on missing frames.</summary>
 public sealed class LocalHangDetector(Runtime runtime) : IHangDetector, ITick, IDisposable
 {
     private HangWatch? _watch;
@@ -27,8 +27,8 @@ public sealed class LocalHangDetector(Runtime runtime) : IHangDetector, ITick, I
     }
 
     /// <summary>
-    /// Refuses. On a computer frames also stay away while the window is dragged or a slow disk is read, and the system itself
-    /// lets the player end a program that hangs.
+    /// Does not kill: on desktop, frames also stall during window drags and slow disk reads, and the OS already lets the player end a hung
+    /// program.
     /// </summary>
     public void KillApp() => DevLogs.LogWarning("The game is not ended for its hang: on a computer the player decides that.");
 

@@ -13,13 +13,11 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Combat;
 
-/// <summary>
-/// Plays the blows of a combo, one for each press. A target that dies early gets a final blow.
-/// </summary>
+/// <summary>Plays a combo, one attack per press. A target that dies early gets a final hit.</summary>
 public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel? combo, IConfigProviderService configProviderService)
     : AbstractActiveSkill<AttackSkillModel>(unit, data, configProviderService)
 {
-    /// <summary>Seconds that a blow's hit may come after its animation.</summary>
+    /// <summary>Seconds that a hit event may come after its animation ends.</summary>
     private const float LateHitTime = 0.15f;
 
     private readonly CoroutineContainer _finalizeAttackRoutine = new();

@@ -5,13 +5,13 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Combat;
 
-/// <summary>The basic attack of a hero or an enemy: the blows of one combo.</summary>
+/// <summary>The basic attack of a hero or an enemy: one combo.</summary>
 public class AttackSkillModel : ActiveSkillModel
 {
-    /// <summary>The first blow always leads into the next.</summary>
+    /// <summary>The first attack always leads into the next.</summary>
     public bool ContinueFirstAttack { get; init; }
 
-    /// <summary>Seconds of rest after a final blow.</summary>
+    /// <summary>Seconds of rest after a final hit.</summary>
     public float FinalAttackDuration { get; init; }
 
     public ComboModel? Combo { get; set; }

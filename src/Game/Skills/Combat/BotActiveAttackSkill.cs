@@ -6,7 +6,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Skills.Combat;
 
-/// <summary>An enemy's basic attack: the whole combo without further asking, and only at who stands on the ground.</summary>
+/// <summary>An enemy's basic attack: plays the whole combo, against grounded targets only.</summary>
 public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel? combo, IConfigProviderService configProviderService)
     : ActiveAttackSkill(unit, data, combo, configProviderService)
 {

@@ -9,7 +9,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Combat;
 
-/// <summary>An enemy's combo in one animation: each of its hits sends the next blow.</summary>
+/// <summary>An enemy's combo in one animation: each hit event sends the next damage.</summary>
 public sealed class BotSingleComboAttackSkill(
     IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProviderService)
     : AbstractActiveSkill<AttackSkillModel>(unit, data, configProviderService)

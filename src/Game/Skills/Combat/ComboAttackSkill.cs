@@ -22,8 +22,8 @@ using Skyline.Utilities.Sequences;
 namespace Skyline.Skills.Combat;
 
 /// <summary>
-/// A hero's combo: he closes the distance to his target and strikes blow by blow as long as the player taps. The target
-/// is always hit; whoever stands in the way as well.
+/// A hero's combo: closes the distance to the target and attacks as long as the player taps. The target is always hit, as is anyone in the
+/// way.
 /// </summary>
 public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel>
 {

@@ -5,20 +5,20 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Skills.Combat;
 
-/// <summary>Blows that follow one another. Skills send copies of them.</summary>
+/// <summary>A series of attacks. Skills send copies of their damage.</summary>
 public sealed class ComboModel
 {
     /// <summary>The nearest and the farthest that a target should be at the start.</summary>
     public Vector2 OptimalUsageDistance { get; init; }
 
-    /// <summary>One animation plays all blows, instead of one for each.</summary>
+    /// <summary>One animation plays all attacks.</summary>
     public bool UseSingleAnimation { get; init; }
 
     public AnimatorTriggerInfo SingleAnimation { get; init; } = new();
 
     public List<DamageObject> Attacks { get; init; } = [];
 
-    /// <summary>Whoever holds one of these strikes no final blow at a target that died early.</summary>
+    /// <summary>A unit that holds one of these skips the final hit on a target that died early.</summary>
     public List<UnitAttribute> FinalAttackBlockerAttributes { get; init; } = [];
 
     /// <summary>Makes a basic attack play this combo.</summary>
@@ -28,7 +28,7 @@ public sealed class ComboModel
         return model;
     }
 
-    /// <summary>The blow to end with once the target of another one died: the next that knocks down, else the last.</summary>
+    /// <summary>The attack to end with after an early kill: the next knockdown, else the last.</summary>
     public int FindFinalAttack(int after)
     {
         var knockDown = Attacks.FindIndex(after + 1, static attack => attack.HasAttributes(DamageAttributesUtility.KnockDown));

@@ -12,7 +12,7 @@ internal sealed class ComboState(IUnit unit, ComboModel currentCombo)
     /// <summary>The locked target, if any.</summary>
     public IUnit? ClosestTarget { get; set; }
 
-    /// <summary>A final blow at a target that died early.</summary>
+    /// <summary>A final hit on a target that died early.</summary>
     public bool IsFinalAttack { get; private set; }
 
     public bool IsOver => _currentAttackIndex >= _totalAttacks;

@@ -3,10 +3,10 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Skills.Combat;
 
-/// <summary>What attack skills add to the blows that they send.</summary>
+/// <summary>Damage helpers of the attack skills.</summary>
 internal static class DamageExtensions
 {
-    /// <summary>Marks a copy of a blow as the end of its combo.</summary>
+    /// <summary>Marks a damage copy as the end of its combo.</summary>
     public static DamageObject AsComboEnd(this DamageObject damage)
     {
         if (!damage.HasAttributes(DamageAttributesUtility.ComboFinished))

@@ -19,8 +19,8 @@ using Skyline.Utilities.Tasks;
 namespace Skyline.Skills.Framework;
 
 /// <summary>
-/// What all skills that are used on purpose have in common: a life from use to one of two ends, charges and targets.
-/// A skill adds <see cref="OnUse"/>, which starts its <see cref="SkillSequence"/>, and whatever hooks it needs.
+/// Base of active skills: lifetime from use to completion or interruption, charges and targets. A skill overrides <see cref="OnUse"/> to
+/// start its <see cref="SkillSequence"/>.
 /// </summary>
 public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasChargesSkill
     where T : ActiveSkillModel
@@ -172,7 +172,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     protected bool IsReady(string family, ButtonState buttonState) =>
         IsEnabled && !IsUsed && Family == family && CanTriggerUse(buttonState) && HasCharges;
 
-    /// <summary>No state at all passes every skill: so the game itself may use it.</summary>
+    /// <summary>A null button state passes, so that game code can use any skill.</summary>
     protected bool CanTriggerUse(ButtonState buttonState) => (buttonState & ~UseTrigger) == ButtonState.None;
 
     protected virtual void InitializeParameters(object[] args)
@@ -194,7 +194,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     protected virtual void StopSkillSequence() => _skillSequenceCoroutine.Stop();
 
-    /// <summary>The normal end; a sequence calls it as its last step.</summary>
+    /// <summary>Completes the skill; its coroutine calls this last.</summary>
     protected void SkillComplete()
     {
         if (!IsUsed)

@@ -3,7 +3,7 @@ using Skyline.Units.Events;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>Small things that all skills can do.</summary>
+/// <summary>Helpers for active skills.</summary>
 public static class ActiveSkillExtensions
 {
     public static IEnumerator WaitUntilCompleteSkill(this IActiveSkill skill)

@@ -6,7 +6,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>A skill that is used on purpose.</summary>
+/// <summary>The model of an active skill.</summary>
 public abstract class ActiveSkillModel : SkillModel
 {
     private string? _skillKey;

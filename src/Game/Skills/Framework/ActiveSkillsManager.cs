@@ -4,9 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>
-/// <inheritdoc cref="IActiveSkillsManager"/> Those that are switched on stand first, in the order in which they came.
-/// </summary>
+/// <summary><inheritdoc cref="IActiveSkillsManager"/> Enabled skills come first, in the order in which they were added.</summary>
 public sealed class ActiveSkillsManager : IActiveSkillsManager
 {
     public static readonly EmptySkill EmptySkill = new();

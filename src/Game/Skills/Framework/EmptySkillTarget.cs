@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>A skill aimed at nobody: at the place one metre ahead of its unit.</summary>
+/// <summary>A target without a unit: the point one metre ahead of the user.</summary>
 public sealed class EmptySkillTarget(IUnit unit) : ISkillTarget
 {
     public Vector3 TargetPosition => unit.Body.Position + unit.Body.Forward;

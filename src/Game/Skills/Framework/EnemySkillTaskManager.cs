@@ -9,7 +9,7 @@ public sealed class EnemySkillTaskManager(IUnit unit, IActiveSkillsManager skill
 {
     private static readonly EmptySkill EmptySkill = new();
 
-    /// <summary>None while a skill runs, an empty one if none is ready.</summary>
+    /// <summary>Null while a skill runs; an empty skill if none is ready.</summary>
     public override IActiveSkill? GetPreparedSkill(string familyName)
     {
         if (SkillsManager.HasRunningSkill)

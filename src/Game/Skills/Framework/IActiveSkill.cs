@@ -7,7 +7,7 @@ using Skyline.Units.Stats;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>A unit's skill that is used on purpose. What its arguments mean is up to each skill.</summary>
+/// <summary>An active skill. Each skill defines the meaning of its arguments.</summary>
 public interface IActiveSkill
 {
     string Key { get; }
@@ -45,7 +45,7 @@ public interface IActiveSkill
 
     void Interrupt();
 
-    /// <summary>Breaks the skill off if it runs and the priority is high enough.</summary>
+    /// <summary>Interrupts the skill if it runs and the priority is high enough.</summary>
     bool TryInterrupt(int priority);
 
     void Use(ButtonState buttonState, params object[] args);
@@ -57,7 +57,7 @@ public interface IActiveSkill
 
     void SetParameters(params object[] args);
 
-    /// <summary>A copy of a damage that tells who sends it, with what and how hard.</summary>
+    /// <summary>A copy of the damage with its sender, source and strength filled in.</summary>
     DamageObject ConstructDamage(DamageObject baseDamage);
 
     void SubscribeOnSetStatus(Action<SkillStatus> callback);

@@ -13,7 +13,7 @@ public interface IActiveSkillsManager : ISkillManager
 
     bool HasRunningSkill { get; }
 
-    /// <summary>Never none: a skill that the unit lacks is an empty one, which is never available.</summary>
+    /// <summary>Never null: a missing skill yields an empty one, which is never available.</summary>
     IActiveSkill Get(ActiveSkillModel model);
 
     IActiveSkill? Get(string skillTypeName);

@@ -2,7 +2,7 @@ using Skyline.Presentation.Input;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>Turns the player's buttons, or an enemy's wishes, into skills.</summary>
+/// <summary>Turns player input or AI requests into skill use.</summary>
 public interface ISkillTaskManager
 {
     void Initialize();

@@ -9,8 +9,8 @@ using Skyline.Units.Events;
 namespace Skyline.Skills.Framework;
 
 /// <summary>
-/// Turns the buttons into the hero's skills: goes on with the one that runs, follows it up, cuts it, or starts another,
-/// and tells the buttons what came of it.
+/// Turns button input into the hero's skills: continues, chains or interrupts the running skill or starts another, and reports the result
+/// to the buttons.
 /// </summary>
 public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 {

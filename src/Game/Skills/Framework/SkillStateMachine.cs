@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>Holds the one stretch that a skill is in. The skill's sequence enters a state, then waits for its <c>Play</c>.</summary>
+/// <summary>Holds a skill's current state. The skill's coroutine enters a state, then waits for its <c>Play</c>.</summary>
 public sealed class SkillStateMachine(ISkillStatesFactory factory)
 {
     private IExitableState? _activeState;

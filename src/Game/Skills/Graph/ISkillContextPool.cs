@@ -2,7 +2,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Graph;
 
-/// <summary>Frees what a unit's graph skills had on loan.</summary>
+/// <summary>Releases the pooled contexts of a unit's graph skills.</summary>
 public interface ISkillContextPool
 {
     void Release(IUnit unit);

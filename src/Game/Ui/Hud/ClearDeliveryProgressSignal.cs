@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Hides how many things are delivered.</summary>
+/// <summary>Hides the delivery counter.</summary>
 public readonly record struct ClearDeliveryProgressSignal;

@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Hides the ways to all missions.</summary>
+/// <summary>Hides all mission indicators.</summary>
 public readonly record struct ClearMissionIndicatorsSignal;

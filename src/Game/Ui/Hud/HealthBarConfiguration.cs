@@ -6,7 +6,7 @@ namespace Skyline.Ui.Hud;
 /// <summary>The look of one kind of health bar. All times are seconds.</summary>
 public sealed record HealthBarConfiguration
 {
-    /// <summary>From the share of health to the fill that is shown.</summary>
+    /// <summary>Maps the health fraction to the displayed fill.</summary>
     public required Curve HealthPattern { get; init; }
 
     public bool PlayInitializeAnimation { get; init; }

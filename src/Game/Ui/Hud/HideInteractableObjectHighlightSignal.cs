@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Hides where a thing is, which is known by its text.</summary>
+/// <summary>Hides an interactable object's indicator, identified by its text.</summary>
 public readonly record struct HideInteractableObjectHighlightSignal(string IndicatorId);

@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Hides the way to a place, which is known by its text.</summary>
+/// <summary>Hides a mission indicator, identified by its text.</summary>
 public readonly record struct HideMissionIndicatorSignal(string IndicatorId);

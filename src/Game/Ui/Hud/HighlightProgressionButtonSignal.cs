@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Draws the eye to the way into a district's progression.</summary>
+/// <summary>Highlights the button that opens a district's progression.</summary>
 public readonly record struct HighlightProgressionButtonSignal;

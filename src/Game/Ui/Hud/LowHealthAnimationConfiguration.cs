@@ -10,7 +10,7 @@ public sealed record LowHealthAnimationConfiguration
     /// <summary>It blinks at this fill and below.</summary>
     public float HealthCondition { get; init; }
 
-    /// <summary>Seconds for one round of the colours.</summary>
+    /// <summary>Seconds per blink cycle.</summary>
     public float BlinkDuration { get; init; }
 
     public required Gradient ColorLoop { get; init; }

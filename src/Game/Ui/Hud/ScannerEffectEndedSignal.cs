@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>The hero's sense has shown what is around.</summary>
+/// <summary>Fired when the hero's scan effect has ended.</summary>
 public readonly record struct ScannerEffectEndedSignal;

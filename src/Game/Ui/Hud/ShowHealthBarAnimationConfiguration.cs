@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Ui.Hud;
 
-/// <summary>How a health bar comes up. Curves and colours run from 0 to 1 over its seconds.</summary>
+/// <summary>A health bar's show animation. Curves and gradients run over its normalized duration.</summary>
 public sealed record ShowHealthBarAnimationConfiguration
 {
     public float AnimationDuration { get; init; }

@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Shows how far a chain of strikes has come and what a strike does now.</summary>
+/// <summary>Shows the combo count and the current damage bonus.</summary>
 public readonly record struct ShowHitsDamageSignal(int CurrentItemIndex, int MaxItemsCount, float DamageMultiplier);

@@ -4,7 +4,7 @@ using Skyline.Missions.Phases;
 
 namespace Skyline.Ui.Hud;
 
-/// <summary>Shows the way to where a mission goes on.</summary>
+/// <summary>Shows an indicator at a mission's next objective.</summary>
 public readonly record struct ShowMissionIndicatorSignal(MissionType Type, SpawnPointId Point, IndicatorType IndicatorType)
 {
     public ShowMissionIndicatorSignal(IMissionInfo missionInfo)

@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Hud;
 
-/// <summary>Lets the screen's edges blink.</summary>
+/// <summary>Flashes the vignette.</summary>
 public readonly record struct ShowVignetteSignal(VignetteBlinkConfig Config);

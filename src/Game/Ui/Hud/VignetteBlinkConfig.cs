@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Ui.Hud;
 
-/// <summary>One blink of the screen's edges.</summary>
+/// <summary>One flash of the vignette.</summary>
 public sealed class VignetteBlinkConfig
 {
     /// <summary>The colour where the curve is 1.</summary>
@@ -19,7 +19,7 @@ public sealed class VignetteBlinkConfig
 
     public bool InterruptPreviousBlink { get; init; }
 
-    /// <summary>Whether the picture stays on between blinks.</summary>
+    /// <summary>Whether the image stays active between blinks.</summary>
     public bool ImageAlwaysActive { get; init; }
 
     public bool Loop { get; init; }

@@ -5,7 +5,7 @@ using Skyline.Units.Detection;
 
 namespace Skyline.Units.Areas;
 
-/// <summary>Lets a unit use a skill, which it learns if it has to.</summary>
+/// <summary>Makes a unit use a skill, adding it first if needed.</summary>
 public sealed class UnitDetectorAreaSkillAction : IUnitDetectorAreaAction
 {
     public required IUnitCondition LaunchCondition { get; init; }

@@ -5,7 +5,7 @@ public sealed class CalculatedUnitAttributeCondition : ICalculatedUnitAttributeC
 {
     public required UnitAttribute Attribute { get; init; }
 
-    /// <summary>Without one, the attribute never applies.</summary>
+    /// <summary>Null never applies.</summary>
     public IAttributeCondition? Condition { get; init; }
 
     public IReadOnlyList<UnitAttribute> AttributesInCondition => Condition?.Attributes ?? [];

@@ -5,7 +5,7 @@ public sealed class DamageAttribute(string name = "") : IEquatable<DamageAttribu
 {
     public string Name { get; } = name;
 
-    /// <summary>True only where both are there and equal.</summary>
+    /// <summary>False if either side is null.</summary>
     public static bool operator ==(DamageAttribute? left, DamageAttribute? right) => left is not null && left.Equals(right);
 
     public static bool operator !=(DamageAttribute? left, DamageAttribute? right) => !(left == right);

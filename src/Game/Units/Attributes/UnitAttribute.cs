@@ -7,7 +7,7 @@ public sealed class UnitAttribute(string name) : IEquatable<UnitAttribute>
 
     public string Name { get; } = name;
 
-    /// <summary>True only where both are there and equal.</summary>
+    /// <summary>False if either side is null.</summary>
     public static bool operator ==(UnitAttribute? left, UnitAttribute? right) => left is not null && left.Equals(right);
 
     public static bool operator !=(UnitAttribute? left, UnitAttribute? right) => !(left == right);

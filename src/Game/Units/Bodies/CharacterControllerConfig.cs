@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Units.Bodies;
 
-/// <summary>The capsule of a body in one way of moving.</summary>
+/// <summary>A body's capsule for one movement state.</summary>
 public sealed class CharacterControllerConfig
 {
     public Vector3 Center { get; init; }

@@ -11,14 +11,14 @@ public interface IUnitBody
 
     event Action<IUnit>? OnUnitDestroyed;
 
-    /// <summary>The body came into a trigger volume.</summary>
+    /// <summary>Raised when the body enters a trigger.</summary>
     event Action<SceneObject>? TriggerInvoked;
 
     event Action<SceneObject>? CollisionEnterInvoked;
 
     event Action<SceneObject>? CollisionExitInvoked;
 
-    /// <summary>None once the body is gone.</summary>
+    /// <summary>Null once the body is destroyed.</summary>
     SceneObject? Transform { get; }
 
     Vector3 Forward { get; set; }
@@ -28,7 +28,7 @@ public interface IUnitBody
 
     Vector3 Position { get; }
 
-    /// <summary>Where the present fall began.</summary>
+    /// <summary>Where the current fall began.</summary>
     Vector3 StartFallingPosition { get; }
 
     CharacterController? CharacterController { get; }
@@ -42,12 +42,12 @@ public interface IUnitBody
 
     float Height { get; }
 
-    /// <summary>Metres a second; only gravity changes it by itself.</summary>
+    /// <summary>In metres per second; only gravity changes it implicitly.</summary>
     Vector3 Velocity { get; set; }
 
     Vector3 HorizontalVelocity { get; }
 
-    /// <summary>0 while gravity is switched off for the body.</summary>
+    /// <summary>0 while gravity is disabled for the body.</summary>
     float CalculatedMaxFallSpeed { get; }
 
     bool Gravity { get; set; }
@@ -57,20 +57,20 @@ public interface IUnitBody
     /// <summary>Moves the body by its velocity for so many seconds.</summary>
     void ApplyVelocity(float deltaTime);
 
-    /// <summary>Makes the body fall faster for so many seconds, up to its own limit; only while gravity is switched on for it.</summary>
+    /// <summary>Accelerates the body downwards up to its maximum fall speed, if gravity is enabled.</summary>
     void ApplyGravity(float deltaTime);
 
-    /// <summary>Goes the whole way at once, as far as the world allows.</summary>
+    /// <summary>Moves there at once, stopping at collisions.</summary>
     void ForceMoveTo(Vector3 position);
 
-    /// <summary>Eases towards a point: each call covers the frame's share of the way.</summary>
+    /// <summary>Eases towards a point by this frame's fraction of the distance.</summary>
     void MoveTo(Vector3 newPosition);
 
     void Move(Vector3 offset);
 
     void MoveBodyToAnimator();
 
-    /// <summary>Puts the visible figure back onto the body.</summary>
+    /// <summary>Resets the model's position to the body's.</summary>
     void MoveAnimatorToBody();
 
     void Destroy();

@@ -58,7 +58,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public CharacterController? CharacterController => IsAlive ? Controller : null;
 
-    /// <summary>The last move tells, unless something has lifted the body by itself since then.</summary>
+    /// <summary>The result of the last move, unless the body has been lifted since.</summary>
     public bool IsGrounded =>
         (_transformMover?.IsGrounded ?? Controller.IsGrounded) && Object.Position.Y - _altitude < LiftTolerance;
 
@@ -127,7 +127,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         _altitude = Object.Position.Y;
     }
 
-    /// <summary>A unit's body leads; only other bodies follow their animation.</summary>
+    /// <summary>Unit bodies ignore root motion here.</summary>
     public void MoveBodyToAnimator()
     {
     }

@@ -20,14 +20,14 @@ public sealed class CamShake : Component
     /// <summary>The amplitude for an intensity of 1.</summary>
     public float BaseScale { get; init; } = 2f;
 
-    /// <summary>Without it a stronger shake is also a faster one.</summary>
+    /// <summary>If false, the frequency scales with the intensity.</summary>
     public bool UseBaseFrequency { get; init; }
 
     public float BaseFrequency { get; init; } = 2f;
 
     public void Shake(float intensity) => Shake(intensity, Time);
 
-    /// <summary>Takes the place of a shake that still runs, in the same sequence: a blow asks for one with each of its victims.</summary>
+    /// <summary>Replaces a running shake and reuses its coroutine, because an attack requests one per victim.</summary>
     public void Shake(float intensity, float duration)
     {
         if (intensity <= 0f || Object.Get<VirtualCamera>() is not { } camera)

@@ -9,7 +9,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Units.Cameras;
 
-/// <summary>Slows the whole game down for some real seconds. One at a time: what is asked for meanwhile is dropped.</summary>
+/// <summary>Slows the game down for a duration in unscaled time. Requests during a slow motion are dropped.</summary>
 public sealed class CamSlowMotionDelay : Component
 {
     private const float SlowestScale = 0.01f;
@@ -20,7 +20,7 @@ public sealed class CamSlowMotionDelay : Component
 
     public float SlowMotionTimeScale { get; init; } = 0.2f;
 
-    /// <summary>A popup may have stopped the game meanwhile: that goes before any slow motion.</summary>
+    /// <summary>A popup may have paused the game meanwhile, which takes precedence.</summary>
     private bool IsTimeTaken => _timeScaleService.RequestedTimeScale != 1f;
 
     [Inject]
@@ -46,7 +46,7 @@ public sealed class CamSlowMotionDelay : Component
         }
     }
 
-    /// <summary>The share of a slow motion that has passed since a moment of real time.</summary>
+    /// <summary>The elapsed fraction of a slow motion, in unscaled time.</summary>
     public float GetLastedTime(SlowMotionSettings settings, double startTime) => ShareOf(settings.Duration, startTime);
 
     private float ShareOf(float duration, double startTime) =>

@@ -1,6 +1,6 @@
 namespace Skyline.Units.Conditions;
 
-/// <summary>Passes above a share of the full health.</summary>
+/// <summary>Passes above a fraction of the maximum health.</summary>
 public sealed class UnitHealthCondition : IUnitCondition
 {
     public float Health { get; init; }

@@ -2,7 +2,7 @@ using Skyline.Combat.Weapons;
 
 namespace Skyline.Units.Conditions;
 
-/// <summary>Asks for a certain weapon in hand, or for none at all.</summary>
+/// <summary>Requires a certain weapon in hand, or no weapon.</summary>
 public sealed class WeaponCondition : IUnitCondition
 {
     public bool IsEquipped { get; init; } = true;

@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Creation;
 
-/// <summary>Makes plain scene objects.</summary>
+/// <summary>Creates plain scene objects.</summary>
 public interface IGameObjectFactory
 {
     SceneObject Instantiate(ITemplate template, bool injectDependencies);

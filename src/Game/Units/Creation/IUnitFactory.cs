@@ -4,7 +4,7 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Units.Creation;
 
-/// <summary>The only maker of units.</summary>
+/// <summary>Creates all units.</summary>
 public interface IUnitFactory
 {
     event Action<IUnit>? OnSpawnUnit;
@@ -12,14 +12,14 @@ public interface IUnitFactory
     /// <summary>After <see cref="OnSpawnUnit"/>.</summary>
     event Action<IUnit>? OnSpawnPlayer;
 
-    /// <summary>The player's unit that was made last.</summary>
+    /// <summary>The most recently spawned player unit.</summary>
     IUnit? Player { get; }
 
     IUnit SpawnPlayer(UnitPreset preset, Vector3 position, Quaternion rotation, float healthNormalized, float attackPower);
 
     IUnit SpawnPlayerCompanion(UnitPreset preset, Vector3 position, Quaternion rotation);
 
-    /// <summary>An enemy can wait, switched off, until its wave begins.</summary>
+    /// <summary>An enemy can be spawned inactive until its wave begins.</summary>
     IUnit SpawnEnemy(
         UnitPreset preset, Vector3 position, Quaternion rotation, BotsBrainId botsBrainId, EnemyGroupId enemyGroupId,
         bool activateGameObject);

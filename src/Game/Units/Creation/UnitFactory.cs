@@ -124,7 +124,7 @@ public sealed class UnitFactory : IUnitFactory
         return unit;
     }
 
-    /// <summary>The unit comes with a bus of its own, and sleeps until it is complete.</summary>
+    /// <summary>The unit gets its own signal bus and stays inactive until it is complete.</summary>
     private AbstractUnit Instantiate(UnitType unitType, Vector3 position, Quaternion rotation)
     {
         var settings = _configProviderService.Get<UnitPrefabsSettings>()!;

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Detection;
 
-/// <summary>A sphere around a unit that tells what comes in and goes out.</summary>
+/// <summary>A trigger sphere around a unit that reports enters and exits.</summary>
 public interface ITriggerCollisionDetector
 {
     event Action<SceneObject>? OnCollisionEnter;

@@ -1,6 +1,6 @@
 namespace Skyline.Units.Detection;
 
-/// <summary>A place that does something to a unit which runs into it.</summary>
+/// <summary>A trigger area that acts on units entering it.</summary>
 public interface IUnitDetectorArea
 {
     void UnitEntered(IUnit unit);

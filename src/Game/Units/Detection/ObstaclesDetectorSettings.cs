@@ -2,7 +2,7 @@ using Skyline.Engine.Physics;
 
 namespace Skyline.Units.Detection;
 
-/// <summary>How a unit feels for walls and edges.</summary>
+/// <summary>Raycast settings for wall and edge detection.</summary>
 public sealed class ObstaclesDetectorSettings
 {
     public LayerMask WallsLayer { get; init; }

@@ -18,7 +18,7 @@ public sealed class TriggerCollisionDetector : Component, ITriggerCollisionDetec
         set => Object.IsActive = value;
     }
 
-    /// <summary>Adds the sphere; once, before anything else is asked of it.</summary>
+    /// <summary>Adds the sphere; call once before use.</summary>
     public void Initialize()
     {
         Object.Add(new PhysicsBody { IsKinematic = true });

@@ -1,4 +1,4 @@
 namespace Skyline.Units.Events;
 
-/// <summary>Switches the unit's things for one kind of cinematic.</summary>
+/// <summary>Shows or hides the unit's props for one kind of cinematic.</summary>
 public readonly record struct CinematicSetStateSignal(CinematicType Type, bool State);

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Events;
 
-/// <summary>Shows or hides the things that a unit has for cinematics.</summary>
+/// <summary>Shows or hides a unit's cinematic props.</summary>
 public sealed class CinematicStateListener : UnitComponent
 {
     public Dictionary<CinematicType, List<SceneObject>> ObjectsForCinematic { get; init; } = [];

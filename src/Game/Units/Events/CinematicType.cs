@@ -1,6 +1,6 @@
 namespace Skyline.Units.Events;
 
-/// <summary>The kinds of cinematics that units have things for.</summary>
+/// <summary>The kinds of cinematics that units have props for.</summary>
 public enum CinematicType
 {
     ChaseCarMission,

@@ -1,6 +1,6 @@
 namespace Skyline.Units.Events;
 
-/// <summary>The side of a unit's bus that fires signals.</summary>
+/// <summary>The publishing side of a unit's signal bus.</summary>
 public interface IUnitEventBusExecutor
 {
     void Fire<TSignal>(TSignal signal);

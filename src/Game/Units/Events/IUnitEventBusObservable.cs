@@ -1,6 +1,6 @@
 namespace Skyline.Units.Events;
 
-/// <summary>The side of a unit's bus that is listened to.</summary>
+/// <summary>The subscribing side of a unit's signal bus.</summary>
 public interface IUnitEventBusObservable
 {
     void Subscribe<TSignal>(Action callback);

@@ -2,5 +2,5 @@ using Skyline.Combat.Counters;
 
 namespace Skyline.Units.Events;
 
-/// <summary>The unit answers a hit.</summary>
+/// <summary>The unit counters a hit.</summary>
 public readonly record struct StartCounterReactionSignal(CounterReactionType ReactionType);

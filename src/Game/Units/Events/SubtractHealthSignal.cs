@@ -1,4 +1,4 @@
 namespace Skyline.Units.Events;
 
-/// <summary>A hit took so much health from the unit.</summary>
+/// <summary>The health that a hit removed from the unit.</summary>
 public readonly record struct SubtractHealthSignal(int Health);

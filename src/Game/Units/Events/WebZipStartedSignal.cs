@@ -4,5 +4,5 @@ using Skyline.Skills.Framework;
 
 namespace Skyline.Units.Events;
 
-/// <summary>The unit zips to a place or a thing.</summary>
+/// <summary>The unit zips to a position or an object.</summary>
 public readonly record struct WebZipStartedSignal(IActiveSkill Skill, Vector3 TargetPosition, SceneObject? TargetTransform);

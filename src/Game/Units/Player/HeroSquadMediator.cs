@@ -7,7 +7,7 @@ using Skyline.Units.Events;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Ties the squad to the living unit: its health, its attack power, and heroes that are new.</summary>
+/// <summary>Syncs the squad with the player unit: health, attack power and newly unlocked heroes.</summary>
 public sealed class HeroSquadMediator(
     IHeroesSquadService heroesSquadService, IUnitFactory unitFactory, IPlayerProvider playerProvider, SignalBus gameSignalBus)
     : INeedInitialize, IDisposable

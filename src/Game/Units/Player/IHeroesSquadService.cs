@@ -7,12 +7,12 @@ namespace Skyline.Units.Player;
 /// <summary>The player's squad of heroes.</summary>
 public interface IHeroesSquadService
 {
-    /// <summary>With the hero that was chosen.</summary>
+    /// <summary>Raised with the selected hero.</summary>
     event Action<CharacterId>? CharacterSelected;
 
     bool IsInitialized { get; }
 
-    /// <summary>The skills that a change of hero may break off.</summary>
+    /// <summary>The skill families that a hero change may interrupt.</summary>
     IReadOnlyList<string> AvailableToInterruptFamilies { get; }
 
     IReadOnlyReactiveCollection<IHeroSquadMember> Members { get; }

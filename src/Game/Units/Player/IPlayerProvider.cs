@@ -8,7 +8,7 @@ public interface IPlayerProvider : IUnitEventBusObservable
 {
     event Action<IUnit>? OnSpawnPlayer;
 
-    /// <summary>Stays the last one also when it is gone; see <see cref="IsPlayerExist"/>.</summary>
+    /// <summary>May be destroyed; see <see cref="IsPlayerExist"/>.</summary>
     IUnit? Player { get; }
 
     IReadOnlyReactiveProperty<int> Health { get; }

@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Offers to bring a hero back: the request is put together, then started.</summary>
+/// <summary>Builder of the popup that offers to revive a hero.</summary>
 public interface IReviveCharacterRequest
 {
     void Reset();
@@ -14,7 +14,7 @@ public interface IReviveCharacterRequest
 
     IReviveCharacterRequest SetPlacement(string adPlacement);
 
-    /// <summary>Hears whether an advertisement was ready on a click, and the one that was watched to its end.</summary>
+    /// <summary>Sets the callbacks for a click (with whether an ad was ready) and for a completed ad.</summary>
     IReviveCharacterRequest SetAdsOptionAction(Action<bool>? onClick, Action<string>? onSuccess);
 
     /// <summary>Shows the popup after some seconds.</summary>

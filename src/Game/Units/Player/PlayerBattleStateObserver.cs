@@ -7,7 +7,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Keeps the player in battle as long as an enemy is after somebody.</summary>
+/// <summary>Keeps the player in battle while any enemy has a target.</summary>
 public sealed class PlayerBattleStateObserver : UnitComponent
 {
     private readonly ICoroutineContainer _coroutineContainer = new CoroutineContainer();

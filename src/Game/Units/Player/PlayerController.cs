@@ -65,7 +65,7 @@ public sealed class PlayerController : UnitComponent
         }
     }
 
-    /// <summary>A stick that was held while the unit slept counts once it wakes up.</summary>
+    /// <summary>A stick held while the unit was inactive applies once it activates.</summary>
     private IEnumerator SendCurrentInput()
     {
         while (Unit.IsExist && !Unit.IsActive)

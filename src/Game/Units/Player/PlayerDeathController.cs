@@ -7,7 +7,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Answers the player's death: offers ways to go on and carries out the one that is taken.</summary>
+/// <summary>Handles the player's death: shows the respawn options and runs the chosen one.</summary>
 public sealed class PlayerDeathController(
     SignalBus signalBus,
     IPlayerProvider playerProvider,
@@ -16,7 +16,7 @@ public sealed class PlayerDeathController(
 {
     private const float ShowScreenDelay = 3.5f;
 
-    /// <summary>What a squad in this state can do.</summary>
+    /// <summary>The respawn options for the squad's state.</summary>
     public static RespawnButtonOption GetRespawnOptionType(IHeroesSquadService squad) =>
         squad.Members.All(static member => member.HealthNormalized.Value <= 0f) ? RespawnButtonOption.Restart
         : squad.SelectedMember.HealthNormalized.Value > 0f ? RespawnButtonOption.Continue
@@ -28,7 +28,7 @@ public sealed class PlayerDeathController(
 
     public void Dispose() => playerProvider.Unsubscribe<UnitDeathSignal>(OnPlayerDead);
 
-    /// <summary>Waits until all others have heard of the death: the squad has to know of it before the choice is made.</summary>
+    /// <summary>Deferred until the other listeners have run: the squad must register the death first.</summary>
     private void OnPlayerDead() => Runtime.Current.Sequences.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
 
     private void OfferRespawn() => reviveCharacterRequest

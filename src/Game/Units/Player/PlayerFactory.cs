@@ -35,7 +35,7 @@ public sealed class PlayerFactory(
 
     public void RegeneratePlayer(IHeroSquadMember squadMember, Vector3 position, Quaternion rotation)
     {
-        // Asked first, so that a hero without a preset leaves the present one alive.
+        // Looked up first, so that a missing preset leaves the current hero alive.
         var preset = PresetOf(squadMember);
         var old = playerProvider.Player!;
         var velocity = old.Body.Velocity;

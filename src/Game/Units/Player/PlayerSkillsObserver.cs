@@ -10,7 +10,7 @@ using Skyline.Skills.Framework.Usage;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Gives the living hero at once what the player buys for it or puts on it.</summary>
+/// <summary>Applies purchased and equipped skills to the current hero immediately.</summary>
 public sealed class PlayerSkillsObserver(
     ISignalObservable signalObservable,
     IPlayerProvider playerProvider,
@@ -63,7 +63,7 @@ public sealed class PlayerSkillsObserver(
         }
     }
 
-    /// <summary>What a skill means for the hero in play; none while there is no hero.</summary>
+    /// <summary>The skill's models for the current hero; null while there is no hero.</summary>
     private SkillsStorage? FindSkill(SkillId skillId, int level) => playerProvider.IsPlayerExist
         ? configProvider.Get<UnitsSkillsDictionary>()?.GetDecoder(playerProvider.Player!.Stats.Preset)
             .Decoder?.GetDecodedSkill(skillId, level)

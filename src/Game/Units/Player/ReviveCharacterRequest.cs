@@ -23,7 +23,7 @@ public sealed class ReviveCharacterRequest(
     private Action<string>? _onAdsSuccess;
     private bool _hasPaused;
 
-    /// <summary>The name under which the advertisement of this request is shown and reported.</summary>
+    /// <summary>The placement under which the ad is shown and reported.</summary>
     public string AdPlacement { get; private set; } = DefaultPlacement;
 
     private RespawnViewModel Popup => windowModelsFactory.Build<RespawnViewModel>(asSingle: true);
@@ -76,10 +76,10 @@ public sealed class ReviveCharacterRequest(
     public void Start(float showScreenDelay) =>
         _showScreenRoutine.Start(CoroutineExtention.WaitAndStart(showScreenDelay, () => Popup.TryShow.Execute(null)));
 
-    /// <summary>For the button that shows the advertisement: it was pressed.</summary>
+    /// <summary>Called when the ad button is pressed.</summary>
     public void OnClickAds(bool isAdReady) => _onAdsClick?.Invoke(isAdReady);
 
-    /// <summary>For the same button: the advertisement was watched to its end.</summary>
+    /// <summary>Called when the ad was watched to its end.</summary>
     public void OnSuccessAds(string adUnitId)
     {
         if (_characterToRevive is not { } hero)
@@ -115,7 +115,7 @@ public sealed class ReviveCharacterRequest(
         }
     }
 
-    /// <summary>The popup is also hidden when it is not open; one reset too many would end somebody else's pause.</summary>
+    /// <summary>Hide is also called on a closed popup; an extra reset would end another caller's pause.</summary>
     private void UnpauseGame(Action? onHidden)
     {
         if (_hasPaused)

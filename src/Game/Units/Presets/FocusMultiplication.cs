@@ -7,6 +7,6 @@ public sealed class FocusMultiplication
 {
     public float Multiplication { get; init; } = 1.1f;
 
-    /// <summary>The two ends of a range of attack power, as shares of 100; the lower one lies outside.</summary>
+    /// <summary>A range of attack power as fractions of 100; the lower bound is exclusive.</summary>
     public Vector2 FocusBordes { get; init; }
 }

@@ -28,7 +28,7 @@ public interface IUnitSettings
 
     float MaxFallSpeed { get; }
 
-    /// <summary>Metres a second, gained each second.</summary>
+    /// <summary>In metres per second squared.</summary>
     float GravityAcceleration { get; }
 
     /// <summary>What a new hero takes over from the one it replaces.</summary>

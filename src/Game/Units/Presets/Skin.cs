@@ -3,7 +3,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Units.Presets;
 
-/// <summary>A look that a unit can wear: a body's template and which of its variants shows.</summary>
+/// <summary>A unit's appearance: a model template and its variant.</summary>
 public sealed class Skin(string name, ITemplate<IUnitAnimator> template)
 {
     public string Name { get; } = name;

@@ -52,7 +52,7 @@ public sealed class UnitPreset : DBObject
 
     public UnitStats Stats { get; init; } = new();
 
-    /// <summary>None for a unit that doesn't act by itself.</summary>
+    /// <summary>Null for a unit without AI.</summary>
     public EnemyBehaviourConfig? BehaviourConfig { get; init; }
 
     public SkillsList Skills { get; init; } = new();
@@ -63,7 +63,7 @@ public sealed class UnitPreset : DBObject
 
     public required Skin Skin { get; init; }
 
-    /// <summary>For the dark figure on a hero's stand.</summary>
+    /// <summary>For the silhouette on a hero's stand.</summary>
     public float Height { get; init; }
 
     /// <inheritdoc cref="Height"/>

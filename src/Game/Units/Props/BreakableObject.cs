@@ -9,7 +9,7 @@ using Skyline.World;
 
 namespace Skyline.Units.Props;
 
-/// <summary>A thing that a blow breaks.</summary>
+/// <summary>A prop that breaks when hit.</summary>
 public sealed class BreakableObject : Component, IDamagable
 {
     private static readonly Vector3 ItemVelocity = new(0f, 8f, 0f);
@@ -23,7 +23,7 @@ public sealed class BreakableObject : Component, IDamagable
 
     public ITemplate? SpawnItem { get; init; }
 
-    /// <summary>In a hundred.</summary>
+    /// <summary>In percent.</summary>
     public float SpawnChance { get; init; } = 100f;
 
     public bool DestroyOnHit { get; init; }

@@ -5,7 +5,7 @@ using Skyline.World.Cars;
 
 namespace Skyline.Units.Props;
 
-/// <summary>Takes a mission's car away once the player is too far from it to notice.</summary>
+/// <summary>Destroys a mission's car once the player is too far away to notice.</summary>
 public sealed class CarByDistanceDestroyer : Component
 {
     private IPlayerProvider _playerProvider = null!;

@@ -13,7 +13,7 @@ public sealed class SimpleBlobShadow : Component
     private Renderer? _shadow;
     private bool _isVisible = true;
 
-    /// <summary>What the shadow lies under.</summary>
+    /// <summary>The object that the shadow follows.</summary>
     public SceneObject? FollowBone { get; set; }
 
     /// <summary>How high above the ground it lies, and its lowest height in the world.</summary>

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Props;
 
-/// <summary>An unseen box that notices when the player leaves it on its left side.</summary>
+/// <summary>An invisible trigger box that reports when the player exits on its left side.</summary>
 public sealed class TriggerWall : Component
 {
     private Action? _exitAction;

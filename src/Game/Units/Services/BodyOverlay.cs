@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Services;
 
-/// <summary>Draws a unit's body a second time, in another material, as long as it is on.</summary>
+/// <summary>Renders a unit's body a second time with another material while enabled.</summary>
 internal sealed class BodyOverlay(Material material)
 {
     private readonly Material _material = material.Copy();

@@ -2,7 +2,7 @@ using Skyline.Engine.Windows.Controls;
 
 namespace Skyline.Units.Services;
 
-/// <summary>For trying the combo meter out without a fight: each click on its element counts as a hit.</summary>
+/// <summary>Debug provider for the combo meter: each click on its element counts as a hit.</summary>
 public sealed class ComboMeterTestProvider : Control, IComboMeterInfoProvider
 {
     public event Action? EnemyHit;

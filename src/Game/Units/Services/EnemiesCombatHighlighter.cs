@@ -19,7 +19,7 @@ public sealed class EnemiesCombatHighlighter(SignalBus signalBus, IGameSettingsC
     public void Enable()
     {
         _currentTimeout = gameSettingsConfiguration.LastPunchTime;
-        // A mission may begin while another runs; one end switches it off all the same.
+        // A mission may start while another runs; unsubscribing first avoids a double subscription.
         signalBus.Unsubscribe<SubtractUnitHealthSignal>(RestartTimeout);
         signalBus.Subscribe<SubtractUnitHealthSignal>(RestartTimeout);
     }

@@ -3,14 +3,14 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Units.Services;
 
-/// <summary>The shield that a gadget gives the player: it takes some hits, then has to recover.</summary>
+/// <summary>The player's gadget shield: absorbs a number of hits, then recharges.</summary>
 public interface IPlayerEnergeticShieldService
 {
     event Action<int>? OnAbsorbHitChanged;
 
     int AbsorbHits { get; }
 
-    /// <summary>The hero whose gadget it is, or none.</summary>
+    /// <summary>The hero that owns the gadget, or null.</summary>
     void SetPlayer(UnitPreset? skillOwnerPreset);
 
     void UpdateStats(float shieldCooldown, int shieldStrength, bool shouldBeReflected, int breakPriority, DamageObject reflectionDamage);

@@ -1,16 +1,16 @@
 namespace Skyline.Units.Services;
 
-/// <summary>The speed of the game's time. Requests nest: each reset goes back to what its request replaced.</summary>
+/// <summary>Controls the time scale. Requests nest: each reset restores the value that its request replaced.</summary>
 public interface ITimeScaleService
 {
     event Action? OnTimeScaleChanged;
 
-    /// <summary>The scale that was asked for last; 1 where nobody wants another.</summary>
+    /// <summary>The latest requested scale; 1 without a request.</summary>
     float RequestedTimeScale { get; }
 
     void ResetTimeScale();
 
-    /// <summary>Goes back within so many real seconds.</summary>
+    /// <summary>Restores the scale over a duration in unscaled seconds.</summary>
     void ResetTimeScale(float unfreezeDuration, Func<bool>? isCancelled = null);
 
     void SetTimeScale(float timeScaleTarget);

@@ -1,9 +1,9 @@
 namespace Skyline.Units.Services;
 
-/// <summary>What a message looks like: its kind and whom it is about.</summary>
+/// <summary>Selects a message's style by its type and the unit's team.</summary>
 public sealed record MessageViewCondition(CombatMessageType CombatMessageType, UnitType UnitReceiver)
 {
-    /// <summary>Whether a look that is kept under this condition serves the other: it may list more kinds, but no other side.</summary>
+    /// <summary>True if the teams match and this condition's types include the other's.</summary>
     public bool Covers(MessageViewCondition other) =>
         CombatMessageType.HasFlag(other.CombatMessageType) && UnitReceiver == other.UnitReceiver;
 }

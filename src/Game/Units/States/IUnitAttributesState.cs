@@ -2,13 +2,13 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Units.States;
 
-/// <summary>The attributes that a unit holds at the moment. They are flags: applied twice, they go with one removal.</summary>
+/// <summary>A unit's current attributes. They are flags, not counters: one removal undoes repeated applications.</summary>
 public interface IUnitAttributesState
 {
     /// <summary>Once for every call that changed something.</summary>
     event Action? OnAttributesChanged;
 
-    /// <summary>The live list, in the order in which the attributes came.</summary>
+    /// <summary>The live list, in the order of application.</summary>
     IReadOnlyList<UnitAttribute> Attributes { get; }
 
     bool HasAny(IReadOnlyList<UnitAttribute> attributes);
@@ -23,6 +23,6 @@ public interface IUnitAttributesState
 
     void TryRemove(IReadOnlyList<UnitAttribute> attributes);
 
-    /// <summary>Removes all but what follows from the unit's rules.</summary>
+    /// <summary>Removes all attributes except the calculated ones.</summary>
     void Reset();
 }

@@ -4,18 +4,18 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.States;
 
-/// <summary>Everything about a unit that changes while it lives.</summary>
+/// <summary>A unit's mutable state.</summary>
 public interface IUnitState
 {
     event Action? OnThreatChanged;
 
-    /// <summary>With the amount asked for, not the amount gained.</summary>
+    /// <summary>Raised with the requested amount, not the amount gained.</summary>
     event Action<float>? OnReceiveAttackPower;
 
     /// <inheritdoc cref="OnReceiveAttackPower"/>
     event Action<float>? OnSpendAttackPower;
 
-    /// <summary>Every time the stage is written, also with the same value.</summary>
+    /// <summary>Raised on every write, even of the same value.</summary>
     event Action<int>? OnHealthStageChange;
 
     IUnitAttributesState Attributes { get; }
@@ -32,7 +32,7 @@ public interface IUnitState
 
     IReadOnlyReactiveProperty<bool> InBattle { get; }
 
-    /// <summary>What a shield still takes before health is lost.</summary>
+    /// <summary>Shield points absorbed before health is lost.</summary>
     IReadOnlyReactiveProperty<float> AbsorbHealth { get; }
 
     /// <summary>The most attack power that a unit can hold.</summary>
@@ -64,10 +64,10 @@ public interface IUnitState
 
     bool IsCinematicPlaying { get; }
 
-    /// <summary>The stick as it is held: x to the right, y up.</summary>
+    /// <summary>The raw stick: x right, y up.</summary>
     Vector2 PureStickDirection { get; set; }
 
-    /// <summary>The stick turned into the camera's space: x and z of the world.</summary>
+    /// <summary>The camera-relative stick direction, as world x and z.</summary>
     Vector2 StickDirection { get; set; }
 
     /// <summary>Where the unit is asked to go: x and z of the world.</summary>

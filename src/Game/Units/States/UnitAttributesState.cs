@@ -116,10 +116,10 @@ public sealed class UnitAttributesState : IUnitAttributesState
         OnAttributesChanged?.Invoke();
     }
 
-    /// <summary>Goes over the rules until none changes what another looks at.</summary>
+    /// <summary>Re-evaluates the calculated attributes until they are stable.</summary>
     private void Recalculate()
     {
-        // Rules that settle at all do so within one pass each; those that switch each other would go on for ever.
+        // Stable rules need at most one pass each; cyclic ones would loop forever.
         var passes = _dynamicAttributeConditions.Length + 8;
         while (Pass())
         {

@@ -146,7 +146,7 @@ public sealed class UnitState : IUnitState
     public void SetAbsorbHealth(float amount)
     {
         amount = Math.Max(amount, 0f);
-        // A rest that is too small to change must still be used up, or the shield would never end.
+        // A remainder below the change threshold must still be spent, or the shield would never end.
         if (amount == 0f || MathF.Abs(_absorbHealth.Value - amount) >= SmallestAbsorbChange)
         {
             _absorbHealth.Value = amount;

@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>Numbers with bonuses, kept ready for reading; the chain runs only when a bonus comes or goes.</summary>
+/// <summary>Cached stats with modifiers; recalculated only when a modifier is added or removed.</summary>
 internal sealed class ChangeableStats(DecoratedStatsCollection stats)
 {
     private IReadOnlyList<Stat> _cached = stats.AllStats;

@@ -3,7 +3,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>Numbers that pass through a chain of bonuses whenever they are read.</summary>
+/// <summary>Stats that pass through a chain of modifiers on every read.</summary>
 public sealed class DecoratedStatsCollection(StatsCollection defaultStatsCollection) : IStats, IStatsDecorator
 {
     private readonly List<IStatsDecorator> _allStatsDecorators = [];
@@ -53,7 +53,7 @@ public sealed class DecoratedStatsCollection(StatsCollection defaultStatsCollect
         return 0f;
     }
 
-    /// <summary>A number with bonuses is made of them alone, for good.</summary>
+    /// <summary>Once a stat has modifiers, its value comes from them alone.</summary>
     private void ClearBase(IStatsDecorator decorator)
     {
         foreach (var stat in decorator.AllStats)

@@ -5,7 +5,7 @@ using Skyline.Metagame.Features.Campaign;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>An enemy's numbers for the level that the campaign has reached.</summary>
+/// <summary>An enemy's stats for the current campaign level.</summary>
 public sealed class EnemyUnitLevelStatsProvider(
     UnitId enemyId, IEnemyConfiguration enemyConfiguration, ICampaignLevelProvider campaignLevelProvider) : IUnitLevelStatsProvider
 {

@@ -1,8 +1,8 @@
 namespace Skyline.Units.Stats;
 
-/// <summary>The numbers of one skill.</summary>
+/// <summary>The stats of one skill.</summary>
 public interface ISkillStats : IStatsStorage, IStatsStorageOperations
 {
-    /// <summary>With the names that a bonus touched.</summary>
+    /// <summary>Raised with the names of the affected stats.</summary>
     event Action<string[]>? StatsChanged;
 }

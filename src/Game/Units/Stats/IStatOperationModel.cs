@@ -1,6 +1,6 @@
 namespace Skyline.Units.Stats;
 
-/// <summary>A change of one named number.</summary>
+/// <summary>An operation on one named stat.</summary>
 public interface IStatOperationModel
 {
     string StatName { get; }

@@ -2,10 +2,10 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>Named numbers.</summary>
+/// <summary>A set of named stats.</summary>
 public interface IStats
 {
-    /// <summary>Adds a number, or replaces the one of the same name.</summary>
+    /// <summary>Adds a stat, or replaces the one of the same name.</summary>
     void AddStat(Stat stat);
 
     float GetStat(string name);

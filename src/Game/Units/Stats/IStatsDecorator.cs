@@ -2,10 +2,10 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>Passes numbers on, changed or not.</summary>
+/// <summary>A link in the chain of stat modifiers.</summary>
 public interface IStatsDecorator
 {
-    /// <summary>The numbers that it concerns.</summary>
+    /// <summary>The stats that it affects.</summary>
     IReadOnlyList<Stat> AllStats { get; }
 
     IReadOnlyList<Stat> GetStats(IReadOnlyList<Stat>? incomingStats);

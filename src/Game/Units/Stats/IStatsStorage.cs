@@ -1,11 +1,11 @@
 namespace Skyline.Units.Stats;
 
-/// <summary>The reading side of whoever owns stats.</summary>
+/// <summary>Read access to stats.</summary>
 public interface IStatsStorage
 {
-    /// <summary>A number that changes in play, with all bonuses; 0 where there is none.</summary>
+    /// <summary>A changeable stat with all modifiers; 0 if missing.</summary>
     float GetStat(string statName);
 
-    /// <summary>A number that is fixed for the kind of unit; 0 where there is none.</summary>
+    /// <summary>A stat that is fixed for the kind of unit; 0 if missing.</summary>
     float GetStaticStat(string statName);
 }

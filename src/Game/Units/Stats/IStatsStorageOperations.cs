@@ -1,6 +1,6 @@
 namespace Skyline.Units.Stats;
 
-/// <summary>The side through which bonuses come and go.</summary>
+/// <summary>Adds and removes stat modifiers.</summary>
 public interface IStatsStorageOperations
 {
     void RemoveModificator(UpdateStatsDecorator decorator);

@@ -2,10 +2,10 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>A unit's numbers, and the last hits it took and dealt.</summary>
+/// <summary>A unit's stats, and the last hits it took and dealt.</summary>
 public interface IUnitStats : IStatsStorage, IStatsStorageOperations
 {
-    /// <summary>With the names that a bonus touched.</summary>
+    /// <summary>Raised with the names of the affected stats.</summary>
     event Action<string[]>? StatsChanged;
 
     UnitPreset Preset { get; }

@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>The same numbers for everybody who is not there to fight.</summary>
+/// <summary>Fixed stats for non-combatants.</summary>
 public sealed class NeutralUnitLevelStatsProvider : IUnitLevelStatsProvider
 {
     public int GetLevel() => 1;

@@ -3,7 +3,7 @@ using Skyline.Metagame.Features.Heroes;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>The numbers of the player's hero at its present level.</summary>
+/// <summary>The hero's stats at its current level.</summary>
 public sealed class PlayerUnitLevelStatsProvider(Character character) : IUnitLevelStatsProvider
 {
     public int GetLevel() => character.Level;

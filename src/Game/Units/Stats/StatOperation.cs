@@ -1,6 +1,6 @@
 namespace Skyline.Units.Stats;
 
-/// <summary>What is done to a number.</summary>
+/// <summary>How a modifier changes a stat.</summary>
 public enum StatOperation
 {
     Plus,

@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>The names of the numbers that are fixed for a kind of unit.</summary>
+/// <summary>Names of the stats that are fixed for a kind of unit.</summary>
 public static class StaticStatsUtility
 {
     public const string HIT_Z_RANGE = "hitZRange";
@@ -18,6 +18,6 @@ public static class StaticStatsUtility
         HIT_Z_RANGE, ATTACK_Z_RANGE, DEFENCE_DAMAGE_SCALE, KNOCK_DOWN_UP_FORCE, KNOCK_DOWN_FORWARD_FORCE, DEFENCE_DURATION, DEATH_DELAY,
     ];
 
-    /// <summary>One number for each name, all 0.</summary>
+    /// <summary>One stat for each name, all 0.</summary>
     public static StatsCollection GetUnitStats() => new(Names.Select(static name => new Stat(name)));
 }

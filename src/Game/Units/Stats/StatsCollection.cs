@@ -3,7 +3,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>A plain list of named numbers.</summary>
+/// <summary>A plain list of stats.</summary>
 public sealed class StatsCollection : IStats, IStatsDecorator
 {
     private readonly List<Stat> _stats;
@@ -22,7 +22,7 @@ public sealed class StatsCollection : IStats, IStatsDecorator
         }
         else
         {
-            // A number of its own: what is written here must not reach the asset it came from.
+            // Copied, so that writes never reach the source asset.
             _stats.Add(new Stat(stat.Name, stat.Value));
         }
     }

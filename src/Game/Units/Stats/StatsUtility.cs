@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>The names of the numbers that change in play.</summary>
+/// <summary>Names of the stats that change in play.</summary>
 public static class StatsUtility
 {
     public const string GROUND_HIT_DURATION = "groundHitDuration";
@@ -54,6 +54,6 @@ public static class StatsUtility
         GADGET_FIREFLY_DRONE_STRENGTH, GADGET_FIREFLY_DRONE_COUNT, GADGET_FIREFLY_DRONE_ROCKET_SHOT,
     ];
 
-    /// <summary>One number for each name, all 0.</summary>
+    /// <summary>One stat for each name, all 0.</summary>
     public static StatsCollection GetUnitStats() => new(Names.Select(static name => new Stat(name)));
 }

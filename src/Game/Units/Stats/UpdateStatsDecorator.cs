@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Units.Stats;
 
-/// <summary>A bonus: it changes some numbers and passes on the others.</summary>
+/// <summary>A stat modifier: changes some stats and passes the others through.</summary>
 public sealed class UpdateStatsDecorator(params IStatOperationModel[] operations) : IStatsDecorator
 {
     private readonly IStatOperationModel[] _operations = [.. operations];

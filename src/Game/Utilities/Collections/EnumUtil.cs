@@ -1,8 +1,8 @@
 namespace Skyline.Utilities.Collections;
 
-/// <summary>Lists enumerations.</summary>
+/// <summary>Enum helpers.</summary>
 public static class EnumUtil
 {
-    /// <summary>In the order of their numbers, read without a sign.</summary>
+    /// <summary>Sorted by unsigned value.</summary>
     public static T[] GetValues<T>() where T : struct, Enum => Enum.GetValues<T>();
 }

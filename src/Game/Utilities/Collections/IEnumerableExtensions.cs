@@ -5,7 +5,7 @@ namespace Skyline.Utilities.Collections;
 /// <summary>Picks elements by level or at random.</summary>
 public static class IEnumerableExtensions
 {
-    /// <summary>The index of the first element that fits; -1 if there is none.</summary>
+    /// <summary>The index of the first match, or -1.</summary>
     public static int FindIndex<T>(this IReadOnlyList<T> collection, Func<T, bool> predicate)
     {
         AssertUtils.NotNull(collection, nameof(collection));
@@ -22,7 +22,7 @@ public static class IEnumerableExtensions
         return -1;
     }
 
-    /// <summary>The element of a level from 0 on, beginning anew after the last.</summary>
+    /// <summary>The element for a zero-based level, wrapping around.</summary>
     public static T GetLoopedElement<T>(this IReadOnlyList<T> dataset, int levelNumber)
     {
         AssertUtils.NotNull(dataset, nameof(dataset));
@@ -31,7 +31,7 @@ public static class IEnumerableExtensions
         return dataset[levelNumber % dataset.Count];
     }
 
-    /// <summary>The element of a level from 1 on: first those of the first pass, then over and over those that repeat.</summary>
+    /// <summary>The element for a one-based level: the first-pass elements, then the repeating ones in a loop.</summary>
     public static T GetElementInLoop<T>(this IEnumerable<T> dataset, int levelNumber, Func<T, LoopType> loopTypeProvider)
     {
         AssertUtils.NotNull(dataset, nameof(dataset));
@@ -53,7 +53,7 @@ public static class IEnumerableExtensions
             : throw new InvalidOperationException($"Not found element in dataset {repeated.Length} {offset}");
     }
 
-    /// <summary>Any element, each as likely; nothing of an empty collection.</summary>
+    /// <summary>A uniformly random element, or default if empty.</summary>
     public static T? SelectRandom<T>(this IEnumerable<T> collection, IRandomService randomService)
     {
         AssertUtils.NotNull(collection, nameof(collection));
@@ -63,7 +63,7 @@ public static class IEnumerableExtensions
         return elements.Count == 0 ? default : elements[randomService.Range(0, elements.Count)];
     }
 
-    /// <summary>Any element that fits, each as likely; nothing where none does.</summary>
+    /// <summary>A uniformly random matching element, or default if there is no match.</summary>
     public static T? SelectRandom<T>(this IEnumerable<T> collection, Func<T, bool> selector, IRandomService randomService)
     {
         AssertUtils.NotNull(collection, nameof(collection));
@@ -72,7 +72,7 @@ public static class IEnumerableExtensions
         return collection.Where(selector).SelectRandom(randomService);
     }
 
-    /// <summary>So many different elements in the order they were drawn; the collection itself if it has no more.</summary>
+    /// <summary>Distinct random elements; the collection itself if it has no more than requested.</summary>
     public static IEnumerable<T> SelectRandom<T>(this IEnumerable<T> collection, IRandomService randomService, int count)
     {
         AssertUtils.NotNull(collection, nameof(collection));
@@ -97,7 +97,7 @@ public static class IEnumerableExtensions
         return drawn.ConvertAll(index => elements[index]);
     }
 
-    /// <summary>One element, each as likely as its weight says.</summary>
+    /// <summary>A weighted random element.</summary>
     public static T? SelectWeightedRandom<T>(this IEnumerable<T> collection, Func<T, int> weightSelector, IRandomService randomService)
     {
         AssertUtils.NotNull(collection, nameof(collection));
@@ -131,7 +131,7 @@ public static class IEnumerableExtensions
         return default;
     }
 
-    /// <summary>So many elements drawn by weight, none of them twice; all that have a weight, if they are no more.</summary>
+    /// <summary>Weighted random elements without repetition; all weighted ones if there are no more than requested.</summary>
     public static List<T> SelectWeightedRandom<T>(
         this IEnumerable<T> collection, Func<T, int> weightSelector, IRandomService randomService, int count)
     {
@@ -155,7 +155,7 @@ public static class IEnumerableExtensions
         return drawn;
     }
 
-    /// <summary>The elements in a new order; the collection stays as it is.</summary>
+    /// <summary>A shuffled copy.</summary>
     public static IReadOnlyList<T> Shuffle<T>(this IEnumerable<T> collection, IRandomService randomService)
     {
         AssertUtils.NotNull(collection, nameof(collection));

@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.Collections;
 
-/// <summary>When an element of a list that is played again and again takes part.</summary>
+/// <summary>Which passes of a looping list an element appears in.</summary>
 public enum LoopType
 {
     FirstPassOnly = 0,

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Diagnostics;
 
-/// <summary>The door of the game's rules to the log.</summary>
+/// <summary>Logging entry point for gameplay code.</summary>
 public static class DevLogs
 {
     public static void Log(object? message) => Engine.Diagnostics.Log.Info($"{message}");

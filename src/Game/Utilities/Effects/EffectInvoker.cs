@@ -5,7 +5,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Effects;
 
-/// <summary>Plays effects at the place of its own object.</summary>
+/// <summary>Plays effects at its object's position.</summary>
 public sealed class EffectInvoker : Component
 {
     private EffectsPoolsManger _effectsPoolsManger = null!;

@@ -3,17 +3,17 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Effects;
 
-/// <summary>A pooled effect that gives itself back when its time is over.</summary>
+/// <summary>A pooled effect that returns itself when its lifetime ends.</summary>
 public class EffectPoolableElement : AbstractPoolableElement
 {
     private readonly DelayedCall _return;
 
     public EffectPoolableElement() => _return = new DelayedCall(ReturnElement);
 
-    /// <summary>Seconds until it gives itself back; below 0 it waits for whoever took it.</summary>
+    /// <summary>Seconds until it returns to the pool; if negative, the caller must return it.</summary>
     public float Lifetime { get; set; }
 
-    /// <summary>Counts the lifetime in real instead of game seconds.</summary>
+    /// <summary>Counts the lifetime in unscaled time.</summary>
     public bool UseRealTime { get; set; }
 
     public List<IEffectElementModificator> Modificators { get; init; } = [];

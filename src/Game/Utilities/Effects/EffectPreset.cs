@@ -3,7 +3,7 @@ using Skyline.Engine.Animation;
 
 namespace Skyline.Utilities.Effects;
 
-/// <summary>Which effect plays, for how long, and how it sits on what it belongs to.</summary>
+/// <summary>Which effect plays, for how long, and how it is attached.</summary>
 public sealed class EffectPreset(string name)
 {
     public string Name { get; } = name;
@@ -15,7 +15,7 @@ public sealed class EffectPreset(string name)
 
     public bool UseRealtime { get; init; }
 
-    /// <summary>Lets the effect come out of the unit's own surface.</summary>
+    /// <summary>Emits from the unit's mesh.</summary>
     public bool UseUnitMesh { get; init; }
 
     public bool UseCustomMesh { get; init; }
@@ -25,19 +25,19 @@ public sealed class EffectPreset(string name)
     /// <summary>Keeps the effect attached.</summary>
     public bool AttachToBoneRotation { get; init; }
 
-    /// <summary>Keeps the effect attached, and turns its offset with what it is attached to.</summary>
+    /// <summary>Keeps the effect attached and rotates its offset with the parent.</summary>
     public bool AttachToBoneTranslation { get; init; }
 
     public HumanBone Bone { get; init; }
 
-    /// <summary>Goes before <see cref="Bone"/> when it is set.</summary>
+    /// <summary>Overrides <see cref="Bone"/> when set.</summary>
     public string NonHumanoidBone { get; init; } = "";
 
     public Vector3 Offset { get; init; }
 
     public bool BoneRotation { get; init; }
 
-    /// <summary>Degrees about the effect's own axes.</summary>
+    /// <summary>Local Euler angles in degrees.</summary>
     public Vector3 Rotation { get; init; }
 
     /// <summary>Gives the effect the <see cref="Scale"/> below; else it keeps its own.</summary>

@@ -3,7 +3,7 @@ using Skyline.Utilities.Haptics;
 
 namespace Skyline.Utilities.Effects;
 
-/// <summary>What a strong moment does to the camera, to time and to the player's hands.</summary>
+/// <summary>The camera, time scale and haptic feedback of an impactful moment.</summary>
 public sealed record GameEffectPreset
 {
     public bool Zoom { get; init; }

@@ -3,10 +3,10 @@ using Skyline.Engine.Drawing.Effects;
 
 namespace Skyline.Utilities.Effects;
 
-/// <summary>Ties particles to bodies.</summary>
+/// <summary>Binds particle effects to skinned meshes.</summary>
 public static class ParticleSystemUtility
 {
-    /// <summary>Lets the particles be born all over a body; with none, at their own object again.</summary>
+    /// <summary>Emits from the mesh surface; null restores emission from the effect's own object.</summary>
     public static void SetSkinnedMesh(this ParticleEffect particleSystem, SkinnedRenderer? meshRenderer) =>
         particleSystem.Body = meshRenderer;
 }

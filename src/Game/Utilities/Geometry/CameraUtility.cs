@@ -4,19 +4,17 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Geometry;
 
-/// <summary>Directions and places as the camera sees them.</summary>
+/// <summary>Camera-relative positions and directions.</summary>
 public static class CameraUtility
 {
-    /// <summary>Whether a place falls onto the screen's rectangle; one straight behind the camera does so too.</summary>
+    /// <summary>Whether a position projects onto the screen; also true for points directly behind the camera.</summary>
     public static bool InCameraView(Camera cam, Vector3 worldPosition)
     {
         var seen = cam.ToPicture(worldPosition);
         return seen is { X: >= 0f and <= 1f, Y: >= 0f and <= 1f };
     }
 
-    /// <summary>
-    /// The ground direction that a stick means, seen from a camera that looks along another: up is ahead, right is to the right.
-    /// </summary>
+    /// <summary>Converts stick input to a camera-relative ground direction.</summary>
     public static Vector2 ConvertToCameraDirection(Vector2 direction, Vector2 cameraForward)
     {
         var stick = direction.Normalized();

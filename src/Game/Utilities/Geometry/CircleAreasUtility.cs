@@ -3,10 +3,10 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Utilities.Geometry;
 
-/// <summary>Finds places at the right distance from two centres.</summary>
+/// <summary>Finds points in the intersection of two rings.</summary>
 public static class CircleAreasUtility
 {
-    /// <summary>Tries so many random points of the second ring; nothing is drawn where the rings can't meet.</summary>
+    /// <summary>Samples random points of the second ring; consumes no random numbers if the rings can't intersect.</summary>
     public static bool TryFindRandomPointInIntersectionOfRings(Ring ring1, Ring ring2, out Vector3 point, int iterations)
     {
         if (CanMeet(ring1, ring2))

@@ -3,18 +3,18 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Geometry;
 
-/// <summary>Ways from one number to another, and points of an ellipse.</summary>
+/// <summary>Easing functions and ellipse geometry.</summary>
 public static class MathUtilities
 {
     public static float Sqr(float value) => value * value;
 
-    /// <summary>Slows down toward the end.</summary>
+    /// <summary>Ease out.</summary>
     public static float Sinerp(float start, float end, float value) => Maths.Lerp(start, end, MathF.Sin(value * MathF.PI / 2f));
 
-    /// <summary>Starts slowly.</summary>
+    /// <summary>Ease in.</summary>
     public static float Coserp(float start, float end, float value) => Maths.Lerp(start, end, 1f - MathF.Cos(value * MathF.PI / 2f));
 
-    /// <summary>Starts slowly and slows down toward the end.</summary>
+    /// <summary>Ease in and out.</summary>
     public static float CoSinLerp(float start, float end, float value) => Maths.Lerp(start, end, value * value * (3f - 2f * value));
 
     /// <summary>Where a value lies between three others: 0 at the lowest, 0.5 at the middle one, 1 at the highest.</summary>

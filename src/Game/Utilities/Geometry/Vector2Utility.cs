@@ -4,7 +4,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Utilities.Geometry;
 
-/// <summary>Vectors of two numbers: directions on the ground, and ranges whose bounds may come in either order.</summary>
+/// <summary>Helpers for Vector2 as a ground direction or as a range with bounds in either order.</summary>
 public static class Vector2Utility
 {
     public static float Min(this Vector2 vector) => MathF.Min(vector.X, vector.Y);
@@ -36,7 +36,7 @@ public static class Vector2Utility
 
     public static float MedianPosition(this Vector2 range) => (range.X + range.Y) / 2f;
 
-    /// <summary>A value of the range, by a share that may first go through a curve.</summary>
+    /// <summary>Interpolates within the range, optionally through a curve.</summary>
     public static float MathLerp(this Vector2 vector, float lerp, Curve? evaluator = null) =>
         Maths.Lerp(vector.X, vector.Y, evaluator?.Evaluate(lerp) ?? lerp);
 

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Geometry;
 
-/// <summary>Vectors of the world.</summary>
+/// <summary>Vector3 helpers.</summary>
 public static class VectorUtility
 {
     /// <summary>The point between start and end that is nearest to another.</summary>

@@ -1,9 +1,9 @@
 namespace Skyline.Utilities.Graphs;
 
-/// <summary>A graph without circles, such as a tree of skills.</summary>
+/// <summary>A directed acyclic graph, such as a skill tree.</summary>
 public sealed class DAGraph<TNode> : DirectedGraph<TNode> where TNode : class, DirectedGraph<TNode>.INode
 {
-    /// <summary>Whether adding a node with these edges would close a circle.</summary>
+    /// <summary>Whether adding a node with these edges would create a cycle.</summary>
     public bool CausesCycle(TNode node, IEnumerable<TNode> outNodes)
     {
         AssertUtils.NotNull(node, nameof(node));

@@ -1,4 +1,4 @@
 namespace Skyline.Utilities.Graphs;
 
-/// <summary>A graph whose edges may lead round in circles, such as the ways of pedestrians.</summary>
+/// <summary>A directed graph that may contain cycles, such as pedestrian routes.</summary>
 public sealed class DCGraph<TNode> : DirectedGraph<TNode> where TNode : class, DirectedGraph<TNode>.INode;

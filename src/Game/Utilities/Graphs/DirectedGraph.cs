@@ -3,7 +3,7 @@ namespace Skyline.Utilities.Graphs;
 /// <summary>Nodes and the edges between them. An edge may lead to a node that was never added itself.</summary>
 public abstract class DirectedGraph<TNode> where TNode : class, DirectedGraph<TNode>.INode
 {
-    /// <summary>What can be a node: it knows which other one is the same.</summary>
+    /// <summary>A node that defines its own equality.</summary>
     public interface INode
     {
         bool Equals(TNode x);
@@ -94,17 +94,17 @@ public abstract class DirectedGraph<TNode> where TNode : class, DirectedGraph<TN
         return false;
     }
 
-    /// <summary>Where the node's edges lead; later changes of the graph show in it.</summary>
+    /// <summary>A live view of the node's successors.</summary>
     public IReadOnlyCollection<TNode> GetOutgoingNodes(TNode node) => NeighborsOf(node, _outgoingNeighbors);
 
-    /// <summary>Where edges to the node come from; later changes of the graph show in it.</summary>
+    /// <summary>A live view of the node's predecessors.</summary>
     public IReadOnlyCollection<TNode> GetIncomingNodes(TNode node) => NeighborsOf(node, _incomingNeighbors);
 
     /// <summary>All nodes that no edge leads to, also those that were never added themselves.</summary>
     protected List<TNode> NodesWithoutIncoming() =>
         [.. from entry in _incomingNeighbors where entry.Value.Count == 0 select entry.Key];
 
-    /// <summary>Refuses a node before anything has changed.</summary>
+    /// <summary>Validates a node before the graph is modified.</summary>
     protected virtual void Check(TNode node, IReadOnlyCollection<TNode> outNodes)
     {
     }

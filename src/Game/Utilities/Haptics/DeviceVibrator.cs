@@ -1,12 +1,12 @@
 namespace Skyline.Utilities.Haptics;
 
-/// <summary>Plain vibrations at full strength, whatever the player's switch says.</summary>
+/// <summary>Plain full-strength vibrations that ignore the player's haptics setting.</summary>
 public static class DeviceVibrator
 {
     internal const int Once = -1;
     internal const float UsualFrequency = 0.5f;
 
-    /// <summary>None on a device that can't vibrate: all vibrations are then left out.</summary>
+    /// <summary>Null on a device that can't vibrate.</summary>
     public static IVibrator? Vibrator { get; set; }
 
     public static void Play(VibrateType type) => Vibrate(type switch

@@ -2,13 +2,13 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Utilities.Haptics;
 
-/// <summary>Lets the player feel what happens, where the device can vibrate and the player wants it.</summary>
+/// <summary>Plays haptic effects if the device supports them and the player has them enabled.</summary>
 public static class HapticPlayback
 {
     private const string Preference = "Vibro";
     private const long EmphasisMilliseconds = 25;
 
-    /// <summary>The player's own switch, on until it is switched off.</summary>
+    /// <summary>The player's setting; on by default.</summary>
     public static bool Enabled
     {
         get => Runtime.Current.Preferences.GetBool(Preference, fallback: true);

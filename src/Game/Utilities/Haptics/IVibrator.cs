@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.Haptics;
 
-/// <summary>What the player holds in hand, if it can vibrate.</summary>
+/// <summary>A device that can vibrate, such as a gamepad.</summary>
 public interface IVibrator
 {
     /// <summary>Starts a vibration in place of the present one.</summary>

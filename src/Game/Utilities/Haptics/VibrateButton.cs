@@ -3,7 +3,7 @@ using Skyline.Engine.Windows.Controls;
 
 namespace Skyline.Utilities.Haptics;
 
-/// <summary>Lets the player feel each click of the button on its object.</summary>
+/// <summary>Vibrates when the button on its object is clicked.</summary>
 public sealed class VibrateButton : Component
 {
     public static void Play() => HapticPlayback.Play(VibrateType.Pop);

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>Blends the light that falls from the whole sky.</summary>
+/// <summary>Blends the ambient light.</summary>
 public sealed class AmbientSwitcher : VisualProvider
 {
     protected override void Blend(Palette previous, Palette current, float t) =>

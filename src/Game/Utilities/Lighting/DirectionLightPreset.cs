@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>The sun or moon: the way its light takes, in degrees of pitch, yaw and roll, its strength and its colour.</summary>
+/// <summary>The sun or moon: rotation in Euler degrees, intensity and colour.</summary>
 public readonly record struct DirectionLightPreset(Vector3 LightRotation, float LightIntencity, Color LightColor)
 {
     public static DirectionLightPreset Lerp(in DirectionLightPreset a, in DirectionLightPreset b, float t) => new(

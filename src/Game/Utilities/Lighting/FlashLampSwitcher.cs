@@ -28,7 +28,7 @@ public sealed class FlashLampSwitcher : Singletone<FlashLampSwitcher>
         }
     }
 
-    /// <summary>Shows the way from the one time to the other, from 0 to 1.</summary>
+    /// <summary>Applies the transition's progress, 0 to 1.</summary>
     public void SetVisual(float val)
     {
         if (!IsChanging)
@@ -43,7 +43,7 @@ public sealed class FlashLampSwitcher : Singletone<FlashLampSwitcher>
         }
     }
 
-    /// <summary>In the middle of a change the new lamps stay as they are until the next step of it.</summary>
+    /// <summary>Lamps added during a transition are left alone until its next step.</summary>
     public void AddLight(FlashLightController flash)
     {
         if (!IsChanging)

@@ -2,5 +2,5 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>A colour that a material takes, by the name of the value.</summary>
+/// <summary>A named colour property of a material.</summary>
 public readonly record struct MaterialColor(string ColorField, Color Color);

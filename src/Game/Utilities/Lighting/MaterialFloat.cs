@@ -1,4 +1,4 @@
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>A number that a material takes, by the name of the value.</summary>
+/// <summary>A named float property of a material.</summary>
 public readonly record struct MaterialFloat(string FloatField, float Value);

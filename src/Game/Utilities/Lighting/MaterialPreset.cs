@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>The values that a material takes in the light of a palette.</summary>
+/// <summary>A material's property values in one palette.</summary>
 public sealed record MaterialPreset(IReadOnlyList<MaterialColor> Colors, IReadOnlyList<MaterialFloat> Floats)
 {
     public static MaterialPreset None { get; } = new([], []);

@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>Blends the values of a material; what the palette to leave doesn't name is there at once.</summary>
+/// <summary>Blends a material's properties; those missing from the previous palette are applied immediately.</summary>
 public sealed class MaterialSwitcher(Material material, Func<Palette, MaterialPreset> presetOf) : VisualProvider
 {
     protected override void Blend(Palette previous, Palette current, float t)

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>The mood of the whole city at a time of day: its light, its sky and what shines in it.</summary>
+/// <summary>The city's lighting at a time of day: sun, sky and emissive materials.</summary>
 public sealed class Palette(string name)
 {
     public string Name { get; } = name;
@@ -11,7 +11,6 @@ public sealed class Palette(string name)
 
     public Weather Weather { get; init; }
 
-    /// <summary>The light that falls from the whole sky.</summary>
     public required Color Ambient { get; init; }
 
     public required DirectionLightPreset Light { get; init; }

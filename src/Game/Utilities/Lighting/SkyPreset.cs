@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>The colours of the sky, the light that the ground gives back, and how much the air hides, 0..1.</summary>
+/// <summary>Sky colours, ground bounce light and fog density (0..1).</summary>
 public readonly record struct SkyPreset(Color Zenith, Color Horizon, Color SunnyHorizon, Color GroundLight, float Haze)
 {
     public static SkyPreset Lerp(in SkyPreset a, in SkyPreset b, float t) => new(

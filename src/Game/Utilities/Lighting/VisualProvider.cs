@@ -3,7 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>Blends one part of what is seen between two palettes.</summary>
+/// <summary>Blends one aspect of the scene between two palettes.</summary>
 public abstract class VisualProvider
 {
     private Palette? _previous;
@@ -11,14 +11,14 @@ public abstract class VisualProvider
 
     protected static Daylight Daylight => Runtime.Current.Drawing.Daylight;
 
-    /// <summary>Makes the present palette the one to leave; the first of all is there at once.</summary>
+    /// <summary>Starts a blend from the current palette; the very first palette is applied immediately.</summary>
     public void Prepare(Palette newPalette)
     {
         _previous = _current ?? newPalette;
         _current = newPalette;
     }
 
-    /// <summary>Shows the way to the new palette, from 0 to 1.</summary>
+    /// <summary>Applies the blend's progress, 0 to 1.</summary>
     public void SetVisual(float val)
     {
         if (_previous is not null && _current is not null)

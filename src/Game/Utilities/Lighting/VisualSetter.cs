@@ -3,14 +3,14 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Lighting;
 
-/// <summary>Gives the city the mood of a palette, at once or little by little.</summary>
+/// <summary>Applies a palette to the city, immediately or over time.</summary>
 public sealed class VisualSetter : Singletone<VisualSetter>
 {
     private readonly List<VisualProvider> _providers = [new AmbientSwitcher(), new DirectionLightSwitcher(), new SkySwitcher()];
 
     public Palette? Palette { get; private set; }
 
-    /// <summary>Lets something more follow the palettes, such as the material of the lamps.</summary>
+    /// <summary>Registers another provider to follow palette changes.</summary>
     public void Add(VisualProvider provider)
     {
         _providers.Add(provider);
@@ -21,7 +21,7 @@ public sealed class VisualSetter : Singletone<VisualSetter>
         }
     }
 
-    /// <summary>Takes so many game seconds to get there.</summary>
+    /// <summary>Blends to the palette over a duration in game seconds.</summary>
     public void SetPalette(Palette palette, float duration = 0f)
     {
         StopSequences();
@@ -32,7 +32,7 @@ public sealed class VisualSetter : Singletone<VisualSetter>
             provider.Prepare(palette);
         }
 
-        // Told that the change is over, the lamps that come later are switched like all others.
+        // Ending the transition lets lamps added later be switched normally.
         this.StartLerp(duration, SetVisual, () => FlashLampSwitcher.Instance?.Prepare(palette.Time, palette.Time));
     }
 

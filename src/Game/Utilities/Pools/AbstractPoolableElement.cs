@@ -2,7 +2,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>The main component, on the root of an object that is parked and used again instead of being destroyed.</summary>
+/// <summary>The root component of a pooled object.</summary>
 public abstract class AbstractPoolableElement : CoroutineRunner
 {
     private PoolContainer? _pool;
@@ -13,19 +13,19 @@ public abstract class AbstractPoolableElement : CoroutineRunner
 
     public void InitPool(PoolContainer pool) => _pool = pool;
 
-    /// <summary>Gives the element back to its pool and hides it; harmless if it is back already.</summary>
+    /// <summary>Returns the element to its pool and deactivates it; safe to call twice.</summary>
     public void ReturnElement()
     {
         _pool?.ReturnElement(this);
         Deactivate();
     }
 
-    /// <summary>Each time the element was handed out and is shown.</summary>
+    /// <summary>Called after the element is retrieved and activated.</summary>
     protected internal virtual void Subscribe()
     {
     }
 
-    /// <summary>Each time the element comes back, before it is hidden.</summary>
+    /// <summary>Called when the element is returned, before it is deactivated.</summary>
     protected internal virtual void Unsubscribe()
     {
     }

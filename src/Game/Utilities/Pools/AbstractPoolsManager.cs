@@ -8,7 +8,7 @@ public abstract class AbstractPoolsManager(Container container, string holderPre
 {
     private readonly Dictionary<(Type Class, string Tag), PoolContainer> _pools = [];
 
-    /// <summary>Hands out an element, or none where there is no pool of exactly this class and tag.</summary>
+    /// <summary>Retrieves an element, or null if there is no pool for exactly this class and tag.</summary>
     public T? RetrieveElement<T>(string key, Action<T>? preCreate = null) where T : AbstractPoolableElement =>
         _pools.GetValueOrDefault((typeof(T), key))?.RetrieveElement(preCreate);
 
@@ -21,7 +21,7 @@ public abstract class AbstractPoolsManager(Container container, string holderPre
 
     public void DestroyElements<T>(string key) where T : AbstractPoolableElement => _pools[(typeof(T), key)].DestroyElements();
 
-    /// <summary>Once for each element, when it was made.</summary>
+    /// <summary>Called once per element, after it is instantiated.</summary>
     protected virtual void OnElementMade(AbstractPoolableElement element)
     {
     }

@@ -2,5 +2,5 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>A pool of a window's pictures.</summary>
+/// <summary>A pool of UI images.</summary>
 public sealed class ImagePool : UiPool<Image>;

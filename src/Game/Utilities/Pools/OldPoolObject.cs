@@ -3,7 +3,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>An object that is back in its <see cref="ProgressivePool"/> as soon as it is hidden.</summary>
+/// <summary>An object that counts as free in its <see cref="ProgressivePool"/> once it is inactive.</summary>
 public abstract class OldPoolObject : Component
 {
     private readonly DelayedCall _hide;

@@ -2,12 +2,12 @@ using Skyline.Engine.Drawing.Effects;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>A pool of particle effects, each of which plays from its beginning when it is handed out, with those below it.</summary>
+/// <summary>A pool of particle effects that restart, with their children, when spawned.</summary>
 public sealed class ParticlesPool : Pool<ParticleEffect>
 {
     private readonly List<ParticleEffect> _parts = [];
 
-    // Coming back needs nothing more: an effect that is hidden stops and drops its particles.
+    // Despawning needs no override: a deactivated effect stops and clears its particles.
     public override ParticleEffect Spawn()
     {
         var spawned = base.Spawn();

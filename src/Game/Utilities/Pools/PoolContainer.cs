@@ -7,8 +7,8 @@ using Skyline.Utilities.Randomness;
 namespace Skyline.Utilities.Pools;
 
 /// <summary>
-/// The elements of one kind: those in use and those that wait below a holder. It grows by one whenever all are in use.
-/// Elements come back to the holder either where they stand in the world or with the place they have in their parent.
+/// The active and idle elements of one kind. It grows by one when empty. Returned elements keep either their world or their local
+/// transform.
 /// </summary>
 public sealed class PoolContainer(
     string holderName, Container container, bool keepsWorldPlace, Action<AbstractPoolableElement>? onMade = null)
@@ -21,7 +21,7 @@ public sealed class PoolContainer(
 
     public void AddElementPrefab(ITemplate<AbstractPoolableElement> element) => _elementPrefabs.Add(element);
 
-    /// <summary>Hands out an element; the given action comes first, while it is still hidden.</summary>
+    /// <summary>Retrieves an element; the action runs before it is activated.</summary>
     public T RetrieveElement<T>(Action<T>? preCreate = null) where T : AbstractPoolableElement
     {
         var random = RandomServiceProvider.GetDefault();
@@ -34,7 +34,7 @@ public sealed class PoolContainer(
         return element;
     }
 
-    /// <summary>Takes an element back; one that is not in use is left alone, so that nobody gets it twice.</summary>
+    /// <summary>Returns an element; ignores one that is not in use, so that it is never pooled twice.</summary>
     public void ReturnElement(AbstractPoolableElement element)
     {
         if (!_activeElements.Remove(element) || !element.IsAlive)
@@ -57,7 +57,7 @@ public sealed class PoolContainer(
         }
     }
 
-    /// <summary>A new list of the elements in use, with a gap for each that is of another class.</summary>
+    /// <summary>A new list of the active elements, with null for each of another class.</summary>
     public List<T?> GetActiveElements<T>() where T : AbstractPoolableElement =>
         _activeElements.ConvertAll(static element => element as T);
 
@@ -72,7 +72,7 @@ public sealed class PoolContainer(
         _inactiveElements.Clear();
     }
 
-    /// <summary>Somebody destroyed the element, or the object that it hung on.</summary>
+    /// <summary>The element or its parent was destroyed.</summary>
     internal void Forget(AbstractPoolableElement element)
     {
         _activeElements.Remove(element);
@@ -90,7 +90,7 @@ public sealed class PoolContainer(
     private AbstractPoolableElement Create(IRandomService random)
     {
         var prefab = _elementPrefabs[random.Range(0, _elementPrefabs.Count)];
-        // Made active, so that its components are ready before the first user fits it out.
+        // Instantiated active, so that its components are initialized before first use.
         var element = container.Make(prefab, Vector3.Zero, Quaternion.Identity, _holder);
         onMade?.Invoke(element);
         element.Deactivate();

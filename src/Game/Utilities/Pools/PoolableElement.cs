@@ -1,4 +1,4 @@
 namespace Skyline.Utilities.Pools;
 
-/// <summary>An object of play, such as a projectile or loot, that <see cref="PoolsManager"/> keeps.</summary>
+/// <summary>A gameplay object, such as a projectile or loot, pooled by <see cref="PoolsManager"/>.</summary>
 public abstract class PoolableElement : AbstractPoolableElement;

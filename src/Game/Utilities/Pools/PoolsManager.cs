@@ -3,7 +3,7 @@ using Skyline.Utilities.Scenes;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>Hands out the pooled objects of play; it outlives scenes.</summary>
+/// <summary>Pools gameplay objects; persists across scenes.</summary>
 public sealed class PoolsManager : Singletone<PoolsManager>
 {
     private sealed class Pools : AbstractPoolsManager

@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.Pools;
 
-/// <summary>A pool of objects that come back by themselves, such as the icons that fly across a window.</summary>
+/// <summary>A pool of self-returning objects, such as icons that fly across the UI.</summary>
 public sealed class ProgressivePool : Pool<OldPoolObject>
 {
     public override OldPoolObject Spawn()

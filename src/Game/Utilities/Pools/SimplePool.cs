@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>A pool of one template that belongs to an object of a scene; whatever is hidden in it is free.</summary>
+/// <summary>A component that pools instances of one template; inactive instances are free.</summary>
 public abstract class SimplePool<T> : Component where T : Component
 {
     private readonly List<T> _pool = [];
@@ -92,7 +92,7 @@ public abstract class SimplePool<T> : Component where T : Component
         }
     }
 
-    // By the object's own switch: below a hidden parent, all would seem free and one be handed out twice.
+    // Checks the object's own active flag: under an inactive parent all would seem free and be handed out twice.
     private static bool IsInUse(T o) => o.IsAlive && o.Object.IsActive;
 
     private void DropDestroyed() => _pool.RemoveAll(static o => !o.IsAlive);

@@ -2,5 +2,5 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>A pool of a window's texts.</summary>
+/// <summary>A pool of UI labels.</summary>
 public sealed class TextPool : UiPool<Label>;

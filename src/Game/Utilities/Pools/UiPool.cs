@@ -3,10 +3,10 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Utilities.Pools;
 
-/// <summary>A pool whose objects lie in one element of a window.</summary>
+/// <summary>A pool whose objects are children of one UI element.</summary>
 public abstract class UiPool<T> : SimplePool<T> where T : Component
 {
-    /// <summary>None for the scene itself.</summary>
+    /// <summary>Null for the scene root.</summary>
     public Element? ParentRect { get; init; }
 
     protected override T Instantiate() => Runtime.Scenes.Make(Prefab, parent: ParentRect?.Object, active: false);

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>A source of chance whose whole sequence follows from its seed.</summary>
+/// <summary>A seeded random number generator.</summary>
 public interface IRandomService
 {
-    /// <summary>A whole number below the upper bound; the bound itself where both are equal.</summary>
+    /// <summary>An integer with an exclusive upper bound; returns the bound if both are equal.</summary>
     int Range(int minValue, int maxValue);
 
     double Range(double minValue, double maxValue);
 
     float Range(float minValue, float maxValue);
 
-    /// <summary>True in so many of one case.</summary>
+    /// <summary>True with the given probability, 0..1.</summary>
     bool CheckChance(double chance);
 
-    /// <summary>True in so many of a hundred cases.</summary>
+    /// <summary>True with the given probability in percent.</summary>
     bool CheckChanceInPercents(int chance);
 
     /// <summary>A point of the square from -1 to 1, not of the circle in it.</summary>

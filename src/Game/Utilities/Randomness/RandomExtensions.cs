@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>The draws of <see cref="IRandomService"/> on a bare generator.</summary>
+/// <summary>The methods of <see cref="IRandomService"/> for a plain generator.</summary>
 public static class RandomExtensions
 {
     public static int Range(this Random random, int minValue, int maxValue) => random.Next(minValue, maxValue);

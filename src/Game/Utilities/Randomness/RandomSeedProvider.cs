@@ -3,10 +3,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>
-/// The seed of all chance in the game's rules: the running game's own, until somebody sets another.
-/// Each setting starts the sequence from its beginning.
-/// </summary>
+/// <summary>The seed of all gameplay randomness; defaults to the running game's seed. Setting it restarts the sequence.</summary>
 public static class RandomSeedProvider
 {
     private static Guid _guid = Guid.NewGuid();
@@ -46,7 +43,7 @@ public static class RandomSeedProvider
 
     private static Runtime? RunningGame => Runtime.IsRunning ? Runtime.Current : null;
 
-    /// <summary>Takes the seed of a game that has started since the last look.</summary>
+    /// <summary>Picks up the seed of a newly started game.</summary>
     internal static void FollowGame()
     {
         if (RunningGame is { } game && game != _game)

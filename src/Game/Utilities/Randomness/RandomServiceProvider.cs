@@ -1,15 +1,15 @@
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>Hands out the sources of chance that the whole game shares, and separate ones with a seed of their own.</summary>
+/// <summary>Provides the shared random generators and creates separately seeded ones.</summary>
 public static class RandomServiceProvider
 {
     private static IRandomService? _defaultService;
     private static IRandomService? _globalService;
 
-    /// <summary>The source of the game's rules.</summary>
+    /// <summary>The gameplay generator.</summary>
     public static IRandomService GetDefault() => Ready(ref _defaultService);
 
-    /// <summary>A second source from the same seed: what draws from it never shifts the sequence of the rules.</summary>
+    /// <summary>A second generator with the same seed, whose use never affects gameplay's sequence.</summary>
     public static IRandomService GetGlobal() => Ready(ref _globalService);
 
     /// <summary>Starts both shared sequences from the beginning.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Utilities.Randomness;
 
-/// <summary>Picks with the chance that the game's rules share.</summary>
+/// <summary>Random helpers that use the shared gameplay generator.</summary>
 public static class RandomUtility
 {
     public static T GetRandom<T>(IReadOnlyList<T> arr) => arr[RandomServiceProvider.GetDefault().Range(0, arr.Count)];
@@ -10,7 +10,7 @@ public static class RandomUtility
     /// <summary>A number between the two parts of a vector.</summary>
     public static float GetRandom(Vector2 vector) => RandomServiceProvider.GetDefault().Range(vector.X, vector.Y);
 
-    /// <summary>So many different entries, in the order they were drawn.</summary>
+    /// <summary>Distinct random entries.</summary>
     public static List<T> GetRandomSet<T>(IEnumerable<T> arr, int count)
     {
         var rest = arr.Distinct().ToList();
@@ -25,7 +25,7 @@ public static class RandomUtility
         return drawn;
     }
 
-    /// <summary>An index, chosen the more often the greater its weight.</summary>
+    /// <summary>A weighted random index.</summary>
     public static int GetWeightedRandomIndex(IReadOnlyList<float> weights)
     {
         var threshold = RandomServiceProvider.GetDefault().Range(0.0, 1.0) * weights.Sum();

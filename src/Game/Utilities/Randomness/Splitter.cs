@@ -8,7 +8,7 @@ public abstract class Splitter
     /// <summary>Where the bands are cut, in rising order.</summary>
     public float[] Points { get; set; } = [0f];
 
-    /// <summary>Start and end of a band; nothing where there is no such band.</summary>
+    /// <summary>Start and end of a band; zero if there is no such band.</summary>
     public Vector2 GetRange(int elementIndex)
     {
         if (Points.Length == 0 || elementIndex > Points.Length)

@@ -2,13 +2,13 @@ using System.Reflection;
 
 namespace Skyline.Utilities.Reflection;
 
-/// <summary>Copies plain data with all that hangs on it.</summary>
+/// <summary>Deep-copies plain data.</summary>
 public static class ObjectCloner
 {
     private static readonly MethodInfo ShallowCopy =
         typeof(object).GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!;
 
-    /// <summary>A copy that shares nothing with the original but texts, functions and classes; circles stay circles.</summary>
+    /// <summary>A copy that shares only strings, delegates and types with the original; cycles are preserved.</summary>
     public static T DeepClone<T>(T obj) => (T)Copy(obj, new Dictionary<object, object>(ReferenceEqualityComparer.Instance))!;
 
     private static object? Copy(object? original, Dictionary<object, object> copies)

@@ -9,7 +9,7 @@ public static class ReflectionUtility
     internal const BindingFlags OwnInstanceFields =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>A class by its full name, in any loaded assembly, the latest first; none if nobody has it.</summary>
+    /// <summary>Finds a type by full name in the loaded assemblies, newest first; null if not found.</summary>
     public static Type? FindType(string qualifiedTypeName)
     {
         var assemblies = AppDomain.CurrentDomain.GetAssemblies();

@@ -3,7 +3,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Utilities.Reflection;
 
-/// <summary>Names the texts that a member may hold, for tools that offer them as choices.</summary>
+/// <summary>Lists the strings a member may hold, for tools that offer a choice.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class StringDataSourceAttribute(params string[] data) : Attribute
 {

@@ -2,10 +2,10 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Scenes;
 
-/// <summary>The order of objects under one parent, and changes to many objects at once.</summary>
+/// <summary>Sibling order and bulk operations on scene objects.</summary>
 public static class GameObjectsUtility
 {
-    /// <summary>Brings an object behind all its siblings in their order, which in a window is in front of them.</summary>
+    /// <summary>Makes the object the last sibling, which in UI draws on top.</summary>
     public static void UpOnHierarchy(this SceneObject obj) => obj.SiblingIndex = int.MaxValue;
 
     public static void DownOnHierarchy(this SceneObject obj) => obj.SiblingIndex = 0;
@@ -13,7 +13,7 @@ public static class GameObjectsUtility
     public static void UnderTargetOnHierarchy(this SceneObject obj, SceneObject target) =>
         obj.SiblingIndex = Math.Max(target.SiblingIndex - 1, 0);
 
-    /// <summary>Destroys all that hangs below an object.</summary>
+    /// <summary>Destroys all children.</summary>
     public static SceneObject Clear(this SceneObject transform)
     {
         foreach (var child in transform.Children)
@@ -24,7 +24,7 @@ public static class GameObjectsUtility
         return transform;
     }
 
-    /// <summary>Switches all objects that are there.</summary>
+    /// <summary>Sets the active flag of all non-null objects.</summary>
     public static void SetActive(this IEnumerable<SceneObject?> objects, bool state)
     {
         foreach (var thing in objects)

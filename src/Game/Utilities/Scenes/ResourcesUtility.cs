@@ -6,7 +6,7 @@ namespace Skyline.Utilities.Scenes;
 /// <summary>Frees memory between scenes.</summary>
 public static class ResourcesUtility
 {
-    /// <summary>Gives back what the last scene left behind. It holds up the game, so it belongs under a loading screen.</summary>
+    /// <summary>Releases the previous scene's memory. It blocks the game, so call it behind a loading screen.</summary>
     public static async Task UnloadUnusedAssets()
     {
         DevLogs.Log("Start unloading unused assets");

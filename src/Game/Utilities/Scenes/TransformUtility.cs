@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Scenes;
 
-/// <summary>Places objects by others.</summary>
+/// <summary>Transform helpers.</summary>
 public static class TransformUtility
 {
     public static void SetPositionAndRotation(this SceneObject transform, SceneObject targetTransform) =>

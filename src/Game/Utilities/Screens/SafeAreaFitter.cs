@@ -4,7 +4,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Utilities.Screens;
 
-/// <summary>Keeps an element clear of the screen's covered edges: fits it when created, and anew whenever the screen is turned.</summary>
+/// <summary>Keeps a UI element inside the safe area; refits when the screen orientation changes.</summary>
 public abstract class SafeAreaFitter : Component
 {
     private bool _wasVertical;

@@ -5,10 +5,10 @@ using Skyline.Engine.Windows.Layout;
 
 namespace Skyline.Utilities.Screens;
 
-/// <summary>Places on the screen, and layouts that can't wait for the end of the frame.</summary>
+/// <summary>Screen positions and immediate layout rebuilds.</summary>
 public static class UIUtils
 {
-    /// <summary>In pixels; never kept, because a window changes its size.</summary>
+    /// <summary>In pixels; not cached because the window can be resized.</summary>
     public static Vector2 ScreenCenter => Runtime.Current.Windows.ScreenSize / 2f;
 
     /// <summary>The middle of an element whose pivot is its lower left corner.</summary>

@@ -4,7 +4,7 @@ using Skyline.Engine.Sequences;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>Runs a queue of sequences, one after another, through one driving sequence on a runner.</summary>
+/// <summary>Runs a queue of coroutines in order through one driver coroutine.</summary>
 public sealed class CoroutineContainer(ICoroutineRunner runner) : ICoroutineContainer
 {
     private readonly List<IEnumerator> _routines = [];
@@ -20,9 +20,7 @@ public sealed class CoroutineContainer(ICoroutineRunner runner) : ICoroutineCont
 
     public event Action? OnStop;
 
-    /// <summary>
-    /// Stays true when the runner's object was switched off under a run; the next <see cref="Start"/> or <see cref="Stop"/> mends it.
-    /// </summary>
+    /// <summary>Stays true if the runner was deactivated mid-run; the next <see cref="Start"/> or <see cref="Stop"/> resets it.</summary>
     public bool IsPlaying => _isPlaying && _run?.State != SequenceState.Failed;
 
     public void Start(IEnumerator routine)

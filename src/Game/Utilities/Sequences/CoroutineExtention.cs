@@ -7,13 +7,10 @@ using Skyline.Engine.Time;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>
-/// Ready-made sequences: delayed calls and values that change over time. Those made without an owner start
-/// when somebody runs them; the others run on their owner at once.
-/// </summary>
+/// <summary>Coroutines for delayed calls and lerps. Overloads with an owner start immediately; the others return an enumerator.</summary>
 public static class CoroutineExtention
 {
-    /// <summary>Freezes all running value changes.</summary>
+    /// <summary>Freezes all running lerps.</summary>
     public static bool IsPaused { get; set; }
 
     public static IEnumerator WaitAndStart(float time, Action? act) => CallAfter(Wait.Seconds(time), act);
@@ -23,7 +20,7 @@ public static class CoroutineExtention
 
     public static IEnumerator WaitForRealTimeAndStart(float time, Action? action) => CallAfter(Wait.RealSeconds(time), action);
 
-    /// <summary>Without frames to wait for, the call comes in the very step that starts the sequence.</summary>
+    /// <summary>With zero frames, the action runs as soon as the coroutine starts.</summary>
     public static IEnumerator WaitForFramesAndStart(int frames, Action? act)
     {
         for (var frame = 0; frame < frames; frame++)
@@ -34,7 +31,7 @@ public static class CoroutineExtention
         act?.Invoke();
     }
 
-    /// <summary>Like <see cref="WaitForFramesAndStart"/>, but never in the step that starts the sequence.</summary>
+    /// <summary>Like <see cref="WaitForFramesAndStart"/>, but never runs the action synchronously.</summary>
     public static IEnumerator WaitForTimerFrameAndStart(int frames, Action? act) => WaitForFramesAndStart(Math.Max(frames, 1), act);
 
     public static IEnumerator WaitForEndOfFrameAndStart(Action? act) => CallAfter(Wait.EndOfFrame, act);
@@ -79,7 +76,7 @@ public static class CoroutineExtention
         this Component parent, float duration, Action<float>? act, Action? finalFunction = null, bool useRealtime = false) =>
         parent.StartSequence(StartLerp(duration, act, finalFunction, useRealtime));
 
-    /// <summary>Calls back with a progress from 0 to 1, each value once within the frame and once after it was drawn.</summary>
+    /// <summary>Reports progress from 0 to 1, each value once during the frame and once after rendering.</summary>
     public static IEnumerator EndOfFrameLerp(float time, Action<float>? func, Action? endFunc = null)
     {
         double timer = 0;

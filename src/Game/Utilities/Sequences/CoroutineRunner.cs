@@ -4,7 +4,7 @@ using Skyline.Engine.Sequences;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>A component that others can run their sequences on.</summary>
+/// <summary>A component that others can run coroutines on.</summary>
 public abstract class CoroutineRunner : Component, ICoroutineRunner
 {
     public bool IsExist => IsAlive;

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>Runs the sequences and delayed calls that belong to nobody's object; it outlives scenes.</summary>
+/// <summary>Runs coroutines and delayed calls that have no owner; persists across scenes.</summary>
 public sealed class CoroutineRunnerRoot : CoroutineRunner
 {
     private static CoroutineRunnerRoot? _instance;

@@ -4,7 +4,7 @@ using Skyline.Engine.Sequences;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>A list of sequences, written down as a sentence and run one after another on a component.</summary>
+/// <summary>A fluent builder for coroutines that run one after another on a component.</summary>
 public sealed class CoroutineSequence(Component behaviour)
 {
     private readonly List<IEnumerator> _coroutines = [];

@@ -13,7 +13,7 @@ public static class CoroutineUtility
 
     public static void WaitAndStart(Component behaviour, Action act, float delay) => behaviour.WaitAndStart(delay, act);
 
-    /// <summary>Moves an object up and down along a curve, from the height it has when the sequence starts.</summary>
+    /// <summary>Moves an object vertically along a curve, relative to its height when the coroutine starts.</summary>
     public static IEnumerator MoveYAxis(SceneObject body, float duration, float offset, Curve curve)
     {
         var startY = body.Position.Y;

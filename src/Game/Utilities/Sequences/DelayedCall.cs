@@ -4,8 +4,7 @@ using Skyline.Engine.Time;
 namespace Skyline.Utilities.Sequences;
 
 /// <summary>
-/// One call that comes after a while. It can be started and stopped any number of times without leaving garbage,
-/// which a sequence can't, and goes on whatever happens to the object that asked for it.
+/// A reusable delayed call. Unlike a coroutine it restarts without allocating, and it is independent of its caller's lifetime.
 /// </summary>
 public sealed class DelayedCall(Action act)
 {

@@ -2,27 +2,27 @@ using System.Collections;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>Runs sequences one after another.</summary>
+/// <summary>Runs coroutines one after another.</summary>
 public interface ICoroutineContainer
 {
-    /// <summary>A run has worked through the whole queue.</summary>
+    /// <summary>Raised when the queue has run to its end.</summary>
     event Action? OnComplete;
 
-    /// <summary>A run was ended before its time.</summary>
+    /// <summary>Raised when a run is stopped early.</summary>
     event Action? OnStop;
 
     bool IsPlaying { get; }
 
-    /// <summary>Ends whatever runs or waits here, and runs this sequence alone.</summary>
+    /// <summary>Stops everything running or queued and runs this coroutine alone.</summary>
     void Start(IEnumerator routine);
 
-    /// <summary>Queues a sequence without starting anything.</summary>
+    /// <summary>Queues a coroutine without starting the queue.</summary>
     void Add(IEnumerator routine);
 
     /// <summary>Runs the queue; false if it is running already.</summary>
     bool TryStart();
 
-    /// <summary>Queues a sequence and makes sure that the queue runs.</summary>
+    /// <summary>Queues a coroutine and starts the queue if it is idle.</summary>
     void AppendAndStart(IEnumerator routine);
 
     /// <summary>Ends the run and empties the queue.</summary>

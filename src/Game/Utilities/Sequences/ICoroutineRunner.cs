@@ -3,14 +3,14 @@ using Skyline.Engine.Sequences;
 
 namespace Skyline.Utilities.Sequences;
 
-/// <summary>Something that steps sequences, and ends them with its own life.</summary>
+/// <summary>Runs coroutines for as long as it lives.</summary>
 public interface ICoroutineRunner
 {
     bool IsExist { get; }
 
-    /// <summary>Runs the first step before it returns; fails where the runner is switched off or gone.</summary>
+    /// <summary>Runs the first step synchronously; throws if the runner is inactive or destroyed.</summary>
     Sequence StartCoroutine(IEnumerator routine);
 
-    /// <summary>Ends the sequence that was started with this very routine, and all that it waits for.</summary>
+    /// <summary>Stops the coroutine started with this enumerator, including nested ones.</summary>
     void StopCoroutine(IEnumerator routine);
 }

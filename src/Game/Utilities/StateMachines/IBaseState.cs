@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.StateMachines;
 
-/// <summary>What something does while it is in one state.</summary>
+/// <summary>A state of a state machine.</summary>
 public interface IBaseState
 {
     void Enter();

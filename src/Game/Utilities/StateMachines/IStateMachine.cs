@@ -1,15 +1,15 @@
 namespace Skyline.Utilities.StateMachines;
 
-/// <summary>Is in one state at a time and changes it by a table of transitions.</summary>
+/// <summary>A finite state machine driven by a transition table.</summary>
 public interface IStateMachine
 {
-    /// <summary>Adds a way out of a state, and of all states of the same class.</summary>
+    /// <summary>Adds a transition from a state, and from all states of the same class.</summary>
     void AddTransition(IBaseState from, ITransition transition);
 
-    /// <summary>Adds a way out of every state; these go before those of the single states.</summary>
+    /// <summary>Adds a transition from any state; these take priority over per-state ones.</summary>
     void AddAnyTransition(ITransition transition);
 
-    /// <summary>Takes at most one transition, then updates the state that holds now.</summary>
+    /// <summary>Takes at most one transition, then updates the current state.</summary>
     void OnUpdate();
 
     void OnFixedUpdate();

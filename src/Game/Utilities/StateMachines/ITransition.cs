@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.StateMachines;
 
-/// <summary>A way into a state, open while its condition holds.</summary>
+/// <summary>A conditional transition to a state.</summary>
 public interface ITransition
 {
     bool IsActive { get; }

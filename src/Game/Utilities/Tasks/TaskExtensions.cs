@@ -2,7 +2,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Utilities.Tasks;
 
-/// <summary>Bounds how long the game waits for a task.</summary>
+/// <summary>Cancellation and timeouts for tasks.</summary>
 public static class TaskExtensions
 {
     /// <summary>

@@ -4,7 +4,7 @@ using Skyline.Engine.Running;
 
 namespace Skyline.Utilities.Timers;
 
-/// <summary>Counts down to a moment that is kept among the preferences, so that it outlives the program.</summary>
+/// <summary>Counts down to a time stored in the preferences, so it survives restarts.</summary>
 public sealed class Timer
 {
     private readonly int _delayInSeconds;
@@ -28,10 +28,10 @@ public sealed class Timer
         }
     }
 
-    /// <summary>The moment has come.</summary>
+    /// <summary>Raised when the time is up.</summary>
     public event Action? TimerTriggerAction;
 
-    /// <summary>Once a second before that, with the whole seconds left.</summary>
+    /// <summary>Raised once a second with the whole seconds left.</summary>
     public event Action<int>? TimerUpdateAction;
 
     public string TimerName { get; }
@@ -48,7 +48,7 @@ public sealed class Timer
 
     private TimeSpan Remaining => TriggerDate.Value - UtcNow;
 
-    /// <summary>Goes on toward the stored moment.</summary>
+    /// <summary>Resumes counting toward the stored time.</summary>
     public void Start() => TimerManager.Register(this);
 
     public void Start(TimeSpan duration)
@@ -57,13 +57,13 @@ public sealed class Timer
         Start();
     }
 
-    /// <summary>Stops telling; the moment stays as it is.</summary>
+    /// <summary>Stops raising events; the stored time is unchanged.</summary>
     public void Stop() => TimerManager.Unregister(this);
 
     /// <inheritdoc cref="SecondsToTrigger"/>
     public int Tick() => SecondsToTrigger();
 
-    /// <summary>Tells the seconds left, or that the moment has come; then it is over, or set anew by its delay.</summary>
+    /// <summary>Raises the update or trigger event; after triggering, the timer stops or reschedules itself.</summary>
     public int SecondsToTrigger()
     {
         var seconds = Seconds;
@@ -73,7 +73,7 @@ public sealed class Timer
             return seconds;
         }
 
-        // The next round is settled before the listeners hear of this one, so that they can start the timer anew.
+        // Reschedule before raising the event, so that listeners can restart the timer.
         if (_autoRegisterNextTrigger)
         {
             SetNextTrigger();

@@ -6,7 +6,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Timers;
 
-/// <summary>Ticks all running timers once a real second, also while the game stands still.</summary>
+/// <summary>Ticks all running timers once per real second, even while the game is paused.</summary>
 public sealed class TimerManager : IInitialize, IDisposable
 {
     private readonly List<Timer> _timers = [];

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Transitions;
 
-/// <summary>Reads the pace from a curve, by how far the observed value lies from where the transition has come.</summary>
+/// <summary>Reads a rate of change from a curve, by the distance between the observed value and the transition's progress.</summary>
 public sealed class FloatTransition(FloatTransitionSettings settings) : IFloatTransition
 {
     private float _transitionAcceleration;

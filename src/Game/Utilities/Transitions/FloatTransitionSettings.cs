@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Utilities.Transitions;
 
-/// <summary>How fast a value changes, by how far what is observed has come.</summary>
+/// <summary>How fast a value changes, depending on an observed parameter.</summary>
 public sealed record FloatTransitionSettings(float TransitionAccelerationSpeed, float MaxObservedValue, Curve AccelerationCurve)
 {
     /// <summary>What counts as full scale.</summary>

@@ -1,6 +1,6 @@
 namespace Skyline.Utilities.Transitions;
 
-/// <summary>Turns what is observed, such as a speed, into the pace of a change.</summary>
+/// <summary>Maps an observed parameter, such as speed, to a rate of change.</summary>
 public interface IFloatTransition
 {
     float GetCurrentAcceleration(float deltaTime, float observedParameter);

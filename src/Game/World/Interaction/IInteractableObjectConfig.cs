@@ -3,7 +3,7 @@ using Skyline.Missions.Phases;
 
 namespace Skyline.World.Interaction;
 
-/// <summary>Which interactable object is to stand where.</summary>
+/// <summary>An interactable object's template and position.</summary>
 public interface IInteractableObjectConfig
 {
     string Name { get; }

@@ -1,6 +1,6 @@
 namespace Skyline.World.Interaction;
 
-/// <summary>How far the player's dealing with an object has come.</summary>
+/// <summary>The state of the player's interaction with an object.</summary>
 public enum InteractionState
 {
     Begin = 0,

@@ -2,5 +2,5 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.World.Interaction;
 
-/// <summary>An interactable object has come into the city.</summary>
+/// <summary>An interactable object was spawned.</summary>
 public readonly record struct OnSpawnedInteractableObjectSignal(IInteractableObject InteractableObject, IndicatorType IndicatorType);

@@ -80,7 +80,7 @@ public class TapeTests
 
     private static float LoudnessOf(Tape tape) => MathF.Sqrt(tape.Samples.ToArray().Sum(sample => sample * sample) / tape.Samples.Length);
 
-    /// <summary>The shift, in parts of samples, at which the tape looks most like itself.</summary>
+    /// <summary>Estimates the pitch by autocorrelation.</summary>
     private static float PitchOf(Tape tape)
     {
         var samples = tape.Samples.ToArray();

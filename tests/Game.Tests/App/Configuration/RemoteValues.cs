@@ -2,7 +2,7 @@ using Skyline.App.Configuration.Remote;
 
 namespace Skyline.Tests.App.Configuration;
 
-/// <summary>Remote values that a test gives by hand.</summary>
+/// <summary>Fake remote values.</summary>
 internal sealed class RemoteValues(string? transform = null) : IRemoteDataService
 {
     public bool IsInitialized { get; init; } = true;

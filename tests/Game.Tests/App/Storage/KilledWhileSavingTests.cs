@@ -7,7 +7,7 @@ using Skyline.Metagame.Core.SavedGame;
 
 namespace Skyline.Tests.App.Storage;
 
-/// <summary>Starts this very test program again as a game that does nothing but save, and kills it at odd moments.</summary>
+/// <summary>Relaunches the test executable as a process that saves continuously, and kills it at random moments.</summary>
 public sealed class KilledWhileSavingTests : IDisposable
 {
     private const string FolderVariable = "SAVING_GAME_FOLDER";
@@ -60,7 +60,7 @@ public sealed class KilledWhileSavingTests : IDisposable
         new DeviceSettingsProvider(preferences, SystemLocale.OfUser()),
         preferences);
 
-    /// <summary>Answers the last level that the killed game had told to be on disk.</summary>
+    /// <summary>Returns the last level that the killed process reported as saved.</summary>
     private int SaveUntilKilled(TimeSpan delay)
     {
         var program = Path.ChangeExtension(typeof(KilledWhileSavingTests).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);

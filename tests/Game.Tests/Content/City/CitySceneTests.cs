@@ -108,7 +108,7 @@ public sealed class CitySceneTests : GameTest
         Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
     });
 
-    /// <summary>Places along all edges of the land, away from piers, bridges and boats, which are walked around.</summary>
+    /// <summary>Points along all shores, away from piers, bridges and boats.</summary>
     private static IEnumerable<(Vector3 Edge, Vector3 Outward)> Shores()
     {
         var boats = Plan.Props.Where(p => p.Kind == PropKind.Boat).Select(p => Area.Around(new(p.Position.X, p.Position.Z), 20f, 10f));

@@ -8,7 +8,7 @@ using Skyline.Services.Reporting;
 
 namespace Skyline.Tests.Metagame.Features;
 
-/// <summary>The rows of the game's installer that a stage needs for the metagame alone.</summary>
+/// <summary>The subset of the game's bindings that the metagame needs.</summary>
 internal static class StageBindings
 {
     public static void BindMetagame(this Bindings bindings, Runtime runtime)

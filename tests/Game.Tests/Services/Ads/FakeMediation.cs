@@ -2,7 +2,7 @@ using Skyline.Services.Ads.Mediation;
 
 namespace Skyline.Tests.Services.Ads;
 
-/// <summary>An advertising service whose every report is made by the test.</summary>
+/// <summary>An ad SDK whose callbacks are triggered by the test.</summary>
 internal sealed class FakeMediation(List<string> story) : IMediationSdk
 {
     public string Name => "Fake";

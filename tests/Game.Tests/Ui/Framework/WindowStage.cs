@@ -7,7 +7,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Tests.Ui.Framework;
 
-/// <summary>A running game that has nothing but windows.</summary>
+/// <summary>A running game with only the UI installed.</summary>
 internal sealed class WindowStage : IDisposable
 {
     private readonly Runtime _runtime = new(new ManualTimeSource());

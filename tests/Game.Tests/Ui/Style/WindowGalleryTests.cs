@@ -57,7 +57,7 @@ public class WindowGalleryTests
                     reached.Add(runtime.Windows.Focus);
                 }
 
-                // A list needs a moment to bring what was reached into sight.
+                // A list needs a few frames to scroll the focused control into view.
                 for (var frame = 0; frame < 5; frame++)
                 {
                     runtime.Frame(0.1f);

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Grounds;
 
-/// <summary>Paints what lies underfoot. Pictures of streets reach from kerb to kerb.</summary>
+/// <summary>Generates ground textures. Street textures span from kerb to kerb.</summary>
 internal static class GroundPictures
 {
     /// <summary>The metres after which a street's markings and a pavement's slabs repeat.</summary>
@@ -19,7 +19,7 @@ internal static class GroundPictures
 
     public const float RoofPeriod = 8f;
 
-    /// <summary>The last metres before a crossing, with the walkers' way over the street.</summary>
+    /// <summary>Length of the stretch before a crossing that holds the crosswalk.</summary>
     public const float CrossWalk = 6f;
 
     public static readonly Color Kerb = new(0.76f, 0.72f, 0.65f);
@@ -71,7 +71,7 @@ internal static class GroundPictures
             painter.Rectangle((x - across * 0.5f) * scale.X, (z - along * 0.5f) * scale.Y, across * scale.X, along * scale.Y, color);
     }
 
-    /// <summary>The end of a street at a crossing, which lies at the picture's top; cars come up on the right.</summary>
+    /// <summary>The end of a street, with the crossing at the top of the texture; cars approach on the right.</summary>
     public static Picture StreetEnd(StreetProfile profile)
     {
         var (painter, scale) = Roadway("Street end", profile, CrossWalk);

@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Shapes that stand out from a wall or a pole behind them.</summary>
+/// <summary>Meshes for props mounted on a wall or pole.</summary>
 internal static class FrontMeshes
 {
     private static readonly Color Linen = Color.Hex(0xEDE4D0);

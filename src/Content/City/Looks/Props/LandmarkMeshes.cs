@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Shapes that are seen from afar.</summary>
+/// <summary>Meshes for landmarks.</summary>
 internal static class LandmarkMeshes
 {
     private const int Pieces = 28;

@@ -6,10 +6,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Shapes that only the old quarter has.</summary>
+/// <summary>Meshes for the old town.</summary>
 internal static class OldTownMeshes
 {
-    /// <summary>The glazes that roofs come in.</summary>
+    /// <summary>Roof tile colours.</summary>
     public static readonly Color[] Glazes = [Color.Hex(0x3A8572), Color.Hex(0xC2583A), Color.Hex(0x4A6A8E), Color.Hex(0xD99A3A)];
 
     private static readonly Color Red = Color.Hex(0xC4321F);
@@ -112,7 +112,7 @@ internal static class OldTownMeshes
     /// <summary>Tiled eaves around a house of unit size: its foot hangs below the roof's edge, its corners turn up.</summary>
     public static Mesh Eaves(float overhang, Color tiles) => AddEaves(new MeshBuilder(), 0.5f + overhang, 0.48f, tiles).Build("Eaves");
 
-    /// <summary>A red hall of one metre's length under a swung roof; only from near it has windows and turned-up corners.</summary>
+    /// <summary>A red pavilion of unit length; only the near LOD has windows and upturned corners.</summary>
     public static Mesh Pavilion(Color tiles, bool isNear)
     {
         const float depth = PropSolid.PavilionDepth;

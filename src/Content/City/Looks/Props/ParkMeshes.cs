@@ -4,7 +4,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Shapes for lawns.</summary>
+/// <summary>Meshes for parks.</summary>
 internal static class ParkMeshes
 {
     private const int PondCorners = 24;
@@ -33,7 +33,7 @@ internal static class ParkMeshes
         return builder.Build("Pond rim");
     }
 
-    /// <summary>A round cushion of leaves with so many blossoms; without any, it takes on their colour.</summary>
+    /// <summary>A round shrub with blossoms; with none, the whole shrub takes their colour.</summary>
     public static Mesh Flowers(Color bloom, int blossoms)
     {
         const float goldenAngle = 2.4f;

@@ -4,10 +4,10 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Knows the shapes of each small thing and how far they are seen; makes each once.</summary>
+/// <summary>Creates and caches the LOD meshes of each prop kind.</summary>
 internal sealed class PropModels
 {
-    /// <summary>Every coloring of a shape is drawn apart, so there are few.</summary>
+    /// <summary>Each colour variant costs a draw call, so there are few.</summary>
     private const int Colorings = 4;
 
     public static readonly Color[] ClothColors =
@@ -18,10 +18,10 @@ internal sealed class PropModels
     private readonly Dictionary<(PropKind, int), MeshLevels> _models = [];
     private readonly Street.Props _common = new();
 
-    /// <summary>What most things are made of.</summary>
+    /// <summary>The default prop material.</summary>
     public Material Painted => _common.Painted;
 
-    /// <summary>Things whose length matters have a shape for each length, things of several colours one for each set of them.</summary>
+    /// <summary>Variable-length props get a mesh per length, multi-coloured ones a mesh per colour variant.</summary>
     public MeshLevels Of(in Prop prop)
     {
         var form = prop.Kind switch

@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Shapes of things that stand on roofs and building sites.</summary>
+/// <summary>Meshes for props on roofs and building sites.</summary>
 internal static class RoofMeshes
 {
     private static readonly Color Steel = Color.Hex(0x4A505A);
@@ -33,7 +33,7 @@ internal static class RoofMeshes
         return builder.Polygon(new(1.4f, 0.4f, -2.4f), new(-1.4f, 0.4f, -2.4f), new(0f, 1f, -2.4f)).Build("Skylight");
     }
 
-    /// <summary>A landing place of one metre's width, painted on a roof.</summary>
+    /// <summary>A helipad of unit width.</summary>
     public static Mesh Helipad()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xE8B83E) }.Round(new Vector3(0f, 0.03f, 0f), 0.5f, 20);
@@ -120,7 +120,7 @@ internal static class RoofMeshes
         return builder.Build("Roof garden");
     }
 
-    /// <summary>The legs and the back of a sign of one metre's width; its front is drawn apart.</summary>
+    /// <summary>The legs and back of a billboard of unit width; its face is a separate mesh.</summary>
     public static Mesh BillboardFrame()
     {
         var builder = new MeshBuilder { Color = Steel };
@@ -132,7 +132,7 @@ internal static class RoofMeshes
         return builder.Box(new Vector3(0f, 3.9f, -0.15f), new Vector3(1f, 4.2f, 0.24f)).Build("Billboard frame");
     }
 
-    /// <summary>The picture side of a sign; its corners take one of four pictures that stand above each other.</summary>
+    /// <summary>A billboard's face; its UVs select one of four vertically stacked images.</summary>
     public static Mesh BillboardFace()
     {
         var builder = new MeshBuilder { Place = Matrix4x4.CreateTranslation(0f, 3.9f, 0f) };

@@ -6,7 +6,7 @@ using Skyline.Engine.Windows.Typography;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Paints signs: upright ones with characters side by side, advertisements above each other.</summary>
+/// <summary>Generates sign atlases: upright signs side by side, advertisements stacked.</summary>
 internal static class SignPictures
 {
     public const int UprightCount = 8;

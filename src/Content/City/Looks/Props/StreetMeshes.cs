@@ -5,7 +5,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Shapes for streets, squares and bridges.</summary>
+/// <summary>Meshes for streets, squares and bridges.</summary>
 internal static class StreetMeshes
 {
     private const int ArchPieces = 14;

@@ -4,12 +4,12 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Props;
 
-/// <summary>Trees of heaped leaves, dark below and bright above. Crowns begin above the camera of a hero on foot.</summary>
+/// <summary>Tree meshes made of leaf clusters. Crowns start above the camera height of a hero on foot.</summary>
 internal static class TreeMeshes
 {
     private static readonly Color Bark = Color.Hex(0x7A563E);
 
-    /// <summary>The first four heaps give the outline; the others are for near eyes.</summary>
+    /// <summary>The first four clusters give the silhouette; the rest appear only in the near LOD.</summary>
     private static readonly (Vector3 Place, Vector3 Radii)[] Round =
     [
         (new(0.1f, 6f, -0.1f), new(1.5f, 1.25f, 1.5f)), (new(1.2f, 4.9f, 0.4f), new(1.35f, 1.05f, 1.35f)),

@@ -6,17 +6,17 @@ using Skyline.Engine.Windows.Typography;
 namespace Skyline.Content.City.Looks.Walls;
 
 /// <summary>
-/// One bay of one storey in a picture of a wall. Places run from 0 to 1 from its upper left corner. A colour's opacity tells
-/// wall (1, takes the house's own tint) from paint (a half) and glass (0).
+/// One bay of one storey in a wall texture. Coordinates run from 0 to 1 from the upper left. Alpha encodes the surface: 1 is wall (tinted
+/// per building), 0.5 paint, 0 glass.
 /// </summary>
 internal readonly struct Cell(Painter painter, int column, int row, int pixels, Random random)
 {
-    /// <summary>The wall's own tone: lighter parts still have room above it.</summary>
+    /// <summary>Base brightness of walls; leaves headroom for highlights.</summary>
     public const float WallTone = 0.84f;
 
     private static readonly Color WindowGlass = new(0.25f, 0.39f, 0.55f);
 
-    /// <summary>Where glints cross the picture's upper edge, in bays; the last is the first one again.</summary>
+    /// <summary>Where reflections cross the texture's top edge, in bays; the last repeats the first so that it tiles.</summary>
     private static readonly (float From, float To)[] Glints = [(0.6f, 1.25f), (1.37f, 1.5f), (2.9f, 3.05f), (4.6f, 5.25f)];
 
     public Random Random { get; } = random;
@@ -34,7 +34,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         return this;
     }
 
-    /// <summary>A round spot, drawn line by line so that it keeps its colour's own opacity.</summary>
+    /// <summary>A disc, filled by scanline so that the colour's alpha is preserved.</summary>
     public Cell Disc(float x, float y, float radius, Color color)
     {
         var line = 1f / pixels;
@@ -91,7 +91,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         Rectangle(x, y, width, height, board);
         var size = MathF.Min(height * 0.85f, width * 1.25f / word.Length) * pixels;
         painter.Text(word, Fonts.Bold, size, new Vector2(column + x + width * 0.5f, row + y + height * 0.5f) * pixels, letters);
-        // Letters are laid on opaque, which would make wall of them.
+        // Text is drawn with alpha 1, which would mark it as wall.
         return Change(x, y, width, height, color => color.WithAlpha(board.A));
     }
 
@@ -121,7 +121,7 @@ internal readonly struct Cell(Painter painter, int column, int row, int pixels, 
         return this;
     }
 
-    /// <summary>Sets what is painted there back into the wall, by the shadow along its top and one side.</summary>
+    /// <summary>Makes an area look recessed by shading its top and one side.</summary>
     public Cell Recess(float x, float y, float width, float height)
     {
         const float top = 0.07f;

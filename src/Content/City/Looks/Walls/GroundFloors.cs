@@ -3,7 +3,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Content.City.Looks.Walls;
 
-/// <summary>Paints one bay of a ground floor; each row of the picture is a street front of its own.</summary>
+/// <summary>Paints one bay of a ground floor; each row of the texture is a different street front.</summary>
 internal static class GroundFloors
 {
     private static readonly Color Timber = new(0.6f, 0.42f, 0.25f, 0.6f);

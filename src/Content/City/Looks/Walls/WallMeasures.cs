@@ -2,11 +2,11 @@ using Skyline.Content.City.Planning;
 
 namespace Skyline.Content.City.Looks.Walls;
 
-/// <summary>The rhythm of a kind of wall, which its picture and the parts that stand out from it share.</summary>
+/// <summary>The dimensions of a facade type, shared by its texture and its geometry.</summary>
 /// <param name="Storey">The height of a storey.</param>
 /// <param name="Bay">The width of a bay.</param>
 /// <param name="Ledges">The storeys between two ledges; 0 has none.</param>
-/// <param name="Pier">The share of a bay that the pier between two of them takes; 0 has none.</param>
+/// <param name="Pier">Width of the pier between two bays, as a fraction of a bay; 0 for no piers.</param>
 internal readonly record struct WallMeasures(float Storey, float Bay, int Ledges = 0, float Pier = 0f)
 {
     public static WallMeasures Of(Facade facade) => facade switch

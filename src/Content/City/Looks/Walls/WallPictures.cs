@@ -3,18 +3,18 @@ using Skyline.Engine.Drawing;
 
 namespace Skyline.Content.City.Looks.Walls;
 
-/// <summary>Paints the walls of the city: a picture for each kind holds four by four bays that all differ a little.</summary>
+/// <summary>Generates a wall texture per facade type, each holding four by four slightly different bays.</summary>
 internal static class WallPictures
 {
     public const int CellsAcross = 4;
 
-    /// <summary>All pictures, painted side by side.</summary>
+    /// <summary>Generates all textures in parallel.</summary>
     public static IReadOnlyDictionary<Facade, Picture> PaintAll() =>
         Enum.GetValues<Facade>().AsParallel().Select(static f => (f, Paint(f))).ToDictionary(static p => p.f, static p => p.Item2);
 
     private static Picture Paint(Facade facade)
     {
-        // Walls without fine lines do with a quarter of the memory.
+        // Facades without fine lines get by with half the resolution.
         var pixels = facade is Facade.Decks or Facade.Frame or Facade.Lattice or Facade.Glass or Facade.GreenGlass or Facade.AmberGlass
             ? 128
             : 256;

@@ -3,5 +3,5 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.App.Configuration.Assets;
 
-/// <summary>An object template that configuration refers to.</summary>
+/// <summary>A template that the configuration refers to by id.</summary>
 public sealed record GameObjectAsset(GameObjectAssetId Id, ITemplate GameObject);

@@ -5,10 +5,10 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.App.Configuration.Assets;
 
-/// <summary>Finds films, sprites, templates and configuration assets by their typed ids.</summary>
+/// <summary>Finds video clips, sprites, templates and configuration assets by their typed ids.</summary>
 public interface IAssetDatabase
 {
-    /// <summary>The short scene that plays as a film.</summary>
+    /// <summary>The template of the short scene that stands in for the video clip.</summary>
     ITemplate GetVideoClip(VideoClipAssetId assetId);
 
     Sprite GetSprite(SpriteAssetId assetId);

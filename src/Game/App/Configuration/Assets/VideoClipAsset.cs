@@ -3,5 +3,5 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.App.Configuration.Assets;
 
-/// <summary>A short scene that is played as a film.</summary>
+/// <summary>A short scene that is played in place of a video clip.</summary>
 public sealed record VideoClipAsset(VideoClipAssetId Id, ITemplate Video);

@@ -9,7 +9,7 @@ public abstract class AbstractRemoteSettings : IRemoteSettings
 {
     public abstract JObject Node { get; set; }
 
-    /// <summary>Reads the settings from a text; a broken one is logged and changes nothing.</summary>
+    /// <summary>Parses the settings; invalid JSON is logged and ignored.</summary>
     public void ParseData(string data)
     {
         try

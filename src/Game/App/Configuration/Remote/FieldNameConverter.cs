@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Skyline.App.Configuration.Remote;
 
-/// <summary>Knows the remote keys of settings objects by their class, and the other way round.</summary>
+/// <summary>Maps settings types to their remote keys and back.</summary>
 public sealed class FieldNameConverter
 {
     private const string Prefix = "v3_";

@@ -1,6 +1,6 @@
 namespace Skyline.App.Configuration.Remote;
 
-/// <summary>The platform's remote configuration: values are fetched first and count once they are activated.</summary>
+/// <summary>The platform's remote configuration: fetched values take effect once activated.</summary>
 public interface IRemoteConfig
 {
     IReadOnlyDictionary<string, string> ActiveValues { get; }

@@ -1,11 +1,11 @@
 namespace Skyline.App.Configuration.Remote;
 
-/// <summary>Holds the texts that the remote configuration service sent, by key.</summary>
+/// <summary>Holds the strings from the remote configuration service, by key.</summary>
 public interface IRemoteDataService
 {
     bool IsInitialized { get; }
 
-    /// <summary>Whether a load has ended, well or not.</summary>
+    /// <summary>Whether a load has finished, successfully or not.</summary>
     bool IsLoadingFinished { get; }
 
     string? GetData(string key);

@@ -1,6 +1,6 @@
 namespace Skyline.App.Configuration.Remote;
 
-/// <summary>Stands in where there are no remote values.</summary>
+/// <summary>Null implementation for builds without remote values.</summary>
 public sealed class MockRemoteDataService : IRemoteDataService
 {
     public bool IsInitialized => true;

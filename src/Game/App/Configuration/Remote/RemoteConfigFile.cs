@@ -8,9 +8,7 @@ using Skyline.Metagame.Core.Json;
 
 namespace Skyline.App.Configuration.Remote;
 
-/// <summary>
-/// Remote values out of a file in the user's data folder: an object of texts, or of objects that stand for their own text.
-/// </summary>
+/// <summary>Reads remote values from a JSON file in the user's data folder. Nested objects are treated as their JSON text.</summary>
 public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock clock) : IRemoteConfig
 {
     public const string FileName = "remote-config.json";
@@ -27,7 +25,7 @@ public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock cl
 
     public DateTime ThrottledUntil => DateTime.MinValue;
 
-    /// <summary>Reads the file each time: a cache would only hide what somebody has just written into it.</summary>
+    /// <summary>Reads the file every time, so that edits take effect at once.</summary>
     public async Task Fetch(TimeSpan cacheExpiration)
     {
         await tasks.NextFrame();

@@ -2,7 +2,7 @@ using Skyline.Engine.Tasks;
 
 namespace Skyline.App.Startup.States;
 
-/// <summary>The base of the start's states.</summary>
+/// <summary>Base class of the startup states.</summary>
 public abstract class AbstractGameState(GameStateMachine stateMachine)
 {
     protected GameStateMachine StateMachine { get; } = stateMachine;

@@ -3,7 +3,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.App.Startup.States;
 
-/// <summary>The first step: the player sees that the game starts.</summary>
+/// <summary>First startup state: shows the loading screen.</summary>
 public sealed class BootstrapState(GameStateMachine stateMachine, IWindowProvider windowProvider)
     : AbstractGameState(stateMachine), IState
 {

@@ -10,7 +10,7 @@ using Skyline.Services.Reporting;
 
 namespace Skyline.App.Startup.States;
 
-/// <summary>Makes the player's game, or brings the saved one up to date.</summary>
+/// <summary>Creates a new saved game or migrates the existing one.</summary>
 public sealed class GameInitializeState(
     GameStateMachine stateMachine, ICampaignConfiguration campaignConfiguration, LevelsGeneratorConfig levelsGeneratorConfig,
     IGameService gameService, IGameMigrateService gameMigrateService, IDeviceSettingsProvider deviceSettingsProvider,

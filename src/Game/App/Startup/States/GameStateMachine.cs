@@ -4,7 +4,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.App.Startup.States;
 
-/// <summary>Leads the game from its boot to the player's login: each state does its work and enters the next one itself.</summary>
+/// <summary>The startup state machine, from boot to login. Each state enters the next one itself.</summary>
 public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunner coroutineRunner, IConfigProviderService configs)
 {
     public ICoroutineRunner CoroutineRunner { get; } = coroutineRunner;
@@ -29,7 +29,7 @@ public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunne
     public void Enter<TState, TPayload>(TPayload payload, float delay) where TState : class, IPayloadState<TPayload> =>
         CoroutineRunner.StartCoroutine(CoroutineExtention.WaitAndStart(delay, () => Enter<TState, TPayload>(payload)));
 
-    /// <summary>Runs work of the start. Whatever goes wrong in it, also in states that it enters, is shown to the player.</summary>
+    /// <summary>Runs startup work and shows any exception, including those of states it enters, to the player.</summary>
     public async Task Watch(Func<Task> work)
     {
         try

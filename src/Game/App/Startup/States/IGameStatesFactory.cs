@@ -1,6 +1,6 @@
 namespace Skyline.App.Startup.States;
 
-/// <summary>Makes the states of the start, a new one each time.</summary>
+/// <summary>Creates a fresh instance of a startup state.</summary>
 public interface IGameStatesFactory
 {
     TState GetState<TState>() where TState : class, IExitableState;

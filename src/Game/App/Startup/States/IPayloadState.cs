@@ -1,6 +1,6 @@
 namespace Skyline.App.Startup.States;
 
-/// <summary>A state of the start that is told something by whoever enters it.</summary>
+/// <summary>A startup state that takes a payload.</summary>
 public interface IPayloadState<in TPayload> : IExitableState
 {
     void Enter(TPayload payload);

@@ -1,6 +1,6 @@
 namespace Skyline.App.Startup.States;
 
-/// <summary>A state of the start that needs nothing from the one before it.</summary>
+/// <summary>A startup state without a payload.</summary>
 public interface IState : IExitableState
 {
     void Enter();

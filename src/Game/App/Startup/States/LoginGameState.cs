@@ -6,7 +6,7 @@ using Skyline.Missions.Flow;
 
 namespace Skyline.App.Startup.States;
 
-/// <summary>Runs what was put off until the player is in the game, and says that he is.</summary>
+/// <summary>Runs the actions deferred until login and fires the login signal.</summary>
 public sealed class LoginGameState(
     GameStateMachine stateMachine, ITriggerableActionsQueueController triggerableActions, SignalBus signalBus, IGameStateRecovery recovery,
     TaskPump tasks)

@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.SavedGame;
 
 namespace Skyline.App.Startup.States;
 
-/// <summary>The start went wrong: the player hears of it and chooses how to go on.</summary>
+/// <summary>Startup failed: shows the error and lets the player choose how to continue.</summary>
 public sealed class StartFailedState(
     GameStateMachine stateMachine, IStartFailureWindow window, IGameStateStorage storage, IGameStateRecovery recovery, IGameHost host,
     TaskPump tasks)
@@ -15,7 +15,7 @@ public sealed class StartFailedState(
         var restore = MendFirst("startup.failed.restore", () => recovery.RestoreLastGoodCopy());
         var anew = MendFirst("startup.failed.new", recovery.SetAside);
 
-        // The first choice stands out: it must not be the one that gives up a game.
+        // The first choice is highlighted, so it must not be the one that discards the saved game.
         (string Phrase, StartFailureChoice[] Choices) offer = (failure.Blame, recovery.HasLastGoodCopy) switch
         {
             _ when failure.Blame == SavedGameBlame.None || !storage.IsStateExists => ("startup.failed", [again]),
@@ -31,7 +31,7 @@ public sealed class StartFailedState(
     {
     }
 
-    /// <summary>Mends the saved game before the game starts anew: services that have started with the faulty one go with it.</summary>
+    /// <summary>Repairs the saved game and restarts, because running services may hold the faulty state.</summary>
     private StartFailureChoice MendFirst(string phraseKey, Action mend) => new(phraseKey, () => Run(tasks, () =>
     {
         mend();

@@ -14,7 +14,7 @@ public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuil
 
     public required IDamageAttributeCondition TriggerDamageCondition { get; init; }
 
-    /// <summary>Damage that the rule doesn't hold for.</summary>
+    /// <summary>Damage that the rule ignores.</summary>
     public IDamageAttributeCondition? PiercingDamageCondition { get; init; }
 
     public List<AbstractAttackModificatorData> Modificators { get; init; } = [];

@@ -8,7 +8,7 @@ public sealed class ClearReactionAttacksModificator : IAttackModificator
     public void Modify(DamageObject damageObject) => damageObject.Reactions.Reactions.Clear();
 }
 
-/// <summary>Asks for a <see cref="ClearReactionAttacksModificator"/>.</summary>
+/// <summary>Creates a <see cref="ClearReactionAttacksModificator"/>.</summary>
 public sealed class ClearReactionAttacksModificatorData : AbstractAttackModificatorData
 {
     public override IAttackModificator CreateModificator() => new ClearReactionAttacksModificator();

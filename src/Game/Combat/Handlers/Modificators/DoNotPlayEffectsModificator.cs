@@ -8,7 +8,7 @@ public sealed class DoNotPlayEffectsModificator : IAttackModificator
     public void Modify(DamageObject damageObject) => damageObject.Effects.ShowFX = false;
 }
 
-/// <summary>Asks for a <see cref="DoNotPlayEffectsModificator"/>.</summary>
+/// <summary>Creates a <see cref="DoNotPlayEffectsModificator"/>.</summary>
 public sealed class DoNotPlayEffectsModificatorData : AbstractAttackModificatorData
 {
     public override IAttackModificator CreateModificator() => new DoNotPlayEffectsModificator();

@@ -2,7 +2,7 @@ using Skyline.Combat.Damage;
 
 namespace Skyline.Combat.Handlers.Modificators;
 
-/// <summary>Changes a damage before the victim feels it.</summary>
+/// <summary>Modifies damage before the victim takes it.</summary>
 public interface IAttackModificator
 {
     void Modify(DamageObject damageObject);

@@ -5,7 +5,7 @@ using Skyline.Utilities.Effects;
 
 namespace Skyline.Combat.Senders.Modificators;
 
-/// <summary>Adds one of the attacker's stats to the damage, and lets it break off nearly everything.</summary>
+/// <summary>Adds one of the attacker's stats to the damage and raises its interrupt priority.</summary>
 public sealed class IncreaseDamageModificator : AbstractDamageModificator
 {
     private const int Priority = 3;

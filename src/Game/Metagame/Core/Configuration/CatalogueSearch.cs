@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Skyline.Metagame.Core.Configuration;
 
-/// <summary>Finds entries of the configuration's catalogues and names those that are missing.</summary>
+/// <summary>Lookups in configuration lists that throw descriptive errors for missing entries.</summary>
 internal static class CatalogueSearch
 {
-    /// <summary>The one entry that matches; two are as wrong as none.</summary>
+    /// <summary>The single matching entry; throws if there is none or more than one.</summary>
     public static T GetSingle<T>(this IEnumerable<T> catalogue, Func<T, bool> matches, string searchedBy, object? value)
         where T : class =>
         catalogue.SingleOrDefault(matches) ?? throw NotFound<T>(searchedBy, value);

@@ -2,7 +2,7 @@ using System.Collections.ObjectModel;
 
 namespace Skyline.Metagame.Core.Configuration;
 
-/// <summary>A catalogue of the configuration, which a document holds as a plain list.</summary>
+/// <summary>A configuration list, serialized as a plain JSON array.</summary>
 public abstract class ConfigurationAssetList<T> : Collection<T>
 {
     private List<T> Entries => (List<T>)Items;

@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration;
 
-/// <summary>The configuration lacks what somebody looked for.</summary>
+/// <summary>Thrown when a configuration lookup fails.</summary>
 public sealed class ConfigurationException : Exception
 {
     public ConfigurationException()

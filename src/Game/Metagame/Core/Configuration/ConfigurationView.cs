@@ -2,7 +2,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Configuration;
 
-/// <summary>The base of the typed views: each answers from the current document on every call and keeps nothing.</summary>
+/// <summary>Base class of the typed configuration views. They read the current document on every call and cache nothing.</summary>
 public abstract class ConfigurationView
 {
     private readonly IGameConfigProvider _gameConfigProvider;

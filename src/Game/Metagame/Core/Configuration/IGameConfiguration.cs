@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration;
 
-/// <summary>Tells what a new game starts with.</summary>
+/// <summary>Provides the starting content of a new game.</summary>
 public interface IGameConfiguration
 {
     ContentPackId GetInitialContentPack();

@@ -3,7 +3,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Contents;
 
-/// <summary>Lends a hero at a level.</summary>
+/// <summary>Grants a hero temporarily.</summary>
 public sealed class TemporaryCharacterContent : IUniqueContent
 {
     public TemporaryCharacterContent(CharacterId characterId, int level)

@@ -3,7 +3,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Contents;
 
-/// <summary>Lends a skill at a level.</summary>
+/// <summary>Grants a skill temporarily.</summary>
 public sealed class TemporarySkillContent : IUniqueContent
 {
     public TemporarySkillContent(SkillId skillId, int level)

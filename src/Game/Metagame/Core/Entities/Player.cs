@@ -3,7 +3,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Entities;
 
-/// <summary>The player under the name that the game calls them.</summary>
+/// <summary>The player's profile.</summary>
 public sealed class Player(PlayerState state)
 {
     private readonly PlayerState _state = AssertUtils.Required(state);

@@ -7,7 +7,7 @@ public abstract class EntityId<T>(T value)
 
     protected T Value { get; } = value;
 
-    // Each kind has its own equality. Without these two, identifiers of different kinds would be compared as texts.
+    // Without these operators, identifiers of different types would be compared as strings.
     [Obsolete(DifferentKinds, error: true)]
     public static bool operator ==(EntityId<T>? left, EntityId<T>? right) => Equals(left, right);
 

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Skyline.Metagame.Core.Identifiers;
 
-/// <summary>An identifier that wraps a text and is compared by it, letter case included.</summary>
+/// <summary>An identifier that wraps a string and compares by it, case-sensitively.</summary>
 /// <remarks>A missing identifier compares and converts like one whose text is null.</remarks>
 public abstract class TextId<TSelf>(string? text) : EntityId<string?>(text), IEquatable<TSelf>
     where TSelf : TextId<TSelf>

@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Info;
 
-/// <summary>What a quality level asks of the device.</summary>
+/// <summary>Performance settings of a quality level.</summary>
 public sealed class PerformanceSettingsData(IEnumerable<string> activeShaders)
 {
     /// <summary>The frame rate outside battle.</summary>

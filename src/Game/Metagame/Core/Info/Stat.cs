@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Info;
 
-/// <summary>A named number of a hero's level or an enemy's step.</summary>
+/// <summary>A named stat of a hero level or an enemy step.</summary>
 public sealed class Stat(string name, float value = 0)
 {
     public string Name { get; private set; } = name;

@@ -6,7 +6,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Metagame.Core.Json;
 
-/// <summary>Takes the members that can be read back, private setters included, in a fixed order.</summary>
+/// <summary>Serializes only writable members, private setters included, in a fixed order.</summary>
 public sealed class CanWritePropertiesResolver : DefaultContractResolver
 {
     /// <summary>Shared, so that each class is examined once for all documents.</summary>

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Converters;
 
 namespace Skyline.Metagame.Core.Json;
 
-/// <summary>The one preset that fixes the JSON form of the saved game and of the game configuration.</summary>
+/// <summary>The serializer settings that define the JSON format of the saved game and the game configuration.</summary>
 public sealed class DefaultSerializerSettings : JsonSerializerSettings
 {
     public DefaultSerializerSettings()

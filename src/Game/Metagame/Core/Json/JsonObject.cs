@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Skyline.Metagame.Core.Json;
 
-/// <summary>Reads a text as a tree of values that keeps every text as it stands, also one that looks like a date.</summary>
+/// <summary>Parses JSON without converting date-like strings.</summary>
 public static class JsonObject
 {
     /// <exception cref="JsonException">The text holds something else than one object; comments don't count.</exception>

@@ -2,10 +2,10 @@ using Newtonsoft.Json;
 
 namespace Skyline.Metagame.Core.Json;
 
-/// <summary>Brings the game's JSON forms into settings of another owner.</summary>
+/// <summary>Applies the game's JSON conventions to existing serializer settings.</summary>
 public static class JsonSerializerSettingsExtensions
 {
-    /// <summary>Takes over everything but the lookup of type tags, which stays the settings' own.</summary>
+    /// <summary>Copies everything except the serialization binder.</summary>
     public static void UpdateWithDefault(this JsonSerializerSettings serializerSettings)
     {
         var defaults = new DefaultSerializerSettings();

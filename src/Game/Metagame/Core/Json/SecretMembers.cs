@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Skyline.Metagame.Core.Json;
 
-/// <summary>Keeps the keys that the configuration holds out of the log.</summary>
+/// <summary>Redacts the configuration's secret keys from log output.</summary>
 public static partial class SecretMembers
 {
     /// <summary>Empties the secret members of a JSON text, which may be damaged.</summary>

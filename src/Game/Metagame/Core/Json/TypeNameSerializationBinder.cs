@@ -4,8 +4,8 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Core.Json;
 
-/// <summary>Writes type tags as bare class names and reads them from a closed list of classes.</summary>
-/// <remarks>Documents come from outside the program: nothing but the listed classes is ever made from a tag.</remarks>
+/// <summary>Writes type tags as bare class names and resolves them against an allowlist.</summary>
+/// <remarks>Documents are untrusted input: only the listed classes are ever instantiated.</remarks>
 public sealed class TypeNameSerializationBinder : ISerializationBinder
 {
     private readonly Dictionary<string, Type> _typesByName = [];

@@ -1,5 +1,5 @@
 namespace Skyline.Metagame.Core.SavedGame;
 
-/// <summary>Tells that the saved game can't be read; its text was set aside and nothing was overwritten.</summary>
+/// <summary>Thrown when the saved game can't be read; its text was preserved and nothing was overwritten.</summary>
 public sealed class DamagedGameStateException(Exception cause)
     : Exception($"The saved game can't be read: {cause.Message}", cause);

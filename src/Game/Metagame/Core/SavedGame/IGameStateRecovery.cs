@@ -1,11 +1,11 @@
 namespace Skyline.Metagame.Core.SavedGame;
 
-/// <summary>What is left to a player whose saved game can't be read: the last good copy, or a new game.</summary>
+/// <summary>Recovery options for an unreadable saved game: the backup or a new game.</summary>
 public interface IGameStateRecovery
 {
     bool HasLastGoodCopy { get; }
 
-    /// <summary>The game has started with what was read: that becomes the last good copy.</summary>
+    /// <summary>Keeps the loaded state as the backup, once the game has started with it.</summary>
     void KeepAsLastGoodCopy();
 
     /// <summary>Makes the last good copy the player's game again.</summary>

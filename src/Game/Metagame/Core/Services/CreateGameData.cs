@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Metagame.Core.Services;
 
-/// <summary>What a new game is made for.</summary>
+/// <summary>Parameters for creating a new game.</summary>
 public sealed class CreateGameData
 {
     public string? Nickname { get; set; }

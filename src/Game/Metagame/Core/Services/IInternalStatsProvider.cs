@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Services;
 
-/// <summary>Counts what the game decides by: money gained and spent, advertisements watched, slow frames.</summary>
+/// <summary>Tracks internal statistics: money gained and spent, ads watched, slow frames.</summary>
 public interface IInternalStatsProvider
 {
     int CumulativeIncome { get; }

@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Services;
 
-/// <summary>Named marks on the player, each on or off, by which players are told apart in statistics.</summary>
+/// <summary>Named boolean tags that segment players in analytics.</summary>
 public interface IPlayerTagsService
 {
     string[] GetAllActiveTags();

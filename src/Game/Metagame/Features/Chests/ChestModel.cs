@@ -24,7 +24,7 @@ public sealed class ChestModel(
             throw new InvalidOperationException("Can't open chest now");
         }
 
-        // Drawn first: a pack with a fault must not cost the player the chest.
+        // Roll first: a faulty pack must not cost the player the chest.
         var packId = _chestConfiguration.GetContentPack(chestId);
         var pack = new ContentPack(packId, _contentPackConfiguration, RandomServiceProvider.GetDefault());
         var drops = pack.DropContent();

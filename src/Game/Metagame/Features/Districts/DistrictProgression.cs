@@ -9,7 +9,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Districts;
 
-/// <summary>How well a district knows the player: levels earned by deeds in it.</summary>
+/// <summary>A district's progression: levels earned by actions in it.</summary>
 public sealed class DistrictProgression(
     DistrictProgressionState state,
     IDistrictProgressionConfiguration districtProgressionConfiguration,

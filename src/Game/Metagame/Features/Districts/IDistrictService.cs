@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Features.Districts;
 
-/// <summary>Begins to keep what is new in the game: districts, then their progressions, then what these count.</summary>
+/// <summary>Adds saved state for new content: districts, then their progressions, then their counters.</summary>
 public interface IDistrictService
 {
     void RefreshDistricts();

@@ -9,9 +9,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Districts;
 
-/// <summary>
-/// Levels that are climbed with the experience that counted deeds earn. Each gives one reward; they are collected in their order.
-/// </summary>
+/// <summary>Levels reached with experience from counted actions. Each gives one reward; rewards are collected in order.</summary>
 public abstract class Progression(
     ProgressionState state, IProgressionConfiguration progressionConfiguration, ICampaignLevelProvider campaignLevelProvider)
 {
@@ -25,7 +23,7 @@ public abstract class Progression(
 
     public ProgressionLevelInfo LevelInfo => GetLevelInfo(Experience);
 
-    /// <summary>Whether deeds earn experience yet; they are counted in any case.</summary>
+    /// <summary>Whether actions earn experience yet; they are counted either way.</summary>
     public bool IsUnlocked => _campaignLevelProvider.CurrentLevel >= Config.CampaignLevelRequiredForUnlock;
 
     public IReadOnlyList<IProgressionCounterInfo> AllCounters => ProgressionCounters;
@@ -64,7 +62,7 @@ public abstract class Progression(
         AllCounters.FirstOrDefault(counter => counter.Id == counterId)
             ?? throw new InvalidOperationException($"Cannot find counter with id {counterId}");
 
-    /// <summary>Notes that the next reward is collected; whoever calls grants it.</summary>
+    /// <summary>Marks the next reward as collected; the caller grants it.</summary>
     public void CollectCurrentReward(bool useAlternateReward)
     {
         if (!CanCollectCurrentReward)
@@ -77,7 +75,7 @@ public abstract class Progression(
 
     public void ShowScreen() => _state.ProgressionScreenShown = true;
 
-    /// <summary>Lets every counter count, and tells whether any did.</summary>
+    /// <summary>Passes the metric to every counter and returns whether any counted it.</summary>
     public bool ConsumeMetric(IGameMetric metric)
     {
         AssertUtils.NotNull(metric, nameof(metric));
@@ -100,7 +98,7 @@ public abstract class Progression(
         return isConsumed;
     }
 
-    /// <summary>Begins to count what is new in the game.</summary>
+    /// <summary>Adds counters that are new in the configuration.</summary>
     public void RefreshCounters()
     {
         foreach (var counter in _progressionConfiguration.GetAllCounters(Config))
@@ -112,7 +110,7 @@ public abstract class Progression(
         }
     }
 
-    /// <summary>Forgets the last collecting, of which nothing came.</summary>
+    /// <summary>Rolls back the last collection after its grant failed.</summary>
     internal void TakeBackCollecting() => _state.CollectedRewardsLog.RemoveAt(_state.CollectedRewardsLog.Count - 1);
 
     protected abstract void SendProgressionCounterExperienceEarnedSignal(int experienceEarned, ProgressionCounterId progressionCounterId);

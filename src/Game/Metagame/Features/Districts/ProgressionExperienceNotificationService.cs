@@ -6,7 +6,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Metagame.Features.Districts;
 
-/// <summary>Keeps every gain of experience until it is shown; some wait for a quieter moment.</summary>
+/// <summary>Queues experience gains until they are shown; some are deferred.</summary>
 public sealed class ProgressionExperienceNotificationService(
     SignalBus signalBus, IDistrictProgressionProvider districtProgressionProvider, IGameStateStorage gameStateStorage)
     : IProgressionExperienceNotificationService, IProgressionExperienceNotificationQueue, INeedInitialize, IDisposable

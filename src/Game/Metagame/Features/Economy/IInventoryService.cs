@@ -4,7 +4,7 @@ using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Metagame.Features.Economy;
 
-/// <summary>What the player holds, for everybody who only shows it or gives a little.</summary>
+/// <summary>Read access to the player's inventory, and simple grants.</summary>
 public interface IInventoryService
 {
     Cash GetCash();

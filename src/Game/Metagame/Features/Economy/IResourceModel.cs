@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Metagame.Features.Economy;
 
-/// <summary>The one way in which resources of any kind come and go.</summary>
+/// <summary>Adds and removes resources of any kind.</summary>
 public interface IResourceModel
 {
     void AddResource(Inventory inventory, IResource resource);

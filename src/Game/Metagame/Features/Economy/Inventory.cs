@@ -5,7 +5,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Economy;
 
-/// <summary>Everything countable that the player holds, straight from the saved game: whoever changes it saves the game.</summary>
+/// <summary>The player's countable resources, backed by the saved game. Callers save after a change.</summary>
 public sealed class Inventory(InventoryState state)
 {
     private readonly InventoryState _state = AssertUtils.Required(state);
@@ -66,7 +66,7 @@ public sealed class Inventory(InventoryState state)
         GetChests(chestSet.ChestId).Subtract(chestSet);
     }
 
-    /// <summary>The entry for the same key, which begins at nothing: its amount can be observed before the first is gained.</summary>
+    /// <summary>The entry with the same key, created at zero so that it can be observed before the first gain.</summary>
     private static T EntryLike<T>(T empty, List<T> entries)
         where T : class, IResource
     {

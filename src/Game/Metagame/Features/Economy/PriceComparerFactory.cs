@@ -8,7 +8,7 @@ namespace Skyline.Metagame.Features.Economy;
 /// <summary>Makes the comparers by which lists are ordered by price, measured in cash.</summary>
 public static class PriceComparerFactory
 {
-    /// <remarks>The random order contradicts itself: only a sort that ends whatever it is told can use it.</remarks>
+    /// <remarks>The random comparer is inconsistent: use it only with a sort that terminates regardless.</remarks>
     public static IComparer<IPrice?> Create(SortOrder sortOrder) => Comparer<IPrice?>.Create(sortOrder switch
     {
         SortOrder.Ascending => Compare,
@@ -17,7 +17,7 @@ public static class PriceComparerFactory
         _ => throw new NotImplementedException($"The sort order of type {sortOrder} is not supported yet."),
     });
 
-    /// <summary>The cash that a price asks for; nothing where it asks for other things alone.</summary>
+    /// <summary>The cash part of a price, or 0.</summary>
     public static int CashOf(IPrice price) => (price as ResourcePrice)?.FindResource<Cash>()?.Amount ?? 0;
 
     private static int Compare(IPrice? first, IPrice? second) => (first, second) switch

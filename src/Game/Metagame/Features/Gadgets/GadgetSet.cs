@@ -71,7 +71,7 @@ public sealed class GadgetSet(GadgetSetState state, IGadgetFactory gadgetFactory
         _state.EquippedGadgets.Remove(gadgetId);
     }
 
-    /// <summary>Frees the place of a family, if it is taken.</summary>
+    /// <summary>Unequips the family's gadget, if there is one.</summary>
     public bool TryUnequipGadget(GadgetFamilyId gadgetFamilyId, [NotNullWhen(true)] out GadgetId? unequippedGadgetId)
     {
         AssertUtils.NotEmpty(gadgetFamilyId, nameof(gadgetFamilyId));

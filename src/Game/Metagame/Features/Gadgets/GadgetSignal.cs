@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Features.Gadgets;
 
-/// <summary>Tells of a gadget.</summary>
+/// <summary>Base class of gadget signals.</summary>
 public abstract class GadgetSignal(GadgetId gadgetId)
 {
     public GadgetId GadgetId { get; } = gadgetId;

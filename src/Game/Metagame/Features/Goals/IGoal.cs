@@ -11,6 +11,6 @@ public interface IGoal
 
     bool IsReached { get; }
 
-    /// <summary>Counts a metric if it concerns the goal, and tells whether it did.</summary>
+    /// <summary>Counts a metric if it applies, and returns whether it did.</summary>
     bool ConsumeMetric(IGameMetric gameMetric);
 }

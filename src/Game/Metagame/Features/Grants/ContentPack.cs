@@ -7,7 +7,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Metagame.Features.Grants;
 
-/// <summary>Draws what a configured pack gives: all it holds, or some of it and nothing twice.</summary>
+/// <summary>Rolls the contents of a pack: everything, or a random subset without duplicates.</summary>
 public sealed class ContentPack
 {
     private readonly IContentPackConfiguration _contentPackConfiguration;

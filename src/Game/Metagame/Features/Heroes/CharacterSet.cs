@@ -22,7 +22,7 @@ public sealed class CharacterSet(
 
     private IEnumerable<CharacterState> AllStates => _state.Characters.Concat(_state.TemporaryCharacters);
 
-    /// <summary>Asked with every hit, so it makes no hero to find out.</summary>
+    /// <summary>Called on every hit, so it avoids creating a hero.</summary>
     public bool IsSelected(CharacterId characterId) => _state.SelectedCharacter == characterId;
 
     public Character? FindCharacter(CharacterId characterId)
@@ -36,7 +36,7 @@ public sealed class CharacterSet(
 
     public bool CanSelectCharacter(CharacterId characterId) => HasCharacter(characterId);
 
-    /// <summary>The hero, or one at level 0 that belongs to nobody.</summary>
+    /// <summary>The player's hero, or an unowned one at level 0.</summary>
     public Character FindOrCreateNotObtainedCharacter(CharacterId characterId) =>
         FindCharacter(characterId) ?? _characterFactory.CreateNotObtained(characterId);
 

@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Features.Heroes;
 
-/// <summary>Tells of a hero and the level it has now.</summary>
+/// <summary>Base class of hero signals.</summary>
 public abstract class CharacterSignal(CharacterId characterId, int characterLevel)
 {
     public CharacterId CharacterId { get; } = characterId;

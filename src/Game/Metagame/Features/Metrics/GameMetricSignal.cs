@@ -2,7 +2,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Metrics;
 
-/// <summary>Carries a metric to all who count.</summary>
+/// <summary>Broadcasts a metric to all consumers.</summary>
 public sealed class GameMetricSignal(IGameMetric gameMetric)
 {
     public IGameMetric GameMetric { get; } = AssertUtils.Required(gameMetric);

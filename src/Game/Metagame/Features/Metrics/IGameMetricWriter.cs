@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Features.Metrics;
 
-/// <summary>Takes metrics. When the call returns, everybody has counted and saved.</summary>
+/// <summary>Writes metrics. All consumers have counted and saved when the call returns.</summary>
 public interface IGameMetricWriter
 {
     void WriteMetric(IGameMetric gameMetric);

@@ -40,7 +40,7 @@ public sealed class CharacterPrioritizedSkillsModel(
         };
     }
 
-    /// <summary>A sort that keeps the order of equals and ends even where the comparer contradicts itself.</summary>
+    /// <summary>A stable sort that terminates even with an inconsistent comparer.</summary>
     private static List<Skill> Sort(IEnumerable<Skill> skills, IComparer<IPrice?> comparer)
     {
         var sorted = new List<Skill>();
@@ -91,7 +91,7 @@ public sealed class CharacterPrioritizedSkillsModel(
         return second is null ? [cheapest] : [cheapest, second];
     }
 
-    /// <summary>The order is the device's own: the player finds the same proposals again.</summary>
+    /// <summary>Seeded per device, so that the player sees the same proposals again.</summary>
     private IReadOnlyList<Skill> ShuffledInPriceRange()
     {
         var range = _gameFeaturesConfiguration.RewardSkillsPriceRange;

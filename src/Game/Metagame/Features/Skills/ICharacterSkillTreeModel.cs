@@ -8,7 +8,7 @@ public interface ICharacterSkillTreeModel
 {
     IReadOnlyList<Skill> GetAllSkills(Character character);
 
-    /// <summary>The skills whose way is open, obtained or not.</summary>
+    /// <summary>The skills whose prerequisites are met, obtained or not.</summary>
     IReadOnlyList<Skill> GetUnlockedSkills(Character character);
 
     bool CanObtainSkill(Character character, SkillId skillId);

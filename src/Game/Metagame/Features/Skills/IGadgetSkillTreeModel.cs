@@ -8,7 +8,7 @@ public interface IGadgetSkillTreeModel
 {
     IReadOnlyList<Skill> GetAllSkills(Gadget gadget);
 
-    /// <summary>The skills whose way is open, obtained or not.</summary>
+    /// <summary>The skills whose prerequisites are met, obtained or not.</summary>
     IReadOnlyList<Skill> GetUnlockedSkills(Gadget gadget);
 
     bool CanObtainSkill(Gadget gadget, SkillId skillId);

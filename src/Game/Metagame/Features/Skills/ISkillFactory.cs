@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.SavedGame;
 
 namespace Skyline.Metagame.Features.Skills;
 
-/// <summary>Makes skills, one object for each of them, so that all who show a skill see its level change.</summary>
+/// <summary>Creates and caches one object per skill, so that all views see its level change.</summary>
 public interface ISkillFactory
 {
     Skill CreateNotObtained(SkillId skillId);
@@ -12,6 +12,6 @@ public interface ISkillFactory
 
     Skill Create(SkillState skillState);
 
-    /// <summary>Forgets a skill that its owner has lost: the next request begins anew.</summary>
+    /// <summary>Evicts a skill that its owner has lost from the cache.</summary>
     void Remove(SkillId skillId);
 }

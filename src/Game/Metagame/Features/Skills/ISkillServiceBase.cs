@@ -7,10 +7,10 @@ public interface ISkillServiceBase
 {
     bool IsObtained(SkillId skillId);
 
-    /// <summary>Whether the way to the skill is open and the player can pay it.</summary>
+    /// <summary>Whether the skill's prerequisites are met and the player can afford it.</summary>
     bool CanObtain(SkillId skillId);
 
-    /// <summary>Whether the way to a skill that the player lacks is open, whatever it costs.</summary>
+    /// <summary>Whether the prerequisites of an unowned skill are met, regardless of price.</summary>
     bool HasObtainedParentSkills(SkillId skillId);
 
     void Obtain(SkillId skillId);

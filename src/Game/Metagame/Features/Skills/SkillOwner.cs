@@ -4,7 +4,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Skills;
 
-/// <summary>Whoever has skills: a hero or a gadget.</summary>
+/// <summary>Base class of skill owners: heroes and gadgets.</summary>
 public abstract class SkillOwner(SkillOwnerState state, ISkillFactory skillFactory)
 {
     private readonly SkillOwnerState _state = AssertUtils.Required(state);

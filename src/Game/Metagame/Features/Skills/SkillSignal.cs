@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Features.Skills;
 
-/// <summary>Tells of a skill and the level it has now.</summary>
+/// <summary>Base class of skill signals.</summary>
 public abstract class SkillSignal(SkillId skillId, int skillLevel)
 {
     public SkillId SkillId { get; } = skillId;

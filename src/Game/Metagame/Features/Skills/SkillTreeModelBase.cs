@@ -22,7 +22,7 @@ public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillCo
         return [.. GetAllSkillIds(skillOwner).Select(skillOwner.FindOrCreateNotObtainedSkill)];
     }
 
-    /// <summary>The skills whose way is open, obtained or not.</summary>
+    /// <summary>The skills whose prerequisites are met, obtained or not.</summary>
     public virtual IReadOnlyList<Skill> GetUnlockedSkills(TOwner skillOwner)
     {
         var tree = TreeOf(skillOwner);

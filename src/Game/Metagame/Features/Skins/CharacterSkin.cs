@@ -7,7 +7,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Skins;
 
-/// <summary>One look of a hero.</summary>
+/// <summary>A hero skin.</summary>
 public sealed class CharacterSkin : IHasState<CharacterSkinState>
 {
     public CharacterSkin(CharacterSkinState state, ICharacterSkinConfiguration characterSkinConfiguration)

@@ -25,7 +25,7 @@ public sealed class CharacterSkinUnlockerSet(
         return Unlockers.FirstOrDefault(unlocker => unlocker.CharacterSkinId == characterSkinId);
     }
 
-    /// <summary>Lets every unlocker count, and tells whether any did.</summary>
+    /// <summary>Passes the metric to every unlocker and returns whether any counted it.</summary>
     public bool ConsumeMetric(IGameMetric metric)
     {
         AssertUtils.NotNull(metric, nameof(metric));
@@ -39,7 +39,7 @@ public sealed class CharacterSkinUnlockerSet(
         return isChanged;
     }
 
-    /// <summary>Begins to count for skins that are new in the game.</summary>
+    /// <summary>Adds unlockers for skins that are new in the configuration.</summary>
     public void Refresh()
     {
         foreach (var configuration in _characterSkinConfiguration.GetAllSkinUnlockers())

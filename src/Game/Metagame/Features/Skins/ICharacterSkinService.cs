@@ -14,6 +14,6 @@ public interface ICharacterSkinService
 
     void ObtainSkin(CharacterSkinId characterSkinId);
 
-    /// <summary>Begins to count for skins that are new in the game.</summary>
+    /// <summary>Adds unlockers for skins that are new in the configuration.</summary>
     void RefreshSkinUnlockers();
 }

@@ -5,7 +5,7 @@ namespace Skyline.Metagame.Features.Upgrades;
 /// <summary>How the unlocking of a hero went.</summary>
 public sealed class CharacterUpgradeResponse
 {
-    /// <summary>Nobody when there was no hero left to unlock.</summary>
+    /// <summary>Null if there was no hero left to unlock.</summary>
     public CharacterId? CharacterId { get; set; }
 
     public UpgradeState State { get; set; }

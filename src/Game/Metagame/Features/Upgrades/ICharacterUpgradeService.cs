@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Features.Upgrades;
 
-/// <summary>Unlocks the next hero and tells everybody how it went; it never fails itself.</summary>
+/// <summary>Unlocks the next hero and publishes the result; never throws.</summary>
 public interface ICharacterUpgradeService
 {
     event Action<CharacterUpgradeResponse>? OnNextCharacterUnlocked;

@@ -1,6 +1,6 @@
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>The kinds of advertisements that fill the screen.</summary>
+/// <summary>The kinds of full-screen ads.</summary>
 public enum AdKind
 {
     Interstitial,

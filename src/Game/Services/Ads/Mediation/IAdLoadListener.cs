@@ -1,6 +1,6 @@
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>Hears what has come of loading an advertisement.</summary>
+/// <summary>Receives the result of loading an ad.</summary>
 public interface IAdLoadListener
 {
     void OnLoaded(string adUnitId, AdInfo adInfo);

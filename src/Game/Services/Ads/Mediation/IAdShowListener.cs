@@ -1,6 +1,6 @@
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>Hears what happens to one advertisement that is shown.</summary>
+/// <summary>Receives the events of an ad being shown.</summary>
 public interface IAdShowListener
 {
     void OnDisplayed(string adUnitId);

@@ -1,14 +1,14 @@
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>The platform's service that finds advertisements among several networks. It reports on the game's thread.</summary>
+/// <summary>The platform's ad mediation SDK. Callbacks arrive on the main thread.</summary>
 public interface IMediationSdk
 {
-    /// <summary>What analytics call it.</summary>
+    /// <summary>The name reported to analytics.</summary>
     string Name { get; }
 
     bool IsInitialized { get; }
 
-    /// <summary>The callback hears whether it has worked.</summary>
+    /// <summary>The callback receives whether initialization succeeded.</summary>
     void Initialize(string? sdkKey, bool isVerboseLogging, Action<bool> onInitialized);
 
     /// <summary>Tells the mediated networks to use as little of the player's data as they can.</summary>

@@ -2,7 +2,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>Stands in where there is no advertising service: it does not start, and no advertisement is ever ready.</summary>
+/// <summary>Fallback for platforms without ads: it never initializes and no ad is ever ready.</summary>
 public sealed class LocalMediationSdk : IMediationSdk
 {
     public string Name => "Local";

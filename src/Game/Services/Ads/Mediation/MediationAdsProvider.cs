@@ -9,7 +9,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>Gets advertisements from the platform's mediation service, and watches its slow calls.</summary>
+/// <summary>Gets ads from the mediation SDK and guards its slow calls with the hang watchdog.</summary>
 public sealed class MediationAdsProvider(
     IMediationSdk sdk, IAppAnalyticService appAnalyticService, IAttributionSdk attributionSdk, IMediationAdConfiguration configuration,
     IAdConfiguration adConfiguration, IGameFeaturesConfiguration features, IViewNavigationTrackingService views,
@@ -39,7 +39,7 @@ public sealed class MediationAdsProvider(
         mayLoad: () => !features.LoadInterstitialFromSpecificCampaignLevel
             || campaignLevelProvider.CurrentLevel >= adConfiguration.LoadInterstitialFromCampaignLevel);
 
-    /// <summary>Once the service runs, a further call does nothing and its callback hears nothing.</summary>
+    /// <summary>Once initialized, further calls do nothing and their callback is not invoked.</summary>
     public void Initialize(Action<bool>? callback = null)
     {
         if (sdk.IsInitialized)

@@ -1,16 +1,16 @@
 namespace Skyline.Skills.Framework.Passive;
 
-/// <summary>A unit's skill that works by itself.</summary>
+/// <summary>A passive skill.</summary>
 public interface IPassiveSkill
 {
     string Key { get; }
 
     string Family { get; }
 
-    /// <summary>Seconds since it was switched on.</summary>
+    /// <summary>Seconds since it was enabled.</summary>
     float Lifetime { get; }
 
-    /// <summary>None for a skill that never ends.</summary>
+    /// <summary>Null for a skill that never ends.</summary>
     float? TimeLeft { get; }
 
     bool IsActive { get; }

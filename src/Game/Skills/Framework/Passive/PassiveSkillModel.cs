@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.Passive;
 
-/// <summary>A skill that works by itself.</summary>
+/// <summary>The model of a passive skill.</summary>
 public abstract class PassiveSkillModel : SkillModel
 {
     private string? _skillKey;

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>The places behind the backs of all found targets.</summary>
+/// <summary>The positions behind all found targets.</summary>
 public sealed class BehindUnitsBackPositionsModel : AbstractSkillPositionsProviderModel
 {
     public override ISkillPositionsProvider Build(IUnit unit) => new BehindUnitsBackPositions(unit);

@@ -3,7 +3,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>Places that belong to found targets.</summary>
+/// <summary>Positions derived from found targets.</summary>
 public interface ISkillPositionsProvider
 {
     IEnumerable<Vector3> GetPosition(IReadOnlyList<IUnit?>? foundTargets);

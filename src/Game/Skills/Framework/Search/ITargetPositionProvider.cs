@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>A place that may move.</summary>
+/// <summary>A position that may move.</summary>
 public interface ITargetPositionProvider
 {
     Vector3 Position { get; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>A search in the solid between a near ellipse and a far one.</summary>
+/// <summary>A search volume between a near and a far ellipse.</summary>
 public sealed class MeshScanVolumeConfig
 {
     public SearchDirection Direction { get; init; }

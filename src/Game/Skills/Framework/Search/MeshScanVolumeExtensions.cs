@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>The solid of a <see cref="MeshScanVolumeConfig"/> as points with normals; it looks along z.</summary>
+/// <summary>The volume of a <see cref="MeshScanVolumeConfig"/> as points with normals, facing z.</summary>
 public static class MeshScanVolumeExtensions
 {
     public static (Vector3 Point, Vector3 Normal)[] GetSearchVolumeMesh(this MeshScanVolumeConfig config)

@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>Picks the targets inside a solid that may stand to several sides of the searcher; they come side by side.</summary>
+/// <summary>Picks the targets inside a volume in one or more directions from the searcher, grouped by direction.</summary>
 public sealed class MeshVolumeScanner(MeshScanVolumeConfig config) : IVolumeScanner
 {
     private static readonly SearchDirection[] Sides =
@@ -28,7 +28,7 @@ public sealed class MeshVolumeScanner(MeshScanVolumeConfig config) : IVolumeScan
         return _cachedUnits;
     }
 
-    /// <summary>The targets are brought to the solid, which spares a turned copy of it.</summary>
+    /// <summary>Transforming the targets avoids a rotated copy of the volume.</summary>
     private void Collect(Vector3 origin, Quaternion rotation, IReadOnlyList<IUnit> targets)
     {
         for (var i = 0; i < targets.Count; i++)

@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>The place of an object, or a fixed one.</summary>
+/// <summary>The position of an object, or a fixed one.</summary>
 public sealed class TargetPositionProvider : ITargetPositionProvider
 {
     private readonly SceneObject? _target;

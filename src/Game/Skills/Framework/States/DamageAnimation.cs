@@ -5,7 +5,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>Plays an attack that strikes one target at each blow.</summary>
+/// <summary>Plays an attack that damages one target on each hit event.</summary>
 public sealed class DamageAnimation(IUnit unit) : BaseSkillState(unit), IPayloadState<DamageAnimationSettings>
 {
     private DamageAnimationSettings _settings = null!;

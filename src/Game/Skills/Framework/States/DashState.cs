@@ -82,7 +82,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     private Vector3 GetNextPlayerPosition(float t) =>
         Vector3.Lerp(_playerStartPosition, GetTargetPosition(), Math.Clamp(_config.JumpCurve.Evaluate(t), 0f, 1f));
 
-    /// <summary>The place before the target, counted in the radii of both.</summary>
+    /// <summary>The position in front of the target, in multiples of both radii.</summary>
     private Vector3 GetTargetPosition()
     {
         if (_target.IsExist)

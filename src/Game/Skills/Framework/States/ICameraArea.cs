@@ -2,7 +2,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>A camera that looks at the scene from the side and shows only a stretch of it.</summary>
+/// <summary>A side-view camera that shows only part of the scene.</summary>
 public interface ICameraArea
 {
     /// <summary>What it shows, with x in metres of the world.</summary>

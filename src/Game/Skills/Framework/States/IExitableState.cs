@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>A stretch of a skill, such as a jump or a turn.</summary>
+/// <summary>One state of a skill, such as a jump or a rotation.</summary>
 public interface IExitableState
 {
     void Exit();
 
-    /// <summary>The sequence that carries the state out.</summary>
+    /// <summary>The coroutine that runs the state.</summary>
     IEnumerator Play();
 
     void Interrupt();

@@ -1,6 +1,6 @@
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>A state that needs to know something when it starts.</summary>
+/// <summary>A state that is entered with arguments.</summary>
 public interface IPayloadState<in T> : IExitableState
 {
     void Enter(T payload);

@@ -1,6 +1,6 @@
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>A state that starts without more.</summary>
+/// <summary>A state that is entered without arguments.</summary>
 public interface IState : IExitableState
 {
     void Enter();

@@ -7,7 +7,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>Plays a jump and carries the unit along with it to a fixed place, axis by axis.</summary>
+/// <summary>Plays a jump and moves the unit to a fixed position, axis by axis.</summary>
 public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadState<JumpAnimationSettings>
 {
     private readonly List<TweenSequence> _ways = [];

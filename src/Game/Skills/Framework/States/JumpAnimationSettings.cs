@@ -4,7 +4,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>A jump along a clip to a place.</summary>
+/// <summary>A jump along a clip to a position.</summary>
 public sealed record JumpAnimationSettings
 {
     public AnimatorTriggerInfo Trigger { get; init; } = new();

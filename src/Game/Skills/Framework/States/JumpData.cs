@@ -4,7 +4,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>A leap that ends in a blow.</summary>
+/// <summary>A leap that ends in an attack.</summary>
 public sealed record JumpData
 {
     public JumpData()

@@ -7,7 +7,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>Glides to a place ahead and lets the animation add its own ups and downs.</summary>
+/// <summary>Moves to a position ahead while root motion adds the vertical movement.</summary>
 public sealed class JumpToTargetState(IUnit unit) : BaseSkillState(unit), IPayloadState<ITargetPositionProvider, float, float>
 {
     private ITargetPositionProvider _targetPositionProvider = null!;

@@ -9,7 +9,7 @@ public sealed class PlayAnimation(IUnitAnimator animator) : IPayloadState<Animat
 {
     private AnimatorTriggerInfo _trigger = new();
 
-    /// <summary>Tells every event of the unit's animations, by name.</summary>
+    /// <summary>Raised with the name of each animation event.</summary>
     public event Action<string>? HandleTrigger;
 
     public void Enter(AnimatorTriggerInfo trigger)

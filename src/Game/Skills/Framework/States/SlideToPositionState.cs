@@ -6,7 +6,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>Carries the unit evenly to a place that may move.</summary>
+/// <summary>Moves the unit at constant speed to a position that may move.</summary>
 public sealed class SlideToPositionState(IUnit unit) : BaseSkillState(unit), IPayloadState<ITargetPositionProvider, float>
 {
     private ITargetPositionProvider _targetPositionProvider = null!;

@@ -4,7 +4,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Framework.States;
 
-/// <summary>Turns the unit to a place at once.</summary>
+/// <summary>Faces a position at once.</summary>
 public sealed class TurnToPositionState(IUnit unit) : BaseSkillState(unit), IPayloadState<Vector3>
 {
     public void Enter(Vector3 position) => Unit.Movement.LookAtTarget(position, ignoreState: true);

@@ -26,7 +26,7 @@ public sealed class ActiveSkillsUsageSequence
 
     public IReadOnlyList<ActiveSkillModel> GetSkillsForInterruption(string runningSkillKey) => Find(SkillInterruptors, runningSkillKey);
 
-    /// <summary>Asked in every frame in which a button is held, so it leaves no garbage.</summary>
+    /// <summary>Called every frame while a button is held, so it must not allocate.</summary>
     private static IReadOnlyList<ActiveSkillModel> Find(List<SkillSequenceRule> rules, string runningSkillKey)
     {
         foreach (var rule in rules)

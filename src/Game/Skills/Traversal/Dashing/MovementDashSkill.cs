@@ -42,7 +42,7 @@ public sealed class MovementDashSkill(IUnit unit, MovementDashSkillModel data, I
     {
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.BlockRunAnimation);
 
-        // The pace of the animation drives the run: from 0 the unit would stop dead for a frame.
+        // Root motion drives the run: starting from 0, the unit would stop dead for a frame.
         Unit.Animator.MovementSpeed = Maths.InverseLerp(0f, Unit.Movement.MaxSpeed, Unit.Movement.CachedGroundedSpeed);
     }
 }

@@ -16,9 +16,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Traversal.Evading;
 
-/// <summary>
-/// A dodge. Its animation tells when blows miss the unit and when it moves; ahead it may slide into a target.
-/// </summary>
+/// <summary>A dodge. Animation events time its invulnerability and movement; a forward dodge may slide into a target.</summary>
 public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 {
     private readonly CoroutineContainer _movementSequence = new();

@@ -27,7 +27,7 @@ public sealed class EvadeSkillModel : ActiveSkillModel
 
     public float MaxSpeed { get; init; } = 50f;
 
-    /// <summary>The share of the animation that the skill lasts.</summary>
+    /// <summary>The fraction of the animation that the skill lasts.</summary>
     public float SkillDuration { get; init; } = 1f;
 
     /// <summary>What a target takes that the unit slides into.</summary>
@@ -38,7 +38,7 @@ public sealed class EvadeSkillModel : ActiveSkillModel
     /// <summary>By the stick's angle to the facing; the first one that fits counts.</summary>
     public List<EvadeDirectionConfig> AngleEvasions { get; init; } = [];
 
-    /// <summary>The share of cases in which a target is slid into.</summary>
+    /// <summary>The chance of sliding into a target.</summary>
     public float ForwardEvadeChance { get; init; } = 1f;
 
     public List<EvadeDirection> RandomDirections { get; init; } = [];

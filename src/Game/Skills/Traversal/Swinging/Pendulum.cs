@@ -139,7 +139,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
         Reel(MathF.Max(_currentRopeLength - goal, 0f), deltaTime);
     }
 
-    /// <summary>The reel starts and stops softly: whatever it does at once, the hero does at once.</summary>
+    /// <summary>The reel eases in and out, because any sudden change of length jerks the hero.</summary>
     private void Reel(float excess, float deltaTime)
     {
         var wanted = MathF.Min(settings.RopeLenghtChangeSpeed, MathF.Sqrt(2f * settings.ReelAcceleration * excess));

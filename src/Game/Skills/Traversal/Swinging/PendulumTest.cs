@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
-/// <summary>A developer's bench: a bare pendulum between two objects, to see what tension does without all other forces.</summary>
+/// <summary>Debug aid: a bare pendulum between two objects, to inspect tension without other forces.</summary>
 public sealed class PendulumTest : Component
 {
     private const float StepTime = 0.01f;

@@ -5,7 +5,7 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
-/// <summary>Leans a swinging figure sideways along its strand. The clips only bend it forward and back.</summary>
+/// <summary>Leans a swinging model sideways along its strand. The clips only bend it forward and back.</summary>
 internal static class SwingLean
 {
     private const float LimitAngle = 32f;

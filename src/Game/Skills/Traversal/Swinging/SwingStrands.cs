@@ -10,13 +10,13 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
-/// <summary>The strands from one hand of a swinging hero to the hold.</summary>
+/// <summary>The strands from the swinging hand to the anchor.</summary>
 internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebSpawner webSpawner)
 {
     private readonly List<IWebRenderer> _webSet = [];
     private SceneObject? _webTargetObject;
 
-    /// <summary>Answers the seconds until the hand holds the strand.</summary>
+    /// <summary>Returns the seconds until the hand holds the strand.</summary>
     public float Shoot(WebSwingPoint hold)
     {
         var isLeft = hold.Hand == WebSwingHand.Left;

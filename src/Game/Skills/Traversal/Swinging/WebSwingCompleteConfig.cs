@@ -3,5 +3,5 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
-/// <summary>How a hero flies on who lets go within a range of swing angles.</summary>
+/// <summary>The release within a range of swing angles.</summary>
 public sealed record WebSwingCompleteConfig(Vector2 AngleBorders, AnimatorTriggerInfo ReleaseAnimation);

@@ -23,8 +23,8 @@ using Skyline.Utilities.Randomness;
 namespace Skyline.Skills.Traversal.Swinging;
 
 /// <summary>
-/// Swinging through the city. From the ground the hero jumps first; in the air strands are shot at a hold ahead, the hero swings
-/// on them, and is thrown on when the button, the swing's end or a wall lets go. While the button is held, swing follows swing.
+/// Web swinging. From the ground the hero jumps first; in the air he attaches to an anchor ahead, swings, and is launched when the button
+/// is released, the swing ends or he meets a wall. Holding the button chains swings.
 /// </summary>
 public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel>
 {
@@ -202,7 +202,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         }
     }
 
-    /// <summary>Waits for the rise to end, then looks for a hold; meanwhile the hero flies on as in a fall.</summary>
+    /// <summary>Waits for the rise to end, then searches for an anchor while the hero falls.</summary>
     private IEnumerator HoldSequence()
     {
         while (!IsYVelocityValid && !IsButtonReleased && !IsOnGround)
@@ -346,7 +346,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             return;
         }
 
-        // Straight from a jump, nobody has told the figure yet that it flies.
+        // Straight after a jump the animator doesn't know yet that the hero is airborne.
         Unit.Animator.SetAnimatorBool(UnitAnimatorUtility.IsGroundedParameterHash, false);
         AnimatorAngleState = angle;
         if (Data.GetSwingAnimationId(hand, RandomService) is { } animation)

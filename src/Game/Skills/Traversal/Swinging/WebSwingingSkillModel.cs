@@ -51,7 +51,7 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
 
     public List<WebSwingAnimationConfig> WebSwingAnimationConfigs { get; init; } = [];
 
-    /// <summary>The animator's number that follows the swing's angle.</summary>
+    /// <summary>The animator parameter that follows the swing angle.</summary>
     public string SwingAngleStateKey { get; init; } = "WebSwingAngle";
 
     /// <summary>Lets the hand throw the strand before the body hangs on it.</summary>
@@ -98,7 +98,7 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
     /// <summary>Degrees a second that the body turns to where it flies.</summary>
     public float RotationSpeed { get; init; }
 
-    /// <summary>Degrees a second with which the figure follows the swing's angle.</summary>
+    /// <summary>Degrees per second at which the model follows the swing angle.</summary>
     public float AnimationAngleSpeed { get; init; }
 
     /// <summary>Metres a second.</summary>

@@ -39,7 +39,7 @@ public sealed record WebZipConfig
     /// <summary>How far from the target the landing begins.</summary>
     public float CompleteFlyDistance { get; init; }
 
-    /// <summary>None takes the strands that all have.</summary>
+    /// <summary>Null uses the default strands.</summary>
     public IMathWebData? SpawnWebData { get; init; }
 
     /// <inheritdoc cref="SpawnWebData"/>

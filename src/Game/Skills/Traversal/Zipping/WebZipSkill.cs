@@ -20,10 +20,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Traversal.Zipping;
 
-/// <summary>
-/// Draws a hero on two strands straight to the hold that the search keeps ready. There he perches, or, with the button
-/// still held, jumps on.
-/// </summary>
+/// <summary>Pulls a hero on two strands to the current zip anchor, where he perches or, with the button still held, jumps on.</summary>
 public sealed class WebZipSkill(
     IUnit unit,
     WebZipSkillModel data,
@@ -34,7 +31,7 @@ public sealed class WebZipSkill(
     IWebSpawner webSpawner)
     : AbstractActiveSkill<WebZipSkillModel>(unit, data, configProviderService)
 {
-    /// <summary>A hold that has moved less than this counts as fixed.</summary>
+    /// <summary>An anchor that has moved less than this counts as fixed.</summary>
     private const float LeastMove = 0.5f;
 
     /// <summary>How much sooner a hero is up than there: so he comes over an edge, not through the wall below it.</summary>
@@ -262,7 +259,7 @@ public sealed class WebZipSkill(
         Unit.Animator.SetAnimatorFloat(ZipFigure.ZipStateParameter, 1f);
     }
 
-    /// <summary>Near the hold the figure gets ready to perch; who jumps on doesn't.</summary>
+    /// <summary>Near the anchor the model prepares to perch, unless the hero jumps on.</summary>
     private void UpdateZipState()
     {
         var distance = DistanceToTarget;

@@ -12,7 +12,7 @@ using Skyline.Units.Conditions;
 
 namespace Skyline.Skills.Traversal.Zipping;
 
-/// <summary>How a hero zips to a hold.</summary>
+/// <summary>Settings of the web zip.</summary>
 public sealed class WebZipSkillModel : ActiveSkillModel
 {
     public required IUnitCondition LaunchCondition { get; init; }

@@ -3,7 +3,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Traversal.Zipping;
 
-/// <summary>How a hero looks who is drawn through the air by strands.</summary>
+/// <summary>The pose of a hero during a zip.</summary>
 internal static class ZipFigure
 {
     /// <summary>0 at the start of the flight, 1 at its end.</summary>

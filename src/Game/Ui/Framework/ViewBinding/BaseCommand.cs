@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Lets methods of views, whose arguments only show at run time, listen to a command.</summary>
+/// <summary>Lets view methods, whose signatures are only known at run time, listen to a command.</summary>
 public abstract class BaseCommand : ICommand
 {
     private static readonly ConcurrentDictionary<(Type, string), EventInfo?> Events = new();

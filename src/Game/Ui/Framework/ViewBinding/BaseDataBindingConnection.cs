@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Keeps one value of a view in step with one of its view model.</summary>
+/// <summary>Keeps one value of a view in sync with its view model.</summary>
 public abstract class BaseDataBindingConnection<T>(IDataBindTarget<T> source, IDataBindTarget<T> target) : IBindingConnection
 {
     /// <summary>The view model's end.</summary>

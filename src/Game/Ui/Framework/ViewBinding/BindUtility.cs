@@ -2,10 +2,10 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Ties a view to its view model.</summary>
+/// <summary>Binds a view to its view model.</summary>
 public static class BindUtility
 {
-    /// <summary>Finds all that belongs together by name. The connections are not bound yet.</summary>
+    /// <summary>Matches members by name. The returned connections are not bound yet.</summary>
     public static IBindingContext BindView<T>(IView<T> view, T model) where T : notnull
     {
         var context = new BindingContext();

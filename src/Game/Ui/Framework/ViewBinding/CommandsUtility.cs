@@ -7,7 +7,7 @@ public static class CommandsUtility
 {
     public static bool IsCommand(Type memberType) => typeof(ICommand).IsAssignableFrom(memberType);
 
-    /// <summary>The name in the member's mark, else its own.</summary>
+    /// <summary>The name in the member's attribute, else its own.</summary>
     public static string GetTargetMethodName(MemberInfo member) =>
         member.GetCustomAttribute<CommandBindingAttribute>(inherit: false)?.TargetName ?? member.Name;
 

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Walks the marked members of a view model and connects those that the view has a counterpart for.</summary>
+/// <summary>Connects each attributed member of a view model that has a counterpart in the view.</summary>
 public static class ConnectionsUtility
 {
     private static readonly Type[] Marks = [typeof(DataBindingAttribute), typeof(CommandBindingAttribute)];

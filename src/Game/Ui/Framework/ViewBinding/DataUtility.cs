@@ -19,7 +19,7 @@ public static class DataUtility
             ? TryBindReactive(source, target, sourceField, sourceField.FieldType, sourceField.GetValue)
             : null;
 
-    /// <summary>The name in the member's mark, else its own.</summary>
+    /// <summary>The name in the member's attribute, else its own.</summary>
     public static string GetTargetName(MemberInfo member) =>
         member.GetCustomAttribute<DataBindingAttribute>(inherit: false)?.TargetName ?? member.Name;
 
@@ -49,7 +49,7 @@ public static class DataUtility
     private static Maker MakerFor(Type value) =>
         Makers.GetOrAdd(value, static type => (Maker)Activator.CreateInstance(typeof(Maker<>).MakeGenericType(type))!);
 
-    /// <summary>Makes connections for one type of value, so that the type is looked up once and not for every binding.</summary>
+    /// <summary>Creates connections for one value type, so that reflection runs once per type instead of once per binding.</summary>
     private abstract class Maker
     {
         public abstract IBindingConnection Reactive(object model, string member, object? value, object view, PropertyInfo shown);

@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>One end of a data connection: a value that lies in a member of an object.</summary>
+/// <summary>One end of a data binding: a member of an object.</summary>
 public interface IDataBindTarget<T>
 {
     object Owner { get; }

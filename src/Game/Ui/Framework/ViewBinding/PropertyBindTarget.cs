@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>A public property of an object, found by its name and called directly from then on.</summary>
+/// <summary>A public property, looked up by name once and then accessed through delegates.</summary>
 public sealed class PropertyBindTarget<T> : IDataBindTarget<T>
 {
     private readonly Action<T> _setValueDelegate;

@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Hands a plain property to the view whenever the view model says that it changed.</summary>
+/// <summary>Copies a plain property to the view whenever the view model raises a change notification.</summary>
 public sealed class PropertyDataConnection<T>(IDataBindTarget<T> source, IDataBindTarget<T> target)
     : BaseDataBindingConnection<T>(source, target)
 {

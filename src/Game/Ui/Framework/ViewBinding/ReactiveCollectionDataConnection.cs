@@ -3,8 +3,8 @@ using Skyline.Engine.Reactive;
 namespace Skyline.Ui.Framework.ViewBinding;
 
 /// <summary>
-/// Calls a view's methods "Add" and "Remove", followed by the target's name, for what is added to and removed from a collection.
-/// What the collection holds already is the view's own to ask for.
+/// Calls the view's methods "Add" and "Remove", suffixed with the target's name, for items added to and removed from a collection. The view
+/// has to read the initial items itself.
 /// </summary>
 public sealed class ReactiveCollectionDataConnection<T>(IReadOnlyReactiveCollection<T> source, object target, string targetName)
     : IBindingConnection, IDisposable

@@ -3,7 +3,7 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>Hands every new value of a reactive property to the view.</summary>
+/// <summary>Copies every new value of a reactive property to the view.</summary>
 public sealed class ReactivePropertyDataConnection<T>(ReactivePropertyBindTarget<T> source, IDataBindTarget<T> target)
     : BaseDataBindingConnection<T>(source, target), IDisposable
 {
@@ -16,7 +16,7 @@ public sealed class ReactivePropertyDataConnection<T>(ReactivePropertyBindTarget
             return;
         }
 
-        // A reactive property tells a new subscriber its current value at once, so the view holds it from here on.
+        // A reactive property emits its current value on subscription, which initializes the view.
         _subscription = source.ReactiveProperty.Subscribe(Target.SetValue);
         IsBind = true;
     }

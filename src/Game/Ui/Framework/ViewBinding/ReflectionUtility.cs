@@ -4,9 +4,7 @@ using System.Reflection;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
-/// <summary>
-/// Finds the public members of views and view models: a class's own first, in the order they are written, then those of its base.
-/// </summary>
+/// <summary>Finds the public members of views and view models: a class's own first, in declaration order, then inherited ones.</summary>
 public static class ReflectionUtility
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
@@ -16,7 +14,7 @@ public static class ReflectionUtility
     private static readonly ConcurrentDictionary<Type, Dictionary<string, PropertyInfo>> Properties = new();
     private static readonly ConcurrentDictionary<Type, ILookup<string, MethodInfo>> Methods = new();
 
-    /// <summary>The properties of an object's class that carry a mark themselves.</summary>
+    /// <summary>The properties of an object's class that have the attribute, ignoring inherited attributes.</summary>
     public static IReadOnlyList<PropertyInfo> GetAttributeProperties(object obj, Type attributeType) => MarkedProperties.GetOrAdd(
         (obj.GetType(), attributeType), static key => [.. PropertiesOf(key.Class).Where(p => p.IsDefined(key.Mark, inherit: false))]);
 
@@ -28,7 +26,7 @@ public static class ReflectionUtility
 
     public static IEnumerable<FieldInfo> GetFields(object obj) => FieldsOf(obj.GetType());
 
-    /// <summary>Whether a type or one of its bases is made from a generic definition; what it merely implements doesn't count.</summary>
+    /// <summary>Whether a type or one of its base classes is constructed from a generic definition; interfaces don't count.</summary>
     public static bool IsSubclassOfRawGeneric(Type generic, Type? toCheck) => toCheck is not null
         && ((toCheck.IsGenericType && toCheck.GetGenericTypeDefinition() == generic) || IsSubclassOfRawGeneric(generic, toCheck.BaseType));
 
@@ -36,7 +34,7 @@ public static class ReflectionUtility
     public static bool IsAssignableToGenericType(Type givenType, Type genericType) =>
         givenType.GetInterfaces().Prepend(givenType).Any(type => IsSubclassOfRawGeneric(genericType, type));
 
-    /// <summary>The first property of that very name.</summary>
+    /// <summary>The first property with exactly that name.</summary>
     public static PropertyInfo? FindProperty(Type type, string name) => Properties.GetOrAdd(type, static t =>
     {
         var found = new Dictionary<string, PropertyInfo>();
@@ -48,10 +46,10 @@ public static class ReflectionUtility
         return found;
     }).GetValueOrDefault(name);
 
-    /// <summary>The first method of that very name.</summary>
+    /// <summary>The first method with exactly that name.</summary>
     public static MethodInfo? FindMethod(Type type, string name) => MethodsOf(type, name).FirstOrDefault();
 
-    /// <summary>The method of that very name, which must not have others beside it that take other arguments.</summary>
+    /// <summary>The method with exactly that name, which must not be overloaded.</summary>
     public static MethodInfo? FindOnlyMethod(Type type, string name)
     {
         MethodInfo? found = null;
@@ -70,7 +68,7 @@ public static class ReflectionUtility
         static IEnumerable<Type> Parameters(MethodInfo method) => method.GetParameters().Select(static p => p.ParameterType);
     }
 
-    /// <summary>A callable with the method's own arguments and result.</summary>
+    /// <summary>A delegate with the method's own signature.</summary>
     public static Delegate CreateDelegate(MethodInfo method, object target)
     {
         var type = Expression.GetDelegateType([.. method.GetParameters().Select(static p => p.ParameterType), method.ReturnType]);

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>Makes the views of a window's pieces.</summary>
+/// <summary>Creates the views of UI components.</summary>
 public interface IComponentViewFactory
 {
     /// <summary>Makes the view for a view model and binds it; without injection its components receive no services.</summary>

@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>The view model of a piece of a window.</summary>
+/// <summary>The view model of a UI component.</summary>
 public interface IComponentViewModel : IViewModel;

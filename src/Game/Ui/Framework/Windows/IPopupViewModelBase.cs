@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>The view model of a window that lies over screens.</summary>
+/// <summary>The view model of a window that is drawn over screens.</summary>
 public interface IPopupViewModelBase : IViewModel, IWindowViewModelBase;

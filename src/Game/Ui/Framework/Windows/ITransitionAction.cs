@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>Something that happens on the way from one window to another.</summary>
+/// <summary>An action that runs during a transition between two windows.</summary>
 public interface ITransitionAction
 {
     void Execute(IWindowProvider windowProvider);

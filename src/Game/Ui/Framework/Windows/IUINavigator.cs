@@ -1,11 +1,11 @@
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>Leads the player from window to window and back.</summary>
+/// <summary>Navigates between windows and keeps the back stack.</summary>
 public interface IUINavigator
 {
     event Action<IWindowViewModelBase>? OnShowScreen;
 
-    /// <summary>Told of windows that were left by going back.</summary>
+    /// <summary>Raised for each window that is left by going back.</summary>
     event Action<IWindowViewModelBase>? OnHideScreen;
 
     /// <summary>Opens a screen.</summary>
@@ -14,7 +14,7 @@ public interface IUINavigator
     /// <summary>Opens a popup.</summary>
     T Show<T>(bool asSingle, Action? onCompleteAction = null) where T : class, IPopupViewModelBase;
 
-    /// <summary>Opens a window that is there already.</summary>
+    /// <summary>Opens a window by its existing view model.</summary>
     void Show(IWindowViewModelBase model, Action? onCompleteAction = null);
 
     /// <summary>Returns to the previous window; does nothing where there is none.</summary>

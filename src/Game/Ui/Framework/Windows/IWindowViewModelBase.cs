@@ -2,7 +2,7 @@ using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>The commands that open and close a window. The argument is called when the window has followed; it may be missing.</summary>
+/// <summary>The commands that open and close a window. Their argument is an optional completion callback.</summary>
 public interface IWindowViewModelBase
 {
     /// <summary>Opens the view; executed by the window's mediator.</summary>
@@ -15,6 +15,6 @@ public interface IWindowViewModelBase
 
     IActionCommand MakeVisible { get; }
 
-    /// <summary>Takes the open window out of sight and use, without closing it.</summary>
+    /// <summary>Hides the open window and blocks its input without closing it.</summary>
     IActionCommand MakeInvisible { get; }
 }

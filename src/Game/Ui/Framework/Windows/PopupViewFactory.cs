@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>Makes the views of popups and keeps them lying over each other in the order of their list.</summary>
+/// <summary>Creates popup views and keeps them in the z-order of the configured list.</summary>
 public sealed class PopupViewFactory(PopupsConfig config, [WithId("Popup_parent")] SceneObject parent, Container container)
     : IPopupViewFactory
 {

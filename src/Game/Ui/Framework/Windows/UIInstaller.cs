@@ -6,7 +6,7 @@ using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>Binds all that makes windows and leads between them, and puts up the canvas that they lie on.</summary>
+/// <summary>Binds the window factories, providers and navigator, and creates the UI canvas.</summary>
 public sealed class UIInstaller(ScreensConfig screensConfig, PopupsConfig popupsConfig, ComponentsConfig componentsConfig) : IInstaller
 {
     public void InstallBindings(Bindings bindings)

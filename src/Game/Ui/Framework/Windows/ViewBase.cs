@@ -5,7 +5,7 @@ using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>The component on a window element that shows a view model and hands the player's input to it.</summary>
+/// <summary>The component that displays a view model and forwards the player's input to it.</summary>
 public abstract class ViewBase<T> : Component, IView<T>, IView, IDisposable where T : class, IViewModel
 {
     private IBindingContext? _bindingContext;
@@ -13,10 +13,10 @@ public abstract class ViewBase<T> : Component, IView<T>, IView, IDisposable wher
     /// <summary>Fades the whole view and switches its input; a view without one can't be made invisible.</summary>
     public ElementGroup? ViewCanvasGroup { get; set; }
 
-    /// <summary>Makes the views of the pieces that this view is built of; only where the container made the view.</summary>
+    /// <summary>Creates the views of child components; only set if the container created this view.</summary>
     public IComponentViewFactory ComponentFactory { get; private set; } = null!;
 
-    /// <summary>What ends with the view.</summary>
+    /// <summary>Disposed with the view.</summary>
     public List<IDisposable> Disposables { get; } = [];
 
     public virtual T ViewModel { get; private set; } = null!;
@@ -52,7 +52,7 @@ public abstract class ViewBase<T> : Component, IView<T>, IView, IDisposable wher
 
     protected override void OnDestroyed() => Dispose();
 
-    /// <summary>The view holds all values of its view model now.</summary>
+    /// <summary>Called once the view has received all values of its view model.</summary>
     protected virtual void OnBind()
     {
     }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>Tells listeners which plain property changed.</summary>
+/// <summary>Raises change notifications for plain properties.</summary>
 public abstract class ViewModelBase : IViewModel
 {
     public event PropertyChangedEventHandler? PropertyChanged;

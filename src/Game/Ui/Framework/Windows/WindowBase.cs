@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>The base of all views that open and close. A call that changes nothing calls nobody back.</summary>
+/// <summary>The base of all views that open and close. A call that changes nothing doesn't invoke its callback.</summary>
 public abstract class WindowBase<T> : ViewBase<T> where T : class, IViewModel
 {
     public virtual void Show(Action? completeAction)

@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.Windows;
 
-/// <summary>A move from one window to another, by the exact types of their view models.</summary>
+/// <summary>A transition between two windows, identified by the exact types of their view models.</summary>
 public sealed class WindowTransition(Type from, Type to)
 {
     public Type From { get; } = from;

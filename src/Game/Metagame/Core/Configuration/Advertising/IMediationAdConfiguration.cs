@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Advertising;
 
-/// <summary>Reads the game's registration with the service that brings advertisements.</summary>
+/// <summary>Reads the ad mediation settings.</summary>
 public interface IMediationAdConfiguration
 {
     string? SdkKey { get; }

@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Advertising;
 
-/// <summary>The game's registration with the service that brings advertisements.</summary>
+/// <summary>Ad mediation settings.</summary>
 public sealed class MediationAdConfig
 {
     public string? SdkKey { get; set; }

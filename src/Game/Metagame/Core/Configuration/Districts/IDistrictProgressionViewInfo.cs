@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Districts;
 
-/// <summary>The pictures and colours of a district's progression screen.</summary>
+/// <summary>The sprites and colours of a district's progression screen.</summary>
 public interface IDistrictProgressionViewInfo
 {
     SpriteAssetId BgSpriteId { get; }

@@ -8,7 +8,7 @@ public sealed class ProgressionUnitStandConfig : IProgressionUnitStandInfo
 {
     public required GameObjectAssetId PrefabId { get; set; }
 
-    /// <summary>The size in pixels of the picture that the stand is drawn into.</summary>
+    /// <summary>The size in pixels of the render texture.</summary>
     public Vector2 RenderTextureSize { get; set; }
 
     public required List<ProgressionUnitStandVisualConfig> UnitStandVisualConfig { get; set; }

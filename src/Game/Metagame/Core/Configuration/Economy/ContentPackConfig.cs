@@ -3,12 +3,12 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Economy;
 
-/// <summary>A bundle of contents that is given whole, or from which some items are drawn.</summary>
+/// <summary>A bundle of contents that is granted whole or rolled at random.</summary>
 public sealed class ContentPackConfig
 {
     public required ContentPackId Id { get; set; }
 
-    /// <summary>Everything is given; off draws a number of items, each of a drawn rarity.</summary>
+    /// <summary>Grants everything; otherwise a random number of items of random rarity.</summary>
     public bool DropAll { get; set; }
 
     public List<ContentPackDropCountConfig> DropCountSet { get; set; } = [];

@@ -36,7 +36,7 @@ public sealed class DynamicRewardConfiguration(IGameConfigProvider gameConfigPro
 
     private static int RoundTo(int step, decimal amount) => (int)(Math.Round(amount / step, MidpointRounding.AwayFromZero) * step);
 
-    // In decimal numbers: an amount that lies exactly between two steps has to go up on every machine.
+    // Uses decimals so that midpoints round up the same way on every machine.
     private int GetBaseCashReward(int level)
     {
         var doublings = (decimal)Math.Log2(level);

@@ -8,6 +8,6 @@ public interface IDynamicRewardConfiguration
 {
     ContentItem GetRegularReward(int level);
 
-    /// <summary>The cases after a level, each amount once, in an order drawn by weight.</summary>
+    /// <summary>The reward cases after a level, each amount once, in weighted random order.</summary>
     IReadOnlyList<ContentItem> GetCasesReward(int campaignLevel, bool isBossLevel, IRandomService randomService);
 }

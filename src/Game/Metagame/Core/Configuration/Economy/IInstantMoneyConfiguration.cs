@@ -9,6 +9,6 @@ public interface IInstantMoneyConfiguration
 
     float CollectRewardTime { get; }
 
-    /// <summary>Draws how many seconds pass until the popup comes again.</summary>
+    /// <summary>A random cooldown in seconds until the next popup.</summary>
     float GetNextCooldownTime();
 }

@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Enemies;
 
-/// <summary>How some kinds of enemies grow with the campaign.</summary>
+/// <summary>How a set of enemy types scales with the campaign.</summary>
 public sealed class EnemyConfig
 {
     /// <summary>The kinds that share these numbers; a kind stands in one table only.</summary>

@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Enemies;
 
-/// <summary>Reads how easily enemies hand on the turn to attack.</summary>
+/// <summary>Reads the cost of passing the attack token between enemies.</summary>
 public interface ITokenTransferConfiguration
 {
     float TokenTransferCost { get; }

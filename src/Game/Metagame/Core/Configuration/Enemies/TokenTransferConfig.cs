@@ -1,8 +1,8 @@
 namespace Skyline.Metagame.Core.Configuration.Enemies;
 
-/// <summary>How easily enemies hand on the turn to attack.</summary>
+/// <summary>The cost of passing the attack token between enemies.</summary>
 public sealed class TokenTransferConfig
 {
-    /// <summary>By how much another enemy has to be the better attacker.</summary>
+    /// <summary>How much higher another enemy must score to take the token.</summary>
     public float TokenTransferCost { get; set; }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Metagame.Core.Configuration.Features;
 
-/// <summary>The switchboard of the game: turns features on and off and sets their modes.</summary>
+/// <summary>Feature flags and modes.</summary>
 public sealed class GameFeaturesConfig
 {
     public bool IsCombatMessagesFeatureEnabled { get; set; }
@@ -39,7 +39,7 @@ public sealed class GameFeaturesConfig
     /// <summary>Off hides everything that costs real money.</summary>
     public bool IsInAppPurchaseEnabled { get; set; }
 
-    /// <summary>The joystick keeps its place instead of following the touch.</summary>
+    /// <summary>The joystick stays fixed instead of following the touch.</summary>
     public bool IsStaticJoystickEnabled { get; set; }
 
     public bool IsHeroSenseEnabled { get; set; }
@@ -122,6 +122,6 @@ public sealed class GameFeaturesConfig
 
     public bool DisableLootBoxesHighlight { get; set; }
 
-    /// <summary>Enemies that can't be seen stop moving their limbs.</summary>
+    /// <summary>Disables animation of off-screen enemies.</summary>
     public bool IsEnemyAnimatorCullingEnabled { get; set; }
 }

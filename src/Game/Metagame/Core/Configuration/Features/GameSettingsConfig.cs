@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Skyline.Metagame.Core.Configuration.Features;
 
-/// <summary>General numbers of the game.</summary>
+/// <summary>General tuning values.</summary>
 public sealed class GameSettingsConfig
 {
-    /// <summary>Seconds of slow motion after a hit that names none of its own.</summary>
+    /// <summary>Slow-motion duration in seconds for hits that don't specify one.</summary>
     public float SlowMotionDuration { get; set; }
 
     /// <summary>The campaign level from which interstitials belong to the flow of missions.</summary>
@@ -22,7 +22,7 @@ public sealed class GameSettingsConfig
 
     public int LoyalPassConversionLevel { get; set; }
 
-    /// <summary>Where a joystick stands that doesn't follow the touch.</summary>
+    /// <summary>Position of the fixed joystick.</summary>
     public Vector2 JoystickPosition { get; set; }
 
     /// <summary>Seconds without a hit of the player's after which the last hit group's indicators come back.</summary>

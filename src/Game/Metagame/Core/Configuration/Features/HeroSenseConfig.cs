@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Features;
 
-/// <summary>What the hero-sense button feels like.</summary>
+/// <summary>Haptics of the hero-sense button.</summary>
 public sealed class HeroSenseConfig
 {
     public bool IsVibrationEnabled { get; set; }

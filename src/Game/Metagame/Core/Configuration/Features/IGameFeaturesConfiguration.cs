@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Metagame.Core.Configuration.Features;
 
-/// <summary>Reads the switchboard of the game.</summary>
+/// <summary>Reads the feature flags.</summary>
 public interface IGameFeaturesConfiguration
 {
     bool IsCombatMessagesFeatureEnabled { get; }

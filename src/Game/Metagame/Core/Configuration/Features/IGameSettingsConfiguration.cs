@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Metagame.Core.Configuration.Features;
 
-/// <summary>Reads the general numbers of the game.</summary>
+/// <summary>Reads the general tuning values.</summary>
 public interface IGameSettingsConfiguration
 {
     float SlowMotionDuration { get; }

@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Features;
 
-/// <summary>Reads what the hero-sense button feels like.</summary>
+/// <summary>Reads the haptics of the hero-sense button.</summary>
 public interface IHeroSenseConfiguration
 {
     bool IsVibrationEnabled { get; }

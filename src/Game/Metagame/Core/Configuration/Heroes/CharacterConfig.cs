@@ -11,7 +11,7 @@ public sealed class CharacterConfig
 
     public required List<CharacterLevelConfig> Levels { get; set; }
 
-    /// <summary>No search finds a hidden hero.</summary>
+    /// <summary>Hidden heroes are excluded from lookups.</summary>
     public bool IsHidden { get; set; }
 
     /// <summary>What the hero can do from the start.</summary>

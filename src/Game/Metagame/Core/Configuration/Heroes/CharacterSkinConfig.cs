@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Prices;
 
 namespace Skyline.Metagame.Core.Configuration.Heroes;
 
-/// <summary>One look of a hero.</summary>
+/// <summary>A hero skin.</summary>
 public sealed class CharacterSkinConfig
 {
     public required CharacterSkinId Id { get; set; }
@@ -12,7 +12,7 @@ public sealed class CharacterSkinConfig
 
     public required IPrice Price { get; set; }
 
-    /// <summary>The asset that makes the look.</summary>
+    /// <summary>The skin's configuration asset.</summary>
     public required ConfigurationAssetId SkinAssetId { get; set; }
 
     public required SpriteAssetId IconId { get; set; }
@@ -30,5 +30,5 @@ public sealed class CharacterSkinConfig
     public required SpriteAssetId ProgressionRewardIconId { get; set; }
 }
 
-/// <summary>All looks of all heroes.</summary>
+/// <summary>All skins of all heroes.</summary>
 public sealed class CharacterSkinSetConfig : ConfigurationAssetList<CharacterSkinConfig>;

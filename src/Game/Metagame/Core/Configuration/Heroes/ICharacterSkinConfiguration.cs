@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Prices;
 
 namespace Skyline.Metagame.Core.Configuration.Heroes;
 
-/// <summary>Reads the looks of heroes.</summary>
+/// <summary>Reads hero skins.</summary>
 public interface ICharacterSkinConfiguration
 {
     IReadOnlyList<ICharacterSkinUnlockerConfig> GetAllSkinUnlockers();

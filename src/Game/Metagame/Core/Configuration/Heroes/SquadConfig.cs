@@ -8,7 +8,7 @@ public sealed class SquadConfig
     /// <summary>The part of earned attack power that the other heroes get, 0..1.</summary>
     public float AttackPowerIncomeScale { get; set; }
 
-    /// <summary>The effect that plays where heroes change places.</summary>
+    /// <summary>The effect that plays when heroes are switched.</summary>
     public string? ChangeEffect { get; set; }
 
     /// <summary>The skill families that a switch may interrupt.</summary>

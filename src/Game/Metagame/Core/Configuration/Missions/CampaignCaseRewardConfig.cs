@@ -4,13 +4,13 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Metagame.Core.Configuration.Missions;
 
-/// <summary>What the cases hold on one showing of their game.</summary>
+/// <summary>The case contents for one round of the case minigame.</summary>
 public sealed class CampaignCaseRewardConfig
 {
     public required List<ContentItem> Rewards { get; set; }
 }
 
-/// <summary>The cases by how often their game was shown; after the last one they come at random.</summary>
+/// <summary>Case contents by round; after the last entry they are random.</summary>
 public sealed class CampaignCaseRewardSetConfig : ConfigurationAssetList<CampaignCaseRewardConfig>
 {
     /// <summary>New copies of what the cases hold on a showing, counted from 1.</summary>

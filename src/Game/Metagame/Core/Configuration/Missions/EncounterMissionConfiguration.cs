@@ -33,7 +33,7 @@ public sealed class EncounterMissionConfiguration(IGameConfigProvider gameConfig
     public float GetDistanceToCampaignMissionForSkip(MissionType missionType) =>
         Find(missionType)?.DistanceToCampaignMissionPoint ?? Never;
 
-    // Asked while an encounter runs, every frame: a plain loop makes no garbage.
+    // Called every frame during an encounter; a plain loop avoids allocations.
     private EncounterMissionSkipConfig? Find(MissionType missionType)
     {
         foreach (var skip in Encounters.SkipConfig)

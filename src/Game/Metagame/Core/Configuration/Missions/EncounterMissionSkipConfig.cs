@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Metagame.Core.Configuration.Missions;
 
-/// <summary>How near to a mission of some kind an encounter gives way to it.</summary>
+/// <summary>The distance to a mission type within which an encounter is skipped.</summary>
 public sealed class EncounterMissionSkipConfig
 {
     public MissionType CampaignMissionType { get; set; }

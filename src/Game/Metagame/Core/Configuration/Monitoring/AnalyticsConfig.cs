@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Monitoring;
 
-/// <summary>What analytics judge by themselves.</summary>
+/// <summary>Thresholds for analytics events.</summary>
 public sealed class AnalyticsConfig
 {
     public required GoodPerformanceDetectedEventConfig GoodPerformanceDetectedEvent { get; set; }

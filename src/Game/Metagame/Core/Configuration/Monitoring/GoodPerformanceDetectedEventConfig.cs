@@ -1,6 +1,6 @@
 namespace Skyline.Metagame.Core.Configuration.Monitoring;
 
-/// <summary>When a device counts as fast enough. Two members are spelt as the documents have them.</summary>
+/// <summary>When a device counts as fast enough. Two members keep the misspelling of the stored documents.</summary>
 public sealed class GoodPerformanceDetectedEventConfig
 {
     /// <summary>The campaign level at which performance is judged.</summary>

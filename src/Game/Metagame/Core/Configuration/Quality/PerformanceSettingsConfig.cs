@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Metagame.Core.Configuration.Quality;
 
-/// <summary>What one quality level asks of the device.</summary>
+/// <summary>Performance settings of one quality level.</summary>
 public sealed class PerformanceSettingsConfig
 {
     public QualityLevel QualityLevel { get; set; }
@@ -18,7 +18,7 @@ public sealed class PerformanceSettingsConfig
 
     public required List<string> ActiveShaders { get; set; }
 
-    /// <summary>The part of the screen's own resolution that is drawn; 0 leaves the resolution alone.</summary>
+    /// <summary>Render resolution as a fraction of the screen's; 0 leaves it unchanged.</summary>
     public float ResolutionScale { get; set; } = 1f;
 
     public float LodBias { get; set; }

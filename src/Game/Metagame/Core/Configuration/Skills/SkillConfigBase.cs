@@ -18,13 +18,13 @@ public abstract class SkillConfigBase
 
     public required SpriteAssetId PreviewIconId { get; set; }
 
-    /// <summary>No search finds a hidden skill.</summary>
+    /// <summary>Hidden skills are excluded from lookups.</summary>
     public bool IsHidden { get; set; }
 
     /// <summary>The skills that this one opens in the skill tree.</summary>
     public List<SkillId> UnlockSkills { get; set; } = [];
 
-    /// <summary>The presses that are shown for the skill.</summary>
+    /// <summary>The input combo shown for the skill.</summary>
     public List<SkillComboItemData> ComboSequence { get; set; } = [];
 
     public List<SkillLevelConfig> Levels { get; set; } = [];

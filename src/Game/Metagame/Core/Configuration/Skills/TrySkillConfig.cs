@@ -2,7 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Skills;
 
-/// <summary>A skill that is lent for a campaign level.</summary>
+/// <summary>A skill granted temporarily for a campaign level.</summary>
 public sealed class TrySkillConfig
 {
     public int CampaignLevel { get; set; }

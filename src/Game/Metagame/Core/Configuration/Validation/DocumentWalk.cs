@@ -5,7 +5,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Validation;
 
-/// <summary>Walks a whole document and finds missing values, doubled ids, and ids that nothing in the document carries.</summary>
+/// <summary>Traverses a configuration document to find missing values, duplicate ids and dangling ids.</summary>
 internal sealed class DocumentWalk
 {
     private const string IdMember = "Id";
@@ -92,7 +92,7 @@ internal sealed class DocumentWalk
 
     private void VisitEntries(IEnumerable list, string path)
     {
-        // An empty catalogue carries its kind of id too: then every mention of one is wrong.
+        // An empty list still defines its id type, so every reference to that type is dangling.
         if (EntryTypeOf(list).GetProperty(IdMember) is { } entryId)
         {
             CarriedOf(entryId.PropertyType);

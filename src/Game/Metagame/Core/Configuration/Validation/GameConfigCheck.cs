@@ -4,7 +4,7 @@ using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Metagame.Core.Configuration.Validation;
 
-/// <summary>Finds what would fail later in a game configuration, and names where.</summary>
+/// <summary>Validates a game configuration and reports the path of each error.</summary>
 public sealed class GameConfigCheck
 {
     private readonly GameConfig _config;
@@ -24,7 +24,7 @@ public sealed class GameConfigCheck
         return check._faults;
     }
 
-    /// <summary>The places that name an asset by such an id; whether it is there, only the assets know.</summary>
+    /// <summary>The paths that reference an asset by such an id, for checking against the asset database.</summary>
     public static IEnumerable<(string Path, string Id)> FindReferences<TId>(GameConfig config) =>
         new DocumentWalk(config).References
             .Where(reference => reference.Kind == typeof(TId))
@@ -106,7 +106,7 @@ public sealed class GameConfigCheck
         Expect(_config.DynamicReward.BossCaseDropChance is [> 0, > 0], "DynamicReward.BossCaseDropChance needs 2 weights above 0");
     }
 
-    /// <summary>One opening never gives two contents of a kind, so each rarity needs as many kinds as may be drawn.</summary>
+    /// <summary>One opening never drops two contents of a kind, so each rarity needs as many kinds as can be rolled.</summary>
     private void CheckDrops(ContentPackConfig pack, string path)
     {
         var most = pack.DropCountSet.Select(count => count.Count).DefaultIfEmpty().Max();

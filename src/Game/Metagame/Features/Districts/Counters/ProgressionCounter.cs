@@ -6,7 +6,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Districts.Counters;
 
-/// <summary>The base of counters, which each count one kind of metric into the saved game.</summary>
+/// <summary>Base class of counters, each of which counts one metric type into the saved game.</summary>
 public abstract class ProgressionCounter<TMetric>(ProgressionCounterState state, IProgressionCounterConfig counterConfig)
     : IProgressionCounter
     where TMetric : IGameMetric
@@ -39,6 +39,6 @@ public abstract class ProgressionCounter<TMetric>(ProgressionCounterState state,
 
     protected virtual bool FilterMetric(TMetric metric) => true;
 
-    /// <summary>Counts, and tells the experience earned.</summary>
+    /// <summary>Counts the metric and returns the experience earned.</summary>
     protected abstract int ProceedProgress(TMetric metric);
 }

@@ -4,7 +4,7 @@ using Skyline.Metagame.Features.Metrics;
 
 namespace Skyline.Metagame.Features.Districts.Counters;
 
-/// <summary>A counter for which every deed is worth the same.</summary>
+/// <summary>A counter that gives the same experience for every action.</summary>
 public abstract class SimpleProgressionCounter<TMetric>(
     ProgressionCounterState state, IProgressionCounterConfig counterConfig, int experienceReward)
     : ProgressionCounter<TMetric>(state, counterConfig)

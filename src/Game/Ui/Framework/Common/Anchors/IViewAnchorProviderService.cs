@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Ui.Framework.Common.Anchors;
 
-/// <summary>Knows the place on the screen that a resource flies to when it is collected.</summary>
+/// <summary>Provides the UI element that a collected resource flies to.</summary>
 public interface IViewAnchorProviderService
 {
     /// <summary>The anchor shown last for this kind of resource, if there is one.</summary>

@@ -5,12 +5,12 @@ using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Ui.Framework.Common.Anchors;
 
-/// <summary>Makes an element the place that a resource flies to, as long as it is shown.</summary>
+/// <summary>Registers an element as the target that a resource flies to while it is visible.</summary>
 public sealed class ViewAnchor : Component
 {
     private IViewAnchorProviderService _anchorProviderService = null!;
 
-    /// <summary>Unless content names another, the component's own element.</summary>
+    /// <summary>Defaults to the component's own element.</summary>
     public Element? Anchor { get; set; }
 
     public required IResource Resource { get; init; }

@@ -4,7 +4,7 @@ using Skyline.Engine.Windows.Motion;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
-/// <summary>Plays the clips of windows while the game stands still.</summary>
+/// <summary>Plays UI clips on unscaled time.</summary>
 public static class AnimationExtensions
 {
     /// <summary>Plays the first clip; the callback comes two frames after its end, and never where it loops.</summary>
@@ -16,7 +16,7 @@ public static class AnimationExtensions
     {
         var clip = animation.Find(clipName);
         animation.Play(clipName);
-        // The player's own clock stays out of it: this sequence alone moves the clip on.
+        // Stop the clip player's own update: only this coroutine advances the clip.
         animation.Stop();
         var progress = 0f;
         do

@@ -5,7 +5,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
-/// <summary>Lets a picture fade along a curve as long as it is shown.</summary>
+/// <summary>Animates an image's alpha along a curve while it is active.</summary>
 public sealed class BlinkImage : Component
 {
     public required Graphic Image { get; init; }

@@ -5,7 +5,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
-/// <summary>Lets a colour flash over the screen, such as when the hero is hurt.</summary>
+/// <summary>Flashes a colour over the screen, such as when the hero is hurt.</summary>
 public sealed class BlinkScreenEffect : Component
 {
     private readonly CoroutineContainer _blinkRoutine = new();
@@ -17,12 +17,12 @@ public sealed class BlinkScreenEffect : Component
 
     public Color HideColor { get; set; } = Color.Clear;
 
-    /// <summary>How near the colour is to the shown one, over 0..1 of the duration.</summary>
+    /// <summary>The blend toward the flash colour over the normalized duration.</summary>
     public required Curve Curve { get; init; }
 
     public float Duration { get; init; } = 0.5f;
 
-    /// <summary>True begins anew where a blink is running already; else that one goes on.</summary>
+    /// <summary>Whether a new blink restarts a running one instead of being ignored.</summary>
     public bool StopActiveAction { get; init; }
 
     public bool ImageAlwaysActive { get; init; }

@@ -2,7 +2,7 @@ using Skyline.Engine.Numerics;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
-/// <summary>Puts texts into the tags that labels understand.</summary>
+/// <summary>Wraps text in rich-text tags.</summary>
 public static class TextUtility
 {
     public static string SetColor(string str, Color clr) => $"<color=#{Byte(clr.R):X2}{Byte(clr.G):X2}{Byte(clr.B):X2}>{str}</color>";

@@ -5,7 +5,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Items;
 
-/// <summary>Shows a button's words, or that it is busy.</summary>
+/// <summary>Shows a button's text or its busy state.</summary>
 public sealed class ProcessingButtonView : ComponentViewBase<ProcessingButtonViewModel>
 {
     public Button? Button { get; init; }

@@ -3,7 +3,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>The pictures that this build starts with, and how far they lie from their usual places, in canvas units.</summary>
+/// <summary>This build's splash and logo sprites, and their offsets in canvas units.</summary>
 public sealed class BuildSpritesConfig
 {
     public required Sprite LoadingScreen { get; init; }

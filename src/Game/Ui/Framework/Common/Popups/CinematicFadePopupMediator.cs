@@ -3,7 +3,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>Opens the cutscenes' cover when it is asked for. It doesn't count as an open window.</summary>
+/// <summary>Opens the cutscene fade on request. It doesn't count as an open window.</summary>
 public sealed class CinematicFadePopupMediator(IWindowModelsFactory windowModelsFactory, IViewNavigationTrackingService tracking)
     : ViewNavigationTrackingMediator(tracking), IInitialize
 {

@@ -2,5 +2,5 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>A cover that cutscenes fade in and out, also while game time stands still.</summary>
+/// <summary>The cutscene fade; runs on unscaled time.</summary>
 public sealed class CinematicFadePopupModel : PopupViewModelBase;

@@ -6,7 +6,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>Gives an image one of the build's own pictures.</summary>
+/// <summary>Assigns one of the build's sprites to an image.</summary>
 public abstract class ConfiguredForBuildImageView : Component
 {
     public Image? Image { get; init; }

@@ -5,7 +5,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>Covers the screen and, when it is covered, lets the caller go on. A newer request drops the one before it.</summary>
+/// <summary>Covers the screen, then invokes the callback. A newer request replaces the previous one.</summary>
 public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
 {
     public const string ShowClip = "Show";
@@ -58,7 +58,7 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
             yield return Wait.Seconds(_showDuration);
         }
 
-        // The caller may open or close the cover again at once, so nothing is changed after it went on.
+        // The callback may show or hide the fade again immediately, so no state is changed after it.
         _isShowed = state;
         Object.IsActive = state;
         complete?.Invoke();

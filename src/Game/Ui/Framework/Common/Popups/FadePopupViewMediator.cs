@@ -3,7 +3,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>Opens the cover when it is asked for.</summary>
+/// <summary>Opens the fade on request.</summary>
 public sealed class FadePopupViewMediator(IWindowModelsFactory windowModelsFactory, IViewNavigationTrackingService tracking)
     : ViewNavigationTrackingMediator(tracking), IInitialize
 {

@@ -2,5 +2,5 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>A cover over the whole screen, under which scenes and missions change.</summary>
+/// <summary>The full-screen transition that hides scene and mission changes.</summary>
 public sealed class FadePopupViewModel : PopupViewModelBase;

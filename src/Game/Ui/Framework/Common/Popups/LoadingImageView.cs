@@ -2,7 +2,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>Shows the loading picture in other windows.</summary>
+/// <summary>Shows the splash sprite in other windows.</summary>
 public sealed class LoadingImageView : ConfiguredForBuildImageView
 {
     protected override Sprite? GetSprite() => ConfigProviderService?.Get<BuildSpritesConfig>()?.LoadingScreen;

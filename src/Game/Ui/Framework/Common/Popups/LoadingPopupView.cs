@@ -10,7 +10,7 @@ using Skyline.Utilities.Sequences;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>Shows the splash picture, the logos and how far the start has come.</summary>
+/// <summary>Shows the splash, the logos and the loading progress.</summary>
 public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
 {
     private const float SplashAspect = 1.7777778f;
@@ -86,7 +86,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
 
     protected override void OnBind() => ViewModel.UpdateProgress.AddListener(OnUpdateProgress);
 
-    /// <summary>The game's window takes its size with its first frame, and may be made larger or smaller while the game loads.</summary>
+    /// <summary>The OS window gets its size on the first frame and may be resized while loading.</summary>
     protected override void OnFrame()
     {
         if (Runtime.Windows.ScreenSize != _screen)
@@ -101,7 +101,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
         _container.Stop();
     }
 
-    /// <summary>The splash covers the whole screen in its own proportions.</summary>
+    /// <summary>The splash fills the screen and keeps its aspect ratio.</summary>
     private void LayOutSplash()
     {
         _screen = Runtime.Windows.ScreenSize;
@@ -114,10 +114,10 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
         splash.SizeDelta = isWide ? new Vector2(0f, canvas.Size.X / SplashAspect) : new Vector2(canvas.Size.Y * SplashAspect, 0f);
     }
 
-    /// <summary>Progress is reported while the window is hidden, too: the bar moves on a runner of its own.</summary>
+    /// <summary>Progress is also reported while the window is hidden, so the bar is animated by a separate coroutine runner.</summary>
     private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
     {
-        // A start has a new step in each of its few long frames: a bar that began every slide anew would never move.
+        // Startup reports a new step in each of its few long frames: a bar that restarted its animation each time would never move.
         if (_container.IsPlaying)
         {
             ProgressBar.Value = _target;

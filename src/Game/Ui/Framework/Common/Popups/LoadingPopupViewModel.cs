@@ -6,7 +6,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
-/// <summary>The window that covers the game while it starts.</summary>
+/// <summary>The loading screen.</summary>
 public sealed class LoadingPopupViewModel : PopupViewModelBase
 {
     [DataBinding("SplashImage")]
@@ -30,6 +30,6 @@ public sealed class LoadingPopupViewModel : PopupViewModelBase
     [DataBinding("AdditionalLogoSize")]
     public IReactiveProperty<Vector2> AdditionalLogoSize { get; } = new ReactiveProperty<Vector2>();
 
-    /// <summary>Moves the bar to a share of 0..1; the further numbers are seconds to wait before and after.</summary>
+    /// <summary>Moves the bar to a fraction of 0..1; the other arguments are the seconds to wait before and after.</summary>
     public INotifyCommand<float, float, float> UpdateProgress { get; } = new NotifyCommand<float, float, float>();
 }

@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>What a popup lies on.</summary>
+/// <summary>The background behind a popup.</summary>
 public enum BackgroundType
 {
     Black = 0,

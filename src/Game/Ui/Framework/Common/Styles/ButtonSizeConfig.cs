@@ -1,4 +1,4 @@
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>The measures of buttons of a size, in canvas units.</summary>
+/// <summary>The dimensions of a button size, in canvas units.</summary>
 public sealed record ButtonSizeConfig(ButtonSizeType ButtonSize, float ButtonHeight, float FontSize);

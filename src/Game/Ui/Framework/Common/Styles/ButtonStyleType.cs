@@ -1,17 +1,17 @@
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>How loudly a button asks to be pressed.</summary>
+/// <summary>A button's visual emphasis.</summary>
 public enum ButtonStyleType
 {
     Neutral = 0,
 
-    /// <summary>Looks as if it could not be pressed.</summary>
+    /// <summary>Looks disabled.</summary>
     Disable = 1,
 
-    /// <summary>The one thing to do next.</summary>
+    /// <summary>The primary action.</summary>
     CTA = 2,
 
-    /// <summary>A good second choice.</summary>
+    /// <summary>A secondary action.</summary>
     SubCTA = 3,
 
     /// <summary>Ends or refuses something.</summary>

@@ -7,7 +7,7 @@ using Skyline.Engine.Windows.Elements;
 
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>Gives a button the look and the measures that the interface has for its style and size.</summary>
+/// <summary>Applies the configured style and size to a button.</summary>
 public sealed class ButtonTemplate : Component
 {
     public UserInterfaceStyleConfig? Config { get; init; }
@@ -20,7 +20,7 @@ public sealed class ButtonTemplate : Component
 
     public required ControlLook Look { get; init; }
 
-    /// <summary>The button's words, which take the font size.</summary>
+    /// <summary>The button's label, which gets the font size.</summary>
     public Label? Text { get; init; }
 
     public void ApplyStyle(ButtonStyleType buttonStyle)

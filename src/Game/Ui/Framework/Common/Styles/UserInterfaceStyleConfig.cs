@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>The one place that says how all buttons and popups look and how large they are.</summary>
+/// <summary>The styles and sizes of all buttons and popups.</summary>
 public sealed class UserInterfaceStyleConfig
 {
     public IReadOnlyList<ButtonStyleConfig> ButtonStyles { get; init; } = [];

@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>The backgrounds that a popup can lie on; one of them shows.</summary>
+/// <summary>A popup's possible backgrounds; one of them is shown.</summary>
 public sealed class ViewBackgroundSettings(params IReadOnlyList<ViewBackgroundSettings.ViewBackground> backgrounds)
 {
     /// <summary>Shows the first background of a type, and none where there is no such background.</summary>

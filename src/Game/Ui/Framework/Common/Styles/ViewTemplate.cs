@@ -4,7 +4,7 @@ using Skyline.Engine.Windows;
 
 namespace Skyline.Ui.Framework.Common.Styles;
 
-/// <summary>Gives a popup the size, the background and the close button that it was written with.</summary>
+/// <summary>Applies a popup's configured size, background and close button.</summary>
 public sealed class ViewTemplate : Component
 {
     public UserInterfaceStyleConfig? Config { get; init; }
