@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Engine.Scenarios;
 
 /// <summary>Takes the camera from place to place, at once or in flight, with a picture at each; then the game ends.</summary>
@@ -9,21 +9,21 @@ internal sealed class CameraTour
     private const int FramesAtStop = 4;
 
     private readonly Runtime _runtime;
-    private readonly IPictureTaker _window;
+    private readonly IScreenshotTaker _window;
     private readonly IReadOnlyList<(Viewpoint View, string? File)> _stops;
     private readonly float _speed;
     private int _stop;
     private int _frames;
     private float _flown;
 
-    private CameraTour(Runtime runtime, IPictureTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed)
+    private CameraTour(Runtime runtime, IScreenshotTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed)
     {
         (_runtime, _window, _stops, _speed) = (runtime, window, stops, speed);
         runtime.On(FramePhase.Cameras, Move);
     }
 
     /// <summary>Begins a tour; without a speed it leaps from stop to stop.</summary>
-    public static void Begin(Runtime runtime, IPictureTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed) =>
+    public static void Begin(Runtime runtime, IScreenshotTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed) =>
         _ = new CameraTour(runtime, window, stops, speed);
 
     private void Move()

@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 
 /// <summary>Measures what frames cost in time and memory, from one frame on.</summary>
 internal sealed class FrameMeter

@@ -1,4 +1,4 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 /// <summary>Gives back the memory that the building of a scene has used, before its pictures need as much again to be drawn.</summary>
 internal static class MemoryReturn

@@ -111,7 +111,7 @@ internal sealed record Options(WindowSettings Window, string? DataFolder)
 
         var last = window.Frames == 0 ? 60 : window.Frames;
         var isSharp = tour.Count + pictures.Count + measuredFrom > 0;
-        window = window with { IsSharp = isSharp, Pictures = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] };
+        window = window with { IsSharp = isSharp, Screenshots = [.. pictures.Select(p => p.Frame == 0 ? (last, p.File) : p)] };
         return new Options(window, folder)
         {
             Scene = scene,

@@ -1,49 +1,24 @@
-using Skyline.App.Storage;
-using Skyline.Content.City;
-using Skyline.Content.City.Planning;
-using Skyline.Content.Lighting;
 using Skyline.Content.Startup;
-using Skyline.Content.StreetCorner;
-using Skyline.Content.Windows.Gallery;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Desktop;
-using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
-using Skyline.Engine.Time;
 using Skyline.Services.Reporting;
+using Skyline.Storage;
 
 var options = Options.Read(args);
-var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.OfUser("SkylineSquad");
+var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.ForCurrentUser("SkylineSquad");
 using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
 runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
 TechFunnelLogger.IsEnabled = options.TimesStart;
-var game = options.Scene is null ? new GameStart(runtime, data, isSeen: true) : null;
+var game = new GameStart(runtime, data, isSeen: true);
 using var window = new GameWindow(runtime, options.Window);
 MemoryReturn.AfterEachLoad(runtime);
-switch (options.Scene)
+window.WarmUpShaders();
+game.Begin();
+if (options.TimesStart)
 {
-    case null:
-        window.Rehearse();
-        game!.Begin();
-        if (options.TimesStart)
-        {
-            StartWatch.Begin(runtime, game);
-        }
-
-        break;
-    case CityScene.Name:
-        var palettes = new CityPalettes();
-        CityScene.Declare(runtime, static () => CityPlanner.Make(), options.IsEvening ? palettes.Evening : palettes.Day);
-        runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
-        break;
-    case StreetCornerScene.Name:
-        StreetCornerScene.Open(runtime);
-        break;
-    case WindowGallery.Name:
-        WindowGallery.Open(runtime);
-        break;
-    default:
-        Console.Error.WriteLine($"There is no scene named '{options.Scene}'.");
-        return 2;
+    StartWatch.Begin(runtime, game);
 }
 
 options.Script?.Play(runtime);

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Skyline.Content.Startup;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 
 /// <summary>Tells how long the game took from the start of its process to the first frame that can be played, and ends it there.</summary>

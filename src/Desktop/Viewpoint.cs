@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 /// <summary>A place to look from: x, y and z in metres, then heading and pitch in degrees.</summary>
 internal readonly record struct Viewpoint(Vector3 Position, float Heading, float Pitch)

@@ -2,29 +2,29 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
-using Skyline.Engine.Desktop.Drawing;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Desktop.Audio;
 using Skyline.Engine.Desktop.Input;
-using Skyline.Engine.Desktop.Sound;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Desktop.Rendering;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
 
 namespace Skyline.Engine.Desktop;
 
 /// <summary>The window in which a running game is seen, heard and played.</summary>
-public sealed class GameWindow : IDisposable, IPictureTaker
+public sealed class GameWindow : IDisposable, IScreenshotTaker
 {
     private readonly Runtime _runtime;
     private readonly WindowSettings _settings;
-    private readonly PictureStore _pictures;
+    private readonly TextureCache _pictures;
     private readonly WorldRenderer _world;
     private readonly List<string> _wantedPictures = [];
     private readonly PassTimes _times;
-    private readonly WindowRenderer _windows;
+    private readonly UiRenderer _windows;
     private SoundDevice? _sound;
-    private readonly Pace _pace = new();
+    private readonly DynamicResolution _pace = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
 
@@ -49,16 +49,16 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
         TellSize();
         _shortestFrame = ShortestFrame();
-        runtime.Drawing.HasGraphicsCard = GraphicsCard.IsThere();
-        _pictures = new PictureStore();
+        runtime.Rendering.HasGpu = GpuInfo.IsThere();
+        _pictures = new TextureCache();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_pictures, _times, waitsForThings: settings.FrameTime is not null || settings.IsSharp);
-        _windows = new WindowRenderer(_pictures);
-        _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Windows, camera);
+        _windows = new UiRenderer(_pictures);
+        _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Ui, camera);
         runtime.Input.Device = new InputDevice();
         OpenSound();
         runtime.On(FramePhase.Input, FollowWindow);
-        runtime.On(FramePhase.Drawing, Draw);
+        runtime.On(FramePhase.Rendering, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
 
@@ -67,7 +67,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     /// <summary>Plays until the window is closed, its frames are over or the game asks for its end.</summary>
     public void Run()
     {
-        while (!IsClosed && !_runtime.IsQuitAsked && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
+        while (!IsClosed && !_runtime.IsQuitRequested && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
             RestIfEarly();
@@ -94,11 +94,11 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     }
 
     /// <summary>Draws, unseen, what the world can hold, so that no frame of the game has to wait for a shader.</summary>
-    public void Rehearse()
+    public void WarmUpShaders()
     {
-        using var rehearsal = new Rehearsal(_runtime);
+        using var rehearsal = new ShaderWarmup(_runtime);
         _times.BeginFrame();
-        _world.DrawToScreen(_runtime.Drawing, rehearsal.Camera, scale: 0.5f, time: 0f);
+        _world.DrawToScreen(_runtime.Rendering, rehearsal.Camera, scale: 0.5f, time: 0f);
     }
 
     public void Take(string name) => _wantedPictures.Add(name);
@@ -107,7 +107,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     {
         _windows.Dispose();
         _runtime.Input.Device = null;
-        _runtime.Sound.Device = null;
+        _runtime.Audio.Device = null;
         _sound?.Dispose();
         _world.Dispose();
         _pictures.Dispose();
@@ -129,7 +129,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     /// <summary>A driver may be set not to wait for the display, and some never wait for a window that is covered.</summary>
     private void RestIfEarly()
     {
-        var shortest = _runtime.Drawing is { HasGraphicsCard: false, Quality.FrameRate: > 0 and var rate } ? 1d / rate : _shortestFrame;
+        var shortest = _runtime.Rendering is { HasGpu: false, Quality.FrameRateLimit: > 0 and var rate } ? 1d / rate : _shortestFrame;
         var rest = _lastFrame + shortest - _runtime.Clock.RealTime;
         if (_settings.FrameTime is null && rest > 0d)
         {
@@ -152,13 +152,13 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         // Some systems give a minimized window no size at all.
         if (new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) is { X: > 0f, Y: > 0f } size)
         {
-            _runtime.Windows.ScreenSize = _runtime.Cameras.Output.Size = size;
+            _runtime.Ui.ScreenSize = _runtime.Cameras.Output.Size = size;
         }
     }
 
     private void FollowWindow()
     {
-        if (_runtime.Input.WentDown(Key.F11))
+        if (_runtime.Input.WasPressed(Key.F11))
         {
             Raylib.ToggleBorderlessWindowed();
         }
@@ -195,7 +195,7 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _sound = new SoundDevice();
         if (SoundDevice.IsReady)
         {
-            _runtime.Sound.Device = _sound;
+            _runtime.Audio.Device = _sound;
         }
     }
 
@@ -205,13 +205,13 @@ public sealed class GameWindow : IDisposable, IPictureTaker
         _times.BeginFrame();
         // Shaders count in single precision: their time starts anew before it grows coarse.
         var time = (float)(_runtime.Clock.GameTime % 3600d);
-        for (var i = 0; i < _runtime.Cameras.Others.Count; i++)
+        for (var i = 0; i < _runtime.Cameras.OffscreenCameras.Count; i++)
         {
-            _world.DrawToPicture(_runtime.Drawing, _runtime.Cameras.Others[i], time);
+            _world.DrawToPicture(_runtime.Rendering, _runtime.Cameras.OffscreenCameras[i], time);
         }
 
-        _world.DrawToScreen(_runtime.Drawing, camera, _pace.Scale, time);
-        _windows.DrawOnScreen(_runtime.Windows);
+        _world.DrawToScreen(_runtime.Rendering, camera, _pace.Scale, time);
+        _windows.DrawOnScreen(_runtime.Ui);
         _times.End("windows");
         SavePictures();
         Raylib.SwapScreenBuffer();
@@ -220,11 +220,11 @@ public sealed class GameWindow : IDisposable, IPictureTaker
 
     private void SavePictures()
     {
-        for (var i = 0; i < _settings.Pictures.Count; i++)
+        for (var i = 0; i < _settings.Screenshots.Count; i++)
         {
-            if (_settings.Pictures[i].Frame == _runtime.Clock.Frame)
+            if (_settings.Screenshots[i].Frame == _runtime.Clock.Frame)
             {
-                SavePicture(_settings.Pictures[i].File);
+                SavePicture(_settings.Screenshots[i].File);
             }
         }
 
@@ -233,17 +233,17 @@ public sealed class GameWindow : IDisposable, IPictureTaker
     }
 
     /// <summary>Copies what the window shows.</summary>
-    internal unsafe Picture ReadScreen()
+    internal unsafe Texture ReadScreen()
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var pixels = Rlgl.ReadScreenPixels(width, height);
-        var picture = new Picture("Screen", width, height, new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray());
+        var picture = new Texture("Screen", width, height, new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray());
         Raylib.MemFree(pixels);
         return picture;
     }
 
     /// <summary>Copies what a camera has drawn into its picture back into the picture's own pixels.</summary>
-    internal void ReadBack(Picture picture) => _pictures.ReadBack(picture);
+    internal void ReadBack(Texture picture) => _pictures.ReadBack(picture);
 
     private static void SavePicture(string file)
     {

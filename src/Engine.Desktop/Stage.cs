@@ -1,6 +1,6 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Scenarios;
-using Skyline.Engine.Time;
 
 namespace Skyline.Engine.Desktop;
 
@@ -31,7 +31,7 @@ public static class Stage
         player.ThrowIfFailed();
     }
 
-    private sealed class Album(IPictureTaker window, string folder) : IPictureTaker
+    private sealed class Album(IScreenshotTaker window, string folder) : IScreenshotTaker
     {
         public void Take(string name)
         {

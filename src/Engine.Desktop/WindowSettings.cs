@@ -18,7 +18,7 @@ public sealed record WindowSettings
     public float? FrameTime { get; init; }
 
     /// <summary>PNG files to write, each after the frame of that number was drawn.</summary>
-    public IReadOnlyList<(int Frame, string File)> Pictures { get; init; } = [];
+    public IReadOnlyList<(int Frame, string File)> Screenshots { get; init; } = [];
 
     /// <summary>Never draws the world in fewer pixels to save time, as befits whoever takes pictures.</summary>
     public bool IsSharp { get; init; }

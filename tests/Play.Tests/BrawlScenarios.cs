@@ -2,20 +2,19 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
-using Skyline.Content.Heroes;
+using Skyline.Content.Combat;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
-using Skyline.Tests.Combat;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
@@ -32,7 +31,7 @@ public sealed class BrawlScenarios
 
     private static readonly string[] Kinds = ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Baton_Jock"];
 
-    private readonly Roamer _player = new();
+    private readonly GameDriver _player = new();
     private readonly UnitReactionData[] _reactions = AllReactions.Make();
     private readonly HashSet<Type> _begun = [];
     private IUnit[] _enemies = [];
@@ -52,7 +51,7 @@ public sealed class BrawlScenarios
     [Fact]
     public void A_fight_goes_through_every_reaction_deaths_a_revive_and_a_change_of_hero()
     {
-        var scenario = _player.Begin("A brawl").Do("ten enemies come", Gather).Wait(1).Picture("gathered");
+        var scenario = _player.Begin("A brawl").Do("ten enemies come", Gather).Wait(1).Screenshot("gathered");
         for (var first = 0; first < _reactions.Length; first += Enemies)
         {
             var round = _reactions.Skip(first).Take(Enemies).ToArray();
@@ -60,7 +59,7 @@ public sealed class BrawlScenarios
                 .Do($"hit them with reactions {first} to {first + round.Length - 1}", () => HitAll(round))
                 .Expect("each reaction has begun", () => Array.TrueForAll(round, reaction => _begun.Contains(reaction.ReactionType)))
                 .Wait(0.4)
-                .Picture($"reactions from {first}")
+                .Screenshot($"reactions from {first}")
                 .Until("they are over it", () => Array.TrueForAll(_enemies, static enemy => !enemy.CombatManager.ReactionManager.HasActive))
                 .Wait(0.4)
                 .Expect("they stand on the ground and can go on", () => Array.TrueForAll(_enemies, StandsFree));
@@ -70,9 +69,9 @@ public sealed class BrawlScenarios
             .Expect("the hero who waits has gained his share of the focus", () =>
                 Quillon.AttackPower.Value > 0f && Quillon.AttackPower.Value < Velkar.AttackPower.Value)
             .Do("no calm heals him", () => _player.Hero.State.Attributes.TryApply(UnitAttributesUtility.ForceInBattle))
-            .Do("the hero is badly hurt", () => _player.Hero.CombatManager.TakeHit(Blow(_player.Hero.Health.MaxHp * 0.7f)))
+            .Do("the hero is badly hurt", () => _player.Hero.CombatManager.TakeHit(Hit(_player.Hero.Health.MaxHp * 0.7f)))
             .Wait(0.6)
-            .Picture("battered")
+            .Screenshot("battered")
             .Expect("it shows", () => Wear == Vector4.UnitZ)
             .Do("he gives way", () => Squad.TrySelectMember(Quillon.CharacterId))
             .Wait(0.3)
@@ -85,13 +84,13 @@ public sealed class BrawlScenarios
             .Do("the squad is asked for what it can't do", CheckSquadRules)
             .Do("fell every other one and strike the rest dead", KillAll)
             .Wait(0.5)
-            .Picture("dying")
+            .Screenshot("dying")
             .Until("all are dead", () => Array.TrueForAll(_enemies, static enemy => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)))
             .Until("all are gone", () => Array.TrueForAll(_enemies, static enemy => !enemy.Body.Transform!.IsActive))
             .Expect("nobody is left to fight", () => _player.Service<IActiveEnemyProvider>().AliveEnemies.Count == 0)
-            .Do("the hero is felled for good", () => _player.Hero.CombatManager.TakeHit(Blow(5000f, new KnockdownReactionData())))
+            .Do("the hero is felled for good", () => _player.Hero.CombatManager.TakeHit(Hit(5000f, new KnockdownReactionData())))
             .Until("he is dead, and his squad knows", () => IsHeroDead && Velkar.HealthNormalized.Value == 0f)
-            .Picture("fallen")
+            .Screenshot("fallen")
             .Do("he is revived", () => _player.Service<ReviveCharacterRequest>().OnSuccessAds("Any"))
             .Wait(0.6)
             .Expect("he is on his feet with all his health", () =>
@@ -103,11 +102,11 @@ public sealed class BrawlScenarios
             .Until("Quillon takes over", () => IsPlayedBy("Quillon"), within: 0.5)
             .Expect("he stands where the other fell, alive", () =>
                 _player.Hero.Health.Normalize == 1f && Vector3.Distance(_player.Position.Flat(), _place.Flat()) < 0.5f)
-            .Picture("Quillon")
+            .Screenshot("Quillon")
             .Expect("the dead can't be called", () => Squad.TrySelectMember(Velkar.CharacterId) == SelectSquadHeroResponse.Dead)
             .Until("the squad recovers", () => Velkar.HealthNormalized.Value == 1f)
-            .Do("call the first hero", () => Roamer.Press(Key.One))
-            .Do("let go", () => Roamer.Release(Key.One))
+            .Do("call the first hero", () => GameDriver.Press(Key.One))
+            .Do("let go", () => GameDriver.Release(Key.One))
             .Expect("he plays on", () => IsPlayedBy("Velkar") && _player.Hero.CanMove)
             .Do("he dies", KillHero)
             .Until("the last hero takes over", () => IsPlayedBy("Quillon"))
@@ -118,16 +117,16 @@ public sealed class BrawlScenarios
     }
 
     [Fact]
-    public void A_heavy_blow_shakes_the_camera_more_than_a_light_one()
+    public void A_heavy_hit_shakes_the_camera_more_than_a_light_one()
     {
         var light = 0f;
         Stage.Play(_player.Begin("Light and heavy")
             .Do("enemies come", Gather)
-            .Do("a light blow", () => Strike(Blows.Light(0, 1f, 0)))
+            .Do("a light blow", () => Strike(ComboHits.Light(0, 1f, 0)))
             .Wait(0.02)
             .Do("remember it", () => light = Shaking())
             .Until("the camera is still", () => Shaking() == 0f, within: 1)
-            .Do("a heavy blow", () => Strike(Blows.Final(0, 1f)))
+            .Do("a heavy blow", () => Strike(ComboHits.Final(0, 1f)))
             .Wait(0.02)
             .Expect("it is felt more", () => light > 0f && Shaking() > 2f * light));
 
@@ -147,14 +146,14 @@ public sealed class BrawlScenarios
                 crate = Runtime.Current.Scenes.FindAll<BreakableObject>()
                     .MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
                 var way = (crate.Object.Position - _player.Position).Flat().Normalized();
-                _player.Put((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
+                _player.Teleport((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
             })
             .Wait(0.5)
             .Do("strike", () => Runtime.Current.Input.Set(MouseButton.Left, true))
             .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))
             .Until("it breaks", () => !crate.IsAlive, within: 1)
             .Wait(0.15)
-            .Picture("boards")
+            .Screenshot("boards")
             .Expect("boards fly", () => Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard))
             .Until("the boards are gone", () => !Runtime.Current.Scenes.FindAll<PhysicsBody>().Exists(IsBoard), within: 4));
     }
@@ -162,19 +161,19 @@ public sealed class BrawlScenarios
     [Fact]
     public void A_hero_who_is_felled_on_a_wall_comes_down_and_gets_up()
     {
-        var wall = Roamer.Plan.Buildings
+        var wall = GameDriver.Plan.Buildings
             .Where(static house => house.Height > 40f)
             .Select(static house => new Vector2(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ))
-            .First(static front => Roamer.IsFree(front, -Vector2.UnitY, 12f));
+            .First(static front => GameDriver.IsFree(front, -Vector2.UnitY, 12f));
         Stage.Play(_player.Begin("Felled on a wall")
-            .Do("stand before a house", () => _player.Put(new Vector3(wall.X, 0f, wall.Y - 2f), Vector3.UnitZ))
+            .Do("stand before a house", () => _player.Teleport(new Vector3(wall.X, 0f, wall.Y - 2f), Vector3.UnitZ))
             .Wait(0.5)
-            .Do("run", () => Roamer.Press(Key.W))
+            .Do("run", () => GameDriver.Press(Key.W))
             .Until("he is up on the wall", () => _player.State == "WallRunning" && _player.Position.Y > 5f)
             .Do("a blow fells him", () =>
             {
-                Roamer.Release(Key.W);
-                _player.Hero.CombatManager.TakeHit(Blow(1f, new KnockdownReactionData()));
+                GameDriver.Release(Key.W);
+                _player.Hero.CombatManager.TakeHit(Hit(1f, new KnockdownReactionData()));
             })
             .Until("he lies below", () => _player.Hero.State.Attributes.Has(UnitAttributesUtility.Laying), within: 3)
             .Until("he is on his feet", () => _player.State == "Grounded" && StandsFree(_player.Hero), within: 3));
@@ -187,7 +186,7 @@ public sealed class BrawlScenarios
     /// <summary>Checks the skeleton, which a clip may still hold on the ground after the rules have released the unit.</summary>
     private static bool IsUpright(IUnit unit) => unit.Animator.GetBone(HumanBone.Head)!.Position.Y - unit.Body.Position.Y > 1.25f;
 
-    private static DamageObject Blow(float damage, params UnitReactionData[] reactions) => new()
+    private static DamageObject Hit(float damage, params UnitReactionData[] reactions) => new()
     {
         Data = new DamageData { Damage = damage }, Reactions = new ReactionsDataPack { Reactions = [.. reactions] },
     };
@@ -208,7 +207,7 @@ public sealed class BrawlScenarios
 
     private bool IsPlayedBy(string hero) => _player.Hero.IsActive && _player.Hero.Stats.Preset.Id == new UnitId(hero);
 
-    private void KillHero() => _player.Hero.CombatManager.TakeHit(Blow(5000f));
+    private void KillHero() => _player.Hero.CombatManager.TakeHit(Hit(5000f));
 
     private void SendGangsAway()
     {
@@ -241,7 +240,7 @@ public sealed class BrawlScenarios
         _begun.Clear();
         for (var i = 0; i < reactions.Length; i++)
         {
-            var blow = Blow(1f, AllReactions.InFull(reactions[i]));
+            var blow = Hit(1f, AllReactions.InFull(reactions[i]));
             blow.TemporaryData.Inflictor = _player.Hero;
             _player.Hero.CombatManager.SendDamage(blow, [_enemies[i]]);
         }
@@ -251,7 +250,7 @@ public sealed class BrawlScenarios
     {
         for (var i = 0; i < Enemies; i++)
         {
-            var blow = Blow(5000f);
+            var blow = Hit(5000f);
             blow.TemporaryData.Inflictor = _player.Hero;
             if (i % 2 == 0)
             {

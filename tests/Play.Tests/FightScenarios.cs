@@ -1,10 +1,11 @@
 using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Missions.Flow;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -16,7 +17,7 @@ public sealed class FightScenarios
     private const PadButton Strike = PadButton.West;
     private const PadButton Jump = PadButton.South;
 
-    private readonly Roamer _player = new();
+    private readonly GameDriver _player = new();
     private IUnit _enemy = null!;
     private int _health;
     private Vector3 _place;
@@ -27,12 +28,12 @@ public sealed class FightScenarios
     [InlineData("City_Melee_GangRed", null)]
     [InlineData("City_Pistol_Bandit", "Pistol")]
     [InlineData("City_Baton_Jock", "Baton")]
-    public void Four_blows_on_the_beat_fell_an_enemy_who_gets_up_again(string kind, string? weapon)
+    public void A_four_hit_combo_knocks_down_an_enemy_who_gets_up_again(string kind, string? weapon)
     {
         var scenario = StandBehind($"Four blows at {kind}", kind, metres: 1.7f)
             .Do("he is known by his weapon", () => Assert.Equal(weapon, _enemy.Weapons.CurrentWeapon?.Preset!.Id))
             .Until("he turns to the hero", () => UnitUtils.IsFacingToTarget(_enemy, _player.Hero.Body.Transform), within: 0.6)
-            .Do("step up to him", () => _player.Put(_enemy.Body.Position + _enemy.Body.Forward * 1.3f, -_enemy.Body.Forward))
+            .Do("step up to him", () => _player.Teleport(_enemy.Body.Position + _enemy.Body.Forward * 1.3f, -_enemy.Body.Forward))
             .Wait(0.1)
             .Do("count from here", _player.StartWatch);
         for (var blow = 1; blow <= 4; blow++)
@@ -43,33 +44,33 @@ public sealed class FightScenarios
                 .Do("it is on the beat", () => Assert.InRange(_player.Seconds, soonest, latest))
                 .Do("and at arm's length", () => Assert.InRange(Gap, 0.2f, 0.5f))
                 .Do("count from here", _player.StartWatch)
-                .Picture($"blow {blow}");
+                .Screenshot($"blow {blow}");
         }
 
         Stage.Play(scenario
             .Until("he flies", () => Is(UnitAttributesUtility.FlyingUp), within: 0.3)
             .Until("he lies", () => Is(UnitAttributesUtility.Laying), within: 1.2)
-            .Picture("down")
+            .Screenshot("down")
             .Do("well away", () => Assert.InRange(Gap, 1.5f, 6f))
             .Expect("nobody has cut the hero short", () => _player.Hero.Health.Normalize == 1f)
             .Until("he gets up", () => Is(UnitAttributesUtility.StandingUp), within: 2.5)
             .Wait(0.4)
-            .Picture("getting up")
+            .Screenshot("getting up")
             .Until("he is ready again", () => _enemy.CanUseSkill, within: 1.5));
     }
 
     [Fact]
-    public void A_blow_out_of_a_swing_brings_the_hero_down_on_his_target_and_to_a_halt()
+    public void An_attack_out_of_a_swing_brings_the_hero_down_on_his_target()
     {
         var scenario = StandBehind("From above", "City_Baton_Jock", metres: 8f)
             .Do("hold the swing", () => Runtime.Current.Input.Set(Jump, true))
             .Until("he is in the air", () => _player.Position.Y > 3f, within: 1)
             .Do("count from here", _player.StartWatch)
-            .Picture("above");
+            .Screenshot("above");
         Stage.Play(Land(scenario, "knee")
             .Do("let go of the swing", () => Runtime.Current.Input.Set(Jump, false))
             .Do("it came at once", () => Assert.InRange(_player.Seconds, 0.2f, 0.45f))
-            .Picture("knee")
+            .Screenshot("knee")
             .Expect("he is down and close", () => _player.Position.Y < 0.3f && Gap < 0.6f)
             .Until("the leap is over", () => _player.Skill == "", within: 1)
             .Do("mark the place", () => _place = _player.Position)
@@ -77,8 +78,8 @@ public sealed class FightScenarios
     }
 
     [Fact]
-    public void A_blow_at_nobody_does_not_break_a_flight() => Stage.Play(_player.Begin("At nobody")
-        .Do("be thrown over the square", () => _player.Put(_player.Position + Maths.Up * 40f, Vector3.UnitZ))
+    public void An_attack_without_a_target_does_not_break_a_flight() => Stage.Play(_player.Begin("At nobody")
+        .Do("be thrown over the square", () => _player.Teleport(_player.Position + Maths.Up * 40f, Vector3.UnitZ))
         .Until("he falls", () => _player.State == "FreeFall", within: 1)
         .Do("strike", () => Runtime.Current.Input.Set(Strike, true))
         .Always("he falls on", 0.3, () => _player is { State: "FreeFall", Skill: "" }));
@@ -90,7 +91,7 @@ public sealed class FightScenarios
         .Do("go behind an enemy", () =>
         {
             _enemy = _player.Service<IActiveEnemyProvider>().AliveEnemies.Last(enemy => enemy.Stats.Preset!.Id == kind);
-            _player.Put(_enemy.Body.Position - _enemy.Body.Forward * metres, _enemy.Body.Forward);
+            _player.Teleport(_enemy.Body.Position - _enemy.Body.Forward * metres, _enemy.Body.Forward);
         })
         .Wait(0.2);
 

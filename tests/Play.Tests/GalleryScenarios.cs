@@ -1,11 +1,11 @@
-using Skyline.Content.Windows.Gallery;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Time;
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Showroom.Gallery;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Play.Tests;
@@ -20,7 +20,7 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
     [Fact]
     public void They_do_the_same_in_the_window()
     {
-        Assert.SkipUnless(screen.IsThere, "There is neither a display nor Xvfb.");
+        Assert.SkipUnless(screen.IsAvailable, "There is neither a display nor Xvfb.");
         using var game = new Runtime(new ManualTimeSource());
         using var window = new GameWindow(game, new WindowSettings { Width = 320, Height = 180, FrameTime = 0.1f, IsSilent = true });
         using var player = new ScenarioPlayer(Walk(), game);
@@ -60,7 +60,7 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
         return walk;
 
         void See(string windows, string focus) => walk.Wait(0.3).Do($"see {windows}", () =>
-            Assert.Equal((windows, focus), (Shown(), Game.Windows.Focus?.Object.Name))).Picture(windows);
+            Assert.Equal((windows, focus), (Shown(), Game.Ui.Focus?.Object.Name))).Screenshot(windows);
 
         void Tap(params Key[] keys) => Array.ForEach(keys, key => walk
             .Do($"press {key}", () => Game.Input.Set(key, true)).Do("let go", () => Game.Input.Set(key, false)));

@@ -1,10 +1,11 @@
 using System.Numerics;
+using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
@@ -14,7 +15,7 @@ namespace Skyline.Play.Tests;
 /// <summary>Fights with the gangs of the city, played by mouse in the real game.</summary>
 public sealed class GangScenarios
 {
-    private readonly Roamer _player = new();
+    private readonly GameDriver _player = new();
     private IUnit[] _gang = [];
 
     private Vector3 Plaza => _player.Service<ISpawnPointsProvider>().Get(new SpawnPointId("MeridianPlaza")).Position;
@@ -25,9 +26,9 @@ public sealed class GangScenarios
     public void A_gang_goes_for_the_hero_until_he_has_felled_them_all() => Stage.Play(Begin("A gang")
         .Do("go to the gang", Meet)
         .Until("they strike him", () => _player.Hero.Health.CurrentHp < _player.Hero.Health.MaxHp, within: 8)
-        .Picture("struck")
+        .Screenshot("struck")
         .Until("he has felled them all", StrikeOn, within: 60)
-        .Picture("over")
+        .Screenshot("over")
         .Until("they are gone", () => Array.TrueForAll(_gang, static enemy => !enemy.Body.Transform!.IsActive), within: 5)
         .Expect("he stands", () => !IsHeroDead && _player.State == "Grounded"));
 
@@ -38,7 +39,7 @@ public sealed class GangScenarios
         .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))
         .Wait(1)
         .Always("the corner stays empty", 45, () => FindGang().Length == 0)
-        .Do("go far away", () => _player.Put(Roamer.Plan.Streets[0].To.Position.ToVector3(), Vector3.UnitZ))
+        .Do("go far away", () => _player.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Vector3.UnitZ))
         .Until("as many are there again", () => FindGang().Length == _gang.Length, within: 1)
         .Expect("the beaten ones are cleared away", () => !_player.Service<IActiveEnemyProvider>().AllEnemies.Intersect(_gang).Any())
         .Do("go to the gang", Meet)
@@ -53,10 +54,10 @@ public sealed class GangScenarios
             scenario
                 .Until("somebody winds up", () => Array.Exists(_gang, static enemy => enemy.State.Threat > 0f), within: 8)
                 .Wait(0.5)
-                .Picture($"warned {blow}")
-                .Do("dodge", () => Roamer.Press(Key.LeftShift))
+                .Screenshot($"warned {blow}")
+                .Do("dodge", () => GameDriver.Press(Key.LeftShift))
                 .Wait(0.1)
-                .Do("let go", () => Roamer.Release(Key.LeftShift))
+                .Do("let go", () => GameDriver.Release(Key.LeftShift))
                 .Always("he is unhurt", 1, () => _player.Hero.Health.Normalize == 1f);
         }
 
@@ -72,16 +73,16 @@ public sealed class GangScenarios
         })
         .Until("he falls", () => IsHeroDead, within: 8)
         .Wait(1)
-        .Picture("fallen")
+        .Screenshot("fallen")
         .Until("he gets up", () => !IsHeroDead, within: 4)
         .Expect("he is well again", () => _player.Hero.Health.Normalize == 1f)
-        .Picture("up again"));
+        .Screenshot("up again"));
 
     private Scenario Begin(string name) => _player.Begin(name).Until("the gang is there", () => FindGang().Length == 3, within: 5);
 
     private void Meet()
     {
-        _player.Put(Plaza + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
+        _player.Teleport(Plaza + new Vector3(0f, 0f, 9f), Vector3.UnitZ);
         _gang = FindGang();
     }
 

@@ -1,10 +1,11 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
+using Skyline.TestSupport;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
@@ -12,7 +13,7 @@ namespace Skyline.Play.Tests;
 /// <summary>The ways through the city, played by keys in the real game.</summary>
 public sealed class MovementScenarios
 {
-    private readonly Roamer _player = new();
+    private readonly GameDriver _player = new();
 
     private float Speed => _player.Hero.Body.HorizontalVelocity.Length();
 
@@ -23,20 +24,20 @@ public sealed class MovementScenarios
         var wall = FrontOf(house);
         var last = Vector3.Zero;
         Stage.Play(_player.Begin("Up a house")
-            .Do("stand before a house", () => _player.Put(new Vector3(wall.X, 0f, wall.Y - 8f), Vector3.UnitZ))
+            .Do("stand before a house", () => _player.Teleport(new Vector3(wall.X, 0f, wall.Y - 8f), Vector3.UnitZ))
             .Wait(0.5)
-            .Do("run", () => Roamer.Press(Key.W))
+            .Do("run", () => GameDriver.Press(Key.W))
             .Until("he runs up the wall", () => _player.State == "WallRunning", within: 2)
-            .Expect("moving leaves no garbage", () => Roamer.MeasureGarbage(_player.Hero.Movement.OnUpdate) == 0)
+            .Expect("moving leaves no garbage", () => GameDriver.MeasureGarbage(_player.Hero.Movement.OnUpdate) == 0)
             .Do("watch", () => last = _player.Position)
             .Always("he goes on", 1.5, IsGoingOn)
-            .Picture("on the wall")
+            .Screenshot("on the wall")
             .Always("he never stops", house.Height / 13f - 1f, IsGoingOn)
             .Until("he runs on over the roof", () => _player.State == "Grounded", within: 2)
-            .Do("stop", () => Roamer.Release(Key.W))
+            .Do("stop", () => GameDriver.Release(Key.W))
             .Wait(0.5)
             .Expect("he stands on the roof", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - house.Height) < 0.1f)
-            .Picture("on the roof"));
+            .Screenshot("on the roof"));
 
         bool IsGoingOn()
         {
@@ -54,17 +55,17 @@ public sealed class MovementScenarios
         var scenario = _player.Begin("Up all houses");
         foreach (var kind in Enum.GetValues<BuildingKind>())
         {
-            var house = Roamer.Plan.Buildings.Where(house => house.Kind == kind && Roamer.IsFree(FrontOf(house), -Vector2.UnitY, 12f))
+            var house = GameDriver.Plan.Buildings.Where(house => house.Kind == kind && GameDriver.IsFree(FrontOf(house), -Vector2.UnitY, 12f))
                 .MinBy(static house => house.Volumes[0].Top)!;
-            var (front, edge) = (FrontOf(house), Roamer.Plan.HeightAt(FrontOf(house) + Vector2.UnitY * 0.1f));
+            var (front, edge) = (FrontOf(house), GameDriver.Plan.HeightAt(FrontOf(house) + Vector2.UnitY * 0.1f));
             var (last, slowTime) = (Vector3.Zero, 0f);
             _player.Stand(scenario, () => new Vector3(front.X, 0f, front.Y - 2.5f), static () => Vector3.UnitZ)
-                .Do("run and jump", () => Roamer.Press(Key.W, Key.Space))
+                .Do("run and jump", () => GameDriver.Press(Key.W, Key.Space))
                 .Wait(0.1)
-                .Do("let go of the jump", () => Roamer.Release(Key.Space))
+                .Do("let go of the jump", () => GameDriver.Release(Key.Space))
                 .Until($"he catches the wall of a {kind}", () => _player.State == "WallRunning", within: 0.5)
                 .Until("he is over its edge", () => GoesOn() && last.Y > edge && last.Z > front.Y, within: edge / 12f + 1f)
-                .Do("stop", () => Roamer.Release(Key.W));
+                .Do("stop", () => GameDriver.Release(Key.W));
 
             bool GoesOn()
             {
@@ -80,21 +81,21 @@ public sealed class MovementScenarios
     [Fact]
     public void Quillon_sprints_while_the_key_is_held_and_takes_the_speed_through_a_leap()
     {
-        var street = StreetLine.Find(Roamer.Plan, 3).First(static line => line.Sections[0].Profile == StreetProfile.Street);
+        var street = StreetLine.Find(GameDriver.Plan, 3).First(static line => line.Sections[0].Profile == StreetProfile.Street);
         var scenario = _player.Begin("A sprint")
             .Do("call Quillon by the pad", static () => Runtime.Current.Input.Set(PadButton.DirectionRight, true))
             .Wait(2);
         Stage.Play(_player.Stand(scenario, () => street.Start.ToVector3(), () => street.Direction.ToVector3())
-            .Do("run", () => Roamer.Press(Key.W))
+            .Do("run", () => GameDriver.Press(Key.W))
             .Until("he runs", () => Speed is > 12f and < 13f, within: 0.6)
-            .Do("sprint", () => Roamer.Press(Key.E))
+            .Do("sprint", () => GameDriver.Press(Key.E))
             .Wait(0.3)
-            .Picture("dash")
+            .Screenshot("dash")
             .Always("he is much faster", 3.5, () => Speed > 20f)
-            .Picture("sprint")
-            .Do("leap", () => Roamer.Press(Key.Space))
+            .Screenshot("sprint")
+            .Do("leap", () => GameDriver.Press(Key.Space))
             .Always("also in the air and after it", 2, () => Speed > 20f)
-            .Do("let go", () => Roamer.Release(Key.E, Key.Space))
+            .Do("let go", () => GameDriver.Release(Key.E, Key.Space))
             .Until("he runs as before", () => Speed is > 12f and < 13f, within: 4));
     }
 
@@ -103,9 +104,9 @@ public sealed class MovementScenarios
     {
         var edge = FindEdge();
         Stage.Play(_player.Stand(_player.Begin("Over a perch"), () => edge with { Y = 0f, Z = edge.Z - 16f }, static () => Vector3.UnitZ)
-            .Do("run and pull", () => Roamer.Press(Key.W, Key.E))
+            .Do("run and pull", () => GameDriver.Press(Key.W, Key.E))
             .Wait(0.05)
-            .Do("let go of the pull", () => Roamer.Release(Key.E))
+            .Do("let go of the pull", () => GameDriver.Release(Key.E))
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 2)
             .Until("he runs on", () => Speed > 5f, within: 0.5));
     }
@@ -113,19 +114,19 @@ public sealed class MovementScenarios
     [Fact]
     public void A_jump_out_of_a_run_goes_on_into_the_run()
     {
-        var street = Roamer.Plan.Streets.First(static street => street is { IsBridge: false, Length: > 90f });
+        var street = GameDriver.Plan.Streets.First(static street => street is { IsBridge: false, Length: > 90f });
         var direction = new Vector3(street.Direction.X, 0f, street.Direction.Y);
         var middle = new Vector3(street.Roadway.Center.X, 0f, street.Roadway.Center.Y);
         Stage.Play(_player.Begin("A jump")
-            .Do("stand in a street", () => _player.Put(middle - direction * 40f, direction))
+            .Do("stand in a street", () => _player.Teleport(middle - direction * 40f, direction))
             .Wait(0.3)
-            .Do("run", () => Roamer.Press(Key.W))
+            .Do("run", () => GameDriver.Press(Key.W))
             .Wait(0.6)
-            .Do("jump", () => Roamer.Press(Key.Space))
+            .Do("jump", () => GameDriver.Press(Key.Space))
             .Wait(0.1)
-            .Do("let go of the key", () => Roamer.Release(Key.Space))
+            .Do("let go of the key", () => GameDriver.Release(Key.Space))
             .Until("he is well above the ground", () => _player.Position.Y > 2f, within: 1)
-            .Picture("jumping")
+            .Screenshot("jumping")
             .Until("he runs again", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 3)
             .Wait(0.1)
             .Expect("he has kept his speed", () => Speed > 9f));
@@ -135,13 +136,13 @@ public sealed class MovementScenarios
     public void A_fall_of_sixty_metres_ends_in_a_crouch()
     {
         Stage.Play(_player.Begin("A long fall")
-            .Do("let go in the air", () => _player.Put(_player.Position + Vector3.UnitY * 60f, Vector3.UnitZ))
+            .Do("let go in the air", () => _player.Teleport(_player.Position + Vector3.UnitY * 60f, Vector3.UnitZ))
             .Until("he falls", () => _player.State == "FreeFall", within: 0.1)
             .Until("he meets the ground", () => _player.State == "FreeFallLanding", within: 3)
             .Expect("it took two seconds and a bit", () => _player.Seconds is > 2f and < 2.6f)
-            .Picture("landing")
+            .Screenshot("landing")
             .Until("he crouches", () => _player.State == "SittingCrouch", within: 1)
-            .Do("walk", () => Roamer.Press(Key.W))
+            .Do("walk", () => GameDriver.Press(Key.W))
             .Until("he runs on", () => _player.State == "Grounded" && Speed > 9f, within: 0.6));
     }
 
@@ -151,33 +152,33 @@ public sealed class MovementScenarios
         var edge = FindEdge();
         var anchor = Vector3.Zero;
         Stage.Play(_player.Begin("Perching")
-            .Do("look at a house", () => _player.Put(edge with { Y = 0f, Z = edge.Z - 16f }, Vector3.UnitZ))
+            .Do("look at a house", () => _player.Teleport(edge with { Y = 0f, Z = edge.Z - 16f }, Vector3.UnitZ))
             .Until("there is something to hold on to", () => _player.Service<IWebPositionProvider>().HasZipPoint, within: 2)
             .Do("pull", () =>
             {
                 anchor = _player.Service<IWebPositionProvider>().CurrentZipPoint.Point;
-                Roamer.Press(Key.E);
+                GameDriver.Press(Key.E);
             })
             .Wait(0.05)
-            .Do("let go of the key", () => Roamer.Release(Key.E))
+            .Do("let go of the key", () => GameDriver.Release(Key.E))
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 3)
             .Expect("he is there", () => Vector3.Distance(_player.Position, anchor) < 1f)
             .Always("he rests", 1, () => _player.State == "SittingOnPillar")
-            .Picture("perched")
-            .Do("step back", () => Roamer.Press(Key.S))
+            .Screenshot("perched")
+            .Do("step back", () => GameDriver.Press(Key.S))
             .Until("he drops", () => _player.State == "FreeFall", within: 1)
-            .Do("let go", () => Roamer.Release(Key.S))
+            .Do("let go", () => GameDriver.Release(Key.S))
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
 
     private static Vector2 FrontOf(Building house) => new(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ);
 
-    internal static Building FindHouse(float lowest, float highest) => Roamer.Plan.Buildings.First(house =>
+    internal static Building FindHouse(float lowest, float highest) => GameDriver.Plan.Buildings.First(house =>
         house.Height > lowest && house.Height < highest
         && house.Volumes.All(volume => volume.Area == house.Volumes[0].Area)
-        && Roamer.IsFree(FrontOf(house), -Vector2.UnitY, 14f));
+        && GameDriver.IsFree(FrontOf(house), -Vector2.UnitY, 14f));
 
     /// <summary>The low edge of a roof above an open street.</summary>
-    private static Vector3 FindEdge() => Roamer.Plan.Anchors.First(static anchor =>
-        anchor.Y is > 6f and < 12f && Roamer.IsFree(new Vector2(anchor.X, anchor.Z - 1f), -Vector2.UnitY, 22f));
+    private static Vector3 FindEdge() => GameDriver.Plan.Anchors.First(static anchor =>
+        anchor.Y is > 6f and < 12f && GameDriver.IsFree(new Vector2(anchor.X, anchor.Z - 1f), -Vector2.UnitY, 22f));
 }

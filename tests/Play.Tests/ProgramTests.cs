@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Play.Tests;
 
@@ -21,7 +21,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     [Fact]
     public async Task Starts_into_the_city_and_is_played_there_without_an_error()
     {
-        Assert.SkipUnless(screen.IsThere, "There is neither a display nor Xvfb.");
+        Assert.SkipUnless(screen.IsAvailable, "There is neither a display nor Xvfb.");
         await File.WriteAllTextAsync(Path.Combine(_folder.FullName, "script.txt"), Script, TestContext.Current.CancellationToken);
 
         var (exitCode, log) = await Play(
@@ -30,9 +30,9 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.True(exitCode == 0 && !log.Contains("[Error]"), $"The game ended with {exitCode}:\n{log}");
         Assert.Contains("GameLoaded", log);
         var (before, after) = (Read("before.png"), Read("after.png"));
-        Seen.AssertIsFull(before);
-        Seen.AssertIsFull(after);
-        Assert.True(Seen.Difference(before, after) > before.Width * before.Height / 2, "The hero has not got anywhere.");
+        ScreenshotAssert.AssertIsFull(before);
+        ScreenshotAssert.AssertIsFull(after);
+        Assert.True(ScreenshotAssert.Difference(before, after) > before.Width * before.Height / 2, "The hero has not got anywhere.");
     }
 
     private async Task<(int ExitCode, string Log)> Play(string options)
@@ -53,13 +53,13 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         return (game.ExitCode, string.Concat(log));
     }
 
-    private unsafe Picture Read(string name)
+    private unsafe Texture Read(string name)
     {
         var file = Path.Combine(_folder.FullName, name);
         Assert.True(File.Exists(file), $"The game ended before it took {name}.");
         var image = Raylib.LoadImage(file);
         var pixels = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray();
         Raylib.UnloadImage(image);
-        return new Picture(name, image.Width, image.Height, pixels);
+        return new Texture(name, image.Width, image.Height, pixels);
     }
 }

@@ -1,14 +1,14 @@
 using System.Numerics;
-using Skyline.Content.StreetCorner;
-using Skyline.Content.Windows.Gallery;
+using Skyline.Engine.Audio;
+using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sound;
-using Skyline.Engine.Tests;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Showroom.Gallery;
+using Skyline.Showroom.StreetCorner;
+using Skyline.TestSupport;
 
 namespace Skyline.Play.Tests;
 
@@ -57,7 +57,7 @@ public sealed class SteadyStateTests : IDisposable
         }));
     }
 
-    private T Place<T>(T component) where T : Component => _game.Scenes.Place(new SceneObject(typeof(T).Name)).Add(component);
+    private T Place<T>(T component) where T : Component => _game.Scenes.Add(new SceneObject(typeof(T).Name)).Add(component);
 
     private long GarbageOf(int frames, Action<int> act) => Garbage.Of(() =>
     {

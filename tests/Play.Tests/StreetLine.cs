@@ -1,8 +1,9 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
+using Skyline.TestSupport;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
@@ -19,7 +20,7 @@ internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
 
     public Vector2 End => Sections[^1].To.Position;
 
-    public District District => Roamer.Plan.AreaOf(District.Business).Contains(Start) ? District.Business : District.Chinatown;
+    public District District => GameDriver.Plan.AreaOf(District.Business).Contains(Start) ? District.Business : District.Chinatown;
 
     /// <summary>From the middle to the houses.</summary>
     public float HalfWidth => Sections[0].Profile.RoadWidth * 0.5f + Sections[0].Profile.PavementWidth;
@@ -52,15 +53,15 @@ internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
     }
 
     /// <summary>The last edge of a roof at the first block from which a hero would set out, with nothing in his way.</summary>
-    public Vector3? FindEdge() => Roamer.Plan.Anchors
+    public Vector3? FindEdge() => GameDriver.Plan.Anchors
         .Where(anchor => anchor.Y is > 10f and < 45f && IsOnRoof(anchor)
             && Locate(anchor) is var (along, aside) && along > 5f && along < Sections[0].Length && MathF.Abs(aside) < HalfWidth + 2f
             && !Runtime.Current.Physics.SphereCast(new Ray(anchor + Maths.Up * 4f, Direction.ToVector3()), 3f, 12f, LayerMask.All, out _)
-            && !Runtime.Current.Physics.IsAnyInSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All))
+            && !Runtime.Current.Physics.CheckSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All))
         .Select(static anchor => (Vector3?)anchor)
         .MaxBy(anchor => Locate(anchor!.Value).Along);
 
-    public static bool IsOnRoof(Vector3 anchor) => MathF.Abs(Roamer.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
+    public static bool IsOnRoof(Vector3 anchor) => MathF.Abs(GameDriver.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
 
     /// <summary>How far along and how far to the side of its middle a place lies.</summary>
     public (float Along, float Aside) Locate(Vector3 place)

@@ -1,12 +1,13 @@
 using System.Numerics;
+using Skyline.Content.Audio;
 using Skyline.Content.City.Planning;
-using Skyline.Content.Sounds;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
+using Skyline.TestSupport;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
@@ -14,10 +15,10 @@ namespace Skyline.Play.Tests;
 /// <summary>Swinging through the city, played by keys and mouse in the real game.</summary>
 public sealed class SwingScenarios
 {
-    private readonly Roamer _player = new();
+    private readonly GameDriver _player = new();
 
     private static IEnumerable<StreetLine> Avenues =>
-        StreetLine.Find(Roamer.Plan, 6).Where(static line => line.Sections[0].Profile == StreetProfile.Avenue);
+        StreetLine.Find(GameDriver.Plan, 6).Where(static line => line.Sections[0].Profile == StreetProfile.Avenue);
 
     private Vector3 Velocity => _player.Hero.Body.Velocity;
 
@@ -30,47 +31,47 @@ public sealed class SwingScenarios
     {
         var street = Avenues.First(static avenue => LedgesOf(avenue).Any());
         var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, -25f, 0f));
-        var watch = new SwingWatch(_player);
+        var watch = new SwingRecorder(_player);
         var ledge = LedgesOf(street).First();
-        var ear = new Ear();
+        var ear = new RecordingSoundDevice();
         Stage.Play(SetOut("To a perch", street)
-            .Do("listen", () => Runtime.Current.Sound.Device = ear)
+            .Do("listen", () => Runtime.Current.Audio.Device = ear)
             .Until("the feet leave the street", () => _player.Position.Y > 1f, within: 0.25)
             .Wait(0.3)
-            .Picture("1 jump")
-            .Until("the first strand holds", () => watch.Look() == 1, within: 0.7)
+            .Screenshot("1 jump")
+            .Until("the first strand holds", () => watch.Sample() == 1, within: 0.7)
             .Expect("from the top of the jump", () => _player.Position.Y is > 5f and < 6.5f)
             .Wait(0.5)
-            .Picture("2 first swing")
+            .Screenshot("2 first swing")
             .Until("he is thrown on", () => _player.State == "FreeFall", within: 1.5)
             .Wait(0.3)
-            .Picture("3 between the swings")
-            .Until("the second strand holds", () => watch.Look() == 2, within: 1)
+            .Screenshot("3 between the swings")
+            .Until("the second strand holds", () => watch.Sample() == 2, within: 1)
             .Expect("in the other hand", () => watch.Swings[0].Hand != watch.Swings[1].Hand)
             .Always("he looks aside as he swings", 0.3, () => _player.LookAlong(aside))
-            .Picture("4 second swing")
+            .Screenshot("4 second swing")
             .Until("he passes the hold", () => _player.LookAlong(aside) && IsPast(watch.Swings[1].Hold), within: 1.5)
             .Expect("he still hangs on it", () => _player.State == "Empty")
-            .Do("let go", () => Roamer.Release(Key.Space, Key.W))
+            .Do("let go", () => GameDriver.Release(Key.Space, Key.W))
             .Wait(0.1)
             .Expect("he is thrown up and on", () => Velocity.Y > 5f && Velocity.Length() > 25f)
             .Expect("to where he looks", () => Maths.Angle(Velocity.Flat(), aside) < 8f)
             .Expect("after about four seconds", () => _player.Seconds is > 3f and < 5f)
             .Expect("most of a block down the street", () => street.Locate(_player.Position).Along is > 60f and < 120f)
-            .Picture("5 release")
+            .Screenshot("5 release")
             .Until("a roof's edge is in sight", () => _player.LookAt(ledge) && IsLedgeInSight, within: 1.5)
             .Do("zip", () =>
             {
                 ledge = Anchors.CurrentZipPoint.Point;
-                Roamer.Press(Key.E);
+                GameDriver.Press(Key.E);
             })
             .Wait(0.05)
-            .Do("let go of the key", () => Roamer.Release(Key.E))
+            .Do("let go of the key", () => GameDriver.Release(Key.E))
             .Always("he doesn't stop in the air for the shot", 0.15, () => _player.Skill == "WebZipSkill" && Velocity.Length() > 8f)
-            .Picture("6 zip")
+            .Screenshot("6 zip")
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 1.8)
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
-            .Picture("7 perch"));
+            .Screenshot("7 perch"));
         string[] strand = [SoundName.StrandShot, SoundName.StrandHold, SoundName.Whoosh];
         Assert.Equal(["StreetTheme", SoundName.Jump, .. strand, .. strand, .. strand, SoundName.Land], ear.Heard);
     }
@@ -80,11 +81,11 @@ public sealed class SwingScenarios
     public void One_key_carries_the_hero_over_five_blocks_in_twenty_streets_of_both_districts()
     {
         const int streetsInADistrict = 10;
-        var flights = new List<StreetFlight>();
+        var flights = new List<SwingAutopilot>();
         var lines = new List<StreetLine>();
         var scenario = _player.Begin("Twenty streets").Do("choose the streets", () =>
         {
-            var all = StreetLine.Find(Roamer.Plan, 6).Where(static line => line.FindEdge() is not null);
+            var all = StreetLine.Find(GameDriver.Plan, 6).Where(static line => line.FindEdge() is not null);
             foreach (var district in all.GroupBy(static line => line.District, static (_, streets) => streets.ToList()))
             {
                 lines.AddRange(Enumerable.Range(0, streetsInADistrict).Select(i => district[i * district.Count / streetsInADistrict]));
@@ -120,7 +121,7 @@ public sealed class SwingScenarios
         var street = Avenues.First();
         var corner = street.Sections[3].To;
         var side = corner.Arms.First(arm => arm.From == corner && arm.Direction != street.Direction);
-        var flights = new List<StreetFlight>();
+        var flights = new List<SwingAutopilot>();
         var scenario = _player.Stand(_player.Begin("Around a corner"), () => street.Start.ToVector3(), () => street.Direction.ToVector3());
         Fly(scenario, flights, () => [street.Start, corner.Position, side.To.Position]).Play(1f / framesASecond);
 
@@ -133,19 +134,19 @@ public sealed class SwingScenarios
     [Fact]
     public void After_a_dodge_in_the_air_the_held_key_swings_on()
     {
-        var watch = new SwingWatch(_player);
+        var watch = new SwingRecorder(_player);
         Stage.Play(SetOut("A dodge between two swings", Avenues.First())
-            .Until("he has swung twice", () => watch.Look() == 2 && _player.State == "FreeFall", within: 6)
-            .Do("dodge", () => Roamer.Press(Key.LeftShift))
+            .Until("he has swung twice", () => watch.Sample() == 2 && _player.State == "FreeFall", within: 6)
+            .Do("dodge", () => GameDriver.Press(Key.LeftShift))
             .Until("he dodges", () => _player.Skill == "EvadeSkill", within: 0.1)
-            .Until("the next strand holds", () => watch.Look() == 3, within: 1.3)
+            .Until("the next strand holds", () => watch.Sample() == 3, within: 1.3)
             .Expect("high above the street", () => _player.Position.Y > 6f));
     }
 
     private bool IsPast(Vector3 hold) => Vector3.Dot(hold - _player.Position, Velocity.Flat()) < 0f;
 
     /// <summary>At the street, about as far and as high as two swings carry.</summary>
-    private static IEnumerable<Vector3> LedgesOf(StreetLine street) => Roamer.Plan.Anchors.Where(anchor =>
+    private static IEnumerable<Vector3> LedgesOf(StreetLine street) => GameDriver.Plan.Anchors.Where(anchor =>
         anchor.Y is > 12f and < 32f && street.Locate(anchor) is { Along: > 130f and < 160f } place
         && MathF.Abs(place.Aside) < street.HalfWidth + 2f && StreetLine.IsOnRoof(anchor));
 
@@ -153,16 +154,16 @@ public sealed class SwingScenarios
         _player.Stand(_player.Begin(name), () => street.Start.ToVector3(), () => street.Direction.ToVector3())
             .Do("hold the swing key and run ahead", () =>
             {
-                Roamer.Press(Key.W, Key.Space);
+                GameDriver.Press(Key.W, Key.Space);
                 _player.StartWatch();
             });
 
-    private Scenario Fly(Scenario scenario, List<StreetFlight> flights, Func<Vector2[]> way) => scenario
+    private Scenario Fly(Scenario scenario, List<SwingAutopilot> flights, Func<Vector2[]> way) => scenario
         .Do("hold the swing key and run ahead", () =>
         {
-            flights.Add(new StreetFlight(_player, way()));
-            Roamer.Press(Key.W, Key.Space);
+            flights.Add(new SwingAutopilot(_player, way()));
+            GameDriver.Press(Key.W, Key.Space);
         })
         .Until("he arrives", () => flights[^1].Steer(), within: 30)
-        .Do("let go", () => Roamer.Release(Key.W, Key.Space));
+        .Do("let go", () => GameDriver.Release(Key.W, Key.Space));
 }

@@ -30,10 +30,10 @@ public sealed partial class VirtualScreen : IDisposable
 
         // The graphics library reads the native environment, which .NET's own setter doesn't change.
         SetVariable("DISPLAY", Name = $":{_server!.StandardOutput.ReadLine()}", 1);
-        IsThere = true;
+        IsAvailable = true;
     }
 
-    public bool IsThere { get; } = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+    public bool IsAvailable { get; } = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
 
     /// <summary>What another process needs to find the screen.</summary>
     public string? Name { get; } = Environment.GetEnvironmentVariable("DISPLAY");

@@ -1,17 +1,17 @@
 using System.Numerics;
 using Skyline.Content.Startup;
-using Skyline.Content.StreetCorner;
 using Skyline.Engine.Cameras;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Desktop;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Drawing.Effects;
 using Skyline.Engine.Input;
-using Skyline.Engine.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Time;
+using Skyline.Showroom.StreetCorner;
 
 namespace Skyline.Play.Tests;
 
@@ -24,7 +24,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
 
     public WindowTests(VirtualScreen screen)
     {
-        Assert.SkipUnless(screen.IsThere, "There is neither a display nor Xvfb.");
+        Assert.SkipUnless(screen.IsAvailable, "There is neither a display nor Xvfb.");
         Log.Written += Note;
     }
 
@@ -45,9 +45,9 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         // Only a box that is drawn inside out shows what it holds.
         Box("Core", right, new Color(0f, 0f, 1f)).LocalScale = new Vector3(0.9f);
         Box("Green", above, new Color(0f, 1f, 0f));
-        var picture = new Picture("View", 160, 90);
-        var other = new Camera { Picture = picture };
-        _game.Cameras.Show(other);
+        var picture = new Texture("View", 160, 90);
+        var other = new Camera { RenderTarget = picture };
+        _game.Cameras.AddOffscreen(other);
         foreach (var camera in new[] { _game.Cameras.Output, other })
         {
             camera.Position = new Vector3(0f, 1.5f, -5f);
@@ -61,10 +61,10 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             var greenSpot = Middle(seen, static c => c.G > 2f * c.R + 0.1f);
             Assert.True(redSpot.X > 0.55f && greenSpot.X < 0.45f, $"{seen.Name}: red at {redSpot}, green at {greenSpot}");
             Assert.True(greenSpot.Y > redSpot.Y + 0.1f, $"{seen.Name}: green at {greenSpot} is not above red at {redSpot}");
-            var expected = camera.ToPicture(right);
+            var expected = camera.WorldToViewport(right);
             Assert.InRange(Vector2.Distance(redSpot, new Vector2(expected.X, expected.Y)), 0f, 0.03f);
 
-            var ray = camera.RayThrough(redSpot * camera.Size);
+            var ray = camera.ScreenToRay(redSpot * camera.Size);
             Assert.True(_game.Physics.Raycast(ray, 50f, LayerMask.All, out var hit));
             Assert.Same(red, hit.Object);
         }
@@ -79,7 +79,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Frames(3);
 
         Raylib_cs.Raylib.SetWindowSize(400, 500);
-        for (var frame = 0; frame < 1000 && _game.Windows.ScreenSize.X != 400f; frame++)
+        for (var frame = 0; frame < 1000 && _game.Ui.ScreenSize.X != 400f; frame++)
         {
             Frames(1);
         }
@@ -98,31 +98,31 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Box("Ground", new Vector3(0f, -0.5f, 0f), Color.White * 0.7f).LocalScale = new Vector3(60f, 1f, 60f);
         _game.Cameras.Output.Position = new Vector3(0f, 1.8f, -3f);
         var highlight = box.Object.Add(new Highlight { OutlineWidth = 0.08f });
-        var aura = new Material("Aura", Surface.Aura) { IsTransparent = true }.With("_Color", new Color(1f, 0.2f, 0.2f));
-        var speed = new Material("Speed", Surface.SpeedLines).With("_SpeedLinesRemap", 0.8f);
-        var wave = new Material("Wave", Surface.Wave).With("_Radius", 4f).With("_Power", 2f).With("_OverlayEmission", 1f);
+        var aura = new Material("Aura", ShaderKind.Aura) { IsTransparent = true }.With("_Color", new Color(1f, 0.2f, 0.2f));
+        var speed = new Material("Speed", ShaderKind.SpeedLines).With("_SpeedLinesRemap", 0.8f);
+        var wave = new Material("Wave", ShaderKind.Wave).With("_Radius", 4f).With("_Power", 2f).With("_OverlayEmission", 1f);
         var glass = new Material("Glass") { IsTransparent = true }.With("_Opacity", 0.5f);
-        var barrier = new Material("Barrier", Surface.Barrier) { IsTransparent = true };
+        var barrier = new Material("Barrier", ShaderKind.Barrier) { IsTransparent = true };
         var solid = box.Material;
         var line = new Line { Width = 0.2f, Colors = new Gradient((0f, new Color(1f, 0.8f, 0f))) };
         line.Set(new Vector3(-1f, 0.2f, 1f), new Vector3(1f, 2f, 1f));
         var spot = new Vector3(-1f, 1f, 1f);
 
         var missing = new List<string>();
-        Try("outline", () => box.Outline = 0.05f, () => box.Outline = 0f);
+        Try("outline", () => box.OutlineWidth = 0.05f, () => box.OutlineWidth = 0f);
         Try("own value", () => box.Values.Set("Flash", new Color(1f, 1f, 0f)), () => box.Values.Clear());
         Try("outline through walls", () => highlight.IsOutlined = true, () => highlight.IsOutlined = false);
-        Try("shape behind a wall", () => highlight.ShowsWhenHidden = true, () => highlight.ShowsWhenHidden = false);
+        Try("shape behind a wall", () => highlight.ShowsWhenOccluded = true, () => highlight.ShowsWhenOccluded = false);
         Try("aura", () => box.Overlays.Add(aura), () => box.Overlays.Clear());
         Try("see-through material", () => box.Material = glass, () => box.Material = solid);
         Try("barrier", () => box.Overlays.Add(barrier), () => box.Overlays.Clear());
-        Try("speed lines", () => _game.Drawing.AddScreenPass(speed), () => _game.Drawing.RemoveScreenPass(speed));
-        Try("wave", () => _game.Drawing.AddScreenPass(wave), () => _game.Drawing.RemoveScreenPass(wave));
+        Try("speed lines", () => _game.Rendering.AddPostEffect(speed), () => _game.Rendering.RemovePostEffect(speed));
+        Try("wave", () => _game.Rendering.AddPostEffect(wave), () => _game.Rendering.RemovePostEffect(wave));
         TryEffect("line", line);
         TryEffect("sprite", new WorldSprite { Tint = new Color(1f, 0f, 1f) });
         TryEffect("sprite on top", new WorldSprite { Tint = new Color(1f, 0f, 1f), IsOnTop = true });
         TryEffect("ground shadow", new GroundShadow { Radius = 1f });
-        var burst = new ParticlePlan { Burst = 20, Size = (0.3f, 0.4f), Lifetime = (5f, 5f) };
+        var burst = new ParticleSettings { Burst = 20, Size = (0.3f, 0.4f), Lifetime = (5f, 5f) };
         TryEffect("particles", new ParticleEffect(burst) { Tint = new Color(1f, 0f, 1f) });
         Assert.Empty(missing);
 
@@ -130,7 +130,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         {
             var carrier = new SceneObject(name) { Position = effect is GroundShadow ? spot with { Y = 0f } : spot };
             carrier.Add(effect);
-            Try(name, () => _game.Scenes.Place(carrier), carrier.Destroy);
+            Try(name, () => _game.Scenes.Add(carrier), carrier.Destroy);
         }
 
         void Try(string name, Action add, Action remove)
@@ -149,7 +149,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             var with = window.ReadScreen();
             remove();
             Frames(2);
-            var (change, rest) = (Seen.Difference(before, with), Seen.Difference(before, window.ReadScreen()));
+            var (change, rest) = (ScreenshotAssert.Difference(before, with), ScreenshotAssert.Difference(before, window.ReadScreen()));
             if (change < 40 || rest > 10)
             {
                 missing.Add($"{name}: {change} pixels changed, {rest} stayed");
@@ -161,7 +161,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     public void Shadows_lie_where_the_sun_casts_them_however_the_camera_came_there()
     {
         var window = Open(320, 180);
-        var (camera, sun) = (_game.Cameras.Output, _game.Drawing.Daylight.SunDirection);
+        var (camera, sun) = (_game.Cameras.Output, _game.Rendering.Daylight.SunDirection);
         var town = Town();
         var walker = Box("Walker", default, Color.White);
         camera.Rotation = Maths.Euler(30f, 0f, 0f);
@@ -183,17 +183,17 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Frames(1);
         town.IsVisible = true;
         Frames(1);
-        Assert.InRange(Seen.Difference(travelled, window.ReadScreen()), 0, 5);
+        Assert.InRange(ScreenshotAssert.Difference(travelled, window.ReadScreen()), 0, 5);
 
         float Brightness(Vector3 place)
         {
-            var spot = camera.ToPicture(place);
+            var spot = camera.WorldToViewport(place);
             return travelled[(int)(spot.X * travelled.Width), (int)((1f - spot.Y) * travelled.Height)].R;
         }
     }
 
     [Fact]
-    public void Drawing_makes_no_garbage()
+    public void Rendering_makes_no_garbage()
     {
         Open(160, 90);
         StreetCornerScene.Open(_game);
@@ -213,21 +213,21 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var window = Open(640, 360);
         StreetCornerScene.Open(_game);
         Frames(120);
-        Seen.AssertIsFull(window.ReadScreen());
+        ScreenshotAssert.AssertIsFull(window.ReadScreen());
         Assert.Empty(_errors);
     }
 
     [Fact]
-    public void The_loading_window_is_seen_at_once_and_nothing_of_the_rehearsal_stays()
+    public void The_loading_screen_shows_at_once_and_the_shader_warmup_leaves_nothing()
     {
         var start = new GameStart(_game);
         var window = Open(640, 360);
-        window.Rehearse();
-        Assert.Empty(_game.Drawing.ScreenPasses);
+        window.WarmUpShaders();
+        Assert.Empty(_game.Rendering.PostEffects);
         start.Begin();
         Frames(1);
-        Assert.Equal(0, _game.Drawing.Bodies.Length + _game.Drawing.Meshes.Length + _game.Drawing.Effects.Length);
-        Seen.AssertIsFull(window.ReadScreen());
+        Assert.Equal(0, _game.Rendering.SkinnedMeshes.Length + _game.Rendering.Meshes.Length + _game.Rendering.Effects.Length);
+        ScreenshotAssert.AssertIsFull(window.ReadScreen());
         Assert.Empty(_errors);
     }
 
@@ -243,8 +243,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         for (var frame = 0; frame < 10; frame++)
         {
             Frames(1);
-            downs += _game.Input.WentDown(MouseButton.Left) ? 1 : 0;
-            ups += _game.Input.WentUp(MouseButton.Left) ? 1 : 0;
+            downs += _game.Input.WasPressed(MouseButton.Left) ? 1 : 0;
+            ups += _game.Input.WasReleased(MouseButton.Left) ? 1 : 0;
         }
 
         Assert.Equal((1, 1), (downs, ups));
@@ -266,14 +266,14 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var box = new SceneObject(name) { Position = place };
         box.Add(new BoxCollider());
         box.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material(name).With("Tint", color)));
-        return _game.Scenes.Place(box);
+        return _game.Scenes.Add(box);
     }
 
     /// <summary>Blocks that float over a white ground, 40 m apart.</summary>
     private InstanceSet Town()
     {
         var town = new SceneObject("Town").Add<InstanceSet>();
-        var (box, paint) = (new MeshLevels(MeshBuilder.UnitBox()), new Material("Paint", Surface.Matte));
+        var (box, paint) = (new MeshLods(MeshBuilder.UnitBox()), new Material("Paint", ShaderKind.Matte));
         town.Add(box, paint, Matrix4x4.CreateScale(900f, 1f, 900f) * Matrix4x4.CreateTranslation(0f, -0.5f, 0f), Color.White * 0.7f);
         for (var i = 0; i < 121; i++)
         {
@@ -281,12 +281,12 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             town.Add(box, paint, Matrix4x4.CreateScale(12f, 1f, 12f) * place, Color.White);
         }
 
-        _game.Scenes.Place(town.Object);
+        _game.Scenes.Add(town.Object);
         return town;
     }
 
     /// <summary>The middle of all pixels of a kind, from 0 to 1 and y up.</summary>
-    private static Vector2 Middle(Picture picture, Func<Color, bool> isMeant)
+    private static Vector2 Middle(Texture picture, Func<Color, bool> isMeant)
     {
         var (sum, count) = (Vector2.Zero, 0);
         for (var y = 0; y < picture.Height; y++)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 using Skyline.Units.Attributes;
@@ -17,7 +17,7 @@ public static class GameCameras
 
     public static CameraEffectsConfig MakeEffects() => new()
     {
-        AnimeSpeedEffect = new Material("Lines of speed", Surface.SpeedLines),
+        AnimeSpeedEffect = new Material("Lines of speed", ShaderKind.SpeedLines),
         // A normal swing shows a few speed lines, a dive from a tower all of them.
         BeginEffectRunScale = 3f,
         MaxEffectRunScaleLength = 4.5f,
@@ -56,7 +56,7 @@ public static class GameCameras
         var camera = new SceneObject("Game camera", root);
         var rig = camera.Add(new FreeLookCamera
         {
-            Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, LongestLag = 1.1f, BlendTime = 0.7f,
+            Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, MaxLag = 1.1f, BlendTime = 0.7f,
         });
         camera.Add(new WallRunView(rig));
         camera.Add(new CloseFightView(rig));

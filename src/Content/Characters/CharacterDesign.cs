@@ -1,8 +1,8 @@
 using System.Numerics;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Bodies;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Meshing;
 using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters;
@@ -17,16 +17,16 @@ internal abstract class CharacterDesign
     {
         var bare = new Skeleton(proportions);
         Skeleton = gear is null ? bare : new Skeleton(proportions, gear(bare));
-        Flesh = new HumanFlesh(Skeleton, build);
-        Tailor = new Tailor(Flesh);
+        Anatomy = new HumanVolumes(Skeleton, build);
+        Clothes = new ClothingBuilder(Anatomy);
         Head = new HeadSpace(Skeleton);
     }
 
     public Skeleton Skeleton { get; }
 
-    protected HumanFlesh Flesh { get; }
+    protected HumanVolumes Anatomy { get; }
 
-    protected Tailor Tailor { get; }
+    protected ClothingBuilder Clothes { get; }
 
     protected HeadSpace Head { get; }
 
@@ -58,7 +58,7 @@ internal abstract class CharacterDesign
     }
 
     /// <summary>A bone chain between two points, parented to a human bone; the last bone marks the end.</summary>
-    protected static IEnumerable<Bone> Strand(Skeleton bare, int first, string name, HumanBone root, Vector3 from, Vector3 to, int joints)
+    protected static IEnumerable<Bone> BoneChain(Skeleton bare, int first, string name, HumanBone root, Vector3 from, Vector3 to, int joints)
     {
         var scale = bare.Proportions.Height / 1.8f;
         return Enumerable.Range(0, joints + 1).Select(i => new Bone(
@@ -68,7 +68,7 @@ internal abstract class CharacterDesign
     protected HumanBone GearBone(string name) => (HumanBone)Skeleton.IndexOf(name);
 
     /// <summary>Position and rotation of a shield on the left forearm: +z is outward, +y points to the hand.</summary>
-    protected (Vector3 Center, Quaternion Turn) ShieldPlace(float along, float off)
+    protected (Vector3 Center, Quaternion Turn) ShieldMount(float along, float off)
     {
         var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
         var way = Vector3.Normalize(wrist - elbow);
@@ -77,9 +77,9 @@ internal abstract class CharacterDesign
     }
 
     /// <summary>A rigid volume attached to a bone.</summary>
-    protected static Volume On(HumanBone bone, Shape shape, float blend = 0.004f) => new(shape, bone) { Blend = blend };
+    protected static SdfVolume On(HumanBone bone, SdfShape shape, float blend = 0.004f) => new(shape, bone) { Blend = blend };
 
-    protected static Volume Cut(HumanBone bone, Shape shape, float blend = 0.004f) => On(bone, shape, blend) with { Joining = Joining.Cut };
+    protected static SdfVolume Cut(HumanBone bone, SdfShape shape, float blend = 0.004f) => On(bone, shape, blend) with { Operation = CsgOperation.Subtract };
 
-    protected static Volume Keep(Shape shape, float blend = 0.004f) => new(shape) { Blend = blend, Joining = Joining.Keep };
+    protected static SdfVolume Keep(SdfShape shape, float blend = 0.004f) => new(shape) { Blend = blend, Operation = CsgOperation.Intersect };
 }

@@ -1,14 +1,23 @@
 using System.Collections.Concurrent;
-using Skyline.Content.Characters.Bosses;
-using Skyline.Content.Characters.Gromdar;
-using Skyline.Content.Characters.Quillon;
-using Skyline.Content.Characters.Street;
-using Skyline.Content.Characters.Tolvark;
-using Skyline.Content.Characters.Valdric;
-using Skyline.Content.Characters.Velkar;
-using Skyline.Content.Characters.Ylvra;
-using Skyline.Engine.Bodies;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Characters.Pedestrians;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Bosses.Bastorn;
+using Skyline.Content.Enemies.Bosses.Biggy;
+using Skyline.Content.Enemies.Bosses.Dravmor;
+using Skyline.Content.Enemies.Bosses.Gang;
+using Skyline.Content.Enemies.Bosses.Morgen;
+using Skyline.Content.Enemies.Bosses.Sirrowe;
+using Skyline.Content.Enemies.Crusher;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Heroes.Gromdar;
+using Skyline.Content.Heroes.Quillon;
+using Skyline.Content.Heroes.Tolvark;
+using Skyline.Content.Heroes.Valdric;
+using Skyline.Content.Heroes.Velkar;
+using Skyline.Content.Heroes.Ylvra;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Meshing;
 using Skyline.Engine.Storage;
 
 namespace Skyline.Content.Characters;
@@ -30,52 +39,52 @@ public sealed class CharacterLooks
 
     private readonly Dictionary<string, (Func<CharacterDesign> Design, Rank Rank)> _designs = new()
     {
-        ["Velkar"] = (() => new VelkarLook(), Rank.Hero),
-        ["Quillon"] = (() => new QuillonLook(), Rank.Hero),
-        ["Gromdar"] = (() => new GromdarLook(), Rank.Hero),
-        ["Tolvark"] = (() => new TolvarkLook(), Rank.Hero),
-        ["Valdric"] = (() => new ValdricLook(), Rank.Hero),
-        ["Ylvra"] = (() => new YlvraLook(), Rank.Hero),
-        ["Scrapper"] = (() => new ScrapperLook(ScrapperLook.Red), Rank.Street),
-        ["City_Melee_GangRed"] = (() => new ScrapperLook(ScrapperLook.Red), Rank.Street),
-        ["City_Melee_GangGreen"] = (() => new ScrapperLook(ScrapperLook.Green), Rank.Street),
-        ["City_Melee_GangBlue"] = (() => new ScrapperLook(ScrapperLook.Blue), Rank.Street),
-        ["Crusher"] = (() => new CrusherLook(), Rank.Street),
-        ["tolvark_gold"] = (() => new TolvarkLook(Color.Hex(0xE4B850), Color.Hex(0xB08434), Color.Hex(0x7A2E3A)), Rank.Hero),
-        ["gromdar_football"] = (() => new GromdarLook(isInJersey: true), Rank.Hero),
-        ["quillon_kelvo"] = (() => new QuillonLook(Color.Hex(0xA878F0), Color.Hex(0xE8E6EE)), Rank.Hero),
-        ["BossDravmor"] = (() => new DravmorLook(), Rank.Boss),
-        ["BossSirrowe"] = (() => new SirroweLook(), Rank.Boss),
-        ["BossGang"] = (() => new GangBossLook(), Rank.Boss),
-        ["BossBastorn"] = (() => new BastornLook(), Rank.Boss),
-        ["BossBiggy"] = (() => new BiggyLook(), Rank.Boss),
-        ["BossMorgen"] = (() => new MorgenLook(), Rank.Boss),
-        ["Bolter"] = (() => new BolterLook(), Rank.Street),
+        ["Velkar"] = (() => new VelkarDesign(), Rank.Hero),
+        ["Quillon"] = (() => new QuillonDesign(), Rank.Hero),
+        ["Gromdar"] = (() => new GromdarDesign(), Rank.Hero),
+        ["Tolvark"] = (() => new TolvarkDesign(), Rank.Hero),
+        ["Valdric"] = (() => new ValdricDesign(), Rank.Hero),
+        ["Ylvra"] = (() => new YlvraDesign(), Rank.Hero),
+        ["Scrapper"] = (() => new ScrapperDesign(ScrapperDesign.Red), Rank.Street),
+        ["City_Melee_GangRed"] = (() => new ScrapperDesign(ScrapperDesign.Red), Rank.Street),
+        ["City_Melee_GangGreen"] = (() => new ScrapperDesign(ScrapperDesign.Green), Rank.Street),
+        ["City_Melee_GangBlue"] = (() => new ScrapperDesign(ScrapperDesign.Blue), Rank.Street),
+        ["Crusher"] = (() => new CrusherDesign(), Rank.Street),
+        ["tolvark_gold"] = (() => new TolvarkDesign(Color.Hex(0xE4B850), Color.Hex(0xB08434), Color.Hex(0x7A2E3A)), Rank.Hero),
+        ["gromdar_football"] = (() => new GromdarDesign(isInJersey: true), Rank.Hero),
+        ["quillon_kelvo"] = (() => new QuillonDesign(Color.Hex(0xA878F0), Color.Hex(0xE8E6EE)), Rank.Hero),
+        ["BossDravmor"] = (() => new DravmorDesign(), Rank.Boss),
+        ["BossSirrowe"] = (() => new SirroweDesign(), Rank.Boss),
+        ["BossGang"] = (() => new GangBossDesign(), Rank.Boss),
+        ["BossBastorn"] = (() => new BastornDesign(), Rank.Boss),
+        ["BossBiggy"] = (() => new BiggyDesign(), Rank.Boss),
+        ["BossMorgen"] = (() => new MorgenDesign(), Rank.Boss),
+        ["Bolter"] = (() => new BolterDesign(), Rank.Street),
     };
 
-    private readonly Dictionary<string, CharacterLook> _looks = [];
-    private readonly Lazy<Body>?[] _passersBy = new Lazy<Body>?[PasserByLook.Shapes];
+    private readonly Dictionary<string, CharacterModel> _looks = [];
+    private readonly Lazy<BodyModel>?[] _passersBy = new Lazy<BodyModel>?[PedestrianDesign.Shapes];
 
-    private readonly MadeFiles? _made;
+    private readonly AssetCache? _made;
 
     /// <param name="made">Disk cache for generated models.</param>
-    public CharacterLooks(MadeFiles? made = null)
+    public CharacterLooks(AssetCache? made = null)
     {
         _made = made;
         foreach (var (name, skin) in VelkarSkin.All)
         {
-            _designs.Add(name, (() => new VelkarLook(skin), Rank.Hero));
+            _designs.Add(name, (() => new VelkarDesign(skin), Rank.Hero));
         }
 
         foreach (var (unit, style) in FighterStyles.All)
         {
-            _designs.Add(unit, (() => new FighterLook(style), Rank.Street));
+            _designs.Add(unit, (() => new FighterDesign(style), Rank.Street));
         }
     }
 
     public IEnumerable<string> Names => _designs.Keys;
 
-    public CharacterLook this[string name]
+    public CharacterModel this[string name]
     {
         get
         {
@@ -89,27 +98,27 @@ public sealed class CharacterLooks
     }
 
     /// <summary>A pedestrian by number. They share a few meshes, so crowds are cheap.</summary>
-    public CharacterLook PasserBy(int number)
+    public CharacterModel PasserBy(int number)
     {
         var name = $"Passer-by {number}";
         if (!_looks.TryGetValue(name, out var look))
         {
-            var shape = (int)((uint)number % PasserByLook.Shapes);
-            var design = new PasserByLook(shape, number);
-            var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()]) { Levels = PasserByLevels, PictureSize = PasserByPicture };
-            var body = _passersBy[shape] ??= new Lazy<Body>(() => BodyGrower.Grow(plan));
-            _looks.Add(name, look = new CharacterLook(name, plan, body));
+            var shape = (int)((uint)number % PedestrianDesign.Shapes);
+            var design = new PedestrianDesign(shape, number);
+            var plan = new BodyDefinition(name, design.Skeleton, [.. design.Pieces()]) { Levels = PasserByLevels, TextureSize = PasserByPicture };
+            var body = _passersBy[shape] ??= new Lazy<BodyModel>(() => BodyGenerator.Generate(plan));
+            _looks.Add(name, look = new CharacterModel(name, plan, body));
         }
 
         return look;
     }
 
     /// <summary>Generates the models in order, a few at a time: each takes several cores and much memory.</summary>
-    public static void Grow(IEnumerable<CharacterLook> looks) => Parallel.ForEach(
+    public static void Grow(IEnumerable<CharacterModel> looks) => Parallel.ForEach(
         Partitioner.Create(looks, EnumerablePartitionerOptions.NoBuffering),
-        new ParallelOptions { MaxDegreeOfParallelism = 2 }, static look => look.Grow());
+        new ParallelOptions { MaxDegreeOfParallelism = 2 }, static look => look.Generate());
 
-    private CharacterLook Design(string name)
+    private CharacterModel Design(string name)
     {
         if (!_designs.TryGetValue(name, out var entry))
         {
@@ -117,15 +126,15 @@ public sealed class CharacterLooks
         }
 
         var design = entry.Design();
-        var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterLook>)(() => new CharacterLook(
+        var gear = design.Gear().ToDictionary(g => g.Name, g => (Func<CharacterModel>)(() => new CharacterModel(
             $"{name} {g.Name}",
-            new BodyPlan($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, PictureSize = GearPicture })));
-        var plan = new BodyPlan(name, design.Skeleton, [.. design.Pieces()])
+            new BodyDefinition($"{name} {g.Name}", design.Skeleton, [g.Piece]) { Levels = GearLevels, TextureSize = GearPicture })));
+        var plan = new BodyDefinition(name, design.Skeleton, [.. design.Pieces()])
         {
             Levels = entry.Rank switch { Rank.Hero => HeroLevels, Rank.Boss => BossLevels, _ => StreetLevels },
-            PictureSize = entry.Rank == Rank.Street ? StreetPicture : HeroPicture,
+            TextureSize = entry.Rank == Rank.Street ? StreetPicture : HeroPicture,
         };
-        return new CharacterLook(name, plan, gear: gear, made: _made);
+        return new CharacterModel(name, plan, gear: gear, made: _made);
     }
 
     /// <summary>How close the camera gets to a character, which sets its level of detail.</summary>

@@ -1,7 +1,7 @@
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
 using Skyline.World;
@@ -23,7 +23,7 @@ public static class CityScene
         var plan = new Lazy<CityPlan>(makePlan);
         var next = Prepare();
         runtime.Tasks.Run(Task.Run(() => Parallel.ForEach(next, static part => _ = part.Value)), "Building the city ahead");
-        runtime.Scenes.Declare(Name, () =>
+        runtime.Scenes.Register(Name, () =>
         {
             var city = next;
             next = Prepare();
@@ -31,7 +31,7 @@ public static class CityScene
         });
 
         Lazy<SceneObject>[] Prepare() =>
-            [new(() => new SolidBuilder(plan.Value, layers).Build()), new(() => CityDrawer.Build(plan.Value, palette)),
-                new(() => PlaceBuilder.Build(plan.Value))];
+            [new(() => new CityColliderBuilder(plan.Value, layers).Build()), new(() => CityVisualsBuilder.Build(plan.Value, palette)),
+                new(() => SpawnPointBuilder.Build(plan.Value))];
     }
 }

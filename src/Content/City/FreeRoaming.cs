@@ -1,11 +1,11 @@
-using Skyline.App.Settings;
 using Skyline.App.Startup;
 using Skyline.App.Startup.States;
 using Skyline.Combat.Life;
-using Skyline.Engine.Composition;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
 using Skyline.Guidance.Actions;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
@@ -13,6 +13,7 @@ using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
 using Skyline.Services;
 using Skyline.Services.Reporting;
+using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
@@ -101,7 +102,7 @@ public sealed class FreeRoaming(
     {
         for (var i = 0; i < HeroKeys.Length && i < heroesSquadService.Members.Count; i++)
         {
-            if (runtime.Input.WentDown(HeroKeys[i].Key) || runtime.Input.WentDown(HeroKeys[i].Button))
+            if (runtime.Input.WasPressed(HeroKeys[i].Key) || runtime.Input.WasPressed(HeroKeys[i].Button))
             {
                 heroesSquadService.TrySelectMember(heroesSquadService.Members[i].CharacterId);
             }
@@ -117,7 +118,7 @@ public sealed class FreeRoaming(
 
         playerFactory.SpawnPlayer(heroesSquadService.SelectedMember);
         var place = places.Get(Start);
-        playerProvider.Player!.Body.Transform!.SetPlace(place.Position, place.Rotation);
+        playerProvider.Player!.Body.Transform!.SetPositionAndRotation(place.Position, place.Rotation);
     }
 
     /// <summary>Nobody is asked: the next hero takes over, and a beaten squad begins again at the start.</summary>

@@ -1,11 +1,9 @@
 using System.Numerics;
-using Skyline.App.Startup;
-using Skyline.Content.Units;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Content.Combat.Breakables;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.World;
@@ -20,7 +18,7 @@ public sealed class StreetCrates(Runtime runtime, SignalBus signalBus, ISpawnPoi
     /// <summary>Seen from a place: beside the way to its gang.</summary>
     private static readonly Vector3[] Spots = [new(-5f, 0f, 10f), new(-5.7f, 0f, 11.6f), new(5.2f, 0f, 12f)];
 
-    private readonly Breakables _breakables = new();
+    private readonly BreakableTemplates _breakables = new();
 
     public void Initialize() => signalBus.Subscribe<LoginCompleteSignal>(SetOut);
 
@@ -35,11 +33,11 @@ public sealed class StreetCrates(Runtime runtime, SignalBus signalBus, ISpawnPoi
             for (var i = 0; i < Spots.Length; i++)
             {
                 var above = place.Position + Vector3.Transform(Spots[i], place.Rotation) + Maths.Up;
-                if (!runtime.Physics.IsAnyInSphere(above, Breakables.CrateSize * 0.7f, solid, withTriggers: false)
+                if (!runtime.Physics.CheckSphere(above, BreakableTemplates.CrateSize * 0.7f, solid, withTriggers: false)
                     && runtime.Physics.Raycast(above, -Maths.Up, 1.3f, solid, out var ground, withTriggers: false))
                 {
-                    var middle = ground.Point + Maths.Up * (Breakables.CrateSize * 0.5f);
-                    runtime.Scenes.Make(_breakables.Crate, middle, Maths.Euler(0f, 25f * (i + 1), 0f));
+                    var middle = ground.Point + Maths.Up * (BreakableTemplates.CrateSize * 0.5f);
+                    runtime.Scenes.Instantiate(_breakables.Crate, middle, Maths.Euler(0f, 25f * (i + 1), 0f));
                 }
             }
         }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;

@@ -1,10 +1,10 @@
 using System.Collections;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Handlers;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Content.Combat;
 
@@ -14,10 +14,10 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
     private const string Flash = "Flash";
 
     /// <summary>Unscaled time, because the hit stop nearly freezes the game.</summary>
-    private const float Seconds = 0.13f;
+    private const float Duration = 0.13f;
 
-    private static readonly Color OfEnemies = Color.Hex(0xFFF6E0, 0.75f);
-    private static readonly Color OfHeroes = Color.Hex(0xFF3A2E, 0.7f);
+    private static readonly Color EnemyColor = Color.Hex(0xFFF6E0, 0.75f);
+    private static readonly Color HeroColor = Color.Hex(0xFF3A2E, 0.7f);
 
     private readonly CoroutineContainer _fading = new();
 
@@ -27,7 +27,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
     {
         if (receivedDamage.Effects.ShowFX)
         {
-            _fading.Start(Fade(Unit.Team == UnitType.Player ? OfHeroes : OfEnemies));
+            _fading.Start(Fade(Unit.Team == UnitType.Player ? HeroColor : EnemyColor));
         }
     }
 
@@ -36,11 +36,11 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
         var renderers = Unit.Animator.ActiveRenderers.ToArray();
         try
         {
-            for (var passed = 0f; passed < Seconds; passed += Runtime.Current.Clock.UnscaledFrameTime)
+            for (var passed = 0f; passed < Duration; passed += Runtime.Current.Clock.UnscaledFrameTime)
             {
                 foreach (var renderer in renderers)
                 {
-                    renderer.Values.Set(Flash, color.WithAlpha(color.A * (1f - passed / Seconds)));
+                    renderer.Values.Set(Flash, color.WithAlpha(color.A * (1f - passed / Duration)));
                 }
 
                 yield return null;

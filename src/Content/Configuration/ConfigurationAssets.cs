@@ -1,24 +1,25 @@
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Assets;
 using Skyline.App.Diagnostics;
-using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
+using Skyline.Configuration;
+using Skyline.Configuration.Assets;
+using Skyline.Configuration.Settings;
+using Skyline.Content.Audio;
 using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Units;
 using Skyline.Content.City;
 using Skyline.Content.Combat;
-using Skyline.Content.Configuration.Pictures;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
-using Skyline.Content.Movement;
-using Skyline.Content.Phrases;
-using Skyline.Content.Sounds;
-using Skyline.Content.Units;
-using Skyline.Content.Windows;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Ui;
+using Skyline.Content.Ui.Hud;
+using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Animation.Authoring;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
@@ -60,10 +61,10 @@ public static class ConfigurationAssets
         BuildSprites = GameWindows.StartPictures(),
         AttributionEventsConfig = NameAttributionEvents(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
-        ResourcesViewSettings = MakeResourceIcons(new WindowIcons()),
+        ResourcesViewSettings = MakeResourceIcons(new UiIcons()),
         Languages = MakeLanguages(phrases),
-        HealthBarSettings = HealthBars.Make(),
-        IndicatorsConfig = Indicators.Make(new WindowIcons()),
+        HealthBarSettings = HealthBars.Create(),
+        IndicatorsConfig = Indicators.Create(new UiIcons()),
         FreePlayStatusConfig = MakeFreePlay(),
         CameraConfig = (ThirdPersonCameraConfig)CameraModes.Make()[CameraType.Game].OrbitsConfigSlow,
         UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
@@ -71,25 +72,25 @@ public static class ConfigurationAssets
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,
-        AssetDatabase = MakeAssets(new WindowIcons(), units),
-        InputSettings = ControlTable.Make(),
+        AssetDatabase = MakeAssets(new UiIcons(), units),
+        InputSettings = DefaultBindings.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),
         PlayerPower = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),
         UnitSettings = SharedUnitSettings.Make(),
         UnitlayersConfig = MovementLayers.Make(NameLayers()),
-        WebInteractionConfig = WebNumbers.Make(NameLayers()),
+        WebInteractionConfig = WebAnchorTuning.Make(NameLayers()),
         SkillDecoders = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
         SearchTargetConfig = new TargetsSearchConfig(),
-        EnergeticShieldEffectConfig = ShieldLooks.Make(),
-        DamageSendersConfig = HitRules.MakeSenders(),
-        DamageHandlersConfig = HitRules.MakeHandlers(),
+        EnergeticShieldEffectConfig = ShieldEffects.Make(),
+        DamageSendersConfig = DamagePipeline.MakeSenders(),
+        DamageHandlersConfig = DamagePipeline.MakeHandlers(),
         CounterReactionsConfig = new CounterReactionsConfig(),
-        FocusMultiplicationConfig = HitRules.MakeFocus(),
-        ImpactEffectsSettings = HitRules.MakeImpact(),
-        CombatMessagesView = HitRules.MakeMessages(),
+        FocusMultiplicationConfig = DamagePipeline.MakeFocus(),
+        ImpactEffectsSettings = DamagePipeline.MakeImpact(),
+        CombatMessagesView = DamagePipeline.MakeMessages(),
         EquipmentSetConfig = new EquipmentSetConfig(),
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };
@@ -141,7 +142,7 @@ public static class ConfigurationAssets
     /// <summary>A unit looks one damage stage worse for each fifth of its health lost.</summary>
     private static UnitDamageRendererConfig FromItsFifth(UnitDamageStage stage) => new((int)stage * 0.2f, stage);
 
-    private static ResourcesViewSettings MakeResourceIcons(WindowIcons icons) => new()
+    private static ResourcesViewSettings MakeResourceIcons(UiIcons icons) => new()
     {
         DefaultIcon = icons.Burst,
         ResourceViewConfigs =
@@ -152,9 +153,9 @@ public static class ConfigurationAssets
         ],
     };
 
-    private static AssetDatabase MakeAssets(WindowIcons icons, UnitCatalogue units) => new()
+    private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units) => new()
     {
         ConfigurationAssetSet = [.. units.Skins],
-        SpriteAssetSet = [.. SkillSigns.Make(), .. CityPictures.Make(icons), .. ProgressionPictures.Make(icons), .. HeroPortraits.Make()],
+        SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. HeroPortraits.Create()],
     };
 }

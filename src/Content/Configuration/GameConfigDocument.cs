@@ -9,23 +9,18 @@ namespace Skyline.Content.Configuration;
 /// <summary>The default game configuration, merged from the JSON files it is authored in.</summary>
 public static class GameConfigDocument
 {
-    /// <summary>Lists keep this order: heroes and districts are shown in it.</summary>
-    private static readonly string[] Files =
-    [
-        "general", "device", "advertising", "economy", "missions", "enemies",
-        "squad", "velkar", "quillon",
-        "progressions", "business", "chinatown",
-    ];
+    private static readonly string[] GlobalFiles = ["general", "device", "advertising", "economy", "progressions", "business", "chinatown"];
 
-    public static GameConfig Read() => Join().ToObject<GameConfig>(JsonSerializer.Create(new DefaultSerializerSettings()))!;
+    public static GameConfig Read() => Merge().ToObject<GameConfig>(JsonSerializer.Create(new DefaultSerializerSettings()))!;
 
     /// <summary>The merged document: a list may be spread over several files, any other value is in exactly one.</summary>
-    public static JObject Join()
+    public static JObject Merge()
     {
         var document = new JObject();
-        foreach (var file in Files)
+        var documents = new EmbeddedDocuments(typeof(GameConfigDocument).Assembly);
+        foreach (var file in Files(documents))
         {
-            foreach (var (name, value) in ReadFile(file))
+            foreach (var (name, value) in ReadFile(documents, file))
             {
                 if (document[name] is JArray list && value is JArray entries)
                 {
@@ -33,7 +28,7 @@ public static class GameConfigDocument
                 }
                 else if (!document.TryAdd(name, value))
                 {
-                    throw new JsonException($"'{name}' is in {file}.json and in another file.");
+                    throw new JsonException($"'{name}' is in {file} and in another file.");
                 }
             }
         }
@@ -41,18 +36,21 @@ public static class GameConfigDocument
         return document;
     }
 
-    private static JObject ReadFile(string file)
+    /// <summary>Lists keep this order, and heroes and districts are shown in it.</summary>
+    private static IEnumerable<string> Files(EmbeddedDocuments documents) => GlobalFiles
+        .Select(name => $"Configuration/{name}.json")
+        .Concat(["Heroes/Velkar/config.json"])
+        .Union(documents.EndingWith("config.json"));
+
+    private static JObject ReadFile(EmbeddedDocuments documents, string file)
     {
-        using var stream = typeof(GameConfigDocument).Assembly.GetManifestResourceStream(typeof(GameConfigDocument), $"Numbers.{file}.json")
-            ?? throw new FileNotFoundException($"The game was built without {file}.json.");
-        using var reader = new StreamReader(stream);
         try
         {
-            return JsonObject.Parse(reader.ReadToEnd());
+            return JsonObject.Parse(documents.Read(file));
         }
         catch (JsonException error)
         {
-            throw new JsonException($"{file}.json can't be read: {error.Message}", error);
+            throw new JsonException($"{file} can't be read: {error.Message}", error);
         }
     }
 }

@@ -5,8 +5,8 @@ public static class EffectTags
 {
     public const string Hit = "hitEffect";
     public const string HeavyHit = "heavyHitEffect";
-    public const string ThreadHit = "hitWebEffect";
-    public const string ThreadEnd = "webEndEffect";
+    public const string WebHit = "hitWebEffect";
+    public const string WebEnd = "webEndEffect";
     public const string HeroChange = "heroChangeEffect";
     public const string Shockwave = "shockwaveEffect";
     public const string Explosion = "explosionEffect";

@@ -1,8 +1,8 @@
-using Skyline.Content.Sounds;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Audio;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Effects;
+using Skyline.Presentation.Effects;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Effects;
@@ -13,13 +13,13 @@ public static class GameEffects
     /// <summary>Effects attached to a unit.</summary>
     public static EffectsDictionaryStorage MakeEffects() => new(
     [
-        On(EffectTags.Hit, Blows.Hit, front: Blows.Core(1.1f)),
-        On(EffectTags.HeavyHit, Blows.HeavyHit, front: Blows.Core(2f)),
-        On(EffectTags.ThreadHit, Blows.ThreadHit),
-        On(EffectTags.ThreadEnd, Blows.ThreadEnd),
+        Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(1.1f)),
+        Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(2f)),
+        Attached(EffectTags.WebHit, ImpactParticles.WebHit),
+        Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
-        On(EffectTags.Shockwave, Blows.Shockwave),
-        On(EffectTags.Explosion, Blows.Explosion),
+        Attached(EffectTags.Shockwave, ImpactParticles.Shockwave),
+        Attached(EffectTags.Explosion, ImpactParticles.Explosion),
     ]);
 
     /// <summary>World-space effects and other pooled objects.</summary>
@@ -30,28 +30,28 @@ public static class GameEffects
         {
             Storage = new PoolableElementsStorage(
             [
-                At(EffectTags.Heal, Signs.Heal, SoundName.Heal),
-                At(EffectTags.Vampirism, Signs.Vampirism),
-                At(EffectTags.CollectCash, Signs.CollectCash),
-                At(EffectTags.Defend, Blows.Defend),
-                At(EffectTags.DustLand, Dust.Landing),
-                At(EffectTags.DustJump, Dust.Jump),
-                At(EffectTags.PistolFlash, Blows.ShotFrom(0.5f)),
-                At(EffectTags.RifleFlash, Blows.ShotFrom(0.8f)),
+                Pooled(EffectTags.Heal, PickupParticles.Heal, SoundName.Heal),
+                Pooled(EffectTags.Vampirism, PickupParticles.Vampirism),
+                Pooled(EffectTags.CollectCash, PickupParticles.CollectCash),
+                Pooled(EffectTags.Defend, ImpactParticles.Defend),
+                Pooled(EffectTags.DustLand, DustParticles.Landing),
+                Pooled(EffectTags.DustJump, DustParticles.Jump),
+                Pooled(EffectTags.PistolFlash, ImpactParticles.MuzzleFlash(0.5f)),
+                Pooled(EffectTags.RifleFlash, ImpactParticles.MuzzleFlash(0.8f)),
                 .. things,
             ]),
         });
         return pools;
     });
 
-    private static EffectsDictionaryStorage.EffectContainer On(string tag, ParticlePlan[] plans, ParticlePlan? front = null) => new(
+    private static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans, ParticleSettings? front = null) => new(
         tag, new Template<EffectPoolableElement>(
-            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = SecondsOf(plans) }, front)));
+            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front)));
 
-    private static PoolableElementContainer At(string tag, ParticlePlan[] plans, string? sound = null) =>
+    private static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>
         new(tag, new Template<ProgressivePoolObject>(tag, () =>
         {
-            var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = SecondsOf(plans) });
+            var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) });
             if (sound is not null)
             {
                 effect.Add(new EffectSound(sound));
@@ -63,14 +63,14 @@ public static class GameEffects
     /// <summary>Spawned at the feet, but has to cover the whole hero.</summary>
     private static SceneObject BuildHeroChange()
     {
-        var effect = Build(EffectTags.HeroChange, [], new EffectPoolableElement { Lifetime = SecondsOf(Signs.HeroChange) });
+        var effect = Build(EffectTags.HeroChange, [], new EffectPoolableElement { Lifetime = LifetimeOf(PickupParticles.HeroChange) });
         effect.Add(new EffectSound(SoundName.HeroChange));
         var waist = new SceneObject("Waist", effect) { LocalPosition = Maths.Up };
-        Array.ForEach(Signs.HeroChange, plan => waist.Add(new ParticleEffect(plan)));
+        Array.ForEach(PickupParticles.HeroChange, plan => waist.Add(new ParticleEffect(plan)));
         return effect;
     }
 
-    private static SceneObject Build(string tag, ParticlePlan[] plans, AbstractPoolableElement element, ParticlePlan? front = null)
+    private static SceneObject Build(string tag, ParticleSettings[] plans, AbstractPoolableElement element, ParticleSettings? front = null)
     {
         var effect = new SceneObject(tag);
         effect.Add(element);
@@ -88,5 +88,5 @@ public static class GameEffects
     }
 
     /// <summary>Until the last particle is gone.</summary>
-    private static float SecondsOf(ParticlePlan[] plans) => plans.Max(static plan => plan.Duration + plan.Lifetime.Most) + 0.05f;
+    private static float LifetimeOf(ParticleSettings[] plans) => plans.Max(static plan => plan.Duration + plan.Lifetime.Most) + 0.05f;
 }

@@ -1,7 +1,7 @@
 using Skyline.App.Installers;
-using Skyline.Content.Sounds;
-using Skyline.Content.Windows;
-using Skyline.Engine.Composition;
+using Skyline.Content.Audio;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Content.Startup;
 

@@ -1,11 +1,11 @@
-using Skyline.App.Configuration;
+using Skyline.Configuration;
+using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Configuration;
-using Skyline.Content.Phrases;
-using Skyline.Content.Sounds;
-using Skyline.Content.Windows;
+using Skyline.Content.Ui;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Units;
@@ -16,13 +16,13 @@ namespace Skyline.Content.Startup;
 internal sealed class GameContent
 {
     private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
-    private readonly CharacterLook[] _unitLooks;
+    private readonly CharacterModel[] _unitLooks;
 
     /// <param name="made">Cache of generated character meshes.</param>
-    public GameContent(MadeFiles? made)
+    public GameContent(AssetCache? made)
     {
         var looks = new CharacterLooks(made);
-        var windows = Task.Run(() => new GameWindows(new WindowKit(Phrases, new WindowIcons())));
+        var windows = Task.Run(() => new GameWindows(new UiKit(Phrases, new UiIcons())));
         Configuration = ConfigurationAssets.Make(Sounds, looks, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
         _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits.Select(unit => looks[unit.SecretUniqueKey])];
@@ -37,18 +37,18 @@ internal sealed class GameContent
     public ConfigData Configuration { get; }
 
     /// <summary>JIT-compiles the code of the first attack and the first swing, so that they don't stutter.</summary>
-    public static void CompileMoves()
+    public static void PrejitGameplay()
     {
         Precompiler.Compile(
             typeof(IUnit).Assembly, "Skyline.Skills", "Skyline.Combat", "Skyline.Units", "Skyline.Movement", "Skyline.Presentation",
-            "Skyline.Utilities.Effects", "Skyline.Utilities.Pools", "Skyline.Utilities.Sequences");
-        Precompiler.Compile(typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Drawing.Effects");
+            "Skyline.Utilities.Pools", "Skyline.Utilities.Coroutines");
+        Precompiler.Compile(typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Rendering.Effects");
         PhysicsWorld.Precompile();
     }
 
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
-    public void MakeFirstNeeds() => Parallel.Invoke(_unitLooks[0].Grow, Sounds.Compose);
+    public void GenerateStartupAssets() => Parallel.Invoke(_unitLooks[0].Generate, Sounds.Compose);
 
     /// <summary>Generates all unit meshes ahead of time, so that spawning never stalls the game.</summary>
-    public void GrowAll() => CharacterLooks.Grow(_unitLooks);
+    public void GenerateAllMeshes() => CharacterLooks.Grow(_unitLooks);
 }

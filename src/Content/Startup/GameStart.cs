@@ -1,19 +1,19 @@
 using Skyline.App.Diagnostics;
 using Skyline.App.Installers;
 using Skyline.App.Startup;
+using Skyline.Content.Audio;
 using Skyline.Content.Cameras;
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Configuration;
 using Skyline.Content.Effects;
-using Skyline.Content.Lighting;
-using Skyline.Content.Sounds;
-using Skyline.Content.Webs;
-using Skyline.Content.Windows.Startup;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Content.Heroes.Shared.Strands;
+using Skyline.Content.Ui.Startup;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
@@ -28,7 +28,7 @@ public sealed class GameStart : IGameHost
 {
     private readonly Runtime _runtime;
     private readonly DataFolder? _folder;
-    private readonly bool _isSeen;
+    private readonly bool _hasWindow;
     private readonly StorageCheck _storage;
     private Lazy<GameContent> _content = null!;
 
@@ -43,7 +43,7 @@ public sealed class GameStart : IGameHost
         _folder = folder;
         runtime.Quitting += () => Services?.Dispose();
         DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
-        _isSeen = isSeen;
+        _hasWindow = isSeen;
         _storage = new StorageCheck(runtime.Preferences, folder, this);
         Prepare();
         TechFunnelLogger.WriteEvent("BeforeSplashScreen");
@@ -78,9 +78,9 @@ public sealed class GameStart : IGameHost
         _runtime.Quitting += End;
 
         // Deferred so that the loading screen appears quickly on slow computers too.
-        if (_isSeen)
+        if (_hasWindow)
         {
-            _runtime.Tasks.Run(Task.Run(_content.Value.MakeFirstNeeds), "Growing the hero and composing sounds");
+            _runtime.Tasks.Run(Task.Run(_content.Value.GenerateStartupAssets), "Growing the hero and composing sounds");
             Services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(FinishLoading);
         }
     }
@@ -96,7 +96,7 @@ public sealed class GameStart : IGameHost
             MusicManager = GameSounds.MusicManager(content.Sounds),
             SoundManager = GameSounds.SoundsManager(),
             Cameras = GameCameras.Make(),
-            Strands = Strands.MakeSpawner(),
+            Strands = WebTemplates.MakeSpawner(),
             Pools = GameEffects.MakePools(),
         },
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
@@ -107,9 +107,9 @@ public sealed class GameStart : IGameHost
 
     private void Prepare()
     {
-        CityScene.Declare(_runtime, static () => CityPlanner.Make(), new CityPalettes().Day);
+        CityScene.Declare(_runtime, static () => CityPlanner.Generate(), new CityPalettes().Day);
         var content = _content = new Lazy<GameContent>(() => new GameContent(
-            _folder is null ? null : new MadeFiles(_folder.Below("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
+            _folder is null ? null : new AssetCache(_folder.Subfolder("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }
 
@@ -118,12 +118,12 @@ public sealed class GameStart : IGameHost
         // Other units may appear a moment later; the hero must be ready when the loading screen closes.
         foreach (var skin in Services!.Resolve<IPlayerProvider>().Player!.Animator.SelectedSkins)
         {
-            _ = (skin.Levels.Finest, skin.Material.Values.GetPicture("Picture")?.Pixels);
+            _ = (skin.Lods.Finest, skin.Material.Values.GetTexture("Picture")?.Pixels);
         }
 
         // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
-        _runtime.Tasks.Run(Task.Run(_content.Value.GrowAll), "Growing bodies");
-        _runtime.Tasks.Run(Task.Run(GameContent.CompileMoves), "Compiling the first moves and blows");
+        _runtime.Tasks.Run(Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");
+        _runtime.Tasks.Run(Task.Run(GameContent.PrejitGameplay), "Compiling the first moves and blows");
     }
 
     private async Task RestartAfterFrame()

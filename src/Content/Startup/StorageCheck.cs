@@ -1,5 +1,5 @@
 using Skyline.App.Startup;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Storage;
 
 namespace Skyline.Content.Startup;

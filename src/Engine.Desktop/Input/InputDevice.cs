@@ -40,7 +40,7 @@ internal sealed class InputDevice : IInputDevice
     private readonly bool[] _keys = new bool[Keys.Length];
     private readonly bool[] _mouse = new bool[MouseButtons.Length];
     private readonly bool[] _pad = new bool[PadButtons.Length];
-    private readonly ShortClicks _clicks = new();
+    private readonly SubFrameClickDetector _clicks = new();
     private Vector2 _pointer = new(float.NaN);
     private bool _isCaptured;
     private bool _hadSticks;
@@ -121,23 +121,23 @@ internal sealed class InputDevice : IInputDevice
             input.MovePointer(place, move);
         }
 
-        input.TurnWheel(Raylib.GetMouseWheelMoveV());
+        input.ScrollWheel(Raylib.GetMouseWheelMoveV());
     }
 
     private void ReadPad(InputSystem input)
     {
-        input.HasPad = Raylib.IsGamepadAvailable(Pad);
+        input.HasGamepad = Raylib.IsGamepadAvailable(Pad);
         for (var i = 0; i < PadButtons.Length; i++)
         {
-            if (Follow(ref _pad[i], input.HasPad && Raylib.IsGamepadButtonDown(Pad, PadButtons[i].Code)))
+            if (Follow(ref _pad[i], input.HasGamepad && Raylib.IsGamepadButtonDown(Pad, PadButtons[i].Code)))
             {
                 input.Set(PadButtons[i].Button, _pad[i]);
             }
         }
 
-        if (input.HasPad || _hadSticks)
+        if (input.HasGamepad || _hadSticks)
         {
-            _hadSticks = input.HasPad;
+            _hadSticks = input.HasGamepad;
             input.LeftStick = Stick(GamepadAxis.LeftX, GamepadAxis.LeftY);
             input.RightStick = Stick(GamepadAxis.RightX, GamepadAxis.RightY);
         }

@@ -14,7 +14,7 @@ public sealed class AnimationSet
         Name = name;
         if (common is not null)
         {
-            (PaceParameter, Brake) = (common.PaceParameter, common.Brake);
+            (SpeedParameter, StopAction) = (common.SpeedParameter, common.StopAction);
             _stances.AddRange(common._stances);
             foreach (var (id, variants) in common._triggers)
             {
@@ -32,29 +32,29 @@ public sealed class AnimationSet
     internal List<Stance> Stances => _stances;
 
     /// <summary>The parameter that must be non-zero for gaits to play; if null they always follow the movement.</summary>
-    internal int? PaceParameter { get; private set; }
+    internal int? SpeedParameter { get; private set; }
 
     /// <summary>Played when a running character stops abruptly.</summary>
-    internal AnimatorAction? Brake { get; private set; }
+    internal AnimatorAction? StopAction { get; private set; }
 
     /// <summary>
     /// Names the parameter that enables gaits. At 0 the character idles however it is moved, and so does one that is blocked.
     /// </summary>
-    public AnimationSet PaceBy(string parameter)
+    public AnimationSet WithSpeedParameter(string parameter)
     {
-        PaceParameter = Animator.IdOf(parameter);
+        SpeedParameter = Animator.HashName(parameter);
         return this;
     }
 
     /// <summary>Sets the action played when a running character stops abruptly.</summary>
-    public AnimationSet BrakeBy(AnimatorAction action)
+    public AnimationSet WithStopAction(AnimatorAction action)
     {
-        Brake = action;
+        StopAction = action;
         return this;
     }
 
     /// <summary>Adds a stance with priority over the existing ones.</summary>
-    public AnimationSet Stand(Stance stance)
+    public AnimationSet AddStance(Stance stance)
     {
         _stances.Insert(0, stance);
         return this;
@@ -82,9 +82,9 @@ public sealed class AnimationSet
     }
 
     /// <summary>Overrides the name of the parameter that selects a trigger's variant.</summary>
-    public AnimationSet VariantsBy(string trigger, string parameter)
+    public AnimationSet WithVariantParameter(string trigger, string parameter)
     {
-        Of(trigger).Parameter = Animator.IdOf(parameter);
+        Of(trigger).Parameter = Animator.HashName(parameter);
         return this;
     }
 
@@ -92,7 +92,7 @@ public sealed class AnimationSet
 
     private TriggerVariants Of(string trigger)
     {
-        var id = Animator.IdOf(trigger);
+        var id = Animator.HashName(trigger);
         if (!_triggers.TryGetValue(id, out var variants))
         {
             _triggers[id] = variants = new TriggerVariants(trigger);
@@ -113,7 +113,7 @@ internal sealed class TriggerVariants(string name)
 
     public string Name { get; } = name;
 
-    public int Parameter { get; set; } = Animator.IdOf(name + "Id");
+    public int Parameter { get; set; } = Animator.HashName(name + "Id");
 
     public SortedDictionary<int, AnimatorAction?> Actions { get; } = [];
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
@@ -18,15 +18,15 @@ public sealed class Animator : Component
 
     private readonly Dictionary<int, float> _values = [];
     private readonly List<Fired> _fired = [];
-    private readonly MovementSense _sense = new();
+    private readonly MovementTracker _movement = new();
     private readonly AnimatorLayer _whole;
     private readonly AnimatorLayer _upper;
-    private readonly BodyPoser _poser;
+    private readonly PoseEvaluator _poser;
     private readonly Matrix4x4[] _palette;
     private readonly BoneObjects _bones;
     private AnimationSet? _set;
-    private Vector3 _rootStep;
-    private float _rootTurn;
+    private Vector3 _rootDelta;
+    private float _rootYaw;
     private double _time;
     private bool _isPoseStale = true;
     private bool _isPaletteStale = true;
@@ -36,10 +36,10 @@ public sealed class Animator : Component
     public Animator(Skeleton skeleton, AnimationSet? set = null)
     {
         Skeleton = skeleton;
-        var momentum = new Momentum();
-        _whole = new AnimatorLayer(this, BodyPart.Whole, momentum);
-        _upper = new AnimatorLayer(this, BodyPart.Upper, momentum);
-        _poser = new BodyPoser(skeleton, _whole, _upper, momentum);
+        var momentum = new Inertializer();
+        _whole = new AnimatorLayer(this, BodyMask.Whole, momentum);
+        _upper = new AnimatorLayer(this, BodyMask.Upper, momentum);
+        _poser = new PoseEvaluator(skeleton, _whole, _upper, momentum);
         _palette = new Matrix4x4[skeleton.Count];
         _bones = new BoneObjects(this);
         _set = set;
@@ -79,7 +79,7 @@ public sealed class Animator : Component
     public AnimatorCulling Culling { get; set; } = AnimatorCulling.WhenFar;
 
     /// <summary>Last frame's root motion in world space, whether applied or not.</summary>
-    public Vector3 RootStep { get; private set; }
+    public Vector3 RootDelta { get; private set; }
 
     /// <summary>The rotation accumulated from root motion.</summary>
     public Quaternion RootRotation { get; private set; } = Quaternion.Identity;
@@ -131,10 +131,10 @@ public sealed class Animator : Component
     internal float Size => Skeleton.Size * Object.Scale.Y;
 
     /// <summary>Sideways and forward gait velocity, scaled to the reference body.</summary>
-    internal Vector2 Pace { get; private set; }
+    internal Vector2 LocalVelocity { get; private set; }
 
     /// <summary>Ground distance covered in this frame.</summary>
-    internal float StepLength => _sense.Distance;
+    internal float StepLength => _movement.Distance;
 
     internal bool WantsToMove { get; private set; }
 
@@ -152,7 +152,7 @@ public sealed class Animator : Component
         };
 
     /// <summary>A stable id for a parameter or trigger name.</summary>
-    public static int IdOf(string name)
+    public static int HashName(string name)
     {
         var hash = 2166136261u;
         foreach (var letter in name)
@@ -172,27 +172,27 @@ public sealed class Animator : Component
         }
     }
 
-    public void SetFloat(string name, float value) => SetFloat(IdOf(name), value);
+    public void SetFloat(string name, float value) => SetFloat(HashName(name), value);
 
     public void SetInt(int id, int value) => SetFloat(id, value);
 
-    public void SetInt(string name, int value) => SetFloat(IdOf(name), value);
+    public void SetInt(string name, int value) => SetFloat(HashName(name), value);
 
     public void SetBool(int id, bool value) => SetFloat(id, value ? 1f : 0f);
 
-    public void SetBool(string name, bool value) => SetFloat(IdOf(name), value ? 1f : 0f);
+    public void SetBool(string name, bool value) => SetFloat(HashName(name), value ? 1f : 0f);
 
     public float GetFloat(int id) => _values.GetValueOrDefault(id);
 
-    public float GetFloat(string name) => GetFloat(IdOf(name));
+    public float GetFloat(string name) => GetFloat(HashName(name));
 
     public int GetInt(int id) => (int)GetFloat(id);
 
-    public int GetInt(string name) => GetInt(IdOf(name));
+    public int GetInt(string name) => GetInt(HashName(name));
 
     public bool GetBool(int id) => GetFloat(id) != 0f;
 
-    public bool GetBool(string name) => GetBool(IdOf(name));
+    public bool GetBool(string name) => GetBool(HashName(name));
 
     /// <summary>Fires a trigger. Its action is timed from now; an inactive animator starts it when enabled.</summary>
     public void SetTrigger(int id)
@@ -205,7 +205,7 @@ public sealed class Animator : Component
         }
     }
 
-    public void SetTrigger(string name) => SetTrigger(IdOf(name));
+    public void SetTrigger(string name) => SetTrigger(HashName(name));
 
     /// <summary>Clears a trigger that has not been consumed yet.</summary>
     public void ResetTrigger(int id)
@@ -219,19 +219,19 @@ public sealed class Animator : Component
         }
     }
 
-    public void ResetTrigger(string name) => ResetTrigger(IdOf(name));
+    public void ResetTrigger(string name) => ResetTrigger(HashName(name));
 
     /// <summary>Evaluates parameters and triggers now instead of later in the frame.</summary>
     public void Refresh()
     {
         if (IsRunning)
         {
-            Settle();
+            UpdateTransitions();
             _isPoseStale = true;
         }
     }
 
-    public LimbGoal Goal(Limb limb) => _poser.Goal(limb);
+    public IkGoal GetIkGoal(Limb limb) => _poser.Goal(limb);
 
     /// <summary>An object that follows a bone, for attachments.</summary>
     public SceneObject GetBone(HumanBone bone) => _bones[(int)bone];
@@ -241,7 +241,7 @@ public sealed class Animator : Component
 
     protected override void OnEnabled()
     {
-        _sense.Forget(Object);
+        _movement.Reset(Object);
         for (var i = 0; i < _fired.Count; i++)
         {
             _fired[i] = _fired[i] with { At = Now };
@@ -259,27 +259,27 @@ public sealed class Animator : Component
         _time += seconds;
         if (seconds > 0f)
         {
-            _sense.Feel(Object, seconds);
+            _movement.Update(Object, seconds);
         }
 
-        FollowPace(seconds);
+        UpdateLocalVelocity(seconds);
         BrakeIfStopped();
-        Settle();
-        Stale();
+        UpdateTransitions();
+        InvalidatePose();
         _whole.Advance(Now, seconds * Speed);
         _upper.Advance(Now, seconds * Speed);
-        Settle();
-        Stale();
+        UpdateTransitions();
+        InvalidatePose();
     }
 
     /// <summary>Handles triggers set later in the frame and applies root motion.</summary>
     internal void Finish()
     {
-        Settle();
-        MoveRoot();
+        UpdateTransitions();
+        ApplyRootMotion();
         if (_poser.HasGoals)
         {
-            Stale();
+            InvalidatePose();
         }
     }
 
@@ -299,10 +299,10 @@ public sealed class Animator : Component
     }
 
     /// <summary>Accumulates a clip's root motion.</summary>
-    internal void CarryRoot(Vector3 step, float turn)
+    internal void AddRootMotion(Vector3 step, float turn)
     {
-        _rootStep += step * Size;
-        _rootTurn += turn;
+        _rootDelta += step * Size;
+        _rootYaw += turn;
     }
 
     /// <summary>Evaluates the pose if it is stale.</summary>
@@ -315,24 +315,24 @@ public sealed class Animator : Component
 
         if (IsRunning)
         {
-            Settle();
+            UpdateTransitions();
         }
 
         _isPoseStale = false;
         _isPaletteStale = true;
         (_posedAt, _posedFacing) = (Runtime.Clock.Frame, Object.Rotation);
-        _poser.Work(Runtime.Animators.Blend, _sense.Lean * MathF.Min(1f, Pace.Length()), _time, Object);
+        _poser.Evaluate(Runtime.Animators.Blend, _movement.Lean * MathF.Min(1f, LocalVelocity.Length()), _time, Object);
         _bones.Follow(_poser.Pose);
     }
 
-    private void Stale()
+    private void InvalidatePose()
     {
         _isPoseStale = true;
         _bones.MarkMoved();
     }
 
     /// <summary>Consumes triggers in order, then updates each layer's state.</summary>
-    private void Settle()
+    private void UpdateTransitions()
     {
         if (_set is null)
         {
@@ -343,18 +343,18 @@ public sealed class Animator : Component
         {
             if (_set.Find(_fired[i].Trigger) is { } variants)
             {
-                Answer(variants[GetInt(variants.Parameter)], _fired[i].At);
+                PlayAction(variants[GetInt(variants.Parameter)], _fired[i].At);
             }
         }
 
         _fired.Clear();
-        _whole.Settle(_set.Stances, Now);
-        _upper.Settle(_set.Stances, Now);
+        _whole.UpdateTransitions(_set.Stances, Now);
+        _upper.UpdateTransitions(_set.Stances, Now);
     }
 
-    private void Answer(AnimatorAction? action, double firedAt)
+    private void PlayAction(AnimatorAction? action, double firedAt)
     {
-        if (action is { Part: BodyPart.Upper })
+        if (action is { Mask: BodyMask.Upper })
         {
             _upper.Play(action, firedAt);
             return;
@@ -371,37 +371,37 @@ public sealed class Animator : Component
         }
     }
 
-    private void FollowPace(float seconds)
+    private void UpdateLocalVelocity(float seconds)
     {
-        var wish = _set?.PaceParameter is { } parameter ? GetFloat(parameter) : 1f;
-        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _sense.Pace / Size;
+        var wish = _set?.SpeedParameter is { } parameter ? GetFloat(parameter) : 1f;
+        var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _movement.LocalVelocity / Size;
         WantsToMove = pace.LengthSquared() > 0.25f;
 
         // Follow acceleration faster than braking, or the feet slide at the start.
-        var haste = pace.LengthSquared() > Pace.LengthSquared() ? 60f : 14f;
-        Pace = Vector2.Lerp(Pace, pace, 1f - MathF.Exp(-seconds * haste));
+        var haste = pace.LengthSquared() > LocalVelocity.LengthSquared() ? 60f : 14f;
+        LocalVelocity = Vector2.Lerp(LocalVelocity, pace, 1f - MathF.Exp(-seconds * haste));
     }
 
     private void BrakeIfStopped()
     {
-        var hasStopped = !WantsToMove && _sense.Pace.Length() < BrakingLoss * Size;
-        if (_set?.Brake is { } brake && _whole.IsGait && hasStopped && _sense.Loss > BrakingLoss * Size)
+        var hasStopped = !WantsToMove && _movement.LocalVelocity.Length() < BrakingLoss * Size;
+        if (_set?.StopAction is { } brake && _whole.IsGait && hasStopped && _movement.SpeedLoss > BrakingLoss * Size)
         {
             _whole.Play(brake, Now);
         }
     }
 
-    private void MoveRoot()
+    private void ApplyRootMotion()
     {
-        var turn = Maths.Euler(0f, _rootTurn, 0f);
-        RootStep = Vector3.Transform(_rootStep, Object.Rotation);
+        var turn = Maths.Euler(0f, _rootYaw, 0f);
+        RootDelta = Vector3.Transform(_rootDelta, Object.Rotation);
         RootRotation = Object.Rotation * turn;
-        if (AppliesRootMotion && (_rootStep != Vector3.Zero || _rootTurn != 0f))
+        if (AppliesRootMotion && (_rootDelta != Vector3.Zero || _rootYaw != 0f))
         {
-            Object.LocalPosition += Vector3.Transform(_rootStep, Object.LocalRotation);
+            Object.LocalPosition += Vector3.Transform(_rootDelta, Object.LocalRotation);
             Object.LocalRotation *= turn;
         }
 
-        (_rootStep, _rootTurn) = (default, 0f);
+        (_rootDelta, _rootYaw) = (default, 0f);
     }
 }

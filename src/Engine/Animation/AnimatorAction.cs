@@ -3,7 +3,7 @@ namespace Skyline.Engine.Animation;
 /// <summary>The motion that a trigger variant plays, and its transitions.</summary>
 public sealed record AnimatorAction(Motion Motion)
 {
-    public BodyPart Part { get; init; } = BodyPart.Whole;
+    public BodyMask Mask { get; init; } = BodyMask.Whole;
 
     public float Speed { get; init; } = 1f;
 
@@ -17,15 +17,15 @@ public sealed record AnimatorAction(Motion Motion)
     public Func<Animator, bool>? While { get; init; }
 
     /// <summary>Called when the action starts, e.g. to show a tool.</summary>
-    public Action<Animator>? Begun { get; init; }
+    public Action<Animator>? OnEnter { get; init; }
 
     /// <summary>Called when the action ends or is interrupted.</summary>
-    public Action<Animator>? Ended { get; init; }
+    public Action<Animator>? OnExit { get; init; }
 
     /// <summary>Duration in seconds; one cycle for a looping motion.</summary>
     public float Length => Motion.Length / Speed;
 
-    public static implicit operator AnimatorAction(Clip clip) => new(clip);
+    public static implicit operator AnimatorAction(SkeletalClip clip) => new(clip);
 
     public static implicit operator AnimatorAction(Motion motion) => new(motion);
 }

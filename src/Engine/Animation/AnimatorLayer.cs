@@ -1,10 +1,10 @@
 namespace Skyline.Engine.Animation;
 
 /// <summary>The state of one body mask: an action, or the first stance whose condition holds.</summary>
-internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum momentum)
+internal sealed class AnimatorLayer(Animator animator, BodyMask part, Inertializer momentum)
 {
     private MotionPlayer _player = new(animator, momentum);
-    private MotionPlayer _left = new(animator, momentum);
+    private MotionPlayer _interrupted = new(animator, momentum);
     private Stance? _stance;
 
     /// <summary>The playing action; null during a stance.</summary>
@@ -15,8 +15,8 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
         {
             var before = field;
             field = value;
-            before?.Ended?.Invoke(animator);
-            value?.Begun?.Invoke(animator);
+            before?.OnExit?.Invoke(animator);
+            value?.OnEnter?.Invoke(animator);
         }
     }
 
@@ -28,32 +28,32 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
     {
         Action = action;
         _stance = null;
-        momentum.Change(action.FadeIn);
+        momentum.BeginTransition(action.FadeIn);
         _player.Start(action.Motion, firedAt, action.Speed);
-        _left.Start(null, firedAt);
+        _interrupted.Start(null, firedAt);
     }
 
-    /// <summary>Ends the action; the next <see cref="Settle"/> finds the stance.</summary>
+    /// <summary>Ends the action; the next <see cref="UpdateTransitions"/> finds the stance.</summary>
     public void Stop()
     {
-        _left.Start(null, 0);
+        _interrupted.Start(null, 0);
         if (Action is { } action)
         {
-            momentum.Change(action.FadeOut);
+            momentum.BeginTransition(action.FadeOut);
             Action = null;
         }
     }
 
     /// <summary>Ends a finished or cancelled action and selects the current stance.</summary>
-    public void Settle(List<Stance> stances, double now)
+    public void UpdateTransitions(List<Stance> stances, double now)
     {
         if (Action is { } action)
         {
-            if (action.While?.Invoke(animator) == false || (_player.IsOver && !action.Motion.Clips[0].Holds))
+            if (action.While?.Invoke(animator) == false || (_player.IsOver && !action.Motion.Clips[0].HoldsLastPose))
             {
                 Stop();
             }
-            else if (_player.Time >= action.Motion.Clips[0].FreeFrom && animator.WantsToMove)
+            else if (_player.Time >= action.Motion.Clips[0].InterruptibleFrom && animator.WantsToMove)
             {
                 Leave(action);
             }
@@ -66,7 +66,7 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
         var stance = Find(stances);
         if (stance != _stance || _player.Motion != stance?.Motion)
         {
-            momentum.Change(stance?.Fade ?? _stance?.Fade ?? 0f);
+            momentum.BeginTransition(stance?.Fade ?? _stance?.Fade ?? 0f);
             _stance = stance;
             _player.Start(stance?.Motion, now);
         }
@@ -75,7 +75,7 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
     public void Advance(double now, float seconds)
     {
         _player.Advance(now, seconds);
-        _left.AdvanceEvents(now, seconds);
+        _interrupted.AdvanceEvents(now, seconds);
     }
 
     public void Sample(PoseBlend blend)
@@ -90,16 +90,16 @@ internal sealed class AnimatorLayer(Animator animator, BodyPart part, Momentum m
     /// </summary>
     private void Leave(AnimatorAction action)
     {
-        momentum.Change(action.FadeOut);
+        momentum.BeginTransition(action.FadeOut);
         Action = null;
-        (_player, _left) = (_left, _player);
+        (_player, _interrupted) = (_interrupted, _player);
     }
 
     private Stance? Find(List<Stance> stances)
     {
         foreach (var stance in stances)
         {
-            if (stance.Part == part && stance.When?.Invoke(animator) != false)
+            if (stance.Mask == part && stance.When?.Invoke(animator) != false)
             {
                 return stance;
             }

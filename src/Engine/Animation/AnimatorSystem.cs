@@ -1,5 +1,5 @@
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Animation;
 
@@ -10,8 +10,8 @@ public sealed class AnimatorSystem
 
     internal AnimatorSystem(Runtime runtime)
     {
-        runtime.On(FramePhase.ClipEvents, () => Walk(static a => a.Advance()));
-        runtime.On(FramePhase.Poses, () => Walk(static a => a.Finish()));
+        runtime.On(FramePhase.ClipEvents, () => ForEach(static a => a.Advance()));
+        runtime.On(FramePhase.Poses, () => ForEach(static a => a.Finish()));
     }
 
     /// <summary>Scratch buffer shared by all animators.</summary>
@@ -37,7 +37,7 @@ public sealed class AnimatorSystem
         }
     }
 
-    private void Walk(Action<Animator> step)
+    private void ForEach(Action<Animator> step)
     {
         // Event handlers may enable and disable animators: new ones wait for the next pass, disabled ones are removed after it.
         var count = _animators.Count;

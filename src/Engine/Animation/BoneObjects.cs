@@ -1,13 +1,13 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
 /// <summary>Scene objects that follow bones, created on demand. Reading their transform evaluates the pose.</summary>
-internal sealed class BoneObjects(Animator animator) : IPlaceSource
+internal sealed class BoneObjects(Animator animator) : ITransformSource
 {
     private readonly SceneObject?[] _objects = new SceneObject?[animator.Skeleton.Count];
-    private readonly List<int> _asked = [];
+    private readonly List<int> _requested = [];
 
     public SceneObject this[int bone]
     {
@@ -20,23 +20,23 @@ internal sealed class BoneObjects(Animator animator) : IPlaceSource
 
             var made = new SceneObject(animator.Skeleton.Bones[bone].Name, animator.Object);
             _objects[bone] = made;
-            if (!_asked.Contains(bone))
+            if (!_requested.Contains(bone))
             {
-                _asked.Add(bone);
+                _requested.Add(bone);
             }
 
             Place(made, bone, animator.Pose);
-            made.PlaceSource = this;
-            Runtime.Current.Scenes.Place(made, inject: false);
+            made.TransformSource = this;
+            Runtime.Current.Scenes.Add(made, inject: false);
             return made;
         }
     }
 
-    public void RefreshPlace() => animator.EnsurePose();
+    public void RefreshTransform() => animator.EnsurePose();
 
     public void MarkMoved()
     {
-        foreach (var bone in _asked)
+        foreach (var bone in _requested)
         {
             _objects[bone]!.MarkMoved();
         }
@@ -44,7 +44,7 @@ internal sealed class BoneObjects(Animator animator) : IPlaceSource
 
     public void Follow(Pose pose)
     {
-        foreach (var bone in _asked)
+        foreach (var bone in _requested)
         {
             Place(_objects[bone]!, bone, pose);
         }

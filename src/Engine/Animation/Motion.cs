@@ -5,12 +5,12 @@ namespace Skyline.Engine.Animation;
 /// <summary>One clip, or a blend tree driven by parameters or by the character's velocity.</summary>
 public sealed class Motion
 {
-    private readonly Clip[] _clips;
+    private readonly SkeletalClip[] _clips;
     private readonly Vector2[] _points;
     private readonly int _x;
     private readonly int _y;
 
-    private Motion(Clip[] clips, Vector2[] points, string x = "", string y = "")
+    private Motion(SkeletalClip[] clips, Vector2[] points, string x = "", string y = "")
     {
         if (clips.Length == 0)
         {
@@ -19,11 +19,11 @@ public sealed class Motion
 
         _clips = clips;
         _points = points;
-        _x = Animator.IdOf(x);
-        _y = Animator.IdOf(y);
+        _x = Animator.HashName(x);
+        _y = Animator.HashName(y);
     }
 
-    public ReadOnlySpan<Clip> Clips => _clips;
+    public ReadOnlySpan<SkeletalClip> Clips => _clips;
 
     /// <summary>Seconds of one pass through the first clip.</summary>
     public float Length => _clips[0].Length;
@@ -33,24 +33,24 @@ public sealed class Motion
     /// <summary>True for a blend driven by velocity instead of parameters.</summary>
     internal bool IsGait { get; private init; }
 
-    public static implicit operator Motion(Clip clip) => new([clip], [Vector2.Zero]);
+    public static implicit operator Motion(SkeletalClip clip) => new([clip], [Vector2.Zero]);
 
     /// <summary>A 1D blend over one parameter.</summary>
-    public static Motion Along(string parameter, params (float Value, Clip Clip)[] clips) =>
+    public static Motion Blend1D(string parameter, params (float Value, SkeletalClip Clip)[] clips) =>
         new([.. clips.Select(c => c.Clip)], [.. clips.Select(c => new Vector2(c.Value, 0f))], parameter);
 
     /// <summary>A 2D blend over two parameters.</summary>
-    public static Motion Across(string x, string y, params (float X, float Y, Clip Clip)[] clips) =>
+    public static Motion Blend2D(string x, string y, params (float X, float Y, SkeletalClip Clip)[] clips) =>
         new([.. clips.Select(c => c.Clip)], [.. clips.Select(c => new Vector2(c.X, c.Y))], x, y);
 
     /// <summary>
     /// A locomotion blend driven by actual velocity, so that feet don't slide. Each clip sits at the velocity it was authored for.
     /// </summary>
-    public static Motion Gaits(params Clip[] clips) =>
+    public static Motion Gaits(params SkeletalClip[] clips) =>
         new(clips, [.. clips.Select(c => new Vector2(c.Velocity.X, c.Velocity.Z))]) { IsGait = true };
 
     /// <summary>The current blend weights, summing to 1.</summary>
-    internal void Weigh(Animator animator, Span<float> weights)
+    internal void ComputeWeights(Animator animator, Span<float> weights)
     {
         if (_clips.Length == 1)
         {
@@ -58,7 +58,7 @@ public sealed class Motion
             return;
         }
 
-        var at = IsGait ? animator.Pace : new Vector2(animator.GetFloat(_x), animator.GetFloat(_y));
+        var at = IsGait ? animator.LocalVelocity : new Vector2(animator.GetFloat(_x), animator.GetFloat(_y));
         var sum = 0f;
         for (var i = 0; i < _points.Length; i++)
         {

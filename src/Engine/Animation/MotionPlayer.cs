@@ -1,29 +1,29 @@
 using System.Numerics;
-using Skyline.Engine.Time;
+using Skyline.Engine.Core.Time;
 
 namespace Skyline.Engine.Animation;
 
 /// <summary>Plays one motion: blends its clips, raises their events and extracts root motion.</summary>
-internal sealed class MotionPlayer(Animator animator, Momentum momentum)
+internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
 {
-    private const int MostClips = 24;
+    private const int MaxClips = 24;
 
     /// <summary>Cycles per second; faster legs only flicker.</summary>
-    private const float FastestCadence = 3.2f;
+    private const float MaxCadence = 3.2f;
 
     /// <summary>A weight change this large in one frame is inertialized like a transition.</summary>
-    private const float Leap = 0.25f;
-    private const float SecondsAfterLeap = 0.14f;
+    private const float WeightJump = 0.25f;
+    private const float WeightJumpFade = 0.14f;
 
     /// <summary>Gait phase at which walking starts: one foot planted, the other passing.</summary>
     private const float FirstStep = 0.28f;
 
-    private readonly float[] _weights = new float[MostClips];
+    private readonly float[] _weights = new float[MaxClips];
     private double _startedAt;
     private float _speed = 1f;
     private double _raisedTo;
     private float _cycle;
-    private float? _firstWay;
+    private float? _firstStepDistance;
     private int _leader;
 
     public Motion? Motion { get; private set; }
@@ -33,7 +33,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
     public bool IsOver => Motion is { Loops: false } && Time + Clock.Tolerance >= Motion.Length;
 
     /// <summary>The clip with the highest weight; only it raises events.</summary>
-    private Clip Leader => Motion!.Clips[_leader];
+    private SkeletalClip Leader => Motion!.Clips[_leader];
 
     public void Start(Motion? motion, double now, float speed = 1f)
     {
@@ -46,8 +46,8 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         _leader = 0;
         if (motion is not null)
         {
-            motion.Weigh(animator, _weights);
-            Weigh(motion);
+            motion.ComputeWeights(animator, _weights);
+            UpdateWeights(motion);
         }
     }
 
@@ -59,21 +59,21 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
             return;
         }
 
-        Weigh(motion);
+        UpdateWeights(motion);
         var stride = Stride(motion);
         if (stride > 0.01f)
         {
-            AdvanceCycle(MathF.Min(PartOfCycle(stride), FastestCadence * animator.FrameTime));
+            AdvanceCycle(MathF.Min(PartOfCycle(stride), MaxCadence * animator.FrameTime));
             return;
         }
 
-        (_cycle, _firstWay) = (FirstStep, 0f);
+        (_cycle, _firstStepDistance) = (FirstStep, 0f);
         var from = Time;
         Time += Passed(now, seconds);
         if (Leader.Root is { } root)
         {
             var (step, turn) = root.Between(from, Time);
-            animator.CarryRoot(step, turn);
+            animator.AddRootMotion(step, turn);
         }
 
         RaiseUpTo(Time + Clock.Tolerance);
@@ -96,7 +96,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
             return;
         }
 
-        Weigh(motion);
+        UpdateWeights(motion);
         for (var i = 0; i < motion.Clips.Length; i++)
         {
             if (_weights[i] > 0.01f)
@@ -107,24 +107,24 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
         }
     }
 
-    private void Weigh(Motion motion)
+    private void UpdateWeights(Motion motion)
     {
         Span<float> weights = stackalloc float[motion.Clips.Length];
-        motion.Weigh(animator, weights);
+        motion.ComputeWeights(animator, weights);
         _leader = 0;
         for (var i = 0; i < weights.Length; i++)
         {
             _leader = weights[i] > weights[_leader] ? i : _leader;
-            if (!motion.IsGait && weights[i] - _weights[i] > Leap)
+            if (!motion.IsGait && weights[i] - _weights[i] > WeightJump)
             {
-                momentum.Change(SecondsAfterLeap);
+                momentum.BeginTransition(WeightJumpFade);
             }
         }
 
         weights.CopyTo(_weights);
     }
 
-    private float TimeIn(Clip clip)
+    private float TimeIn(SkeletalClip clip)
     {
         if (clip.Travel != Vector3.Zero)
         {
@@ -149,8 +149,8 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
     /// <summary>During the first step the stride is still growing, so the phase comes from the total distance.</summary>
     private float PartOfCycle(float stride)
     {
-        _firstWay = _cycle < 0.5f ? _firstWay + animator.StepLength : null;
-        return _firstWay is { } way ? MathF.Max(0f, FirstStep + way / stride - _cycle) : animator.StepLength / stride;
+        _firstStepDistance = _cycle < 0.5f ? _firstStepDistance + animator.StepLength : null;
+        return _firstStepDistance is { } way ? MathF.Max(0f, FirstStep + way / stride - _cycle) : animator.StepLength / stride;
     }
 
     private void AdvanceCycle(float part)
@@ -177,7 +177,7 @@ internal sealed class MotionPlayer(Animator animator, Momentum momentum)
     }
 
     /// <summary>Raises the events in (after, upTo] in order, across loops.</summary>
-    private void Raise(Clip clip, double after, double upTo)
+    private void Raise(SkeletalClip clip, double after, double upTo)
     {
         if (clip.Events.IsEmpty)
         {

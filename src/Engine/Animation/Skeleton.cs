@@ -17,7 +17,7 @@ public sealed class Skeleton
     public Skeleton(HumanProportions? proportions = null, params ReadOnlySpan<Bone> gear)
     {
         Proportions = proportions ?? new HumanProportions();
-        _bones = [.. HumanPlan.Grow(Proportions), .. gear];
+        _bones = [.. ReferenceSkeleton.Build(Proportions), .. gear];
         _offsets = new Vector3[_bones.Length];
         for (var i = 0; i < _bones.Length; i++)
         {
@@ -37,7 +37,7 @@ public sealed class Skeleton
     public int Count => _bones.Length;
 
     /// <summary>Hip height relative to the reference skeleton.</summary>
-    public float Size => _bones[0].Rest.Y / HumanPlan.HipsHeight;
+    public float Size => _bones[0].Rest.Y / ReferenceSkeleton.HipsHeight;
 
     public ReadOnlySpan<Bone> Bones => _bones;
 

@@ -30,7 +30,7 @@ public sealed class TriggerTable
             return new TriggerTiming(trigger, variant, 0f, 0f);
         }
 
-        var hit = action.Motion.Clips[0].MomentOf(hitEvents) / action.Speed;
+        var hit = action.Motion.Clips[0].FindEventTime(hitEvents) / action.Speed;
         return new TriggerTiming(trigger, variant, action.Length, hit ?? action.Length);
     }
 

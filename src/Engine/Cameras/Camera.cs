@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
@@ -52,19 +52,19 @@ public sealed class Camera
     public float FieldOfView { get; set; } = 60f;
 
     /// <summary>Half the view height in metres for an orthographic projection; 0 for perspective.</summary>
-    public float FlatHalfHeight { get; set; }
+    public float OrthographicHalfHeight { get; set; }
 
     public float Near { get; set; } = 0.16f;
 
     public float Far { get; set; } = 2000f;
 
     /// <summary>The texture to render into; null renders to the screen.</summary>
-    public Picture? Picture { get; init; }
+    public Texture? RenderTarget { get; init; }
 
     /// <summary>Size of the render target in pixels.</summary>
     public Vector2 Size
     {
-        get => Picture is null ? _size : new Vector2(Picture.Width, Picture.Height);
+        get => RenderTarget is null ? _size : new Vector2(RenderTarget.Width, RenderTarget.Height);
         set => _size = value;
     }
 
@@ -75,7 +75,7 @@ public sealed class Camera
     public Color? Background { get; set; }
 
     /// <summary>Radius of the sphere that encloses the near plane: geometry inside it would be clipped.</summary>
-    internal float Room
+    internal float NearPlaneRadius
     {
         get
         {
@@ -96,34 +96,34 @@ public sealed class Camera
     public Matrix4x4 View => Matrix4x4.CreateTranslation(-Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
 
     /// <summary>View to clip space: x and y from -1 to 1, depth from 0 to 1.</summary>
-    public Matrix4x4 Projection => FlatHalfHeight > 0f
-        ? Matrix4x4.CreateOrthographicLeftHanded(2f * FlatHalfHeight * Aspect, 2f * FlatHalfHeight, Near, Far)
+    public Matrix4x4 Projection => OrthographicHalfHeight > 0f
+        ? Matrix4x4.CreateOrthographicLeftHanded(2f * OrthographicHalfHeight * Aspect, 2f * OrthographicHalfHeight, Near, Far)
         : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.DegreesToRadians, Aspect, Near, Far);
 
     /// <summary>Viewport coordinates of a world point: x and y from 0 to 1, z its depth, negative behind the camera.</summary>
-    public Vector3 ToPicture(Vector3 world)
+    public Vector3 WorldToViewport(Vector3 world)
     {
         var seen = Vector3.Transform(world, View);
         var clip = Vector4.Transform(new Vector4(seen, 1f), Projection);
-        var w = FlatHalfHeight > 0f || clip.W == 0f ? 1f : clip.W;
+        var w = OrthographicHalfHeight > 0f || clip.W == 0f ? 1f : clip.W;
         return new Vector3(clip.X / w * 0.5f + 0.5f, clip.Y / w * 0.5f + 0.5f, seen.Z);
     }
 
-    /// <summary>Like <see cref="ToPicture"/>, with x and y in pixels.</summary>
-    public Vector3 ToPixels(Vector3 world) => ToPicture(world) * new Vector3(Size, 1f);
+    /// <summary>Like <see cref="WorldToViewport"/>, with x and y in pixels.</summary>
+    public Vector3 WorldToScreen(Vector3 world) => WorldToViewport(world) * new Vector3(Size, 1f);
 
     /// <summary>The world point under a pixel at a given depth.</summary>
-    public Vector3 ToWorld(Vector2 pixel, float distance)
+    public Vector3 ScreenToWorld(Vector2 pixel, float distance)
     {
         var spot = pixel / Size * 2f - Vector2.One;
-        var halfHeight = FlatHalfHeight > 0f ? FlatHalfHeight : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
+        var halfHeight = OrthographicHalfHeight > 0f ? OrthographicHalfHeight : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
         return Position + Vector3.Transform(new Vector3(spot.X * halfHeight * Aspect, spot.Y * halfHeight, distance), Rotation);
     }
 
     /// <summary>The picking ray through a pixel.</summary>
-    public Ray RayThrough(Vector2 pixel)
+    public Ray ScreenToRay(Vector2 pixel)
     {
-        var near = ToWorld(pixel, Near);
-        return new Ray(near, ToWorld(pixel, Near + 1f) - near);
+        var near = ScreenToWorld(pixel, Near);
+        return new Ray(near, ScreenToWorld(pixel, Near + 1f) - near);
     }
 }

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Cameras;
 
@@ -16,7 +16,7 @@ public sealed class CameraNoise
     /// <summary>Roughly in hertz.</summary>
     public float Frequency { get; set; } = 1f;
 
-    internal CameraShot Shake(in CameraShot shot, float seconds)
+    internal CameraPose Shake(in CameraPose shot, float seconds)
     {
         _phase += seconds * Frequency * Math.Tau;
         if (Amplitude == 0f)

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
@@ -11,17 +11,17 @@ public sealed class CameraSystem
 {
     private readonly Runtime _runtime;
     private readonly List<VirtualCamera> _virtualCameras = [];
-    private readonly List<Camera> _others = [];
-    private Vector3 _offset;
-    private Vector3 _turn;
-    private float _widening;
+    private readonly List<Camera> _offscreenCameras = [];
+    private Vector3 _positionOffset;
+    private Vector3 _rotationOffset;
+    private float _fieldOfViewOffset;
     private float _blendTime;
-    private float _blended;
+    private float _blendElapsed;
 
     internal CameraSystem(Runtime runtime)
     {
         _runtime = runtime;
-        PlaceOutput();
+        CreateOutputObject();
         runtime.On(FramePhase.Cameras, Update);
     }
 
@@ -32,40 +32,40 @@ public sealed class CameraSystem
     public Camera Output { get; } = new();
 
     /// <summary>Cameras rendered to their own textures every frame, before the main camera.</summary>
-    public IReadOnlyList<Camera> Others => _others;
+    public IReadOnlyList<Camera> OffscreenCameras => _offscreenCameras;
 
     /// <summary>Layers whose static colliders block the camera.</summary>
-    public LayerMask Walls { get; set; } = LayerMask.All;
+    public LayerMask ObstacleLayers { get; set; } = LayerMask.All;
 
     /// <summary>The active virtual camera; while null, the output stays where code puts it.</summary>
     public VirtualCamera? Active { get; private set; }
 
-    public bool IsBlending => _blended < _blendTime;
+    public bool IsBlending => _blendElapsed < _blendTime;
 
     /// <summary>Finishes the current blend at once.</summary>
-    public void CompleteBlend() => _blended = _blendTime;
+    public void CompleteBlend() => _blendElapsed = _blendTime;
 
     /// <summary>Renders a camera to its texture every frame from now on.</summary>
-    public void Show(Camera camera)
+    public void AddOffscreen(Camera camera)
     {
-        if (camera.Picture is null)
+        if (camera.RenderTarget is null)
         {
             throw new ArgumentException("A further camera needs a picture to draw into; the screen belongs to the output.");
         }
 
-        _others.Add(camera);
+        _offscreenCameras.Add(camera);
     }
 
-    public void Hide(Camera camera) => _others.Remove(camera);
+    public void RemoveOffscreen(Camera camera) => _offscreenCameras.Remove(camera);
 
     internal PhysicsWorld World => _runtime.Physics;
 
     /// <summary>Attaches the output to a new object at its current pose.</summary>
-    internal void PlaceOutput()
+    internal void CreateOutputObject()
     {
         var place = new SceneObject("Main camera");
-        place.SetPlace(Output.Position, Output.Rotation);
-        Output.Object = _runtime.Scenes.Place(place, scene: _runtime.Scenes.Lasting);
+        place.SetPositionAndRotation(Output.Position, Output.Rotation);
+        Output.Object = _runtime.Scenes.Add(place, scene: _runtime.Scenes.Persistent);
     }
 
     internal void Add(VirtualCamera camera)
@@ -91,10 +91,10 @@ public sealed class CameraSystem
     private void Update()
     {
         var seconds = _runtime.Clock.FrameTime;
-        CameraShot shot = default;
+        CameraPose shot = default;
         foreach (var camera in _virtualCameras)
         {
-            shot = camera.Shoot(seconds);
+            shot = camera.Evaluate(seconds);
         }
 
         if (_virtualCameras.Count == 0)
@@ -106,24 +106,24 @@ public sealed class CameraSystem
         var next = _virtualCameras[^1];
         if (next != Active)
         {
-            ChangeTo(next, shot);
+            StartBlend(next, shot);
         }
 
-        _blended += seconds;
+        _blendElapsed += seconds;
         shot = Blend(shot);
         shot = next.Noise.Shake(shot, seconds);
         (Output.Position, Output.Rotation, Output.FieldOfView) = (shot.Position, shot.Rotation, shot.FieldOfView);
     }
 
-    private void ChangeTo(VirtualCamera next, in CameraShot shot)
+    private void StartBlend(VirtualCamera next, in CameraPose shot)
     {
         var last = Active;
         Active = next;
-        _offset = Output.Position - shot.Position;
-        _turn = Turn(Maths.ToEuler(shot.Rotation), Maths.ToEuler(Output.Rotation));
-        _widening = Output.FieldOfView - shot.FieldOfView;
+        _positionOffset = Output.Position - shot.Position;
+        _rotationOffset = DeltaEuler(Maths.ToEuler(shot.Rotation), Maths.ToEuler(Output.Rotation));
+        _fieldOfViewOffset = Output.FieldOfView - shot.FieldOfView;
         _blendTime = last is null ? 0f : next.BlendTime;
-        _blended = 0f;
+        _blendElapsed = 0f;
         Activated?.Invoke(next, last);
     }
 
@@ -131,25 +131,25 @@ public sealed class CameraSystem
     /// Fades out the offset from the previous view, so that both cameras keep tracking during a blend and an interrupted blend starts from
     /// what is on screen.
     /// </summary>
-    private CameraShot Blend(in CameraShot shot)
+    private CameraPose Blend(in CameraPose shot)
     {
         if (!IsBlending)
         {
             return shot;
         }
 
-        var left = 1f - Maths.SmoothStep(0f, 1f, _blended / _blendTime);
-        var position = shot.Position + _offset * left;
+        var left = 1f - Maths.SmoothStep(0f, 1f, _blendElapsed / _blendTime);
+        var position = shot.Position + _positionOffset * left;
         if (Active!.Subject is { } subject)
         {
-            position = SightLine.Clear(this, subject, position);
+            position = CameraCollision.ClampToVisible(this, subject, position);
         }
 
-        return new CameraShot(
-            position, Maths.Euler(Maths.ToEuler(shot.Rotation) + _turn * left), shot.FieldOfView + _widening * left);
+        return new CameraPose(
+            position, Maths.Euler(Maths.ToEuler(shot.Rotation) + _rotationOffset * left), shot.FieldOfView + _fieldOfViewOffset * left);
     }
 
     /// <summary>Blending Euler angles keeps the horizon level.</summary>
-    private static Vector3 Turn(Vector3 from, Vector3 to) =>
+    private static Vector3 DeltaEuler(Vector3 from, Vector3 to) =>
         new(Maths.DeltaAngle(from.X, to.X), Maths.DeltaAngle(from.Y, to.Y), Maths.DeltaAngle(from.Z, to.Z));
 }

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
@@ -7,10 +7,10 @@ namespace Skyline.Engine.Cameras;
 /// <summary>A fixed camera, or one that frames its target from a distance.</summary>
 public sealed class FramingCamera : VirtualCamera
 {
-    private readonly SightLine _sight = new();
+    private readonly CameraCollision _collision = new();
     private Vector3 _followed;
     private Vector3 _velocity;
-    private bool _isPlaced;
+    private bool _isInitialized;
 
     /// <summary>Distance from the follow target; 0 keeps the camera fixed.</summary>
     public float Distance { get; set; }
@@ -23,9 +23,9 @@ public sealed class FramingCamera : VirtualCamera
 
     internal override Vector3? Subject => Distance > 0f && Follow.Exists() ? _followed : null;
 
-    internal override CameraShot Shoot(float seconds)
+    internal override CameraPose Evaluate(float seconds)
     {
-        PointOfView?.Turn(seconds);
+        PointOfView?.ApplyInput(seconds);
         if (PointOfView is not null)
         {
             Object.Rotation = Maths.Euler(PointOfView.Vertical, PointOfView.Horizontal, 0f);
@@ -42,12 +42,12 @@ public sealed class FramingCamera : VirtualCamera
             Object.LookAt(AimAt(LookAt));
         }
 
-        return new CameraShot(Object.Position, Object.Rotation, FieldOfView);
+        return new CameraPose(Object.Position, Object.Rotation, FieldOfView);
     }
 
     protected override void OnEnabled()
     {
-        _isPlaced = false;
+        _isInitialized = false;
         base.OnEnabled();
     }
 
@@ -56,16 +56,16 @@ public sealed class FramingCamera : VirtualCamera
         var group = GroupOf(followed);
         group?.Update();
         var aim = AimAt(followed);
-        _followed = _isPlaced ? Maths.SmoothDamp(_followed, aim, ref _velocity, Damping, seconds) : aim;
-        if (!_isPlaced)
+        _followed = _isInitialized ? Maths.SmoothDamp(_followed, aim, ref _velocity, Damping, seconds) : aim;
+        if (!_isInitialized)
         {
-            _sight.Reset();
-            _isPlaced = true;
+            _collision.Reset();
+            _isInitialized = true;
         }
 
         var room = (group?.Radius ?? 0f) / MathF.Sin(FieldOfView * 0.5f * Maths.DegreesToRadians);
         var wanted = _followed - Object.Forward * MathF.Max(Distance, room);
-        Object.Position = _sight.Place(Runtime.Cameras, _followed, _velocity, wanted, seconds);
+        Object.Position = _collision.Resolve(Runtime.Cameras, _followed, _velocity, wanted, seconds);
     }
 
     private static TargetGroup? GroupOf(SceneObject target) => target.Get<TargetGroup>();

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
@@ -11,27 +11,27 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float DecayTimes = 4.6f;
 
     /// <summary>A target that moves farther in one frame was teleported, and the camera snaps to it.</summary>
-    private const float Jump = 12f;
+    private const float TeleportDistance = 12f;
 
-    private const float SecondsToTurnUp = 0.25f;
-    private const float SecondsToLead = 0.17f;
-    private const float SecondsToSwerve = 0.3f;
+    private const float UpSmoothTime = 0.25f;
+    private const float LeadSmoothTime = 0.17f;
+    private const float AngleOffsetSmoothTime = 0.3f;
 
     /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
 
-    private readonly SightLine _sight = new();
+    private readonly CameraCollision _collision = new();
     private float _horizontal;
     private float _vertical = 0.5f;
-    private bool _isPlaced;
+    private bool _isInitialized;
     private Vector3 _followed;
     private Vector3 _lag;
-    private Vector3 _settledLag;
-    private Vector3 _settling;
+    private Vector3 _smoothedLag;
+    private Vector3 _smoothedLagVelocity;
     private Vector3 _velocity;
     private Vector3 _acceleration;
-    private Vector3 _swerve;
-    private Vector3 _swerving;
+    private Vector3 _angleOffset;
+    private Vector3 _angleOffsetVelocity;
     private Vector3 _up = Maths.Up;
     private Vector3 _subject;
 
@@ -71,63 +71,63 @@ public sealed class FreeLookCamera : VirtualCamera
     public float LookAhead { get; set; } = 0.2f;
 
     /// <summary>Maximum lag behind the target in metres.</summary>
-    public float LongestLag { get; set; } = float.PositiveInfinity;
+    public float MaxLag { get; set; } = float.PositiveInfinity;
 
     /// <summary>Extra yaw and pitch in degrees, smoothed, that leave the input axes unchanged.</summary>
-    public Vector2 Swerve { get; set; }
+    public Vector2 AngleOffset { get; set; }
 
     /// <summary>The smoothed yaw offset in degrees.</summary>
-    public float SwervedAside => _swerve.X;
+    public float CurrentYawOffset => _angleOffset.X;
 
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
-    internal override CameraShot Shoot(float seconds)
+    internal override CameraPose Evaluate(float seconds)
     {
-        Turn(seconds);
+        ApplyInput(seconds);
         if (!Follow.Exists())
         {
-            return new CameraShot(Object.Position, Object.Rotation, FieldOfView);
+            return new CameraPose(Object.Position, Object.Rotation, FieldOfView);
         }
 
-        Trail(Follow.Position, seconds);
-        _up = Vector3.Lerp(Follow.Up, _up, MathF.Exp(-seconds / SecondsToTurnUp)).Normalized();
+        UpdateLag(Follow.Position, seconds);
+        _up = Vector3.Lerp(Follow.Up, _up, MathF.Exp(-seconds / UpSmoothTime)).Normalized();
         _subject = _followed + _up * SubjectHeight;
-        _subject += Runtime.Physics.FindWayOut(_subject, 0.3f, Runtime.Cameras.Walls);
+        _subject += Runtime.Physics.Depenetrate(_subject, 0.3f, Runtime.Cameras.ObstacleLayers);
 
         var orbit = OrbitAt(_vertical);
-        var heading = Maths.Euler(0f, _horizontal + _swerve.X, 0f);
+        var heading = Maths.Euler(0f, _horizontal + _angleOffset.X, 0f);
         var boom = new Vector3(0f, orbit.Height - SubjectHeight, -orbit.Radius);
-        var wanted = _followed - Soften(_lag, LongestLag) + Maths.Up * SubjectHeight
-            + Vector3.Transform(boom, heading * Maths.Euler(-_swerve.Y, 0f, 0f));
-        var place = _sight.Place(Runtime.Cameras, _subject, _velocity, wanted, seconds);
+        var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * SubjectHeight
+            + Vector3.Transform(boom, heading * Maths.Euler(-_angleOffset.Y, 0f, 0f));
+        var place = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
-        Object.SetPlace(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
-        return new CameraShot(place, Object.Rotation, FieldOfView);
+        Object.SetPositionAndRotation(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
+        return new CameraPose(place, Object.Rotation, FieldOfView);
     }
 
     protected override void OnEnabled()
     {
-        _isPlaced = false;
+        _isInitialized = false;
         base.OnEnabled();
     }
 
-    private void Turn(float seconds)
+    private void ApplyInput(float seconds)
     {
         Horizontal += HorizontalInput * HorizontalSpeed * seconds * 60f;
         Vertical += VerticalInput * VerticalSpeed;
-        _swerve = Maths.SmoothDamp(_swerve, new Vector3(Swerve, 0f), ref _swerving, SecondsToSwerve, seconds);
+        _angleOffset = Maths.SmoothDamp(_angleOffset, new Vector3(AngleOffset, 0f), ref _angleOffsetVelocity, AngleOffsetSmoothTime, seconds);
     }
 
     /// <summary>Integrates the lag exactly for constant velocity, so that it is independent of the frame rate.</summary>
-    private void Trail(Vector3 position, float seconds)
+    private void UpdateLag(Vector3 position, float seconds)
     {
         var way = position - _followed;
         _followed = position;
-        if (!_isPlaced || way.Length() > Jump)
+        if (!_isInitialized || way.Length() > TeleportDistance)
         {
-            (_isPlaced, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
-            (_settledLag, _settling, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
-            _sight.Reset();
+            (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
+            (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
+            _collision.Reset();
             return;
         }
 
@@ -147,8 +147,8 @@ public sealed class FreeLookCamera : VirtualCamera
         }
 
         _lag = Vector3.Transform(lag, heading);
-        _settledLag = Maths.SmoothDamp(_settledLag, Soften(_lag, LongestLag), ref _settling, SecondsToLead, seconds);
-        _velocity = Maths.SmoothDamp(_velocity, way / seconds, ref _acceleration, SecondsToLead, seconds);
+        _smoothedLag = Maths.SmoothDamp(_smoothedLag, SoftClamp(_lag, MaxLag), ref _smoothedLagVelocity, LeadSmoothTime, seconds);
+        _velocity = Maths.SmoothDamp(_velocity, way / seconds, ref _acceleration, LeadSmoothTime, seconds);
     }
 
     /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>
@@ -159,7 +159,7 @@ public sealed class FreeLookCamera : VirtualCamera
     }
 
     /// <summary>Leaves short vectors unchanged and limits long ones asymptotically.</summary>
-    private static Vector3 Soften(Vector3 way, float most)
+    private static Vector3 SoftClamp(Vector3 way, float most)
     {
         var length = way.Length();
         return length > 1e-3f && float.IsFinite(most) ? way * (most * MathF.Tanh(length / most) / length) : way;
@@ -173,7 +173,7 @@ public sealed class FreeLookCamera : VirtualCamera
     {
         var most = Vector3.Distance(place, _subject) * 0.24f;
         var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
-        return Soften(ahead * LookAhead, most) + _settledLag - Soften(_lag, LongestLag);
+        return SoftClamp(ahead * LookAhead, most) + _smoothedLag - SoftClamp(_lag, MaxLag);
     }
 
     /// <summary>Interpolates the three orbits with a Hermite spline.</summary>

@@ -1,4 +1,4 @@
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Cameras;
 
@@ -15,7 +15,7 @@ public sealed class PointOfView
     /// <inheritdoc cref="HorizontalInput"/>
     public float VerticalInput { get; set; }
 
-    internal void Turn(float seconds)
+    internal void ApplyInput(float seconds)
     {
         Horizontal = Maths.DeltaAngle(0f, Horizontal + HorizontalInput * seconds * 60f);
         Vertical = Math.Clamp(Vertical + VerticalInput * seconds * 60f, -89f, 89f);

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Cameras;
@@ -45,7 +45,7 @@ public abstract class VirtualCamera : Component
     internal virtual Vector3? Subject => null;
 
     /// <summary>Computes the camera's pose for this frame.</summary>
-    internal abstract CameraShot Shoot(float seconds);
+    internal abstract CameraPose Evaluate(float seconds);
 
     private protected Vector3 AimAt(SceneObject target) => target.Position + Maths.Up * SubjectHeight;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 namespace Skyline.Engine.Input;
 
@@ -32,7 +32,7 @@ public sealed class InputScript
     public void Play(Runtime game)
     {
         ActFor(game.Clock.Frame + 1);
-        game.On(FramePhase.Sweep, () => ActFor(game.Clock.Frame + 1));
+        game.On(FramePhase.Cleanup, () => ActFor(game.Clock.Frame + 1));
 
         void ActFor(long frame)
         {

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 namespace Skyline.Engine.Input;
 
@@ -13,7 +13,7 @@ public sealed class InputSystem
     private static readonly int MouseCount = Enum.GetValues<MouseButton>().Length;
 
     private readonly Runtime _runtime;
-    private readonly Switch[] _switches = new Switch[KeyCount + MouseCount + Enum.GetValues<PadButton>().Length];
+    private readonly ButtonTracker[] _switches = new ButtonTracker[KeyCount + MouseCount + Enum.GetValues<PadButton>().Length];
     private Vector2 _comingMove;
     private Vector2 _comingWheel;
 
@@ -31,7 +31,7 @@ public sealed class InputSystem
     public Vector2 Pointer { get; private set; }
 
     /// <summary>How far the mouse moved since the last frame, in pixels, y up; also while it is captured.</summary>
-    public Vector2 PointerMove { get; private set; }
+    public Vector2 PointerDelta { get; private set; }
 
     /// <summary>Wheel notches scrolled this frame.</summary>
     public Vector2 Wheel { get; private set; }
@@ -40,7 +40,7 @@ public sealed class InputSystem
     public bool CapturesPointer { get; set; }
 
     /// <summary>Whether a gamepad is connected.</summary>
-    public bool HasPad { get; set; }
+    public bool HasGamepad { get; set; }
 
     /// <summary>The left stick: x right, y up, each -1 to 1.</summary>
     public Vector2 LeftStick { get; set; }
@@ -48,29 +48,29 @@ public sealed class InputSystem
     /// <inheritdoc cref="LeftStick"/>
     public Vector2 RightStick { get; set; }
 
-    public bool IsDown(Key key) => _switches[Place(key)].IsDown;
+    public bool IsDown(Key key) => _switches[IndexOf(key)].IsDown;
 
-    public bool IsDown(MouseButton button) => _switches[Place(button)].IsDown;
+    public bool IsDown(MouseButton button) => _switches[IndexOf(button)].IsDown;
 
-    public bool IsDown(PadButton button) => _switches[Place(button)].IsDown;
+    public bool IsDown(PadButton button) => _switches[IndexOf(button)].IsDown;
 
-    public bool WentDown(Key key) => Has(Place(key), Switch.Change.WentDown);
+    public bool WasPressed(Key key) => Has(IndexOf(key), ButtonTracker.Change.WentDown);
 
-    public bool WentDown(MouseButton button) => Has(Place(button), Switch.Change.WentDown);
+    public bool WasPressed(MouseButton button) => Has(IndexOf(button), ButtonTracker.Change.WentDown);
 
-    public bool WentDown(PadButton button) => Has(Place(button), Switch.Change.WentDown);
+    public bool WasPressed(PadButton button) => Has(IndexOf(button), ButtonTracker.Change.WentDown);
 
-    public bool WentUp(Key key) => Has(Place(key), Switch.Change.WentUp);
+    public bool WasReleased(Key key) => Has(IndexOf(key), ButtonTracker.Change.WentUp);
 
-    public bool WentUp(MouseButton button) => Has(Place(button), Switch.Change.WentUp);
+    public bool WasReleased(MouseButton button) => Has(IndexOf(button), ButtonTracker.Change.WentUp);
 
-    public bool WentUp(PadButton button) => Has(Place(button), Switch.Change.WentUp);
+    public bool WasReleased(PadButton button) => Has(IndexOf(button), ButtonTracker.Change.WentUp);
 
-    public void Set(Key key, bool isDown) => _switches[Place(key)].Set(isDown);
+    public void Set(Key key, bool isDown) => _switches[IndexOf(key)].Set(isDown);
 
-    public void Set(MouseButton button, bool isDown) => _switches[Place(button)].Set(isDown);
+    public void Set(MouseButton button, bool isDown) => _switches[IndexOf(button)].Set(isDown);
 
-    public void Set(PadButton button, bool isDown) => _switches[Place(button)].Set(isDown);
+    public void Set(PadButton button, bool isDown) => _switches[IndexOf(button)].Set(isDown);
 
     /// <summary>Sets the pointer position and the raw mouse delta, which may be larger.</summary>
     public void MovePointer(Vector2 place, Vector2 move)
@@ -79,10 +79,10 @@ public sealed class InputSystem
         _comingMove += move;
     }
 
-    public void TurnWheel(Vector2 notches) => _comingWheel += notches;
+    public void ScrollWheel(Vector2 notches) => _comingWheel += notches;
 
     /// <summary>Releases all keys and buttons, for example when the window loses focus.</summary>
-    public void Release()
+    public void ReleaseAll()
     {
         for (var i = 0; i < _switches.Length; i++)
         {
@@ -92,13 +92,13 @@ public sealed class InputSystem
         LeftStick = RightStick = default;
     }
 
-    private static int Place(Key key) => (int)key;
+    private static int IndexOf(Key key) => (int)key;
 
-    private static int Place(MouseButton button) => KeyCount + (int)button;
+    private static int IndexOf(MouseButton button) => KeyCount + (int)button;
 
-    private static int Place(PadButton button) => KeyCount + MouseCount + (int)button;
+    private static int IndexOf(PadButton button) => KeyCount + MouseCount + (int)button;
 
-    private bool Has(int place, Switch.Change change) =>
+    private bool Has(int place, ButtonTracker.Change change) =>
         _switches[place].Has(change, _runtime.Phase is >= FramePhase.StepCallbacks and <= FramePhase.StepContacts);
 
     private void BeginFrame()
@@ -110,7 +110,7 @@ public sealed class InputSystem
             _switches[i].BeginFrame(isPaused);
         }
 
-        (PointerMove, _comingMove) = (_comingMove, default);
+        (PointerDelta, _comingMove) = (_comingMove, default);
         (Wheel, _comingWheel) = (_comingWheel, default);
     }
 

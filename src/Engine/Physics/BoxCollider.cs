@@ -14,10 +14,10 @@ public sealed class BoxCollider : Collider
         set
         {
             _size = value;
-            Reshape();
+            InvalidateShape();
         }
     }
 
-    private protected override Solid MakeSolid() =>
-        Solid.Box(Object.ToWorld(Center), Object.Rotation, Vector3.Abs(_size * Object.Scale) * 0.5f);
+    private protected override ConvexShape CreateShape() =>
+        ConvexShape.Box(Object.ToWorld(Center), Object.Rotation, Vector3.Abs(_size * Object.Scale) * 0.5f);
 }

@@ -22,7 +22,7 @@ public class CapsuleCollider : Collider
         set
         {
             _radius = value;
-            Reshape();
+            InvalidateShape();
         }
     }
 
@@ -33,15 +33,15 @@ public class CapsuleCollider : Collider
         set
         {
             _height = value;
-            Reshape();
+            InvalidateShape();
         }
     }
 
-    private protected override Solid MakeSolid()
+    private protected override ConvexShape CreateShape()
     {
         var scale = Vector3.Abs(Object.Scale);
         var radius = _radius * scale.X;
         var half = MathF.Max(_height * scale.Y * 0.5f - radius, 0f);
-        return Solid.Round(new Capsule(Object.ToWorld(Center), Object.Up * half, radius));
+        return ConvexShape.FromCapsule(new Capsule(Object.ToWorld(Center), Object.Up * half, radius));
     }
 }

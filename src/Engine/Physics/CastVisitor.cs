@@ -13,7 +13,7 @@ internal ref struct CastVisitor(Capsule shape, Vector3 direction, float length, 
 
     public int Count { get; private set; }
 
-    public readonly float Reach => Count < _hits.Length ? length + EndTolerance : _hits[^1].Distance;
+    public readonly float MaxDistance => Count < _hits.Length ? length + EndTolerance : _hits[^1].Distance;
 
     public void Visit(ColliderProxy proxy)
     {
@@ -26,9 +26,9 @@ internal ref struct CastVisitor(Capsule shape, Vector3 direction, float length, 
     private readonly bool Meets(ColliderProxy proxy, out CastHit hit)
     {
         hit = default;
-        if (shape.Radius == 0f && proxy.Solid.IsBox)
+        if (shape.Radius == 0f && proxy.Shape.IsBox)
         {
-            if (!Sweep.Enters(shape.Center, direction, Reach, proxy.Solid, out var entry, out var normal))
+            if (!ShapeCast.RayIntersectsBox(shape.Center, direction, MaxDistance, proxy.Shape, out var entry, out var normal))
             {
                 return false;
             }
@@ -37,7 +37,7 @@ internal ref struct CastVisitor(Capsule shape, Vector3 direction, float length, 
             return true;
         }
 
-        if (!Sweep.Meets(shape, direction, Reach, 0f, proxy.Solid, out var distance, out var touch))
+        if (!ShapeCast.Cast(shape, direction, MaxDistance, 0f, proxy.Shape, out var distance, out var touch))
         {
             return false;
         }

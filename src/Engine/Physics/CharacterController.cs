@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Physics;
@@ -55,8 +55,8 @@ public sealed class CharacterController : CapsuleCollider
             return;
         }
 
-        Runtime.Physics.Refresh();
-        _capsule = Solid.Capsule;
+        Runtime.Physics.SyncTransforms();
+        _capsule = Shape.Capsule;
         _up = Object.Up;
         var start = _capsule.Center;
         var rise = Vector3.Dot(offset, _up);
@@ -85,8 +85,8 @@ public sealed class CharacterController : CapsuleCollider
         TellTouched();
     }
 
-    internal bool IsStoppedBy(Collider collider) =>
-        collider != this && collider.IsRunning && CanTouch(collider) && !collider.Object.IsBelow(Object)
+    internal bool IsBlockedBy(Collider collider) =>
+        collider != this && collider.IsRunning && CanCollideWith(collider) && !collider.Object.IsDescendantOf(Object)
         && collider is not CharacterController { DetectsCollisions: false };
 
     private void LeaveOverlaps()
@@ -208,14 +208,14 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>
     /// The rounded bottom hits a step's edge at any angle, so the surface behind the edge decides, if it is within step height.
     /// </summary>
-    private bool CanStandOn(in Gap touch, Collider obstacle, in Capsule foot)
+    private bool CanStandOn(in Separation touch, Collider obstacle, in Capsule foot)
     {
         if (IsWalkable(touch.Normal))
         {
             return true;
         }
 
-        var height = Vector3.Dot(touch.Point - foot.Center, _up) + foot.Half.Length() + foot.Radius;
+        var height = Vector3.Dot(touch.Point - foot.Center, _up) + foot.HalfAxis.Length() + foot.Radius;
         var outward = (touch.Normal - _up * Vector3.Dot(touch.Normal, _up)).Normalized();
         if (height > StepHeight + SkinWidth * 2f)
         {
@@ -223,14 +223,14 @@ public sealed class CharacterController : CapsuleCollider
         }
 
         var above = new Capsule(touch.Point + _up * 0.05f - outward * 0.01f, default, 0f);
-        return Sweep.Meets(above, -_up, 0.1f, 0f, obstacle.Solid, out var distance, out var surface)
+        return ShapeCast.Cast(above, -_up, 0.1f, 0f, obstacle.Shape, out var distance, out var surface)
             && distance > 0f && IsWalkable(surface.Normal);
     }
 
     /// <summary>Moves the capsule up to the first obstacle and leaves the remaining motion in the argument.</summary>
-    private bool Advance(ref Vector3 way, out Gap touch) => Advance(ref way, out touch, out _);
+    private bool Advance(ref Vector3 way, out Separation touch) => Advance(ref way, out touch, out _);
 
-    private bool Advance(ref Vector3 way, out Gap touch, out Collider obstacle)
+    private bool Advance(ref Vector3 way, out Separation touch, out Collider obstacle)
     {
         var length = way.Length();
         (touch, obstacle) = (default, this);
@@ -242,14 +242,14 @@ public sealed class CharacterController : CapsuleCollider
         var direction = way / length;
         var visitor = new ObstacleVisitor(this, _capsule, direction, length);
         Runtime.Physics.FindObstacles(_capsule, direction, ref visitor);
-        _capsule = _capsule.At(_capsule.Center + direction * visitor.Reach);
-        way = direction * (length - visitor.Reach);
+        _capsule = _capsule.At(_capsule.Center + direction * visitor.MaxDistance);
+        way = direction * (length - visitor.MaxDistance);
         if (visitor.Obstacle is null)
         {
             return false;
         }
 
-        (touch, obstacle) = (visitor.Touch, visitor.Obstacle);
+        (touch, obstacle) = (visitor.Contact, visitor.Obstacle);
         Touch(obstacle);
         return true;
     }
@@ -271,7 +271,7 @@ public sealed class CharacterController : CapsuleCollider
             _touched[_touchedCount] = null!;
             if (touched.IsRunning && IsRunning)
             {
-                Object.Hear(Callbacks.ControllerHit, touched);
+                Object.SendPhysicsEvent(Callbacks.ControllerHit, touched);
             }
         }
     }

@@ -1,13 +1,13 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Physics;
 
 /// <summary>Base class of collision shapes, seen by queries, bodies and character controllers.</summary>
-public abstract class Collider : Component, IPlaceListener
+public abstract class Collider : Component, ITransformListener
 {
-    private static long _lastNumber;
+    private static long _lastId;
 
     private readonly ColliderProxy _proxy;
     private HashSet<Collider>? _ignored;
@@ -48,7 +48,7 @@ public abstract class Collider : Component, IPlaceListener
         set
         {
             _center = value;
-            Reshape();
+            InvalidateShape();
         }
     }
 
@@ -64,7 +64,7 @@ public abstract class Collider : Component, IPlaceListener
     }
 
     /// <summary>Unique and increasing in creation order.</summary>
-    internal long Number { get; } = Interlocked.Increment(ref _lastNumber);
+    internal long Id { get; } = Interlocked.Increment(ref _lastId);
 
     internal ColliderProxy Proxy => _proxy;
 
@@ -77,26 +77,26 @@ public abstract class Collider : Component, IPlaceListener
     /// <summary>Number of contact and trigger pairs that include this collider.</summary>
     internal int PairCount { get; set; }
 
-    internal bool IsNoted { get; set; }
+    internal bool IsPairDirty { get; set; }
 
     internal bool HasNewLayer { get; set; }
 
     internal bool IsInWorld { get; private set; }
 
     /// <summary>The shape in world space.</summary>
-    internal Solid Solid
+    internal ConvexShape Shape
     {
         get
         {
             Refresh();
-            return _proxy.Solid;
+            return _proxy.Shape;
         }
     }
 
     /// <summary>Closest point on the shape; the given point itself if it is inside.</summary>
     public Vector3 ClosestPoint(Vector3 point)
     {
-        var gap = Gap.Between(new Capsule(point, Vector3.Zero, 0f), Solid);
+        var gap = Separation.Between(new Capsule(point, Vector3.Zero, 0f), Shape);
         return gap.Distance <= 0f ? point : gap.Point;
     }
 
@@ -107,13 +107,13 @@ public abstract class Collider : Component, IPlaceListener
         other.Remember(this, isIgnored);
     }
 
-    void IPlaceListener.OnMoved()
+    void ITransformListener.OnMoved()
     {
         _wasMoved |= IsInWorld;
         MarkStale();
     }
 
-    void IPlaceListener.OnLayerChanged()
+    void ITransformListener.OnLayerChanged()
     {
         _proxy.Layer = Object.Layer;
         HasNewLayer = true;
@@ -121,9 +121,9 @@ public abstract class Collider : Component, IPlaceListener
     }
 
     /// <summary>Whether the two collide, given their layers and ignore lists.</summary>
-    internal bool CanTouch(Collider other) =>
+    internal bool CanCollideWith(Collider other) =>
         other.Object != Object && (Body is null || other.Body != Body)
-        && Runtime.Physics.Layers.AreTouching(_proxy.Layer, other._proxy.Layer)
+        && Runtime.Physics.Layers.CanCollide(_proxy.Layer, other._proxy.Layer)
         && (_ignored is null || !_ignored.Contains(other));
 
     protected sealed override void OnEnabled() => Join();
@@ -131,17 +131,17 @@ public abstract class Collider : Component, IPlaceListener
     protected sealed override void OnDisabled() => Leave();
 
     /// <summary>Call after changing the shape's dimensions.</summary>
-    protected void Reshape()
+    protected void InvalidateShape()
     {
         MarkStale();
         if (Body is not null)
         {
-            Body.IsChanged = true;
+            Body.NeedsRebuild = true;
         }
     }
 
     /// <summary>Builds the world-space shape from the object's transform.</summary>
-    private protected abstract Solid MakeSolid();
+    private protected abstract ConvexShape CreateShape();
 
     /// <summary>Finds the nearest enabled body among the ancestors.</summary>
     internal void FindBody()
@@ -154,7 +154,7 @@ public abstract class Collider : Component, IPlaceListener
 
         if (Body is not null)
         {
-            Body.IsChanged = true;
+            Body.NeedsRebuild = true;
         }
     }
 
@@ -167,7 +167,7 @@ public abstract class Collider : Component, IPlaceListener
         }
 
         _isStale = false;
-        _proxy.Place(MakeSolid());
+        _proxy.SetShape(CreateShape());
         if (IsInWorld)
         {
             Runtime.Physics.Update(this);
@@ -195,7 +195,7 @@ public abstract class Collider : Component, IPlaceListener
             _isStale = true;
             if (IsInWorld)
             {
-                Runtime.Physics.MarkStale(this);
+                Runtime.Physics.MarkDirty(this);
             }
         }
     }
@@ -204,7 +204,7 @@ public abstract class Collider : Component, IPlaceListener
     {
         if (IsInWorld)
         {
-            Runtime.Physics.Note(this);
+            Runtime.Physics.MarkPairsDirty(this);
         }
     }
 
@@ -225,7 +225,7 @@ public abstract class Collider : Component, IPlaceListener
             Runtime.Physics.Remove(this);
             if (Body is not null)
             {
-                Body.IsChanged = true;
+                Body.NeedsRebuild = true;
             }
         }
     }

@@ -9,7 +9,7 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
 {
     public Collider Collider { get; } = collider;
 
-    public Solid Solid { get; private set; }
+    public ConvexShape Shape { get; private set; }
 
     public int Layer { get; set; }
 
@@ -21,9 +21,9 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
 
     int IPartitionedSetIndex.SetIndex { get; set; } = -1;
 
-    public void Place(in Solid solid)
+    public void SetShape(in ConvexShape solid)
     {
-        Solid = solid;
+        Shape = solid;
         var bounds = solid.GetBounds();
         WorldBoundingBox = new JBoundingBox(bounds.Min.ToJitter(), bounds.Max.ToJitter());
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Jitter2.Collision;
 using Jitter2.DataStructures;
 using Jitter2.LinearMath;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Physics;
 
@@ -21,7 +21,7 @@ internal sealed class ColliderTree
 
     public void Update(ColliderProxy proxy) => _tree.Update(proxy);
 
-    public void In<TVisitor>(Bounds area, ref TVisitor visitor)
+    public void VisitOverlapping<TVisitor>(Bounds area, ref TVisitor visitor)
         where TVisitor : struct, IColliderVisitor, allows ref struct
     {
         var box = new TreeBox(area.Min.ToJitter(), area.Max.ToJitter());
@@ -53,7 +53,7 @@ internal sealed class ColliderTree
     }
 
     /// <summary>Visits the candidates for a swept box, nearer branch first.</summary>
-    public void Along<TVisitor>(Vector3 origin, Vector3 direction, Vector3 half, ref TVisitor visitor)
+    public void VisitAlong<TVisitor>(Vector3 origin, Vector3 direction, Vector3 half, ref TVisitor visitor)
         where TVisitor : struct, IColliderVisitor, allows ref struct
     {
         if (_tree.Root == DynamicTree.NullNode)
@@ -69,7 +69,7 @@ internal sealed class ColliderTree
         while (count > 0)
         {
             var (at, entry) = open[--count];
-            if (entry > visitor.Reach)
+            if (entry > visitor.MaxDistance)
             {
                 continue;
             }

@@ -13,7 +13,7 @@ public sealed class ConvexCollider : Collider
     private Vector3 _middle;
 
     /// <summary>Vertices in local space; at least four that are not coplanar.</summary>
-    public IReadOnlyList<Vector3> Corners
+    public IReadOnlyList<Vector3> Vertices
     {
         get => _corners;
         set
@@ -26,11 +26,11 @@ public sealed class ConvexCollider : Collider
             _corners = [.. value];
             _middle = _corners.Aggregate(Vector3.Zero, static (sum, corner) => sum + corner) / _corners.Length;
             _scale = default;
-            Reshape();
+            InvalidateShape();
         }
     }
 
-    private protected override Solid MakeSolid()
+    private protected override ConvexShape CreateShape()
     {
         if (_scale != Object.Scale)
         {
@@ -38,6 +38,6 @@ public sealed class ConvexCollider : Collider
             _scaled = Array.ConvertAll(_corners, corner => (corner - _middle) * _scale);
         }
 
-        return Solid.Hull(Object.ToWorld(_middle + Center), Object.Rotation, _scaled);
+        return ConvexShape.Hull(Object.ToWorld(_middle + Center), Object.Rotation, _scaled);
     }
 }

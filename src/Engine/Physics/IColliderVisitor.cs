@@ -4,7 +4,7 @@ namespace Skyline.Engine.Physics;
 internal interface IColliderVisitor
 {
     /// <summary>How far the query still has to search; shrinks as hits are found.</summary>
-    float Reach { get; }
+    float MaxDistance { get; }
 
     void Visit(ColliderProxy proxy);
 }

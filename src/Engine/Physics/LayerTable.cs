@@ -6,14 +6,14 @@ public sealed class LayerTable
     public const int Count = 32;
 
     private readonly string[] _names = new string[Count];
-    private readonly uint[] _touching = new uint[Count];
+    private readonly uint[] _collisionMasks = new uint[Count];
 
-    public LayerTable() => Array.Fill(_touching, uint.MaxValue);
+    public LayerTable() => Array.Fill(_collisionMasks, uint.MaxValue);
 
-    internal event Action<int, int>? Switched;
+    internal event Action<int, int>? CollisionChanged;
 
     /// <summary>Names the layers in order; names must be unique.</summary>
-    public void Name(params ReadOnlySpan<string> names)
+    public void SetNames(params ReadOnlySpan<string> names)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(names.Length, Count, nameof(names));
         names.CopyTo(_names);
@@ -44,24 +44,24 @@ public sealed class LayerTable
     }
 
     /// <summary>The layers that a layer collides with.</summary>
-    public LayerMask TouchedBy(int layer) => new(_touching[layer]);
+    public LayerMask CollisionMaskOf(int layer) => new(_collisionMasks[layer]);
 
-    public bool AreTouching(int a, int b) => (_touching[a] >> b & 1u) != 0u;
+    public bool CanCollide(int a, int b) => (_collisionMasks[a] >> b & 1u) != 0u;
 
     /// <summary>Enables or disables collision between two layers, for bodies, triggers and character controllers.</summary>
-    public void SetTouching(int a, int b, bool areTouching)
+    public void SetCollision(int a, int b, bool areTouching)
     {
-        if (AreTouching(a, b) == areTouching)
+        if (CanCollide(a, b) == areTouching)
         {
             return;
         }
 
-        _touching[a] ^= 1u << b;
+        _collisionMasks[a] ^= 1u << b;
         if (a != b)
         {
-            _touching[b] ^= 1u << a;
+            _collisionMasks[b] ^= 1u << a;
         }
 
-        Switched?.Invoke(a, b);
+        CollisionChanged?.Invoke(a, b);
     }
 }

@@ -8,19 +8,19 @@ internal struct ObstacleVisitor(CharacterController controller, Capsule capsule,
     /// <summary>Moving parallel to a surface is not a hit, however its normal is rounded.</summary>
     private const float Parallel = 1e-4f;
 
-    public float Reach { get; private set; } = length;
+    public float MaxDistance { get; private set; } = length;
 
     public Collider? Obstacle { get; private set; }
 
-    public Gap Touch { get; private set; }
+    public Separation Contact { get; private set; }
 
     public void Visit(ColliderProxy proxy)
     {
-        if (Sweep.Meets(capsule, direction, Reach, CharacterController.SkinWidth, proxy.Solid, out var distance, out var touch)
+        if (ShapeCast.Cast(capsule, direction, MaxDistance, CharacterController.SkinWidth, proxy.Shape, out var distance, out var touch)
             && Vector3.Dot(touch.Normal, direction) < -Parallel
-            && controller.IsStoppedBy(proxy.Collider))
+            && controller.IsBlockedBy(proxy.Collider))
         {
-            (Reach, Obstacle, Touch) = (distance, proxy.Collider, touch);
+            (MaxDistance, Obstacle, Contact) = (distance, proxy.Collider, touch);
         }
     }
 }

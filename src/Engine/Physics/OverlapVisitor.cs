@@ -1,21 +1,21 @@
 namespace Skyline.Engine.Physics;
 
 /// <summary>Collects the colliders that overlap a shape, nearest to its centre first; a full buffer drops the farthest.</summary>
-internal ref struct OverlapVisitor(in Solid solid, LayerMask mask, Span<Collider> found, Span<float> distances) : IColliderVisitor
+internal ref struct OverlapVisitor(in ConvexShape solid, LayerMask mask, Span<Collider> found, Span<float> distances) : IColliderVisitor
 {
-    private readonly Solid _solid = solid;
+    private readonly ConvexShape _solid = solid;
     private readonly Span<Collider> _found = found;
     private readonly Span<float> _distances = distances;
 
     public int Count { get; private set; }
 
-    public readonly float Reach => float.PositiveInfinity;
+    public readonly float MaxDistance => float.PositiveInfinity;
 
     public void Visit(ColliderProxy proxy)
     {
-        if (mask.Contains(proxy.Layer) && Gap.AreOverlapping(_solid, proxy.Solid) && proxy.Collider.IsRunning)
+        if (mask.Contains(proxy.Layer) && Separation.AreOverlapping(_solid, proxy.Shape) && proxy.Collider.IsRunning)
         {
-            Insert(proxy.Collider, Gap.Between(new Capsule(_solid.Center, default, 0f), proxy.Solid).Distance);
+            Insert(proxy.Collider, Separation.Between(new Capsule(_solid.Center, default, 0f), proxy.Shape).Distance);
         }
     }
 

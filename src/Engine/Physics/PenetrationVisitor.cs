@@ -3,16 +3,16 @@ namespace Skyline.Engine.Physics;
 /// <summary>Finds a character controller's deepest overlap.</summary>
 internal struct PenetrationVisitor(CharacterController controller, Capsule capsule) : IColliderVisitor
 {
-    public readonly float Reach => 0f;
+    public readonly float MaxDistance => 0f;
 
     public Collider? Obstacle { get; private set; }
 
-    public Gap Deepest { get; private set; }
+    public Separation Deepest { get; private set; }
 
     public void Visit(ColliderProxy proxy)
     {
-        var gap = Gap.Between(capsule, proxy.Solid);
-        if (gap.Distance < Deepest.Distance && controller.IsStoppedBy(proxy.Collider))
+        var gap = Separation.Between(capsule, proxy.Shape);
+        if (gap.Distance < Deepest.Distance && controller.IsBlockedBy(proxy.Collider))
         {
             (Deepest, Obstacle) = (gap, proxy.Collider);
         }

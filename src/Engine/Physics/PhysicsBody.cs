@@ -6,7 +6,7 @@ namespace Skyline.Engine.Physics;
 /// <summary>
 /// A rigid body made of the colliders on its object and descendants. A kinematic body moves only from code but still reports contacts.
 /// </summary>
-public sealed class PhysicsBody : Component, IPlaceListener
+public sealed class PhysicsBody : Component, ITransformListener
 {
     private bool _isKinematic;
     private float _mass = 1f;
@@ -17,7 +17,7 @@ public sealed class PhysicsBody : Component, IPlaceListener
         set
         {
             _isKinematic = value;
-            IsChanged = true;
+            NeedsRebuild = true;
             if (value)
             {
                 Velocity = AngularVelocity = Torque = Vector3.Zero;
@@ -35,7 +35,7 @@ public sealed class PhysicsBody : Component, IPlaceListener
         {
             ArgumentOutOfRangeException.ThrowIfNegativeOrZero(value);
             _mass = value;
-            IsChanged = true;
+            NeedsRebuild = true;
         }
     }
 
@@ -49,7 +49,7 @@ public sealed class PhysicsBody : Component, IPlaceListener
     internal Vector3 Torque { get; set; }
 
     /// <summary>Its colliders, mass or kinematic flag changed since the simulation last saw it.</summary>
-    internal bool IsChanged { get; set; } = true;
+    internal bool NeedsRebuild { get; set; } = true;
 
     /// <summary>Code has moved the object since the last step.</summary>
     internal bool IsMoved { get; set; }
@@ -72,15 +72,15 @@ public sealed class PhysicsBody : Component, IPlaceListener
         }
     }
 
-    void IPlaceListener.OnMoved() => IsMoved = true;
+    void ITransformListener.OnMoved() => IsMoved = true;
 
-    void IPlaceListener.OnLayerChanged()
+    void ITransformListener.OnLayerChanged()
     {
     }
 
     protected override void OnEnabled()
     {
-        IsChanged = true;
+        NeedsRebuild = true;
         Runtime.Physics.Add(this);
     }
 

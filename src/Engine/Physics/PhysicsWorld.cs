@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Physics;
@@ -15,14 +15,14 @@ public sealed class PhysicsWorld : IDisposable
     private readonly ColliderTree _triggers = new();
     private readonly List<Collider> _stale = [];
     private readonly Dictionary<SceneObject, PhysicsBody> _bodies = [];
-    private readonly TouchPairs _pairs;
+    private readonly ContactTracker _pairs;
     private readonly Simulation _simulation;
 
     internal PhysicsWorld(Runtime runtime)
     {
-        _pairs = new TouchPairs(_solids, _triggers);
+        _pairs = new ContactTracker(_solids, _triggers);
         _simulation = new Simulation(this);
-        Layers.Switched += _pairs.NoteLayers;
+        Layers.CollisionChanged += _pairs.MarkLayersDirty;
         runtime.On(FramePhase.StepSimulation, () => Simulate(runtime.Clock.StepTime));
         runtime.On(FramePhase.StepContacts, TellTouches);
     }
@@ -85,18 +85,18 @@ public sealed class PhysicsWorld : IDisposable
     /// </summary>
     public int OverlapBox(
         Vector3 center, Vector3 size, Quaternion rotation, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
-        Overlap(Solid.Box(center, rotation, size * 0.5f), mask, withTriggers, found);
+        Overlap(ConvexShape.Box(center, rotation, size * 0.5f), mask, withTriggers, found);
 
     /// <summary>Like <see cref="OverlapBox"/>, for a sphere.</summary>
     public int OverlapSphere(Vector3 center, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
-        Overlap(Solid.Round(new Capsule(center, default, radius)), mask, withTriggers, found);
+        Overlap(ConvexShape.FromCapsule(new Capsule(center, default, radius)), mask, withTriggers, found);
 
     /// <summary>Like <see cref="OverlapBox"/>, for a capsule given by the centres of its end spheres.</summary>
     public int OverlapCapsule(
         Vector3 from, Vector3 to, float radius, LayerMask mask, Span<Collider> found, bool withTriggers = true) =>
-        Overlap(Solid.Round(Capsule.Between(from, to, radius)), mask, withTriggers, found);
+        Overlap(ConvexShape.FromCapsule(Capsule.Between(from, to, radius)), mask, withTriggers, found);
 
-    public bool IsAnyInSphere(Vector3 center, float radius, LayerMask mask, bool withTriggers = true)
+    public bool CheckSphere(Vector3 center, float radius, LayerMask mask, bool withTriggers = true)
     {
         Span<Collider> found = [null!];
         return OverlapSphere(center, radius, mask, found, withTriggers) > 0;
@@ -124,43 +124,43 @@ public sealed class PhysicsWorld : IDisposable
     internal void Add(Collider collider)
     {
         TreeOf(collider).Add(collider.Proxy);
-        _pairs.Note(collider);
+        _pairs.MarkDirty(collider);
     }
 
     internal void Remove(Collider collider)
     {
         TreeOf(collider).Remove(collider.Proxy);
-        _pairs.Forget(collider);
-        _simulation.Forget(collider);
+        _pairs.Remove(collider);
+        _simulation.Invalidate(collider);
     }
 
     internal void Update(Collider collider)
     {
         TreeOf(collider).Update(collider.Proxy);
-        _pairs.Note(collider);
-        _simulation.Forget(collider);
+        _pairs.MarkDirty(collider);
+        _simulation.Invalidate(collider);
     }
 
-    internal void MarkStale(Collider collider) => _stale.Add(collider);
+    internal void MarkDirty(Collider collider) => _stale.Add(collider);
 
-    internal void Note(Collider collider) => _pairs.Note(collider);
+    internal void MarkPairsDirty(Collider collider) => _pairs.MarkDirty(collider);
 
     private static void UpdateBodies(PhysicsBody body)
     {
         var colliders = new List<Collider>();
-        body.Object.CollectBelow(colliders, includeInactive: true);
+        body.Object.CollectInChildren(colliders, includeInactive: true);
         colliders.ForEach(static collider => collider.FindBody());
     }
 
     private void Simulate(float seconds)
     {
-        Refresh();
+        SyncTransforms();
         _simulation.Step(seconds);
     }
 
     private void TellTouches()
     {
-        Refresh();
+        SyncTransforms();
         _pairs.Step();
     }
 
@@ -168,31 +168,31 @@ public sealed class PhysicsWorld : IDisposable
 
     internal void FindObstacles<TVisitor>(in Capsule capsule, Vector3 direction, ref TVisitor visitor)
         where TVisitor : struct, IColliderVisitor =>
-        _solids.Along(capsule.Center, direction, capsule.Reach + new Vector3(CharacterController.SkinWidth), ref visitor);
+        _solids.VisitAlong(capsule.Center, direction, capsule.Extents + new Vector3(CharacterController.SkinWidth), ref visitor);
 
     internal void FindObstacles<TVisitor>(Bounds area, ref TVisitor visitor) where TVisitor : struct, IColliderVisitor =>
-        _solids.In(area, ref visitor);
+        _solids.VisitOverlapping(area, ref visitor);
 
     /// <summary>How far a sphere can travel before it hits a wall.</summary>
-    internal float FindWall(Vector3 from, Vector3 direction, float length, float radius, LayerMask walls)
+    internal float DistanceToWall(Vector3 from, Vector3 direction, float length, float radius, LayerMask walls)
     {
-        Refresh();
+        SyncTransforms();
         var ball = new Capsule(from, default, radius);
         var visitor = new WallVisitor(ball, direction, length, walls);
-        _solids.Along(from, direction, ball.Reach, ref visitor);
-        return visitor.Reach;
+        _solids.VisitAlong(from, direction, ball.Extents, ref visitor);
+        return visitor.MaxDistance;
     }
 
     /// <summary>The offset that pushes a sphere out of all static colliders of the given minimum size.</summary>
-    internal Vector3 FindWayOut(Vector3 point, float radius, LayerMask walls, float breadth = 0f)
+    internal Vector3 Depenetrate(Vector3 point, float radius, LayerMask walls, float breadth = 0f)
     {
-        Refresh();
+        SyncTransforms();
         var way = Vector3.Zero;
         for (var i = 0; i < 4; i++)
         {
             var ball = new Capsule(point + way, default, radius);
             var visitor = new NearestVisitor(ball, walls, breadth);
-            _solids.In(ball.Bounds, ref visitor);
+            _solids.VisitOverlapping(ball.Bounds, ref visitor);
             if (visitor.Nearest.Distance >= 0f)
             {
                 break;
@@ -205,7 +205,7 @@ public sealed class PhysicsWorld : IDisposable
     }
 
     /// <summary>Syncs all moved colliders with their transforms.</summary>
-    internal void Refresh()
+    internal void SyncTransforms()
     {
         foreach (var collider in _stale)
         {
@@ -225,7 +225,7 @@ public sealed class PhysicsWorld : IDisposable
     private int Cast(
         in Capsule shape, Vector3 direction, float length, LayerMask mask, bool withTriggers, Span<CastHit> hits, bool reportInside)
     {
-        Refresh();
+        SyncTransforms();
         var way = direction.Normalized();
         if (way == Vector3.Zero || hits.IsEmpty)
         {
@@ -233,25 +233,25 @@ public sealed class PhysicsWorld : IDisposable
         }
 
         var visitor = new CastVisitor(shape, way, length, mask, hits, reportInside);
-        _solids.Along(shape.Center, way, shape.Reach, ref visitor);
+        _solids.VisitAlong(shape.Center, way, shape.Extents, ref visitor);
         if (withTriggers)
         {
-            _triggers.Along(shape.Center, way, shape.Reach, ref visitor);
+            _triggers.VisitAlong(shape.Center, way, shape.Extents, ref visitor);
         }
 
         return visitor.Count;
     }
 
-    private int Overlap(in Solid solid, LayerMask mask, bool withTriggers, Span<Collider> found)
+    private int Overlap(in ConvexShape solid, LayerMask mask, bool withTriggers, Span<Collider> found)
     {
-        Refresh();
+        SyncTransforms();
         Span<float> distances = stackalloc float[Math.Min(found.Length, 1024)];
         var visitor = new OverlapVisitor(solid, mask, found[..distances.Length], distances);
         var area = solid.GetBounds();
-        _solids.In(area, ref visitor);
+        _solids.VisitOverlapping(area, ref visitor);
         if (withTriggers)
         {
-            _triggers.In(area, ref visitor);
+            _triggers.VisitOverlapping(area, ref visitor);
         }
 
         return visitor.Count;

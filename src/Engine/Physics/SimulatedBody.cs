@@ -21,7 +21,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
     /// <summary>Rebuilds the Jitter shapes from the body's colliders.</summary>
     public void Rebuild(Dictionary<IDynamicTreeProxy, Collider> colliders)
     {
-        Body.IsChanged = false;
+        Body.NeedsRebuild = false;
         Body.IsMoved = true;
         Rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
         Rigid.MotionType = Body.IsKinematic ? MotionType.Static : MotionType.Dynamic;
@@ -31,20 +31,20 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
             return;
         }
 
-        Body.Object.CollectBelow(Found);
+        Body.Object.CollectInChildren(Found);
         Found.RemoveAll(collider => collider.IsTrigger || !collider.IsRunning || collider.Body != Body);
         var back = Quaternion.Conjugate(Body.Object.Rotation);
         _middle = Vector3.Zero;
         foreach (var collider in Found)
         {
-            _middle += Vector3.Transform(collider.Solid.Center - Body.Object.Position, back) / Found.Count;
+            _middle += Vector3.Transform(collider.Shape.Center - Body.Object.Position, back) / Found.Count;
         }
 
         foreach (var collider in Found)
         {
-            var solid = collider.Solid;
+            var solid = collider.Shape;
             var offset = Vector3.Transform(solid.Center - Body.Object.Position, back) - _middle;
-            var shape = SolidShapes.Make(solid, offset, back * solid.Rotation);
+            var shape = JitterShapes.Create(solid, offset, back * solid.Rotation);
             Rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
             colliders.Add(shape, collider);
         }
@@ -54,7 +54,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
     }
 
     /// <summary>Copies changes made by code since the last step into the simulation.</summary>
-    public void TakeOver()
+    public void SyncToSimulation()
     {
         if (Body.IsMoved)
         {
@@ -85,7 +85,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
         }
     }
 
-    public void WriteBack()
+    public void SyncFromSimulation()
     {
         if (Body.IsKinematic || !Rigid.IsActive)
         {
@@ -96,7 +96,7 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
         Body.AngularVelocity = _angularVelocity = Rigid.AngularVelocity.ToVector();
         var rotation = Rigid.Orientation.ToQuaternion();
         var place = Body.Object;
-        place.SetPlace(Rigid.Position.ToVector() - Vector3.Transform(_middle, rotation), rotation);
+        place.SetPositionAndRotation(Rigid.Position.ToVector() - Vector3.Transform(_middle, rotation), rotation);
 
         // Reading the transform re-arms the moved notification.
         _ = place.Position;

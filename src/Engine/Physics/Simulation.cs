@@ -36,7 +36,7 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
     }
 
     /// <summary>The collider moved, changed or was removed; it is added again if a dynamic body is near.</summary>
-    public void Forget(Collider collider)
+    public void Invalidate(Collider collider)
     {
         if (_surroundings.Remove(collider, out var rigid))
         {
@@ -67,7 +67,7 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
         _world.Step(seconds, multiThread: false);
         foreach (var simulated in _bodies)
         {
-            simulated.WriteBack();
+            simulated.SyncFromSimulation();
         }
     }
 
@@ -75,21 +75,21 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
 
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy a, IDynamicTreeProxy b) =>
         _colliders.TryGetValue(a, out var first) && _colliders.TryGetValue(b, out var second)
-        && first.IsRunning && second.IsRunning && first.CanTouch(second);
+        && first.IsRunning && second.IsRunning && first.CanCollideWith(second);
 
     private void Prepare(SimulatedBody simulated)
     {
-        if (simulated.Body.IsChanged)
+        if (simulated.Body.NeedsRebuild)
         {
             ForgetShapes(simulated.Rigid);
             simulated.Rebuild(_colliders);
             foreach (var shape in simulated.Rigid.Shapes)
             {
-                Forget(_colliders[shape]);
+                Invalidate(_colliders[shape]);
             }
         }
 
-        simulated.TakeOver();
+        simulated.SyncToSimulation();
     }
 
     private void TakeUpSurroundings(SimulatedBody simulated, float seconds)
@@ -104,7 +104,7 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
             var collider = _colliders[shape];
             var reach = simulated.Body.Velocity.Length() * seconds * 2f + 0.2f;
             var visitor = new NeighbourVisitor(this, collider, simulated.Rigid);
-            _physics.FindObstacles(collider.Bounds.Grown(reach), ref visitor);
+            _physics.FindObstacles(collider.Bounds.Expanded(reach), ref visitor);
         }
     }
 
@@ -112,10 +112,10 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
     {
         var rigid = _world.CreateRigidBody();
         rigid.MotionType = MotionType.Static;
-        var solid = collider.Solid;
+        var solid = collider.Shape;
         rigid.Position = solid.Center.ToJitter();
         rigid.Orientation = solid.Rotation.ToJitter();
-        var shape = SolidShapes.Make(solid, Vector3.Zero, Quaternion.Identity);
+        var shape = JitterShapes.Create(solid, Vector3.Zero, Quaternion.Identity);
         rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
         _colliders.Add(shape, collider);
         _surroundings.Add(collider, rigid);
@@ -131,13 +131,13 @@ internal sealed class Simulation : IBroadPhaseFilter, IDisposable
 
     private readonly struct NeighbourVisitor(Simulation simulation, Collider collider, RigidBody rigid) : IColliderVisitor
     {
-        public float Reach => 0f;
+        public float MaxDistance => 0f;
 
         public void Visit(ColliderProxy proxy)
         {
             var other = proxy.Collider;
             var isFree = other.Body is { IsKinematic: false };
-            if (!isFree && !simulation._surroundings.ContainsKey(other) && collider.CanTouch(other) && other.IsRunning)
+            if (!isFree && !simulation._surroundings.ContainsKey(other) && collider.CanCollideWith(other) && other.IsRunning)
             {
                 simulation.TakeUp(other);
                 rigid.SetActivationState(true);

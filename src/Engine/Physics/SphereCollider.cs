@@ -13,14 +13,14 @@ public sealed class SphereCollider : Collider
         set
         {
             _radius = value;
-            Reshape();
+            InvalidateShape();
         }
     }
 
-    private protected override Solid MakeSolid()
+    private protected override ConvexShape CreateShape()
     {
         var scale = Vector3.Abs(Object.Scale);
         var radius = _radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
-        return Solid.Round(new Capsule(Object.ToWorld(Center), Vector3.Zero, radius));
+        return ConvexShape.FromCapsule(new Capsule(Object.ToWorld(Center), Vector3.Zero, radius));
     }
 }

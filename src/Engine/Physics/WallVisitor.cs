@@ -6,17 +6,17 @@ namespace Skyline.Engine.Physics;
 internal struct WallVisitor(Capsule ball, Vector3 direction, float length, LayerMask walls) : IColliderVisitor
 {
     /// <summary>Lamp posts, cables and the like hide nothing for long.</summary>
-    public const float Broad = 0.8f;
+    public const float MinWallSize = 0.8f;
 
-    public float Reach { get; private set; } = length;
+    public float MaxDistance { get; private set; } = length;
 
     public void Visit(ColliderProxy proxy)
     {
-        if (walls.Contains(proxy.Layer) && !proxy.Collider.IsMobile && proxy.Solid.Breadth >= Broad
-            && Sweep.Meets(ball, direction, Reach, 0f, proxy.Solid, out var distance, out var touch)
+        if (walls.Contains(proxy.Layer) && !proxy.Collider.IsMobile && proxy.Shape.MedianSize >= MinWallSize
+            && ShapeCast.Cast(ball, direction, MaxDistance, 0f, proxy.Shape, out var distance, out var touch)
             && (distance > 0f || Vector3.Dot(touch.Normal, direction) < 0f) && proxy.Collider.IsRunning)
         {
-            Reach = distance;
+            MaxDistance = distance;
         }
     }
 }

@@ -1,5 +1,5 @@
-using Skyline.Engine.Running;
-using Skyline.Engine.Time;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 
 namespace Skyline.Engine.Scenarios;
 
@@ -63,7 +63,7 @@ public sealed class Scenario(string name)
                 : throw new ScenarioException($"It was no longer so after {passed:0.00} s."));
 
     /// <summary>Takes a screenshot when run in a window.</summary>
-    public Scenario Picture(string name)
+    public Scenario Screenshot(string name)
     {
         _steps.Add(new ScenarioStep($"picture '{name}'", static _ => true, name));
         return this;

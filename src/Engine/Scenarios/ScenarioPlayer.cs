@@ -1,5 +1,5 @@
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Scenarios;
 
@@ -8,17 +8,17 @@ public sealed class ScenarioPlayer : IDisposable
 {
     private readonly Scenario _scenario;
     private readonly Runtime _game;
-    private readonly IPictureTaker? _pictures;
+    private readonly IScreenshotTaker? _screenshots;
     private ScenarioException? _failure;
     private double? _stepBegan;
     private int _step;
 
-    public ScenarioPlayer(Scenario scenario, Runtime game, IPictureTaker? pictures = null)
+    public ScenarioPlayer(Scenario scenario, Runtime game, IScreenshotTaker? pictures = null)
     {
         _scenario = scenario;
         _game = game;
-        _pictures = pictures;
-        Log.Written += Hear;
+        _screenshots = pictures;
+        Log.Written += OnLog;
         game.On(FramePhase.Input, Advance);
     }
 
@@ -40,7 +40,7 @@ public sealed class ScenarioPlayer : IDisposable
         }
     }
 
-    public void Dispose() => Log.Written -= Hear;
+    public void Dispose() => Log.Written -= OnLog;
 
     private void Advance()
     {
@@ -54,9 +54,9 @@ public sealed class ScenarioPlayer : IDisposable
         _stepBegan ??= now;
         try
         {
-            if (step.Picture is { } picture)
+            if (step.Screenshot is { } picture)
             {
-                _pictures?.Take($"{_scenario.Name} - {picture}");
+                _screenshots?.Take($"{_scenario.Name} - {picture}");
             }
 
             if (step.Advance(now - _stepBegan.Value))
@@ -71,7 +71,7 @@ public sealed class ScenarioPlayer : IDisposable
         }
     }
 
-    private void Hear(LogLevel level, string line)
+    private void OnLog(LogLevel level, string line)
     {
         if (level == LogLevel.Error && !IsOver)
         {
@@ -82,6 +82,6 @@ public sealed class ScenarioPlayer : IDisposable
     private void Fail(string why, Exception? error = null)
     {
         _failure = new ScenarioException($"{Caption} (step {_step + 1}, frame {_game.Clock.Frame}): {why}", error);
-        _pictures?.Take($"{_scenario.Name} - failed");
+        _screenshots?.Take($"{_scenario.Name} - failed");
     }
 }

@@ -1,24 +1,24 @@
 using System.Collections;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
 
 namespace Skyline.Engine.Scenes;
 
 /// <summary>A piece of behaviour on a scene object.</summary>
-public abstract class Component : IMortal
+public abstract class Component : IDestroyable
 {
     private bool _isEnabled = true;
-    private bool _isPrepared;
+    private bool _isInjected;
     private bool _isCreated;
     private bool _isRunning;
     private bool _isStarted;
-    private List<Sequence>? _sequences;
+    private List<Coroutine>? _coroutines;
 
     /// <summary>The update lists that currently hold this component.</summary>
-    internal Callbacks Listed;
+    internal Callbacks RegisteredCallbacks;
 
     public SceneObject Object { get; internal set; } = null!;
 
@@ -36,7 +36,7 @@ public abstract class Component : IMortal
             if (_isEnabled != value)
             {
                 _isEnabled = value;
-                SwitchIfDue();
+                SyncEnabledState();
             }
         }
     }
@@ -48,37 +48,37 @@ public abstract class Component : IMortal
     /// Starts a coroutine that stops when this component's object is deactivated or destroyed. Its first step runs before this call
     /// returns.
     /// </summary>
-    public Sequence StartSequence(IEnumerator routine)
+    public Coroutine StartCoroutine(IEnumerator routine)
     {
         if (Object is not { IsActiveInScene: true })
         {
             throw new InvalidOperationException($"A sequence can't start on {this}, which is inactive or gone.");
         }
 
-        return Runtime.Sequences.Start(routine, this);
+        return Runtime.Coroutines.Start(routine, this);
     }
 
     /// <summary>Stops the coroutine started with this routine instance, if any.</summary>
-    public void StopSequence(IEnumerator? routine)
+    public void StopCoroutine(IEnumerator? routine)
     {
-        for (var i = 0; i < _sequences?.Count; i++)
+        for (var i = 0; i < _coroutines?.Count; i++)
         {
-            if (_sequences[i].IsOf(routine))
+            if (_coroutines[i].Runs(routine))
             {
-                _sequences[i].Stop();
+                _coroutines[i].Stop();
                 return;
             }
         }
     }
 
-    public void StopSequences()
+    public void StopAllCoroutines()
     {
-        if (_sequences is not { Count: > 0 })
+        if (_coroutines is not { Count: > 0 })
         {
             return;
         }
 
-        foreach (var sequence in _sequences.ToArray())
+        foreach (var sequence in _coroutines.ToArray())
         {
             sequence.Stop();
         }
@@ -145,37 +145,37 @@ public abstract class Component : IMortal
     {
     }
 
-    internal void Own(Sequence sequence) => (_sequences ??= []).Add(sequence);
+    internal void TrackCoroutine(Coroutine coroutine) => (_coroutines ??= []).Add(coroutine);
 
-    internal void Disown(Sequence sequence) => _sequences?.Remove(sequence);
+    internal void UntrackCoroutine(Coroutine coroutine) => _coroutines?.Remove(coroutine);
 
     /// <summary>Injects the component; false if it was already injected.</summary>
-    internal bool Prepare(IInjector? injector)
+    internal bool InjectOnce(IInjector? injector)
     {
-        if (_isPrepared)
+        if (_isInjected)
         {
             return false;
         }
 
         injector?.Inject(this);
-        _isPrepared = true;
+        _isInjected = true;
         return true;
     }
 
-    internal void CreateIfDue()
+    internal void EnsureCreated()
     {
-        if (_isPrepared && !_isCreated && Object.IsActiveInScene)
+        if (_isInjected && !_isCreated && Object.IsActiveInScene)
         {
             _isCreated = true;
-            Guard(static c => c.OnCreated());
+            InvokeSafely(static c => c.OnCreated());
         }
     }
 
-    internal void SwitchIfDue()
+    internal void SyncEnabledState()
     {
         if (Object is not { IsActiveInScene: true })
         {
-            StopSequences();
+            StopAllCoroutines();
         }
 
         var shouldRun = _isEnabled && _isCreated && Object.IsActiveInScene;
@@ -187,28 +187,28 @@ public abstract class Component : IMortal
         _isRunning = shouldRun;
         if (shouldRun)
         {
-            Runtime.Scenes.Walks.Enlist(this, _isStarted);
-            Guard(static c => c.OnEnabled());
+            Runtime.Scenes.UpdateLists.Register(this, _isStarted);
+            InvokeSafely(static c => c.OnEnabled());
         }
         else
         {
-            Runtime.Scenes.Walks.Idle();
-            Guard(static c => c.OnDisabled());
+            Runtime.Scenes.UpdateLists.MarkForCompaction();
+            InvokeSafely(static c => c.OnDisabled());
         }
     }
 
-    internal void StartIfDue()
+    internal void EnsureStarted()
     {
         if (!_isStarted && IsRunning)
         {
             _isStarted = true;
-            Guard(static c => c.OnStarted());
+            InvokeSafely(static c => c.OnStarted());
         }
     }
 
-    internal void Walk(Callbacks callback)
+    internal void InvokeUpdate(Callbacks callback)
     {
-        StartIfDue();
+        EnsureStarted();
         if (!IsRunning)
         {
             return;
@@ -217,19 +217,19 @@ public abstract class Component : IMortal
         switch (callback)
         {
             case Callbacks.Frame:
-                Guard(static c => c.OnFrame());
+                InvokeSafely(static c => c.OnFrame());
                 break;
             case Callbacks.LateFrame:
-                Guard(static c => c.OnLateFrame());
+                InvokeSafely(static c => c.OnLateFrame());
                 break;
             case Callbacks.Step:
-                Guard(static c => c.OnStep());
+                InvokeSafely(static c => c.OnStep());
                 break;
         }
     }
 
     /// <summary>Invokes a physics callback if this class overrides it.</summary>
-    internal void Hear(Callbacks callback, Collider other)
+    internal void InvokePhysicsEvent(Callbacks callback, Collider other)
     {
         if ((CallbackTable.Of(GetType()) & callback) == 0 || !IsRunning)
         {
@@ -264,16 +264,16 @@ public abstract class Component : IMortal
     }
 
     /// <summary>Invokes the destroyed callback, unless the component was never in a scene.</summary>
-    internal void End()
+    internal void InvokeDestroyed()
     {
-        if (_isPrepared)
+        if (_isInjected)
         {
-            Guard(static c => c.OnDestroyed());
+            InvokeSafely(static c => c.OnDestroyed());
         }
     }
 
     /// <summary>An exception aborts only that callback; the frame continues.</summary>
-    private void Guard(Action<Component> callback)
+    private void InvokeSafely(Action<Component> callback)
     {
         try
         {

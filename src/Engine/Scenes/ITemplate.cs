@@ -23,5 +23,5 @@ public interface ITemplate
 public interface ITemplate<out T> : ITemplate where T : class
 {
     /// <summary>The main component of a tree that this template built.</summary>
-    T MainOf(SceneObject tree);
+    T GetMainComponent(SceneObject tree);
 }

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Engine.Scenes;
 
@@ -10,32 +10,32 @@ public sealed class SceneManager
 {
     private readonly Dictionary<string, Func<IEnumerable<SceneObject>>> _builders = [];
     private readonly Stack<List<Component>> _freeLists = new();
-    private readonly Queue<SceneObject> _doomed = new();
+    private readonly Queue<SceneObject> _pendingDestroy = new();
     private readonly Runtime _runtime;
 
     internal SceneManager(Runtime runtime)
     {
         _runtime = runtime;
-        runtime.On(FramePhase.StepCallbacks, () => Walks.Walk(Callbacks.Step));
-        runtime.On(FramePhase.FrameCallbacks, () => Walks.Walk(Callbacks.Frame));
-        runtime.On(FramePhase.LateCallbacks, () => Walks.Walk(Callbacks.LateFrame));
-        runtime.On(FramePhase.Sweep, Sweep);
-        runtime.On(FramePhase.Sweep, Walks.Compact);
+        runtime.On(FramePhase.StepCallbacks, () => UpdateLists.Invoke(Callbacks.Step));
+        runtime.On(FramePhase.FrameCallbacks, () => UpdateLists.Invoke(Callbacks.Frame));
+        runtime.On(FramePhase.LateCallbacks, () => UpdateLists.Invoke(Callbacks.LateFrame));
+        runtime.On(FramePhase.Cleanup, FlushDestroyed);
+        runtime.On(FramePhase.Cleanup, UpdateLists.Compact);
     }
 
     /// <summary>The loaded scene; objects without a parent belong to it.</summary>
     public Scene Current { get; private set; } = new("");
 
     /// <summary>Objects that survive scene loads: services, pools, the UI root.</summary>
-    public Scene Lasting { get; } = new("Lasting");
+    public Scene Persistent { get; } = new("Lasting");
 
     /// <summary>Injects components' dependencies; null disables injection.</summary>
     public IInjector? Injector { get; set; }
 
-    internal CallbackWalks Walks { get; } = new();
+    internal ComponentUpdateLists UpdateLists { get; } = new();
 
     /// <summary>Registers a scene by name with the function that builds its root objects.</summary>
-    public void Declare(string name, Func<IEnumerable<SceneObject>> build) => _builders[name] = build;
+    public void Register(string name, Func<IEnumerable<SceneObject>> build) => _builders[name] = build;
 
     /// <summary>Replaces the current scene: destroys the old objects, then builds, injects, creates and enables the new ones.</summary>
     public async Task LoadAsync(string name)
@@ -46,20 +46,20 @@ public sealed class SceneManager
         }
 
         await _runtime.Tasks.NextFrame();
-        Empty(Current);
+        DestroyAll(Current);
         Current = new Scene(name);
         var roots = build().ToArray();
-        Array.ForEach(roots, root => root.Join(Current));
-        Array.ForEach(roots, root => Prepare(root, Injector));
-        Array.ForEach(roots, static root => root.Live());
-        Settle(roots);
+        Array.ForEach(roots, root => root.JoinScene(Current));
+        Array.ForEach(roots, root => InjectTree(root, Injector));
+        Array.ForEach(roots, static root => root.MarkAlive());
+        ApplyActiveState(roots);
     }
 
     /// <summary>
     /// Adds a hand-built tree under a parent, or else to the given or current scene. Its components are injected, and created and enabled
     /// if active, before the call returns.
     /// </summary>
-    public SceneObject Place(
+    public SceneObject Add(
         SceneObject tree, SceneObject? parent = null, Scene? scene = null, bool inject = true, IInjector? injector = null)
     {
         if (parent is not null)
@@ -68,19 +68,19 @@ public sealed class SceneManager
         }
         else if (tree.Parent is null)
         {
-            tree.Join(scene ?? Current);
+            tree.JoinScene(scene ?? Current);
         }
 
-        Prepare(tree, inject ? injector ?? Injector : null);
-        tree.Live();
-        Settle(tree);
+        InjectTree(tree, inject ? injector ?? Injector : null);
+        tree.MarkAlive();
+        ApplyActiveState(tree);
         return tree;
     }
 
     /// <summary>
     /// Instantiates a template. An inactive instance can be configured first: its created callbacks wait for its first activation.
     /// </summary>
-    public T Make<T>(
+    public T Instantiate<T>(
         ITemplate<T> template, Vector3? position = null, Quaternion? rotation = null, SceneObject? parent = null,
         bool active = true, Scene? scene = null, bool inject = true, IInjector? injector = null) where T : class
     {
@@ -101,8 +101,8 @@ public sealed class SceneManager
             tree.Rotation = r;
         }
 
-        Place(tree, parent, scene, inject, injector);
-        return template.MainOf(tree);
+        Add(tree, parent, scene, inject, injector);
+        return template.GetMainComponent(tree);
     }
 
     /// <summary>Moves a root object and its descendants to another scene.</summary>
@@ -113,19 +113,19 @@ public sealed class SceneManager
             throw new InvalidOperationException($"'{root.Name}' hangs below '{root.Parent.Name}': only root objects can change scenes.");
         }
 
-        root.Join(scene);
+        root.JoinScene(scene);
     }
 
     /// <summary>The first active component of a class or interface in the loaded scenes.</summary>
     public T? Find<T>() where T : class
     {
-        return In(Current) ?? In(Lasting);
+        return In(Current) ?? In(Persistent);
 
         static T? In(Scene scene)
         {
             foreach (var root in scene.Roots)
             {
-                if (root.IsActive && root.GetBelow<T>() is { } found)
+                if (root.IsActive && root.GetInChildren<T>() is { } found)
                 {
                     return found;
                 }
@@ -139,11 +139,11 @@ public sealed class SceneManager
     public List<T> FindAll<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
-        foreach (var root in Current.Roots.Concat(Lasting.Roots))
+        foreach (var root in Current.Roots.Concat(Persistent.Roots))
         {
             if (includeInactive || root.IsActive)
             {
-                root.CollectBelow(found, includeInactive);
+                root.CollectInChildren(found, includeInactive);
             }
         }
 
@@ -151,49 +151,49 @@ public sealed class SceneManager
     }
 
     /// <summary>Marks a tree as destroyed; its callbacks run at the end of the frame.</summary>
-    internal void Doom(SceneObject root)
+    internal void QueueDestroy(SceneObject root)
     {
         var components = Rent();
-        root.Doom(components);
-        components.ForEach(static component => component.StopSequences());
+        root.MarkDestroyed(components);
+        components.ForEach(static component => component.StopAllCoroutines());
         Return(components);
-        _doomed.Enqueue(root);
+        _pendingDestroy.Enqueue(root);
     }
 
     /// <summary>Applies pending activation changes: first all created callbacks, then all enabled and disabled ones.</summary>
-    internal void Settle(params ReadOnlySpan<SceneObject> roots)
+    internal void ApplyActiveState(params ReadOnlySpan<SceneObject> roots)
     {
         var affected = Rent();
         foreach (var root in roots)
         {
-            root.Switch(affected);
+            root.UpdateActiveState(affected);
         }
 
-        affected.ForEach(static component => component.CreateIfDue());
-        affected.ForEach(static component => component.SwitchIfDue());
+        affected.ForEach(static component => component.EnsureCreated());
+        affected.ForEach(static component => component.SyncEnabledState());
         Return(affected);
     }
 
     /// <summary>Destroys every object, persistent ones included, so that the game can restart.</summary>
     public void Clear()
     {
-        End();
-        _runtime.Cameras.PlaceOutput();
+        Shutdown();
+        _runtime.Cameras.CreateOutputObject();
     }
 
     /// <summary>Destroys every object and runs its callbacks.</summary>
-    internal void End()
+    internal void Shutdown()
     {
-        Empty(Current);
-        Empty(Lasting);
+        DestroyAll(Current);
+        DestroyAll(Persistent);
         Current = new Scene("");
     }
 
-    private static void Prepare(SceneObject tree, IInjector? injector)
+    private static void InjectTree(SceneObject tree, IInjector? injector)
     {
         try
         {
-            while (tree.Prepare(injector))
+            while (tree.InjectComponents(injector))
             {
                 // Injected components may have added further ones.
             }
@@ -205,7 +205,7 @@ public sealed class SceneManager
         }
     }
 
-    private void Empty(Scene scene)
+    private void DestroyAll(Scene scene)
     {
         // Destroy callbacks may spawn objects; the limit keeps an endless chain from hanging the game.
         for (var round = 0; round < 10 && scene.Roots.Count > 0; round++)
@@ -215,7 +215,7 @@ public sealed class SceneManager
                 root.Destroy();
             }
 
-            Sweep();
+            FlushDestroyed();
         }
 
         if (scene.Roots.Count > 0)
@@ -225,15 +225,15 @@ public sealed class SceneManager
     }
 
     /// <summary>Runs the callbacks of all destroyed objects, including those destroyed by these callbacks.</summary>
-    private void Sweep()
+    private void FlushDestroyed()
     {
-        while (_doomed.TryDequeue(out var root))
+        while (_pendingDestroy.TryDequeue(out var root))
         {
             var ending = Rent();
-            root.BeginEnd(ending);
-            ending.ForEach(static component => component.SwitchIfDue());
-            ending.ForEach(static component => component.End());
-            root.Finish();
+            root.BeginDestroy(ending);
+            ending.ForEach(static component => component.SyncEnabledState());
+            ending.ForEach(static component => component.InvokeDestroyed());
+            root.FinishDestroy();
             Return(ending);
         }
     }

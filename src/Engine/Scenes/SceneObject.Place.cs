@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Scenes;
 
@@ -12,17 +12,17 @@ public sealed partial class SceneObject
     private Vector3 _position;
     private Quaternion _rotation = Quaternion.Identity;
     private Vector3 _scale = Vector3.One;
-    private bool _isPlaceStale;
+    private bool _isTransformDirty;
 
     /// <summary>Queried for the local transform whenever the object may have moved; null for ordinary objects.</summary>
-    internal IPlaceSource? PlaceSource { get; set; }
+    internal ITransformSource? TransformSource { get; set; }
 
     public Vector3 LocalPosition
     {
         get => _localPosition;
         set
         {
-            if (_life != Life.Gone)
+            if (_state != LifecycleState.Destroyed)
             {
                 _localPosition = value;
                 MarkMoved();
@@ -35,7 +35,7 @@ public sealed partial class SceneObject
         get => _localRotation;
         set
         {
-            if (_life != Life.Gone)
+            if (_state != LifecycleState.Destroyed)
             {
                 _localRotation = value;
                 MarkMoved();
@@ -48,7 +48,7 @@ public sealed partial class SceneObject
         get => _localScale;
         set
         {
-            if (_life != Life.Gone)
+            if (_state != LifecycleState.Destroyed)
             {
                 _localScale = value;
                 MarkMoved();
@@ -60,7 +60,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            RefreshPlace();
+            RefreshTransform();
             return _position;
         }
         set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
@@ -70,7 +70,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            RefreshPlace();
+            RefreshTransform();
             return _rotation;
         }
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
@@ -81,7 +81,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            RefreshPlace();
+            RefreshTransform();
             return _scale;
         }
     }
@@ -96,7 +96,7 @@ public sealed partial class SceneObject
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
-    public Matrix4x4 World =>
+    public Matrix4x4 WorldMatrix =>
         Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
 
     /// <summary>Transforms a point from local to world space.</summary>
@@ -106,7 +106,7 @@ public sealed partial class SceneObject
     public Vector3 ToLocal(Vector3 world) =>
         Maths.Divide(Vector3.Transform(world - Position, Quaternion.Inverse(Rotation)), Scale);
 
-    public void SetPlace(Vector3 position, Quaternion rotation)
+    public void SetPositionAndRotation(Vector3 position, Quaternion rotation)
     {
         Position = position;
         Rotation = rotation;
@@ -123,28 +123,28 @@ public sealed partial class SceneObject
 
     internal void MarkMoved()
     {
-        if (_isPlaceStale)
+        if (_isTransformDirty)
         {
             return;
         }
 
-        _isPlaceStale = true;
-        _placeListeners?.ForEach(static l => l.OnMoved());
+        _isTransformDirty = true;
+        _transformListeners?.ForEach(static l => l.OnMoved());
         foreach (var child in Children)
         {
             child.MarkMoved();
         }
     }
 
-    private void RefreshPlace()
+    private void RefreshTransform()
     {
-        if (!_isPlaceStale)
+        if (!_isTransformDirty)
         {
             return;
         }
 
-        PlaceSource?.RefreshPlace();
-        _isPlaceStale = false;
+        TransformSource?.RefreshTransform();
+        _isTransformDirty = false;
         if (Parent is null)
         {
             (_position, _rotation, _scale) = (_localPosition, _localRotation, _localScale);

@@ -27,7 +27,7 @@ public sealed partial class SceneObject
         Get<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
 
     /// <summary>The first component of a type on this object or its descendants, parents first.</summary>
-    public T? GetBelow<T>(bool includeInactive = false) where T : class
+    public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {
         if (Get<T>() is { } own)
         {
@@ -36,7 +36,7 @@ public sealed partial class SceneObject
 
         foreach (var child in Children)
         {
-            if ((includeInactive || child.IsActive) && child.GetBelow<T>(includeInactive) is { } found)
+            if ((includeInactive || child.IsActive) && child.GetInChildren<T>(includeInactive) is { } found)
             {
                 return found;
             }
@@ -46,7 +46,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Collects all components of a type on this object and its descendants, parents first.</summary>
-    public void CollectBelow<T>(List<T> into, bool includeInactive = false) where T : class
+    public void CollectInChildren<T>(List<T> into, bool includeInactive = false) where T : class
     {
         if (!IsAlive)
         {
@@ -65,13 +65,13 @@ public sealed partial class SceneObject
         {
             if (includeInactive || child.IsActive)
             {
-                child.CollectBelow(into, includeInactive);
+                child.CollectInChildren(into, includeInactive);
             }
         }
     }
 
     /// <summary>The first component of a class or interface on this object or the nearest parent that has one.</summary>
-    public T? GetAbove<T>() where T : class
+    public T? GetInParents<T>() where T : class
     {
         for (var place = this; place is not null; place = place.Parent)
         {
@@ -85,7 +85,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The first descendant with that name.</summary>
-    public SceneObject? FindBelow(string name)
+    public SceneObject? FindDescendant(string name)
     {
         foreach (var child in Children)
         {
@@ -94,7 +94,7 @@ public sealed partial class SceneObject
                 return child;
             }
 
-            if (child.FindBelow(name) is { } found)
+            if (child.FindDescendant(name) is { } found)
             {
                 return found;
             }

@@ -1,37 +1,37 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 
 namespace Skyline.Engine.Scenes;
 
 /// <summary>
-/// A scene graph node with a name, a transform, children and components. A new object is in no scene until <see cref="SceneManager.Place"/>
+/// A scene graph node with a name, a transform, children and components. A new object is in no scene until <see cref="SceneManager.Add"/>
 /// adds it.
 /// </summary>
-public sealed partial class SceneObject : IMortal
+public sealed partial class SceneObject : IDestroyable
 {
-    private enum Life
+    private enum LifecycleState
     {
-        Unborn,
+        NotAdded,
         Alive,
-        Doomed,
-        Ending,
-        Gone,
+        PendingDestroy,
+        Destroying,
+        Destroyed,
     }
 
     private static long _lastId;
 
     private readonly List<Component> _components = [];
-    private List<IPlaceListener>? _placeListeners;
-    private Life _life;
+    private List<ITransformListener>? _transformListeners;
+    private LifecycleState _state;
     private bool _isActive = true;
     private int _layer;
 
     public SceneObject(string name, SceneObject? parent = null)
     {
         Name = name;
-        parent?.Adopt(this);
+        parent?.AttachChild(this);
     }
 
     /// <summary>Unique for the life of the process.</summary>
@@ -54,7 +54,7 @@ public sealed partial class SceneObject : IMortal
     public IReadOnlyList<Component> Components => _components;
 
     /// <summary>False once destroyed, except during its own destroy callbacks.</summary>
-    public bool IsAlive => _life is not (Life.Doomed or Life.Gone);
+    public bool IsAlive => _state is not (LifecycleState.PendingDestroy or LifecycleState.Destroyed);
 
     /// <summary>The object's own flag; <see cref="IsActiveInScene"/> includes its parents.</summary>
     public bool IsActive
@@ -65,7 +65,7 @@ public sealed partial class SceneObject : IMortal
             if (_isActive != value && CanChange)
             {
                 _isActive = value;
-                Settle();
+                ApplyActiveState();
             }
         }
     }
@@ -81,7 +81,7 @@ public sealed partial class SceneObject : IMortal
             if (_layer != value && CanChange)
             {
                 _layer = value;
-                _placeListeners?.ForEach(static l => l.OnLayerChanged());
+                _transformListeners?.ForEach(static l => l.OnLayerChanged());
             }
         }
     }
@@ -107,7 +107,7 @@ public sealed partial class SceneObject : IMortal
 
     private SceneObjectList? Siblings => Parent?.Children ?? Scene?.Roots;
 
-    private bool CanChange => _life is Life.Unborn or Life.Alive;
+    private bool CanChange => _state is LifecycleState.NotAdded or LifecycleState.Alive;
 
     /// <summary>Reparents the object (null makes it a root), keeping its world or its local transform.</summary>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
@@ -117,17 +117,17 @@ public sealed partial class SceneObject : IMortal
             return;
         }
 
-        if (parent is not null && (parent == this || parent.IsBelow(this)))
+        if (parent is not null && (parent == this || parent.IsDescendantOf(this)))
         {
             throw new InvalidOperationException($"'{Name}' can't hang below itself or its own child '{parent.Name}'.");
         }
 
-        parent?.RefuseIfGone(this);
+        parent?.ThrowIfDestroyed(this);
         var (position, rotation, scale) = (Position, Rotation, Scale);
         Siblings?.Remove(this);
         if (parent is not null)
         {
-            parent.Adopt(this);
+            parent.AttachChild(this);
         }
         else
         {
@@ -138,14 +138,14 @@ public sealed partial class SceneObject : IMortal
 
         if (keepWorld)
         {
-            SetPlace(position, rotation);
+            SetPositionAndRotation(position, rotation);
             LocalScale = parent is null ? scale : Maths.Divide(scale, parent.Scale);
         }
 
-        Settle();
+        ApplyActiveState();
     }
 
-    public bool IsBelow(SceneObject ancestor)
+    public bool IsDescendantOf(SceneObject ancestor)
     {
         for (var parent = Parent; parent is not null; parent = parent.Parent)
         {
@@ -169,19 +169,19 @@ public sealed partial class SceneObject : IMortal
             throw new InvalidOperationException($"{component} already has an object and can't be added to '{Name}'.");
         }
 
-        RefuseIfGone(component);
+        ThrowIfDestroyed(component);
         component.Object = this;
         _components.Add(component);
-        if (component is IPlaceListener listener)
+        if (component is ITransformListener listener)
         {
-            (_placeListeners ??= []).Add(listener);
+            (_transformListeners ??= []).Add(listener);
         }
 
-        if (_life == Life.Alive)
+        if (_state == LifecycleState.Alive)
         {
-            component.Prepare(Runtime.Current.Scenes.Injector);
-            component.CreateIfDue();
-            component.SwitchIfDue();
+            component.InjectOnce(Runtime.Current.Scenes.Injector);
+            component.EnsureCreated();
+            component.SyncEnabledState();
         }
 
         return component;
@@ -200,18 +200,18 @@ public sealed partial class SceneObject : IMortal
         Siblings?.Remove(this);
         if (Runtime.IsRunning)
         {
-            Runtime.Current.Scenes.Doom(this);
+            Runtime.Current.Scenes.QueueDestroy(this);
         }
         else
         {
-            Finish();
+            FinishDestroy();
         }
     }
 
     public override string ToString() => Name;
 
     /// <summary>Moves this root object into a scene.</summary>
-    internal void Join(Scene scene)
+    internal void JoinScene(Scene scene)
     {
         if (CanChange)
         {
@@ -222,49 +222,49 @@ public sealed partial class SceneObject : IMortal
     }
 
     /// <summary>Injects the components not yet injected; false if there were none.</summary>
-    internal bool Prepare(IInjector? injector)
+    internal bool InjectComponents(IInjector? injector)
     {
         var hasNew = false;
         for (var i = 0; i < _components.Count; i++)
         {
-            hasNew |= _components[i].Prepare(injector);
+            hasNew |= _components[i].InjectOnce(injector);
         }
 
         for (var i = 0; i < Children.Count; i++)
         {
-            hasNew |= Children[i].Prepare(injector);
+            hasNew |= Children[i].InjectComponents(injector);
         }
 
         return hasNew;
     }
 
     /// <summary>Called after injection; from now on activation changes take effect.</summary>
-    internal void Live()
+    internal void MarkAlive()
     {
-        if (_life == Life.Unborn)
+        if (_state == LifecycleState.NotAdded)
         {
-            _life = Life.Alive;
+            _state = LifecycleState.Alive;
         }
 
         foreach (var child in Children)
         {
-            child.Live();
+            child.MarkAlive();
         }
     }
 
     /// <summary>Sends a physics callback to this object's components.</summary>
-    internal void Hear(Callbacks callback, Collider other)
+    internal void SendPhysicsEvent(Callbacks callback, Collider other)
     {
         for (var i = 0; i < _components.Count; i++)
         {
-            _components[i].Hear(callback, other);
+            _components[i].InvokePhysicsEvent(callback, other);
         }
     }
 
     /// <summary>Collects the components of all objects whose activity in the scene changes, parents first.</summary>
-    internal void Switch(List<Component> affected)
+    internal void UpdateActiveState(List<Component> affected)
     {
-        var isActiveInScene = _life == Life.Alive && _isActive && (Parent?.IsActiveInScene ?? true);
+        var isActiveInScene = _state == LifecycleState.Alive && _isActive && (Parent?.IsActiveInScene ?? true);
         if (isActiveInScene == IsActiveInScene)
         {
             return;
@@ -274,34 +274,34 @@ public sealed partial class SceneObject : IMortal
         affected.AddRange(_components);
         foreach (var child in Children)
         {
-            child.Switch(affected);
+            child.UpdateActiveState(affected);
         }
     }
 
     /// <summary>Marks the whole tree as destroyed and collects its components, parents first.</summary>
-    internal void Doom(List<Component> affected) => Mark(Life.Doomed, affected);
+    internal void MarkDestroyed(List<Component> affected) => Mark(LifecycleState.PendingDestroy, affected);
 
     /// <summary>The tree reports itself alive again during its destroy callbacks.</summary>
-    internal void BeginEnd(List<Component> affected) => Mark(Life.Ending, affected);
+    internal void BeginDestroy(List<Component> affected) => Mark(LifecycleState.Destroying, affected);
 
     /// <summary>After the destroy callbacks: freezes the transform and rejects further changes.</summary>
-    internal void Finish()
+    internal void FinishDestroy()
     {
-        RefreshPlace();
+        RefreshTransform();
         foreach (var child in Children)
         {
-            if (child._life == Life.Alive)
+            if (child._state == LifecycleState.Alive)
             {
                 // Created or reparented here by a destroy callback.
                 child.Destroy();
             }
             else
             {
-                child.Finish();
+                child.FinishDestroy();
             }
         }
 
-        _life = Life.Gone;
+        _state = LifecycleState.Destroyed;
     }
 
     private void Enter(Scene? scene)
@@ -318,9 +318,9 @@ public sealed partial class SceneObject : IMortal
         }
     }
 
-    private void Mark(Life life, List<Component> affected)
+    private void Mark(LifecycleState life, List<Component> affected)
     {
-        _life = life;
+        _state = life;
         IsActiveInScene = false;
         affected.AddRange(_components);
         foreach (var child in Children)
@@ -329,24 +329,24 @@ public sealed partial class SceneObject : IMortal
         }
     }
 
-    private void Settle()
+    private void ApplyActiveState()
     {
-        if (_life == Life.Alive)
+        if (_state == LifecycleState.Alive)
         {
-            Runtime.Current.Scenes.Settle(this);
+            Runtime.Current.Scenes.ApplyActiveState(this);
         }
     }
 
-    private void Adopt(SceneObject child)
+    private void AttachChild(SceneObject child)
     {
-        RefuseIfGone(child);
+        ThrowIfDestroyed(child);
         child.Parent = this;
         child.Enter(Scene);
         Children.Add(child);
         child.MarkMoved();
     }
 
-    private void RefuseIfGone(object newcomer)
+    private void ThrowIfDestroyed(object newcomer)
     {
         if (!IsAlive)
         {

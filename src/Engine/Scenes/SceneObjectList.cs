@@ -13,7 +13,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
     private int _used;
     private int _firstGap = int.MaxValue;
     private long _lastRank;
-    private int _closings;
+    private int _compactions;
 
     internal SceneObjectList()
     {
@@ -23,7 +23,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
     {
         get
         {
-            CloseGaps();
+            Compact();
             return _used;
         }
     }
@@ -47,7 +47,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
     {
         if (_used == _slots.Length)
         {
-            CloseGaps();
+            Compact();
             if (_used >= _slots.Length / 2)
             {
                 Array.Resize(ref _slots, Math.Max(4, _used * 2));
@@ -67,7 +67,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
 
     internal int IndexOf(SceneObject item)
     {
-        CloseGaps();
+        Compact();
         return item.Slot;
     }
 
@@ -84,7 +84,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
         }
     }
 
-    private void CloseGaps()
+    private void Compact()
     {
         if (_firstGap >= _used)
         {
@@ -104,7 +104,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
         Array.Clear(_slots, kept, _used - kept);
         _used = kept;
         _firstGap = int.MaxValue;
-        _closings++;
+        _compactions++;
     }
 
     /// <summary>The index at which an enumerator resumes after compaction.</summary>
@@ -132,7 +132,7 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
         {
             _list = list;
             _lastRank = list._lastRank;
-            _closings = list._closings;
+            _closings = list._compactions;
             Current = null!;
         }
 
@@ -142,9 +142,9 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
 
         public bool MoveNext()
         {
-            if (_closings != _list._closings)
+            if (_closings != _list._compactions)
             {
-                _closings = _list._closings;
+                _closings = _list._compactions;
                 _next = _list.FirstAfter(_rank, _next);
             }
 

@@ -18,10 +18,10 @@ public sealed class Template<T>(string name, Func<SceneObject> build) : ITemplat
         var tree = build();
         tree.Name = Name;
         tree.Template = this;
-        tree.SetPlace(Position, Rotation);
+        tree.SetPositionAndRotation(Position, Rotation);
         return tree;
     }
 
-    public T MainOf(SceneObject tree) =>
-        tree.GetBelow<T>(includeInactive: true) ?? throw new InvalidOperationException($"The template '{Name}' has no {typeof(T).Name}.");
+    public T GetMainComponent(SceneObject tree) =>
+        tree.GetInChildren<T>(includeInactive: true) ?? throw new InvalidOperationException($"The template '{Name}' has no {typeof(T).Name}.");
 }

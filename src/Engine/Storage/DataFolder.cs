@@ -9,13 +9,13 @@ public sealed class DataFolder(string path)
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
     /// <summary>The game's folder in the user's application data directory.</summary>
-    public static DataFolder OfUser(string game)
+    public static DataFolder ForCurrentUser(string game)
     {
         var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return new DataFolder(System.IO.Path.Combine(data, game));
     }
 
-    public DataFolder Below(string name) => new(PathOf(name));
+    public DataFolder Subfolder(string name) => new(PathOf(name));
 
     /// <summary>The full path of a file in this folder; rejects names that escape it.</summary>
     public string PathOf(string fileName)
@@ -28,7 +28,7 @@ public sealed class DataFolder(string path)
         return System.IO.Path.Combine(Path, fileName);
     }
 
-    public bool Has(string fileName) => File.Exists(PathOf(fileName));
+    public bool Exists(string fileName) => File.Exists(PathOf(fileName));
 
     /// <summary>The names of all files with an extension such as ".txt", in alphabetical order.</summary>
     public IReadOnlyList<string> List(string extension)
@@ -69,7 +69,7 @@ public sealed class DataFolder(string path)
     /// <summary>Renames a file, overwriting the target; does nothing if the file doesn't exist.</summary>
     public void Rename(string fileName, string newName)
     {
-        if (Has(fileName))
+        if (Exists(fileName))
         {
             File.Move(PathOf(fileName), PathOf(newName), overwrite: true);
         }
@@ -95,7 +95,7 @@ public sealed class DataFolder(string path)
     public void SetAside(string fileName)
     {
         var name = fileName + Damaged;
-        for (var number = 2; Has(name); number++)
+        for (var number = 2; Exists(name); number++)
         {
             name = $"{fileName}{Damaged}{number}";
         }

@@ -22,10 +22,10 @@ internal sealed class InstallationKey
         $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it."));
 
     /// <summary>Reads the key and repairs a missing or corrupt copy; generates a new key only if both copies are lost.</summary>
-    public static InstallationKey ReadOrMake(DataFolder folder)
+    public static InstallationKey ReadOrCreate(DataFolder folder)
     {
         var key = Find(folder) ?? RandomNumberGenerator.GetBytes(KeySize);
-        foreach (var name in FileNames.Where(name => ReadSound(folder, name) is null))
+        foreach (var name in FileNames.Where(name => ReadIfValid(folder, name) is null))
         {
             folder.SetAside(name);
             folder.Write(name, key);
@@ -47,7 +47,7 @@ internal sealed class InstallationKey
     }
 
     /// <exception cref="CryptographicException">The value is damaged, or was protected elsewhere.</exception>
-    public byte[] Reveal(string name, ReadOnlySpan<byte> value)
+    public byte[] Unprotect(string name, ReadOnlySpan<byte> value)
     {
         if (value.Length < NonceSize + TagSize)
         {
@@ -62,8 +62,8 @@ internal sealed class InstallationKey
     }
 
     private static byte[]? Find(DataFolder folder) =>
-        FileNames.Select(name => ReadSound(folder, name)).FirstOrDefault(static key => key is not null);
+        FileNames.Select(name => ReadIfValid(folder, name)).FirstOrDefault(static key => key is not null);
 
-    private static byte[]? ReadSound(DataFolder folder, string name) =>
-        folder.Has(name) && folder.ReadBytes(name) is { Length: KeySize } key && key.AsSpan().ContainsAnyExcept((byte)0) ? key : null;
+    private static byte[]? ReadIfValid(DataFolder folder, string name) =>
+        folder.Exists(name) && folder.ReadBytes(name) is { Length: KeySize } key && key.AsSpan().ContainsAnyExcept((byte)0) ? key : null;
 }

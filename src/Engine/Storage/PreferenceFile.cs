@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Storage;
 
@@ -13,7 +13,7 @@ namespace Skyline.Engine.Storage;
 internal sealed class PreferenceFile(DataFolder folder)
 {
     private const string Current = "preferences.json";
-    private const string Former = "preferences.former.json";
+    private const string Backup = "preferences.former.json";
 
     private InstallationKey? _key;
 
@@ -23,7 +23,7 @@ internal sealed class PreferenceFile(DataFolder folder)
     {
         _key = null;
         IOException? damage = null;
-        foreach (var name in new[] { Current, Former }.Where(folder.Has))
+        foreach (var name in new[] { Current, Backup }.Where(folder.Exists))
         {
             try
             {
@@ -49,12 +49,12 @@ internal sealed class PreferenceFile(DataFolder folder)
     public void SetAside()
     {
         folder.SetAside(Current);
-        folder.SetAside(Former);
+        folder.SetAside(Backup);
     }
 
     public void Save(IEnumerable<KeyValuePair<string, Preference>> values)
     {
-        _key ??= InstallationKey.ReadOrMake(folder);
+        _key ??= InstallationKey.ReadOrCreate(folder);
         var plain = new JObject();
         var hidden = new JObject();
         foreach (var (name, value) in values)
@@ -70,7 +70,7 @@ internal sealed class PreferenceFile(DataFolder folder)
         }
 
         var document = new JObject { ["values"] = plain, ["protected"] = hidden };
-        folder.Write(Current, Encoding.UTF8.GetBytes(document.ToString()), Former);
+        folder.Write(Current, Encoding.UTF8.GetBytes(document.ToString()), Backup);
     }
 
     private Dictionary<string, Preference> Read(string text)
@@ -86,7 +86,7 @@ internal sealed class PreferenceFile(DataFolder folder)
         foreach (var (name, token) in Section(document, "protected"))
         {
             key ??= InstallationKey.Read(folder);
-            var revealed = key.Reveal(name, Convert.FromBase64String(ValueOf(token) as string ?? ""));
+            var revealed = key.Unprotect(name, Convert.FromBase64String(ValueOf(token) as string ?? ""));
             values[name] = new Preference(ValueOf(Parse<JToken>(Encoding.UTF8.GetString(revealed))), IsProtected: true);
         }
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Storage;
 
@@ -77,7 +77,7 @@ public sealed class Preferences
     public float GetFloat(string name, float fallback = 0f) =>
         _values.TryGetValue(name, out var found) && found.Value is float value ? value : fallback;
 
-    public string GetText(string name, string fallback = "") =>
+    public string GetString(string name, string fallback = "") =>
         _values.TryGetValue(name, out var found) && found.Value is string value ? value : fallback;
 
     public void Set(string name, bool value) => Set(name, value ? 1 : 0);

@@ -1,5 +1,5 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows.Typography;
+using Skyline.Engine.Ui.Typography;
 
 namespace Skyline.Localization;
 

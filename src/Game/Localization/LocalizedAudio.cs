@@ -1,4 +1,4 @@
-using Skyline.Engine.Sound;
+using Skyline.Engine.Audio;
 
 namespace Skyline.Localization;
 

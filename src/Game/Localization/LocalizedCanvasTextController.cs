@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Localization;
 

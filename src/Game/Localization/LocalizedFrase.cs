@@ -1,6 +1,6 @@
 using System.Globalization;
-using Skyline.Engine.Windows.Elements;
-using Skyline.Engine.Windows.Typography;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Typography;
 
 namespace Skyline.Localization;
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Windows.Typography;
+using Skyline.Engine.Ui.Typography;
 
 namespace Skyline.Localization;
 

@@ -1,10 +1,9 @@
 using System.Numerics;
 using Skyline.Debugging;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Movement.Machines;
-using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
@@ -185,7 +184,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
             return Runtime.Physics.Raycast(body.ColliderCenter, -Maths.Up, reach, mask, out _, withTriggers: false);
         }
 
-        return Runtime.Physics.IsAnyInSphere(body.Position, body.Radius, IsFlying() ? mask & ~_decor : mask, withTriggers: false);
+        return Runtime.Physics.CheckSphere(body.Position, body.Radius, IsFlying() ? mask & ~_decor : mask, withTriggers: false);
     }
 
     /// <summary>A hero in the air doesn't stop at a lamp or a table.</summary>

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
@@ -6,9 +5,8 @@ using Skyline.Combat.Life;
 using Skyline.Combat.Loot;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Weapons;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -21,7 +19,7 @@ using Skyline.Units.Presets;
 using Skyline.Units.Props;
 using Skyline.Units.States;
 using Skyline.Units.Stats;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units;
 
@@ -109,7 +107,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
         Health = Object.Require<HealthSystem>();
         Input = Object.Require<IUnitInput>();
         Equipment = Object.Require<IUnitEquipment>();
-        Shadow = Object.GetBelow<SimpleBlobShadow>(includeInactive: true)
+        Shadow = Object.GetInChildren<SimpleBlobShadow>(includeInactive: true)
             ?? throw new InvalidOperationException($"'{Object.Name}' has no {nameof(SimpleBlobShadow)}.");
         State.Attributes.OnAttributesChanged += RecalculateConditions;
     }
@@ -138,7 +136,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
         ListenToReactions(false);
         Animator?.SkinTransform?.Destroy();
 
-        Animator = container.Make(skinSettings.Template, parent: Object);
+        Animator = container.InstantiateTemplate(skinSettings.Template, parent: Object);
         var skin = Animator.SkinTransform!;
         skin.LocalRotation = Quaternion.Identity;
         if (skinSettings.SkinIndex >= 0)
@@ -178,10 +176,6 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
         ActiveReactions = [.. CombatManager.ReactionManager.ActiveReactions.Select(Describe)],
         StoredReactions = [.. CombatManager.ReactionManager.StoredSequence.Select(Describe)],
     };
-
-    public Sequence StartCoroutine(IEnumerator routine) => StartSequence(routine);
-
-    public void StopCoroutine(IEnumerator routine) => StopSequence(routine);
 
     /// <summary>Animation event: restores the team's physics layer.</summary>
     public void ResetLayer() => UnitUtils.RestoreLayer(this);
@@ -242,7 +236,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
         {
             // In the air the player passes through small things instead of getting caught on them.
             var isInAir = State.Attributes.HasAny(UnitAttributesUtility.AirAttributes);
-            Runtime.Physics.Layers.SetTouching(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, !isInAir);
+            Runtime.Physics.Layers.SetCollision(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, !isInAir);
         }
     }
 }

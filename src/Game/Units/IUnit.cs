@@ -2,7 +2,7 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Combat.Weapons;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;

@@ -7,5 +7,5 @@ public abstract class UnitComponent : Component
 {
     private IUnit? _unit;
 
-    public IUnit Unit => _unit ??= Object.GetAbove<IUnit>() ?? throw new InvalidOperationException($"{this} has no unit above it.");
+    public IUnit Unit => _unit ??= Object.GetInParents<IUnit>() ?? throw new InvalidOperationException($"{this} has no unit above it.");
 }

@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
 using Skyline.Presentation.Animation;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;

@@ -50,18 +50,18 @@ public static class WorldLayers
     /// </summary>
     public static void NameAll(LayerTable layers)
     {
-        layers.Name(
+        layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
             DestroyableObject);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
-            layers.SetTouching(layers[WebInteraction], layer, false);
+            layers.SetCollision(layers[WebInteraction], layer, false);
         }
 
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })
         {
-            layers.SetTouching(layers[TransparentUnit], layers[other], false);
+            layers.SetCollision(layers[TransparentUnit], layers[other], false);
         }
     }
 }

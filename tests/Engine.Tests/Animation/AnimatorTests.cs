@@ -2,12 +2,13 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
-using Skyline.Engine.Time;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Animation;
 
@@ -33,10 +34,10 @@ public sealed class AnimatorTests : IDisposable
             Events = [new(0.45f, "end"), new(0f, "start"), new(0.32f, "hit"), new(0.31f, "whoosh")],
         };
         _body.Position = new Vector3(0f, 0f, farAway);
-        var animator = Show(new AnimationSet("Fighter").Stand(new Stance(Idle())).On("Attack", strike.Record()));
+        var animator = Show(new AnimationSet("Fighter").AddStance(new Stance(Idle())).On("Attack", strike.Bake()));
         Frames(framesBefore, frame);
 
-        _game.Sequences.Start(Attack());
+        _game.Coroutines.Start(Attack());
         Frames((int)(0.7f / frame), frame);
 
         Assert.Equal(["start", "whoosh", "hit", "end", "waited"], _told);
@@ -51,9 +52,9 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void The_table_tells_what_the_clips_do()
+    public void The_trigger_table_matches_the_clips()
     {
-        var hit = (Plan("Hit", 0.5f) with { Events = [new(0.2f, "check4Hit"), new(0.4f, "check4Hit")] }).Record();
+        var hit = (Plan("Hit", 0.5f) with { Events = [new(0.2f, "check4Hit"), new(0.4f, "check4Hit")] }).Bake();
         var set = new AnimationSet("Fighter").On("Attack", hit, new AnimatorAction(hit) { Speed = 2f }).On("interrupt", 0, null);
 
         var table = new TriggerTable([set, new AnimationSet("Boxer", set)], "check4Hit");
@@ -61,16 +62,16 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(new TriggerTiming("Attack", 0, 0.5f, 0.2f), table.Find("Attack", 0));
         Assert.Equal(0.15f, table.Find("Attack", 1)!.Value.AfterHit, 1e-5f);
         Assert.Null(table.Find("Attack", 2));
-        var other = new AnimationSet("Other").On("Attack", Plan("Slow", 2f).Record());
+        var other = new AnimationSet("Other").On("Attack", Plan("Slow", 2f).Bake());
         Assert.Contains("'Attack' 0", Assert.Throws<ArgumentException>(() => new TriggerTable([set, other])).Message);
     }
 
     [Fact]
     public void Variants_play_by_their_parameter_and_the_body_returns_to_its_stance()
     {
-        var set = new AnimationSet("Fighter").Stand(new Stance(Idle()))
-            .On("Wave", 0, Plan("Left", 0.5f, k => k with { LeftArm = Raised }).Record())
-            .On("Wave", 1, Plan("Right", 0.5f, k => k with { RightArm = Raised }).Record())
+        var set = new AnimationSet("Fighter").AddStance(new Stance(Idle()))
+            .On("Wave", 0, Plan("Left", 0.5f, k => k with { LeftArm = Raised }).Bake())
+            .On("Wave", 1, Plan("Right", 0.5f, k => k with { RightArm = Raised }).Bake())
             .On("interrupt", 0, null);
         var animator = Show(set);
 
@@ -96,13 +97,13 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Before_its_clips_and_while_hidden_an_animator_keeps_to_its_rules()
     {
-        var wave = (Plan("Wave", 0.3f, k => k with { Arms = Raised }) with { Events = [new(0.1f, "hello")], Holds = true }).Record();
+        var wave = (Plan("Wave", 0.3f, k => k with { Arms = Raised }) with { Events = [new(0.1f, "hello")], HoldsLastPose = true }).Bake();
         var animator = Show(null);
         animator.SetFloat("Speed", 2f);
         animator.SetTrigger("Wave");
         Assert.Equal(0f, animator.GetFloat("Speed"));
 
-        animator.Set = new AnimationSet("Greeter").Stand(new Stance(Idle())).On("Wave", wave);
+        animator.Set = new AnimationSet("Greeter").AddStance(new Stance(Idle())).On("Wave", wave);
         Frames(30);
         Assert.Empty(_told);
 
@@ -119,10 +120,10 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_trigger_can_be_taken_back_and_a_handlers_error_stops_nobody()
+    public void A_trigger_can_be_reset_and_a_throwing_handler_stops_no_other_animator()
     {
-        var call = (Plan("Call", 0.2f) with { Events = [new(0.05f, "fail"), new(0.1f, "after")] }).Record();
-        var animator = Show(new AnimationSet("Caller").Stand(new Stance(Idle())).On("Call", call));
+        var call = (Plan("Call", 0.2f) with { Events = [new(0.05f, "fail"), new(0.1f, "after")] }).Bake();
+        var animator = Show(new AnimationSet("Caller").AddStance(new Stance(Idle())).On("Call", call));
         animator.EventRaised += static e => throw new InvalidOperationException(e.Name);
         Log.Written += Ignore;
         animator.SetTrigger("Call");
@@ -145,7 +146,7 @@ public sealed class AnimatorTests : IDisposable
     [InlineData(3.2f, 1f)]
     [InlineData(6f, 1f)]
     [InlineData(6f, 1.6f)]
-    public void Standing_feet_do_not_slide_at_any_pace(float speed, float size)
+    public void Planted_feet_do_not_slide_at_any_speed(float speed, float size)
     {
         var animator = Show(Runner(), new HumanProportions { Height = 1.8f * size });
         animator.SetFloat("MovementSpeed", 1f);
@@ -171,7 +172,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void Legs_move_only_when_the_body_both_wants_to_go_and_gets_on()
+    public void Legs_move_only_with_both_input_and_actual_movement()
     {
         var animator = Show(Runner());
         Assert.Equal(0f, Swing(speed: 5f, parameter: 0f), 0.02f);
@@ -199,12 +200,12 @@ public sealed class AnimatorTests : IDisposable
     public void An_action_says_when_it_begins_and_ends_however_it_ends()
     {
         var told = "";
-        AnimatorAction Draw(string name, float length) => new(Plan(name, length).Record())
+        AnimatorAction Draw(string name, float length) => new(Plan(name, length).Bake())
         {
-            Begun = _ => told += $"+{name}",
-            Ended = _ => told += $"-{name}",
+            OnEnter = _ => told += $"+{name}",
+            OnExit = _ => told += $"-{name}",
         };
-        var animator = Show(new AnimationSet("Painter").Stand(new Stance(Idle()))
+        var animator = Show(new AnimationSet("Painter").AddStance(new Stance(Idle()))
             .On("Draw", Draw("a", 0.3f), Draw("b", 5f))
             .On("interrupt", 0, null));
 
@@ -226,10 +227,10 @@ public sealed class AnimatorTests : IDisposable
     {
         var strike = Plan("Strike", 1f, k => k with { Arms = Raised }) with
         {
-            FreeFrom = 0.3f,
+            InterruptibleFrom = 0.3f,
             Events = [new(0.2f, "hit"), new(1f, "end")],
         };
-        var animator = Show(Runner().On("Attack", strike.Record()));
+        var animator = Show(Runner().On("Attack", strike.Bake()));
         animator.SetFloat("MovementSpeed", 1f);
         animator.SetTrigger("Attack");
         Run(15);
@@ -243,8 +244,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void An_upper_body_action_leaves_the_legs_running()
     {
-        var wave = Plan("Wave", 2f, k => k with { Arms = Raised }).Record();
-        var set = Runner().On("Wave", new AnimatorAction(wave) { Part = BodyPart.Upper });
+        var wave = Plan("Wave", 2f, k => k with { Arms = Raised }).Bake();
+        var set = Runner().On("Wave", new AnimatorAction(wave) { Mask = BodyMask.Upper });
         var animator = Show(set);
         animator.SetFloat("MovementSpeed", 1f);
         animator.SetTrigger("Wave");
@@ -262,12 +263,12 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Root_motion_moves_the_model_if_it_may_and_can_be_read_and_reset()
     {
-        var dash = new ClipPlan("Dash", 0.5f)
+        var dash = new KeyframeClip("Dash", 0.5f)
         {
             Keys = [new(0f) { Travel = Vector3.Zero, Heading = 0f }, new(0.5f) { Travel = new Vector3(0f, 0f, 2f), Heading = 90f }],
         };
         var model = new SceneObject("Model", _body);
-        var animator = Show(new AnimationSet("Dasher").Stand(new Stance(Idle())).On("Dash", dash.Record()), on: model);
+        var animator = Show(new AnimationSet("Dasher").AddStance(new Stance(Idle())).On("Dash", dash.Bake()), on: model);
         _body.Rotation = Maths.Euler(0f, 90f, 0f);
         foreach (var applies in new[] { true, false })
         {
@@ -279,7 +280,7 @@ public sealed class AnimatorTests : IDisposable
             for (var i = 0; i < 40; i++)
             {
                 Frames(1);
-                way += animator.RootStep;
+                way += animator.RootDelta;
             }
 
             Assert.Equal(applies ? 2f : 0f, model.LocalPosition.Z, 0.01f);
@@ -291,15 +292,15 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void A_bone_is_posed_for_whoever_reads_it_and_carries_what_hangs_on_it()
     {
-        var lift = new ClipPlan("Lift", 0.5f)
+        var lift = new KeyframeClip("Lift", 0.5f)
         {
             Keys = [new(0f) { Arms = Low }, new(0.5f) { Arms = Raised }],
             Events = [new(0.4f, "now")],
-        }.Record();
-        var animator = Show(new AnimationSet("Lifter").Stand(new Stance(Idle())).On("Lift", lift));
+        }.Bake();
+        var animator = Show(new AnimationSet("Lifter").AddStance(new Stance(Idle())).On("Lift", lift));
         var hand = animator.GetBone(HumanBone.RightHand);
         var hammer = new SceneObject("Hammer", hand) { LocalPosition = new Vector3(0f, 0.1f, 0f) };
-        _game.Scenes.Place(hammer, hand);
+        _game.Scenes.Add(hammer, hand);
         var seen = 0f;
         animator.EventRaised += _ => seen = hammer.Position.Y;
 
@@ -316,9 +317,9 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void An_event_can_start_the_next_action_whose_own_events_all_come()
     {
-        var first = (Plan("First", 0.3f) with { Events = [new(0.1f, "first")] }).Record();
-        var second = (Plan("Second", 0.3f) with { Events = [new(0f, "begin"), new(0.05f, "second")] }).Record();
-        var animator = Show(new AnimationSet("Boxer").Stand(new Stance(Idle())).On("Punch", first, second));
+        var first = (Plan("First", 0.3f) with { Events = [new(0.1f, "first")] }).Bake();
+        var second = (Plan("Second", 0.3f) with { Events = [new(0f, "begin"), new(0.05f, "second")] }).Bake();
+        var animator = Show(new AnimationSet("Boxer").AddStance(new Stance(Idle())).On("Punch", first, second));
         animator.EventRaised += e =>
         {
             if (e.Name == "first")
@@ -338,9 +339,9 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Limbs_reach_their_goals_as_far_as_the_weights_say()
     {
-        var animator = Show(new AnimationSet("Climber").Stand(new Stance(Idle())));
-        _body.SetPlace(new Vector3(5f, 1f, 0f), Maths.Euler(0f, 180f, 0f));
-        var goal = animator.Goal(Limb.LeftHand);
+        var animator = Show(new AnimationSet("Climber").AddStance(new Stance(Idle())));
+        _body.SetPositionAndRotation(new Vector3(5f, 1f, 0f), Maths.Euler(0f, 180f, 0f));
+        var goal = animator.GetIkGoal(Limb.LeftHand);
         var start = animator.GetBone(HumanBone.LeftHand).Position;
         goal.Position = new Vector3(5.3f, 2.6f, -0.3f);
         foreach (var weight in new[] { 0f, 0.5f, 1f })
@@ -359,9 +360,9 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void The_body_swings_from_one_motion_into_the_next_without_a_jump()
+    public void Transitions_between_motions_do_not_pop()
     {
-        var wave = Plan("Wave", 0.6f, k => k with { Arms = Raised }).Record();
+        var wave = Plan("Wave", 0.6f, k => k with { Arms = Raised }).Bake();
         var animator = Show(Runner().On("Wave", wave));
         var last = animator.GetBone(HumanBone.RightHand).Position;
         for (var i = 0; i < 120; i++)
@@ -396,18 +397,18 @@ public sealed class AnimatorTests : IDisposable
         }
     }
 
-    private static ClipPlan Plan(string name, float length, Func<BodyKey, BodyKey>? change = null)
+    private static KeyframeClip Plan(string name, float length, Func<PoseKey, PoseKey>? change = null)
     {
         change ??= static key => key;
-        return new(name, length) { Keys = [change(new BodyKey(0f) { Arms = Low }), change(new BodyKey(length) { Arms = Low })] };
+        return new(name, length) { Keys = [change(new PoseKey(0f) { Arms = Low }), change(new PoseKey(length) { Arms = Low })] };
     }
 
-    private static Clip Idle() => (Plan("Idle", 2f) with { Loops = true }).Record();
+    private static SkeletalClip Idle() => (Plan("Idle", 2f) with { Loops = true }).Bake();
 
     private static AnimationSet Runner()
     {
-        var walk = new GaitPlan("Walk", 1f) { Velocity = new Vector3(0f, 0f, 1.5f), ArmAhead = Low, ArmBack = Low };
-        var run = new GaitPlan("Run", 0.66f)
+        var walk = new GaitClip("Walk", 1f) { Velocity = new Vector3(0f, 0f, 1.5f), ArmAhead = Low, ArmBack = Low };
+        var run = new GaitClip("Run", 0.66f)
         {
             Velocity = new Vector3(0f, 0f, 6f),
             Contact = 0.3f,
@@ -417,14 +418,14 @@ public sealed class AnimatorTests : IDisposable
             ArmAhead = Low,
             ArmBack = Low,
         };
-        return new AnimationSet("Runner").PaceBy("MovementSpeed").Stand(new Stance(Motion.Gaits(Idle(), walk.Record(), run.Record())));
+        return new AnimationSet("Runner").WithSpeedParameter("MovementSpeed").AddStance(new Stance(Motion.Gaits(Idle(), walk.Bake(), run.Bake())));
     }
 
     private Animator Show(AnimationSet? set, HumanProportions? build = null, SceneObject? on = null)
     {
         var animator = (on ?? _body).Add(new Animator(new Skeleton(build), set));
         animator.EventRaised += e => _told.Add(e.Name);
-        _game.Scenes.Place(_body);
+        _game.Scenes.Add(_body);
         return animator;
     }
 

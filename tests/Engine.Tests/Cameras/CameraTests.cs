@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Tests.Cameras;
 
@@ -11,24 +11,24 @@ public class CameraTests
     [InlineData(12f)]
     public void What_stands_at_the_right_is_seen_at_the_right_and_found_there(float flatHalfHeight)
     {
-        var camera = new Camera { Position = new Vector3(0f, 2f, -5f), FlatHalfHeight = flatHalfHeight };
+        var camera = new Camera { Position = new Vector3(0f, 2f, -5f), OrthographicHalfHeight = flatHalfHeight };
         var thing = new Vector3(3f, 3f, 4f);
 
-        var seen = camera.ToPixels(thing);
+        var seen = camera.WorldToScreen(thing);
 
         Assert.True(seen.X > camera.Size.X / 2f && seen.Y > camera.Size.Y / 2f);
         Assert.Equal(9f, seen.Z, 4);
-        Assert.True(Vector3.Distance(thing, camera.ToWorld(new Vector2(seen.X, seen.Y), seen.Z)) < 1e-3f);
+        Assert.True(Vector3.Distance(thing, camera.ScreenToWorld(new Vector2(seen.X, seen.Y), seen.Z)) < 1e-3f);
     }
 
     [Fact]
-    public void The_matrices_agree_with_the_place_of_the_camera()
+    public void The_matrices_agree_with_the_camera_transform()
     {
         var camera = new Camera { Position = new Vector3(7f, 8f, 9f), Rotation = Maths.Euler(20f, 130f, 0f) };
 
         var ahead = Vector3.Transform(camera.Position + camera.Forward * 10f + camera.Right, camera.View);
 
         Assert.True(Vector3.Distance(new Vector3(1f, 0f, 10f), ahead) < 1e-4f);
-        Assert.True(camera.ToPicture(camera.Position - camera.Forward).Z < 0f);
+        Assert.True(camera.WorldToViewport(camera.Position - camera.Forward).Z < 0f);
     }
 }

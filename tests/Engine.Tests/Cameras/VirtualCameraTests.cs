@@ -1,8 +1,8 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Tests.Physics;
 
@@ -15,10 +15,10 @@ public class VirtualCameraTests : PhysicsScene
     private SceneObject Hero(Vector3 position)
     {
         var hero = new SceneObject("hero") { Position = position };
-        return Game.Scenes.Place(hero);
+        return Game.Scenes.Add(hero);
     }
 
-    private T Shoot<T>(T camera, Vector3 position = default) where T : VirtualCamera => Put(camera, position);
+    private T AddCamera<T>(T camera, Vector3 position = default) where T : VirtualCamera => Put(camera, position);
 
     private static Vector3 Moved(float speed, float frameTime, SceneObject hero, FreeLookCamera camera, Action frame)
     {
@@ -35,16 +35,16 @@ public class VirtualCameraTests : PhysicsScene
     public void A_hero_who_faces_ahead_sees_what_is_on_his_right_on_the_right_and_a_click_finds_it()
     {
         var thing = PutBox(new Vector3(2f, 1f, 4f), Vector3.One);
-        Shoot(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
+        AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
         Game.Frame(FrameTime);
-        var picture = new Camera { Picture = new Picture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
+        var picture = new Camera { RenderTarget = new Texture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
 
         foreach (var (camera, width) in new[] { (Output, 1280f), (picture, 64f) })
         {
-            var seen = camera.ToPixels(thing.Object.Position);
+            var seen = camera.WorldToScreen(thing.Object.Position);
             Assert.InRange(seen.X, width * 0.5f, width);
 
-            Assert.True(World.Raycast(camera.RayThrough(new Vector2(seen.X, seen.Y)), 50f, LayerMask.All, out var hit));
+            Assert.True(World.Raycast(camera.ScreenToRay(new Vector2(seen.X, seen.Y)), 50f, LayerMask.All, out var hit));
             Assert.Same(thing, hit.Collider);
         }
     }
@@ -53,7 +53,7 @@ public class VirtualCameraTests : PhysicsScene
     public void The_free_look_camera_circles_on_orbits_that_are_read_anew_every_frame()
     {
         Orbit[] orbits = [new(5f, 2f), new(2f, 6f), new(0.5f, 3f)];
-        var camera = Shoot(new FreeLookCamera { Follow = Hero(new Vector3(10f, 0f, 0f)), Orbits = orbits });
+        var camera = AddCamera(new FreeLookCamera { Follow = Hero(new Vector3(10f, 0f, 0f)), Orbits = orbits });
 
         foreach (var (vertical, heading, expected) in new[]
         {
@@ -84,7 +84,7 @@ public class VirtualCameraTests : PhysicsScene
         foreach (var rate in new[] { 30f, 60f, 144f })
         {
             var hero = Hero(Vector3.Zero);
-            var camera = Shoot(new FreeLookCamera { Follow = hero });
+            var camera = AddCamera(new FreeLookCamera { Follow = hero });
             Game.Frame(1f / rate);
             places.Add(Moved(40f, 1f / rate, hero, camera, () => Game.Frame(1f / rate)));
             camera.Object.Destroy();
@@ -111,7 +111,7 @@ public class VirtualCameraTests : PhysicsScene
         }
 
         var hero = Hero(new Vector3(6f, 12f, -60f));
-        var camera = Shoot(new FreeLookCamera { Follow = hero });
+        var camera = AddCamera(new FreeLookCamera { Follow = hero });
         var (heading, distance) = (0f, 0f);
         for (var way = 0f; way < 110f; way += 40f / rate)
         {
@@ -122,7 +122,7 @@ public class VirtualCameraTests : PhysicsScene
 
             var head = hero.Position + Maths.Up * camera.SubjectHeight;
             var sight = Output.Position - head;
-            Assert.False(World.IsAnyInSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in a wall at {way} m");
+            Assert.False(World.CheckSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in a wall at {way} m");
             Assert.False(World.Raycast(head, sight, sight.Length(), LayerMask.Of(0), out _), $"behind a wall at {way} m");
             Assert.True(sight.Length() > 3f, $"only {sight.Length()} m away at {way} m");
             Assert.True(way < 20f || MathF.Abs(sight.Length() - distance) < 20f / rate, $"a leap at {way} m");
@@ -149,7 +149,7 @@ public class VirtualCameraTests : PhysicsScene
         }
 
         var hero = Hero(Vector3.Zero);
-        var camera = Shoot(new FreeLookCamera { Follow = hero, Damping = Vector3.Zero });
+        var camera = AddCamera(new FreeLookCamera { Follow = hero, Damping = Vector3.Zero });
         Game.Frame(FrameTime);
         var offset = camera.Object.Position - hero.Position;
         for (var i = 0; i < 300; i++)
@@ -165,9 +165,9 @@ public class VirtualCameraTests : PhysicsScene
     {
         var changes = new List<(VirtualCamera, VirtualCamera?)>();
         Game.Cameras.Activated += (now, before) => changes.Add((now, before));
-        var game = Shoot(new FramingCamera { BlendTime = 0f }, new Vector3(1f, 0f, 0f));
-        var skill = Shoot(new FramingCamera { BlendTime = 0f, Priority = 5 }, new Vector3(2f, 0f, 0f));
-        var cutscene = Shoot(new FramingCamera { BlendTime = 0f }, new Vector3(3f, 0f, 0f));
+        var game = AddCamera(new FramingCamera { BlendTime = 0f }, new Vector3(1f, 0f, 0f));
+        var skill = AddCamera(new FramingCamera { BlendTime = 0f, Priority = 5 }, new Vector3(2f, 0f, 0f));
+        var cutscene = AddCamera(new FramingCamera { BlendTime = 0f }, new Vector3(3f, 0f, 0f));
 
         Assert.Equal(2f, Shown());
         skill.Object.IsActive = false;
@@ -187,11 +187,11 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
-    public void A_change_goes_smoothly_goes_on_from_what_is_seen_and_can_be_cut()
+    public void A_blend_is_smooth_starts_from_the_current_view_and_can_be_cut()
     {
-        Shoot(new FramingCamera { FieldOfView = 40f }, Vector3.Zero);
+        AddCamera(new FramingCamera { FieldOfView = 40f }, Vector3.Zero);
         Game.Frame(FrameTime);
-        var second = Shoot(new FramingCamera { FieldOfView = 80f, BlendTime = 1f, PointOfView = new PointOfView { Horizontal = 90f } },
+        var second = AddCamera(new FramingCamera { FieldOfView = 80f, BlendTime = 1f, PointOfView = new PointOfView { Horizontal = 90f } },
             new Vector3(10f, 0f, 0f));
         var x = 0f;
         for (var i = 0; i < 30; i++)
@@ -213,9 +213,9 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
-    public void The_picture_trembles_only_while_its_camera_does()
+    public void The_output_shakes_only_while_its_camera_has_noise()
     {
-        var camera = Shoot(new FramingCamera());
+        var camera = AddCamera(new FramingCamera());
         Game.Frame(FrameTime);
         Assert.Equal(camera.Object.Rotation, Output.Rotation);
         camera.Noise.Amplitude = 1f;
@@ -224,18 +224,18 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
-    public void A_framing_camera_keeps_a_group_in_the_picture()
+    public void A_framing_camera_keeps_a_group_in_frame()
     {
         var (left, right) = (Hero(new Vector3(-9f, 0f, 0f)), Hero(new Vector3(9f, 0f, 0f)));
         var group = Put(new TargetGroup(), Vector3.Zero);
         group.Members.AddRange([new(left, 1f, 1f), new(right, 1f, 1f)]);
-        Shoot(new FramingCamera { Follow = group.Object, Distance = 4f, PointOfView = new PointOfView { Vertical = 20f } });
+        AddCamera(new FramingCamera { Follow = group.Object, Distance = 4f, PointOfView = new PointOfView { Vertical = 20f } });
 
         Game.Frame(FrameTime);
 
         foreach (var member in group.Members)
         {
-            var seen = Output.ToPicture(member.Object.Position);
+            var seen = Output.WorldToViewport(member.Object.Position);
             Assert.InRange(seen.X, 0.05f, 0.95f);
             Assert.InRange(seen.Y, 0.05f, 0.95f);
         }

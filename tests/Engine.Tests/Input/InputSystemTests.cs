@@ -1,6 +1,7 @@
 using System.Numerics;
+using Skyline.Engine.Core;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Input;
 
@@ -59,7 +60,7 @@ public class InputSystemTests : GameTest
         Frames(1);
         Assert.True(Game.Input.IsDown(Key.W));
         Frames(1);
-        Assert.Equal((new Vector2(10f, 20f), new Vector2(10f, 20f)), (Game.Input.Pointer, Game.Input.PointerMove));
+        Assert.Equal((new Vector2(10f, 20f), new Vector2(10f, 20f)), (Game.Input.Pointer, Game.Input.PointerDelta));
         Frames(3);
         Assert.Equal("step:down frame:down step:up frame:up", Told());
         Assert.Equal(new Vector2(0.5f, 1f), Game.Input.LeftStick);
@@ -68,12 +69,12 @@ public class InputSystemTests : GameTest
 
     private void Note(string moment)
     {
-        if (Game.Input.WentDown(Key.Space))
+        if (Game.Input.WasPressed(Key.Space))
         {
             Story.Add(moment + ":down");
         }
 
-        if (Game.Input.WentUp(Key.Space))
+        if (Game.Input.WasReleased(Key.Space))
         {
             Story.Add(moment + ":up");
         }

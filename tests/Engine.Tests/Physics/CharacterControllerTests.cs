@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 
@@ -151,15 +151,15 @@ public class CharacterControllerTests : PhysicsScene
     }
 
     [Fact]
-    public void The_layer_table_ignored_pairs_and_its_own_switch_rule_it_too()
+    public void It_respects_the_layer_table_ignored_pairs_and_its_collision_flag()
     {
         var wall = PutBox(new Vector3(2f, 0f, 0f), new Vector3(1f, 10f, 10f), layer: 5);
         var walker = Walker(Vector3.Zero);
 
         Assert.Equal(1.1f, Reached(), 0.01f);
-        World.Layers.SetTouching(0, 5, false);
+        World.Layers.SetCollision(0, 5, false);
         Assert.Equal(4f, Reached());
-        World.Layers.SetTouching(0, 5, true);
+        World.Layers.SetCollision(0, 5, true);
         walker.Ignore(wall);
         Assert.Equal(4f, Reached());
         walker.Ignore(wall, isIgnored: false);
@@ -192,7 +192,7 @@ public class CharacterControllerTests : PhysicsScene
     }
 
     [Fact]
-    public void Put_into_a_wall_by_code_it_leaves_it_and_it_tells_its_own_object_what_it_touched()
+    public void It_depenetrates_from_walls_and_reports_its_hits()
     {
         var wall = PutBox(Vector3.Zero, new Vector3(2f, 10f, 10f));
         var wallEar = wall.Object.Add(new Ear());

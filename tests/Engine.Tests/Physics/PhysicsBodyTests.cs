@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 
@@ -29,7 +29,7 @@ public class PhysicsBodyTests : PhysicsScene
     }
 
     [Fact]
-    public void A_free_body_falls_lies_still_and_tells_of_its_contact()
+    public void A_dynamic_body_falls_comes_to_rest_and_reports_its_contact()
     {
         Ground();
         var crate = Crate(new Vector3(0f, 3f, 0f), Maths.Euler(20f, 40f, 10f));
@@ -71,7 +71,7 @@ public class PhysicsBodyTests : PhysicsScene
     }
 
     [Fact]
-    public void A_kinematic_body_that_code_moves_tells_what_it_strikes()
+    public void A_moved_kinematic_body_reports_its_contacts()
     {
         var crate = Crate(new Vector3(-3f, 1f, 0f));
         crate.IsKinematic = true;
@@ -96,7 +96,7 @@ public class PhysicsBodyTests : PhysicsScene
         Frames(30);
         Assert.InRange(crate.Object.Position.X, 5f, 8f);
 
-        World.Layers.SetTouching(0, 3, false);
+        World.Layers.SetCollision(0, 3, false);
         crate.Velocity = new Vector3(60f, 0f, 0f);
         Frames(30);
         Assert.True(crate.Object.Position.X > 20f);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Physics;
 
@@ -12,9 +13,9 @@ public abstract class PhysicsScene : GameTest
     protected T Put<T>(T component, Vector3 position, Quaternion? rotation = null, int layer = 0) where T : Component
     {
         var thing = new SceneObject($"{typeof(T).Name} at {position}") { Layer = layer };
-        thing.SetPlace(position, rotation ?? Quaternion.Identity);
+        thing.SetPositionAndRotation(position, rotation ?? Quaternion.Identity);
         thing.Add(component);
-        Game.Scenes.Place(thing);
+        Game.Scenes.Add(thing);
         return component;
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Physics;
 
@@ -24,7 +25,7 @@ public class QueryTests : PhysicsScene
     }
 
     [Fact]
-    public void What_a_query_starts_in_is_left_out_but_for_sweeps_for_many()
+    public void Initial_overlaps_are_ignored_except_by_multi_hit_sweeps()
     {
         var around = PutBox(Vector3.Zero, new Vector3(2f));
         var ahead = Put(new SphereCollider(), new Vector3(0f, 0f, 6f));
@@ -82,16 +83,16 @@ public class QueryTests : PhysicsScene
         Assert.True(World.Raycast(Vector3.Zero, Vector3.UnitZ, 5f, All, out var hit));
         Assert.Same(volume, hit.Collider);
         Assert.False(World.Raycast(Vector3.Zero, Vector3.UnitZ, 5f, All, out _, withTriggers: false));
-        Assert.True(World.IsAnyInSphere(new Vector3(0f, 0f, 2f), 0.6f, All));
-        Assert.False(World.IsAnyInSphere(new Vector3(0f, 0f, 2f), 0.6f, All, withTriggers: false));
+        Assert.True(World.CheckSphere(new Vector3(0f, 0f, 2f), 0.6f, All));
+        Assert.False(World.CheckSphere(new Vector3(0f, 0f, 2f), 0.6f, All, withTriggers: false));
     }
 
     [Fact]
-    public void Colliders_moved_by_code_are_in_place_before_the_next_query()
+    public void Moved_colliders_are_synced_before_the_next_query()
     {
         var box = PutBox(new Vector3(0f, 0f, 5f), Vector3.One);
         var parent = new Skyline.Engine.Scenes.SceneObject("parent");
-        Game.Scenes.Place(parent);
+        Game.Scenes.Add(parent);
         box.Object.SetParent(parent);
 
         for (var x = 1f; x < 40f; x += 7f)
@@ -113,7 +114,7 @@ public class QueryTests : PhysicsScene
     /// and a sweep must stop where an overlap begins.
     /// </summary>
     [Fact]
-    public void Sweeps_overlaps_and_nearest_points_agree_for_turned_shapes()
+    public void Sweeps_overlaps_and_closest_points_agree_for_rotated_shapes()
     {
         var random = new Random(5);
         var hits = 0;
@@ -121,7 +122,7 @@ public class QueryTests : PhysicsScene
         {
             var (place, turn, size) = (Point(3f), Turn(), new Vector3(0.5f) + Vector3.Abs(Point(2f)));
             var box = PutBox(place, size, turn, layer: 1);
-            var hull = Put(new ConvexCollider { Corners = Corners(size) }, place, turn, layer: 2);
+            var hull = Put(new ConvexCollider { Vertices = Corners(size) }, place, turn, layer: 2);
             var (from, radius) = (Vector3.Normalize(Point(1f)) * 9f, 0.1f + random.NextSingle());
             var (half, way) = (Point(1f), Vector3.Normalize(place + Point(2f) - from));
 
@@ -158,7 +159,7 @@ public class QueryTests : PhysicsScene
     }
 
     [Fact]
-    public void Overlaps_of_turned_boxes_are_exact()
+    public void Overlaps_of_rotated_boxes_are_exact()
     {
         PutBox(Vector3.Zero, new Vector3(2f));
         var found = new Collider[1];

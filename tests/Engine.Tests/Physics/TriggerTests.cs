@@ -37,7 +37,7 @@ public class TriggerTests : PhysicsScene
     }
 
     [Fact]
-    public void Both_objects_hear_once_of_what_comes_in_and_goes_out()
+    public void Both_objects_get_one_enter_and_one_exit()
     {
         Thing("volume", 0f, isTrigger: true);
         var hero = Thing("hero", 5f);
@@ -52,7 +52,7 @@ public class TriggerTests : PhysicsScene
     }
 
     [Fact]
-    public void A_volume_that_is_switched_on_tells_of_what_is_inside_and_one_switched_off_tells_nothing()
+    public void Enabling_a_trigger_reports_overlaps_and_disabling_reports_no_exit()
     {
         var hero = Thing("hero", 5f);
         hero.Object.Position = Vector3.Zero;
@@ -68,29 +68,29 @@ public class TriggerTests : PhysicsScene
     }
 
     [Fact]
-    public void A_changed_layer_or_table_judges_the_pair_anew()
+    public void A_changed_layer_or_table_reevaluates_the_pair()
     {
         var hero = Thing("hero", 5f, layer: 1);
         hero.Object.Position = Vector3.Zero;
         Thing("volume", 0f, isTrigger: true, layer: 2);
         Expect("hero+volume", "volume+hero");
 
-        World.Layers.SetTouching(2, 1, false);
+        World.Layers.SetCollision(2, 1, false);
         Expect("hero-volume", "volume-hero");
-        World.Layers.SetTouching(1, 2, true);
+        World.Layers.SetCollision(1, 2, true);
         Expect("hero+volume", "volume+hero");
-        World.Layers.SetTouching(1, 5, false);
+        World.Layers.SetCollision(1, 5, false);
         Expect();
 
         hero.Object.Layer = 3;
         Expect("hero-volume", "volume-hero", "hero+volume", "volume+hero");
-        World.Layers.SetTouching(2, 4, false);
+        World.Layers.SetCollision(2, 4, false);
         hero.Object.Layer = 4;
         Expect("hero-volume", "volume-hero");
     }
 
     [Fact]
-    public void Colliders_that_ignore_each_other_and_things_that_never_moved_tell_nothing()
+    public void Ignored_pairs_and_static_pairs_raise_no_events()
     {
         var volume = Thing("volume", 0f, isTrigger: true);
         Thing("house", 0.2f);
@@ -104,7 +104,7 @@ public class TriggerTests : PhysicsScene
     }
 
     [Fact]
-    public void A_listener_may_end_either_side_while_it_isStory()
+    public void A_listener_may_destroy_either_side_during_the_callback()
     {
         var volume = Thing("volume", 0f, isTrigger: true);
         var (first, second) = (Thing("first", 5f), Thing("second", 6f));

@@ -1,5 +1,5 @@
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 
@@ -23,12 +23,12 @@ public sealed class LiftScenarios
         var passenger = new SceneObject("passenger");
 
         new Scenario("A lift brings its passenger up")
-            .Do("build the lift", () => lift = Runtime.Current.Scenes.Place(new SceneObject("lift")).Add<Lift>())
-            .Do("step in", () => Runtime.Current.Scenes.Place(passenger, lift.Object))
+            .Do("build the lift", () => lift = Runtime.Current.Scenes.Add(new SceneObject("lift")).Add<Lift>())
+            .Do("step in", () => Runtime.Current.Scenes.Add(passenger, lift.Object))
             .Expect("it waits on the ground", () => passenger.Position.Y == 0)
             .Do("press the button", () => lift.Floor = 2)
             .Until("the passenger is at the top", () => passenger.Position.Y == 6, within: 3.1)
-            .Picture("the view from the top")
+            .Screenshot("the view from the top")
             .Always("it stays there", seconds: 1, () => passenger.Position.Y == 6)
             .Play();
     }

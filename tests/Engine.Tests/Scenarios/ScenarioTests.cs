@@ -1,12 +1,13 @@
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Scenarios;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Scenarios;
 
 public sealed class ScenarioTests : GameTest
 {
-    private sealed class Album : List<string>, IPictureTaker
+    private sealed class Album : List<string>, IScreenshotTaker
     {
         public void Take(string name) => Add($"{name} ({Runtime.Current.Clock.Frame})");
     }
@@ -18,9 +19,9 @@ public sealed class ScenarioTests : GameTest
     [InlineData("expect", "s: expect (step 2, frame 2): It is not so.")]
     [InlineData("always", "s: always (step 2, frame 32): It was no longer so after 0.50 s.")]
     [InlineData("log", "s: log (step 2, frame 2): The game logged an error: broken")]
-    public void What_goes_wrong_is_told_with_its_step_and_pictured(string kind, string message)
+    public void A_failure_names_its_step_and_takes_a_screenshot(string kind, string message)
     {
-        var scenario = new Scenario("s").Picture("start");
+        var scenario = new Scenario("s").Screenshot("start");
         _ = kind switch
         {
             "fails" => scenario.Do(kind, static () => throw new InvalidOperationException("broken")),
@@ -49,7 +50,7 @@ public sealed class ScenarioTests : GameTest
     }
 
     [Fact]
-    public void One_that_is_broken_off_has_not_passed()
+    public void An_aborted_scenario_has_not_passed()
     {
         using var player = new ScenarioPlayer(new Scenario("s").Wait(1), Game);
         Frames(3);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Scenes;
 
@@ -9,13 +10,13 @@ public sealed class SceneManagerTests : GameTest
     [Fact]
     public void Loading_ends_the_old_scene_then_builds_the_new_one_then_ends_the_wait()
     {
-        Game.Scenes.Declare("first", () => [One("old")]);
-        Game.Scenes.Declare("second", () =>
+        Game.Scenes.Register("first", () => [One("old")]);
+        Game.Scenes.Register("second", () =>
         {
             Story.Add("building");
             return [One("x"), One("y")];
         });
-        Game.Scenes.Place(One("lasting"), scene: Game.Scenes.Lasting);
+        Game.Scenes.Add(One("lasting"), scene: Game.Scenes.Persistent);
         SceneObject? placed = null;
         Game.Tasks.Run(Play(), "play");
         Frames(3);
@@ -31,7 +32,7 @@ public sealed class SceneManagerTests : GameTest
         {
             await Game.Scenes.LoadAsync("first");
             Story.Add(Game.Scenes.Current.Name);
-            placed = Game.Scenes.Place(new SceneObject("placed in the first"));
+            placed = Game.Scenes.Add(new SceneObject("placed in the first"));
             await Game.Scenes.LoadAsync("second");
             Story.Add(Game.Scenes.Current.Name);
         }
@@ -48,7 +49,7 @@ public sealed class SceneManagerTests : GameTest
     public void An_object_that_comes_back_for_ever_does_not_hold_up_a_level_change()
     {
         using var log = new LogLines();
-        Game.Scenes.Declare("next", static () => []);
+        Game.Scenes.Register("next", static () => []);
         Respawn();
         Game.Tasks.Run(Game.Scenes.LoadAsync("next"), "load");
         Frames(2);
@@ -58,21 +59,21 @@ public sealed class SceneManagerTests : GameTest
         {
             var thing = One("phoenix");
             thing.Require<Probe>().Act = ("destroyed", _ => Respawn());
-            Game.Scenes.Place(thing);
+            Game.Scenes.Add(thing);
         }
     }
 
     [Fact]
     public void A_game_that_begins_anew_finds_nothing_but_a_camera_that_works()
     {
-        var old = Game.Scenes.Place(One("lasting"), scene: Game.Scenes.Lasting);
+        var old = Game.Scenes.Add(One("lasting"), scene: Game.Scenes.Persistent);
         var camera = Game.Cameras.Output;
 
         Game.Scenes.Clear();
         camera.Position = Vector3.One;
 
         Assert.False(old.IsAlive);
-        Assert.Same(camera.Object, Assert.Single(Game.Scenes.Lasting.Roots));
+        Assert.Same(camera.Object, Assert.Single(Game.Scenes.Persistent.Roots));
         Assert.Equal(Vector3.One, camera.Position);
     }
 

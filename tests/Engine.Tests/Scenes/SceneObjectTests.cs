@@ -1,13 +1,14 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Scenes;
 
 public sealed class SceneObjectTests : GameTest
 {
     [Fact]
-    public void A_place_follows_the_parents()
+    public void A_transform_follows_its_parents()
     {
         var body = new SceneObject("body") { LocalPosition = new(10, 0, 0), LocalRotation = Maths.Euler(0, 90, 0), LocalScale = new(2) };
         var hand = new SceneObject("hand", body) { LocalPosition = new(0, 0, 1) };
@@ -23,7 +24,7 @@ public sealed class SceneObjectTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_new_parent_keeps_the_world_place_or_the_local_one(bool keepWorld)
+    public void Reparenting_keeps_the_world_or_the_local_transform(bool keepWorld)
     {
         var body = new SceneObject("body") { Position = new(10, 0, 0), Rotation = Maths.Euler(0, 90, 0), LocalScale = new(2) };
         var thing = new SceneObject("thing") { Position = new(1, 2, 3), Rotation = Maths.Euler(0, 30, 0) };
@@ -37,20 +38,20 @@ public sealed class SceneObjectTests : GameTest
     [Fact]
     public void Moving_under_an_inactive_parent_switches_off_and_changes_the_scene()
     {
-        var shelf = Game.Scenes.Place(new SceneObject("shelf") { IsActive = false }, scene: Game.Scenes.Lasting);
+        var shelf = Game.Scenes.Add(new SceneObject("shelf") { IsActive = false }, scene: Game.Scenes.Persistent);
         var thing = new SceneObject("thing");
         thing.Add(new Probe("thing", Story));
-        Game.Scenes.Place(thing);
+        Game.Scenes.Add(thing);
         thing.SetParent(shelf);
-        Assert.Same(Game.Scenes.Lasting, thing.Scene);
+        Assert.Same(Game.Scenes.Persistent, thing.Scene);
         Assert.Empty(Game.Scenes.Current.Roots);
         thing.SetParent(null);
         Assert.Equal("thing.created thing.enabled thing.disabled thing.enabled", Told());
-        Assert.Equal([shelf, thing], Game.Scenes.Lasting.Roots.TakeLast(2));
+        Assert.Equal([shelf, thing], Game.Scenes.Persistent.Roots.TakeLast(2));
     }
 
     [Fact]
-    public void A_list_can_change_while_it_is_walked()
+    public void A_list_can_change_during_enumeration()
     {
         var parent = new SceneObject("parent");
         for (var i = 0; i < 6; i++)
@@ -82,7 +83,7 @@ public sealed class SceneObjectTests : GameTest
         Assert.Equal(["0", "4", "new"], parent.Children.Select(static child => child.Name));
         parent.Children[2].SiblingIndex = 0;
         Assert.Equal(["new", "0", "4"], parent.Children.Select(static child => child.Name));
-        Assert.Equal(1, parent.FindBelow("0")!.SiblingIndex);
+        Assert.Equal(1, parent.FindDescendant("0")!.SiblingIndex);
     }
 
     [Fact]
@@ -92,10 +93,10 @@ public sealed class SceneObjectTests : GameTest
         var middle = new SceneObject("middle", top);
         var bottom = new SceneObject("bottom", middle) { IsActive = false };
         var (high, low) = (top.Add(new Probe("high", Story)), bottom.Add(new Probe("low", Story)));
-        Assert.Same(low, bottom.GetAbove<IMortal>());
-        Assert.Same(high, middle.GetAbove<Probe>());
-        Assert.Null(middle.GetBelow<Probe>());
-        Assert.Same(low, middle.GetBelow<Probe>(includeInactive: true));
+        Assert.Same(low, bottom.GetInParents<IDestroyable>());
+        Assert.Same(high, middle.GetInParents<Probe>());
+        Assert.Null(middle.GetInChildren<Probe>());
+        Assert.Same(low, middle.GetInChildren<Probe>(includeInactive: true));
         Assert.Contains("'middle'", Assert.Throws<InvalidOperationException>(() => middle.Require<Probe>()).Message);
     }
 

@@ -25,7 +25,7 @@ public sealed class DataFolderTests : IDisposable
         _folder.Write("b.txt", "new");
         _folder.Write("a.txt", "ä");
         _folder.Write("c.json", "{}");
-        _folder.Below("deeper").Write("d.txt", "");
+        _folder.Subfolder("deeper").Write("d.txt", "");
         Assert.Equal(["a.txt", "b.txt"], _folder.List(".txt"));
         Assert.Equal("new", _folder.ReadText("b.txt"));
         Assert.Equal("ä", _folder.ReadText("a.txt"));

@@ -1,6 +1,7 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Storage;
-using Skyline.Engine.Time;
+using Skyline.TestSupport;
 
 namespace Skyline.Engine.Tests.Storage;
 
@@ -32,11 +33,11 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(int.MinValue, read.GetInt("int"));
         Assert.Equal(0.1f, read.GetFloat("float"));
         Assert.Equal(1f, read.GetFloat("whole float"));
-        Assert.Equal(Text, read.GetText("text"));
-        Assert.Equal("", read.GetText("empty", "fallback"));
+        Assert.Equal(Text, read.GetString("text"));
+        Assert.Equal("", read.GetString("empty", "fallback"));
         Assert.Equal(7, read.GetInt("hidden int"));
         Assert.Equal(float.MaxValue, read.GetFloat("hidden float"));
-        Assert.Equal(Text, read.GetText("hidden text"));
+        Assert.Equal(Text, read.GetString("hidden text"));
         Assert.False(read.Has("gone"));
         Assert.Equal(5, read.GetInt("gone", 5));
         Assert.Equal(5, read.GetInt("text", 5));
@@ -115,14 +116,14 @@ public sealed class PreferencesTests : IDisposable
 
         using var log = new LogLines();
         var read = new Preferences(_folder);
-        Assert.Equal(expected, read.GetText("state"));
+        Assert.Equal(expected, read.GetString("state"));
 
         // The good copy stays until a new file is complete.
         read.Set("more", 1);
         read.Save();
-        Assert.Equal(expected, new Preferences(_folder).GetText("state"));
+        Assert.Equal(expected, new Preferences(_folder).GetString("state"));
         File.Delete(file);
-        Assert.Equal(expected, new Preferences(_folder).GetText("state"));
+        Assert.Equal(expected, new Preferences(_folder).GetString("state"));
     }
 
     [Fact]
@@ -132,9 +133,9 @@ public sealed class PreferencesTests : IDisposable
         {
             runtime.Preferences.Set("a", 1);
             runtime.Frame(0.1f);
-            Assert.False(_folder.Has("preferences.json"));
+            Assert.False(_folder.Exists("preferences.json"));
             Frames(runtime, 15);
-            Assert.True(SpinWait.SpinUntil(() => _folder.Has("preferences.json"), TimeSpan.FromSeconds(10)));
+            Assert.True(SpinWait.SpinUntil(() => _folder.Exists("preferences.json"), TimeSpan.FromSeconds(10)));
 
             runtime.Preferences.Set("a", 2);
             runtime.ChangeFocus(false);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.App.Configuration;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Handlers;
@@ -9,13 +8,15 @@ using Skyline.Combat.Life;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Senders;
 using Skyline.Combat.Senders.Modificators;
-using Skyline.Content.Heroes;
+using Skyline.Configuration;
+using Skyline.Content.Combat;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
@@ -31,7 +32,7 @@ public sealed class FightTests : IDisposable
     private const string Gunman = "City_Pistol_Bandit";
     private const string Heavy = "City_Baton_Jock";
 
-    private readonly FightStage _stage = new();
+    private readonly FightFixture _stage = new();
 
     private static LaunchUpReactionData Launch => new()
     {
@@ -68,7 +69,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void A_sequence_plays_one_after_another_until_a_hit_breaks_it_off()
+    public void A_reaction_queue_plays_in_order_until_a_hit_interrupts_it()
     {
         var hero = _stage.SpawnHero();
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
@@ -88,7 +89,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void Every_reaction_is_known_and_can_be_broken_off_by_whoever_hears_it_start()
+    public void Every_reaction_is_registered_and_can_be_interrupted_by_a_start_listener()
     {
         Assert.Equal(
             UnitReactionsUtility.ReactionDataTypes.ToHashSet(),
@@ -150,7 +151,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void No_figure_stays_on_the_ground_when_its_reaction_is_broken_off()
+    public void No_model_stays_lying_when_its_reaction_is_interrupted()
     {
         var hero = _stage.SpawnHero();
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
@@ -178,7 +179,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void The_first_rule_that_fits_answers_a_hit_in_place_of_its_reactions_unless_the_hit_pierces_it()
+    public void The_first_matching_counter_replaces_the_reactions_unless_pierced()
     {
         _stage.Get<IConfigProviderService>().Get<CounterReactionsConfig>()!.CounterReactions.AddRange(Rule("Block"), Rule("Parry"));
         var hero = _stage.SpawnHero();
@@ -211,7 +212,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void The_rules_of_both_sides_change_a_blow_in_their_order_and_leave_what_was_authored_alone()
+    public void Modifiers_apply_in_order_and_leave_the_damage_template_unchanged()
     {
         var configs = _stage.Get<IConfigProviderService>();
         var isRanged = new DamageAttributeCondition { Attribute = DamageAttributesUtility.Ranged };
@@ -295,7 +296,7 @@ public sealed class FightTests : IDisposable
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void A_blow_either_leaves_a_skill_running_or_fells_never_both(int priority, bool fells)
+    public void A_hit_either_leaves_a_skill_running_or_knocks_down(int priority, bool fells)
     {
         var hero = _stage.SpawnHero();
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 9f));
@@ -309,7 +310,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void Health_is_told_at_the_start_and_once_for_all_changes_of_a_frame()
+    public void Health_changed_is_raised_at_start_and_once_per_frame()
     {
         var told = new List<float>();
         HealthSystem.OnHealthChanged += (share, _) => told.Add(share);
@@ -347,13 +348,13 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void A_blow_hits_whoever_stands_in_front_of_the_hero()
+    public void An_attack_hits_units_in_front_of_the_hero()
     {
         var hero = _stage.SpawnHero();
         var near = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 1.2f));
         var behind = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, -1.2f));
         _stage.Play(0.1f);
-        Assert.Equal([near], hero.CombatManager.TrySendDamage(Blows.Light(0, 10f, 0)));
+        Assert.Equal([near], hero.CombatManager.TrySendDamage(ComboHits.Light(0, 10f, 0)));
         Assert.True(near.Health.CurrentHp < near.Health.MaxHp);
         Assert.Equal(behind.Health.MaxHp, behind.Health.CurrentHp);
         Assert.True(near.State.Attributes.Has(UnitAttributesUtility.TakingDamage));
@@ -411,7 +412,7 @@ public sealed class FightTests : IDisposable
         foreach (var enemy in enemies)
         {
             // Some die on their feet, some are thrown down first.
-            var blow = deaths.Count % 2 == 0 ? Blows.Light(0, 500f, 0) : Blows.Final(4, 500f);
+            var blow = deaths.Count % 2 == 0 ? ComboHits.Light(0, 500f, 0) : ComboHits.Final(4, 500f);
             blow.TemporaryData.Inflictor = hero;
             hero.CombatManager.SendDamage(blow, [enemy]);
             Assert.True(_stage.PlayUntil(() => deaths.Contains(enemy)));
@@ -457,7 +458,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void A_killing_blow_kills_whatever_becomes_of_its_reactions()
+    public void A_lethal_hit_kills_even_if_its_reactions_are_interrupted()
     {
         var hero = _stage.SpawnHero();
         UnitReactionData[][] blows =
@@ -485,7 +486,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void A_unit_that_no_blow_lifts_is_still_felled()
+    public void A_unit_too_heavy_to_lift_is_still_knocked_down()
     {
         var hero = _stage.SpawnHero();
         _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, -9f)).Stats.Preset.Stats.StaticStats.Clear();

@@ -1,6 +1,7 @@
-using Skyline.App.Startup;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Guidance.Actions;
+using Skyline.TestSupport;
+using Skyline.Utilities;
 
 namespace Skyline.Tests.Guidance;
 
@@ -79,7 +80,7 @@ public sealed class TriggerableActionsQueueTests : GameTest, IInstaller
         public override async Task Trigger()
         {
             await base.Trigger();
-            await Skyline.Engine.Running.Runtime.Current.Tasks.NextFrame();
+            await Skyline.Engine.Core.Runtime.Current.Tasks.NextFrame();
         }
     }
 

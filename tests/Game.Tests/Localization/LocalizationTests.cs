@@ -1,8 +1,8 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Time;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 
 namespace Skyline.Tests.Localization;
@@ -41,7 +41,7 @@ public class LocalizationTests
         tree.Add<Element>();
         var label = tree.Add<Label>();
         var text = tree.Add(new LocalizedCanvasTextController { Database = database, Key = "greeting", Parameter = "Ada" });
-        runtime.Scenes.Place(tree);
+        runtime.Scenes.Add(tree);
         Assert.Equal("Hello Ada", label.Text);
         tree.IsActive = false;
         controller.SetLanguage(SystemLanguage.Russian);

@@ -1,7 +1,8 @@
 using System.Numerics;
-using Skyline.Content.Movement;
+using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.Machines;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Tests.Movement;
@@ -15,7 +16,7 @@ public sealed class MovementMachineTests : MovementTest
     [InlineData(MovementStateMachineFactoryType.Valdric, "Grounded Grounded Grounded")]
     public void Each_kind_of_hero_gets_from_his_arrival_onto_his_feet(MovementStateMachineFactoryType type, string expected)
     {
-        var hero = Spawn(MovementNumbers.Velkar, Vector3.Zero);
+        var hero = Spawn(MovementTuning.Velkar, Vector3.Zero);
         Frames(3);
         var configuration = new MovementStateMachineFactoryConfiguration { PlayerBaseFactoryType = type };
         var features = Dummy.Of<IGameFeaturesConfiguration>();

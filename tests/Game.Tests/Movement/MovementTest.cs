@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.World;
@@ -42,6 +43,6 @@ public abstract class MovementTest : GameTest
     {
         var block = new SceneObject("Block") { Position = center, Layer = Game.Physics.Layers[WorldLayers.Environment], Tag = tag };
         block.Add(new BoxCollider { Size = size });
-        return Game.Scenes.Place(block);
+        return Game.Scenes.Add(block);
     }
 }

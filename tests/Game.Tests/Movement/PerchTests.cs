@@ -1,9 +1,10 @@
 using System.Numerics;
-using Skyline.Content.Movement;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 using Skyline.World;
 
@@ -24,8 +25,8 @@ public sealed class PerchTests : MovementTest
         };
         handle.Add(new BoxCollider { Size = size, IsTrigger = true });
         handle.Add<WebHandle>();
-        Game.Scenes.Place(handle);
-        _hero = Spawn(MovementNumbers.Velkar, new Vector3(0f, 10f, 0f));
+        Game.Scenes.Add(handle);
+        _hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 10f, 0f));
         Frames(3);
         _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
         Frames(2);

@@ -1,8 +1,9 @@
 using System.Numerics;
-using Skyline.Content.Movement;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -69,7 +70,7 @@ public sealed class ThirdPersonMovementTests : MovementTest
     [InlineData(UnitType.Enemy, true, true)]
     public void The_animation_carries_a_standing_unit_along(UnitType team, bool isAttacking, bool isCarried)
     {
-        var walker = Spawn(MovementNumbers.Velkar, team: team);
+        var walker = Spawn(MovementTuning.Velkar, team: team);
         Frames(20);
         if (isAttacking)
         {
@@ -86,10 +87,10 @@ public sealed class ThirdPersonMovementTests : MovementTest
     }
 
     [Fact]
-    public void The_player_moves_first_and_a_unit_without_a_figure_ends_the_pass()
+    public void The_player_moves_first_and_a_unit_without_a_model_ends_the_pass()
     {
         var units = new[] { UnitType.Enemy, UnitType.Enemy, UnitType.Enemy, UnitType.Player }
-            .Select((team, i) => Spawn(MovementNumbers.Velkar, new Vector3(i * 5f, 0f, 0f), team, $"{i}")).ToArray();
+            .Select((team, i) => Spawn(MovementTuning.Velkar, new Vector3(i * 5f, 0f, 0f), team, $"{i}")).ToArray();
         foreach (var walker in units)
         {
             Dummy.Set(

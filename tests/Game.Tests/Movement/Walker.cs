@@ -1,16 +1,16 @@
 using System.Numerics;
-using Skyline.App.Settings;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
-using Skyline.Content.Clips;
-using Skyline.Content.Movement;
+using Skyline.Configuration.Settings;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Debugging;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
@@ -21,6 +21,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -46,8 +47,8 @@ public sealed class Walker
             Position = position, Layer = layers[team == UnitType.Enemy ? WorldLayers.Enemy : WorldLayers.Player],
         };
         var settings = Dummy.Of<IUnitSettings>(
-            (nameof(IUnitSettings.GravityAcceleration), MovementNumbers.Gravity),
-            (nameof(IUnitSettings.MaxFallSpeed), MovementNumbers.MaxFallSpeed),
+            (nameof(IUnitSettings.GravityAcceleration), MovementTuning.Gravity),
+            (nameof(IUnitSettings.MaxFallSpeed), MovementTuning.MaxFallSpeed),
             (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
         Unit = thing.Add(new StubUnit
         {
@@ -73,7 +74,7 @@ public sealed class Walker
         Movement.Construct(new AbstractMovementStateMachineFactory(
             MovementMachines.Make(), Cameras, Input, Dummy.Of<IGameFeaturesConfiguration>()));
         Movement.SetSettings(stats);
-        Runtime.Current.Scenes.Place(thing);
+        Runtime.Current.Scenes.Add(thing);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
     }
 

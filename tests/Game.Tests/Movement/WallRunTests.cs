@@ -1,9 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Controls;
-using Skyline.Content.Heroes.Quillon;
-using Skyline.Content.Heroes.Velkar;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Physics;
+using Skyline.Content.Heroes.Quillon.Skills;
+using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Walls;
@@ -174,10 +172,10 @@ public sealed class WallRunTests : MovementTest
         var layers = Game.Physics.Layers;
         var (player, decor) = (layers[WorldLayers.Player], layers[WorldLayers.EnvironmentDecor]);
         ClimbTo(5f);
-        Assert.False(layers.AreTouching(player, decor));
+        Assert.False(layers.CanCollide(player, decor));
         _hero.Unit.State.Attributes.TryRemove(UnitAttributesUtility.WallRunning);
         Run(Vector2.UnitY, 1);
-        Assert.True(layers.AreTouching(player, decor));
+        Assert.True(layers.CanCollide(player, decor));
     }
 
     private string State => _hero.Doing.Split(' ')[1];

@@ -1,17 +1,17 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.App.Settings;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Life;
-using Skyline.Content.Clips;
-using Skyline.Content.Movement;
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
 using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
@@ -24,7 +24,7 @@ using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Tests.Movement;
 using Skyline.Tests.Units;
-using Skyline.Units;
+using Skyline.TestSupport;
 using Skyline.Units.Bodies;
 using Skyline.Units.Creation;
 using Skyline.Utilities.Geometry;
@@ -34,7 +34,7 @@ namespace Skyline.Tests.Skills;
 /// <summary>A hero with real movement, skills and buttons. His fake animator knows clip durations and raises their events.</summary>
 public sealed class SkillHero
 {
-    private static readonly Dictionary<(string, int), Clip> Clips = FindClips();
+    private static readonly Dictionary<(string, int), SkeletalClip> Clips = FindClips();
 
     private readonly Walker _walker;
     private readonly IUnitFactory _factory = Dummy.Of<IUnitFactory>();
@@ -43,14 +43,14 @@ public sealed class SkillHero
 
     public SkillHero(Vector3 position, UnitSkillsDecoder skills, string id = "Velkar")
     {
-        _walker = new Walker(MovementNumbers.Velkar, position, id: id);
+        _walker = new Walker(MovementTuning.Velkar, position, id: id);
         Unit.Health = Unit.Object.Add<HealthSystem>();
         Unit.State.InitHealthLimit(100);
         Answer(nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Play);
         Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
         Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
         Anchors = new WebPositionProvider(
-            WebNumbers.Make(Runtime.Current.Physics.Layers), Cameras,
+            WebAnchorTuning.Make(Runtime.Current.Physics.Layers), Cameras,
             Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), 80f)));
         Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this)));
 
@@ -62,7 +62,7 @@ public sealed class SkillHero
         Tasks = new PlayerSkillTaskManager(Unit, Skills, models, skills.ActiveSkillsSequence, Dummy.Of<IAttackPowerConfiguration>());
         Dummy.Set(Unit.CombatManager, nameof(ICombatManager.SkillTaskManager), Tasks);
         Input.States.OnSetState += Tasks.HandleEvent;
-        Runtime.Current.Scenes.Place(new SceneObject("Movement")).Add<UnitsMovementManager>().Construct(_factory);
+        Runtime.Current.Scenes.Add(new SceneObject("Movement")).Add<UnitsMovementManager>().Construct(_factory);
         Dummy.Raise(_factory, nameof(IUnitFactory.OnSpawnUnit), Unit);
         Runtime.Current.On(FramePhase.Input, () =>
         {
@@ -125,7 +125,7 @@ public sealed class SkillHero
     /// <summary>Holds the stick in a direction of the world, whatever the camera looks at.</summary>
     public void Hold(Vector2 direction) => _walker.Steer(direction.X, direction.Y);
 
-    private static Dictionary<(string, int), Clip> FindClips()
+    private static Dictionary<(string, int), SkeletalClip> FindClips()
     {
         var library = new ClipLibrary();
         return new HeroAnimations(library, new CommonAnimations(library)).All
@@ -144,11 +144,11 @@ public sealed class SkillHero
             throw new ArgumentException($"No clip for {trigger}");
         }
 
-        Runtime.Current.Sequences.Start(Tell(clip));
+        Runtime.Current.Coroutines.Start(Tell(clip));
         return clip.Length;
     }
 
-    private System.Collections.IEnumerator Tell(Clip clip)
+    private System.Collections.IEnumerator Tell(SkeletalClip clip)
     {
         var start = Runtime.Current.Clock.GameTime;
         foreach (var (time, name, _) in clip.Events.ToArray())

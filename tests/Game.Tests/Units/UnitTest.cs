@@ -1,9 +1,9 @@
 using System.Numerics;
-using Skyline.App.Settings;
 using Skyline.Combat.Life;
+using Skyline.Configuration.Settings;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.Metagame.Core.Entities;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -44,7 +44,7 @@ public abstract class UnitTest : GameTest
             thing.Add(part);
         }
 
-        Game.Scenes.Place(thing);
+        Game.Scenes.Add(thing);
         return unit;
     }
 
@@ -53,6 +53,6 @@ public abstract class UnitTest : GameTest
     {
         var block = new SceneObject("Block") { Position = center, Layer = Game.Physics.Layers[layer] };
         block.Add(new BoxCollider { Size = size });
-        return Game.Scenes.Place(block);
+        return Game.Scenes.Add(block);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Physics;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;

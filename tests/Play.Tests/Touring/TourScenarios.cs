@@ -1,6 +1,7 @@
+using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
-using Skyline.Engine.Running;
 using Skyline.Missions.Flow;
+using Skyline.TestSupport;
 using Skyline.Units;
 
 namespace Skyline.Play.Tests.Touring;
@@ -23,16 +24,16 @@ public sealed class TourScenarios
     [MemberData(nameof(Seeds))]
     public void Ten_minutes_through_both_districts_leave_no_error_and_never_trap_the_hero(int seed)
     {
-        var player = new Roamer();
+        var player = new GameDriver();
         var tour = new Tour(player, seed);
-        var lookout = new Lookout(player, tour.Pilot);
+        var lookout = new TourMonitor(player, tour.Bot);
         IUnit[] firstGangs = [];
         var scenario = player.Begin($"Tour {seed}").Wait(1)
             .Do("count the gangs", () => Assert.NotEmpty(firstGangs = [.. Enemies()]))
-            .Do("take the gamepad", () => { Runtime.Current.Sequences.Start(tour.Play()); });
+            .Do("take the gamepad", () => { Runtime.Current.Coroutines.Start(tour.Play()); });
         for (var minute = 1; minute <= Minutes; minute++)
         {
-            scenario.Always($"all is well in minute {minute}", 60, lookout.Watch).Picture($"minute {minute}");
+            scenario.Always($"all is well in minute {minute}", 60, lookout.Watch).Screenshot($"minute {minute}");
         }
 
         Stage.Play(scenario

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Movement.Anchors;
+using Skyline.TestSupport;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Touring;
@@ -9,21 +10,21 @@ namespace Skyline.Play.Tests.Touring;
 /// <summary>Traps that a long play falls into only now and then.</summary>
 public sealed class TrapScenarios
 {
-    private readonly Roamer _player = new();
+    private readonly GameDriver _player = new();
 
-    private bool IsOutside => Roamer.Plan.HeightAt(_player.Position.ToHorizontalVector2()) <= _player.Position.Y + 1f;
+    private bool IsOutside => GameDriver.Plan.HeightAt(_player.Position.ToHorizontalVector2()) <= _player.Position.Y + 1f;
 
     [Fact]
     public void A_jump_off_a_lamp_does_not_lead_through_the_wall_behind_it()
     {
-        var lamp = Roamer.Plan.Anchors.First(static anchor => anchor.Y < 7f && anchor.ToHorizontalVector2() is var place
-            && Roamer.Plan.HeightAt(place) == 0f && Roamer.Plan.HeightAt(place + Vector2.UnitY * 3f) > 12f
-            && Roamer.IsFree(place, -Vector2.UnitY, 10f));
+        var lamp = GameDriver.Plan.Anchors.First(static anchor => anchor.Y < 7f && anchor.ToHorizontalVector2() is var place
+            && GameDriver.Plan.HeightAt(place) == 0f && GameDriver.Plan.HeightAt(place + Vector2.UnitY * 3f) > 12f
+            && GameDriver.IsFree(place, -Vector2.UnitY, 10f));
         Stage.Play(_player.Begin("Off a lamp")
-            .Do("look at the lamp", () => _player.Put(lamp with { Y = 0f, Z = lamp.Z - 9f }, Vector3.UnitZ))
+            .Do("look at the lamp", () => _player.Teleport(lamp with { Y = 0f, Z = lamp.Z - 9f }, Vector3.UnitZ))
             .Until("it is the hold", () => _player.Service<IWebPositionProvider>() is { HasZipPoint: true } holds
                 && Vector3.Distance(holds.CurrentZipPoint.Point, lamp) < 1f, within: 2)
-            .Do("zip and hold on to the key", () => Roamer.Press(Key.E))
+            .Do("zip and hold on to the key", () => GameDriver.Press(Key.E))
             .Always("he stays outside", 3, () => IsOutside));
     }
 }

@@ -1,13 +1,13 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Bodies;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
 /// <summary>Where cloth gathers and where it is held tight; the same on both sides of the body.</summary>
-internal sealed class Folds(HumanFlesh flesh)
+internal sealed class Folds(HumanVolumes flesh)
 {
     private readonly List<(Vector3 Center, Vector3 Along, Vector3 Lean, float Reach, float Depth, float Pace)> _gathers = [];
     private readonly List<(Vector3 From, Vector3 Way, float Start, float End, float Depth)> _bands = [];

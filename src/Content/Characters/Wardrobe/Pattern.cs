@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Skyline.Engine.Bodies;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Characters.Wardrobe;
 

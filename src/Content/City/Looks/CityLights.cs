@@ -1,5 +1,5 @@
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Looks;
@@ -15,11 +15,11 @@ internal sealed class CityLights : VisualProvider
     private static readonly Color EveningWindows = new(1.6f, 0.86f, 0.16f, 0.4f);
 
     /// <summary>Light pools under lamps, in their own instance set so that they can be skipped by day.</summary>
-    public InstanceSet Pools { get; } = new();
+    public InstanceSet LightPools { get; } = new();
 
-    public Material Pool { get; } = new Material("Lamp light", Surface.Glow) { IsTransparent = true }.With("Picture", Shine());
+    public Material LightPoolMaterial { get; } = new Material("Lamp light", ShaderKind.Glow) { IsTransparent = true }.With("Picture", LightPoolTexture());
 
-    public Material Bulbs { get; } = new("Lit bulbs", Surface.Glow);
+    public Material Bulbs { get; } = new("Lit bulbs", ShaderKind.Glow);
 
     public Material Lanterns { get; } = new("Lanterns");
 
@@ -31,8 +31,8 @@ internal sealed class CityLights : VisualProvider
         var strength = Maths.Lerp(StrengthOf(previous), StrengthOf(current), t);
         Daylight.WindowLight = Color.Lerp(DayWindows, EveningWindows, strength);
         Lanterns.With("Glow", LanternGlow * strength);
-        Pool.With("Tint", Color.White.WithAlpha(strength));
-        Pools.IsVisible = strength > 0f;
+        LightPoolMaterial.With("Tint", Color.White.WithAlpha(strength));
+        LightPools.IsVisible = strength > 0f;
         foreach (var sign in Signs)
         {
             sign.With("Tint", Color.White * (1f + 1.2f * strength));
@@ -42,10 +42,10 @@ internal sealed class CityLights : VisualProvider
     private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night ? 1f : 0f;
 
     /// <summary>A warm radial gradient.</summary>
-    private static Picture Shine()
+    private static Texture LightPoolTexture()
     {
         const int size = 64;
-        var picture = new Picture("Lamp light", size, size);
+        var picture = new Texture("Lamp light", size, size);
         for (var y = 0; y < size; y++)
         {
             for (var x = 0; x < size; x++)

@@ -23,7 +23,7 @@ public readonly record struct Area(float MinX, float MinZ, float MaxX, float Max
     public Area Shrunk(float by) => new(MinX + by, MinZ + by, MaxX - by, MaxZ - by);
 
     /// <summary>Cuts the area in two, across its longer side, with a gap between the halves.</summary>
-    public (Area First, Area Second) Cut(float share, float gap = 0f) => Width >= Depth
+    public (Area First, Area Second) Split(float share, float gap = 0f) => Width >= Depth
         ? (this with { MaxX = MinX + (Width - gap) * share }, this with { MinX = MinX + (Width - gap) * share + gap })
         : (this with { MaxZ = MinZ + (Depth - gap) * share }, this with { MinZ = MinZ + (Depth - gap) * share + gap });
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -88,7 +88,7 @@ internal sealed class BuildingPlanner(Random random)
         if (roll < 0.3f)
         {
             // Two wings of different height.
-            var (first, second) = area.Cut(0.42f + random.NextSingle() * 0.16f);
+            var (first, second) = area.Split(0.42f + random.NextSingle() * 0.16f);
             var (low, high) = random.Next(2) == 0 ? (first, second) : (second, first);
             volumes.Add(new Volume(low, GroundFloor, GroundFloor + height * (0.6f + random.NextSingle() * 0.2f), facade, tint));
             volumes.Add(new Volume(high, GroundFloor, top, facade, tint));

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -16,7 +16,7 @@ public sealed class CityPlan
 
     public const float WaterHeight = -2.6f;
 
-    public const float BedHeight = -4.2f;
+    public const float SeabedHeight = -4.2f;
 
     /// <summary>The width of the slopes that lead out of the water, along every shore.</summary>
     public const float ShoreWidth = 7f;
@@ -42,10 +42,10 @@ public sealed class CityPlan
         Props = props;
         _index = new BuildingIndex(buildings);
         _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
-        Anchors = [.. buildings.SelectMany(b => RoofEdges.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
-        SwingVolumes = [.. new SwingVolumes(this, _index).Find()];
-        SpawnPlaces = [.. Planning.SpawnPlaces.Find(this)];
-        Walkways = new Walkways().Lay(this);
+        Anchors = [.. buildings.SelectMany(b => RoofAnchors.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
+        SwingVolumes = [.. new SwingVolumeFinder(this, _index).Find()];
+        SpawnLocations = [.. Planning.SpawnLocationFinder.Find(this)];
+        Walkways = new WalkwayPlanner().Plan(this);
         Roads = [.. Streets.SelectMany(static s => new[] { new Road(s, isForward: true), new Road(s, isForward: false) })];
         foreach (var road in Roads)
         {
@@ -53,7 +53,7 @@ public sealed class CityPlan
         }
 
         WalkingAreas = [.. WalkingArea.Of(this)];
-        Grid = new StreamingGrid(Whole.Shrunk(WaterReach), Roads, Walkways);
+        Grid = new StreamingGrid(FullArea.Shrunk(WaterReach), Roads, Walkways);
     }
 
     public int Seed { get; }
@@ -76,7 +76,7 @@ public sealed class CityPlan
     public IReadOnlyList<Bounds> SwingVolumes { get; }
 
     /// <summary>Where missions, heroes and enemies can spawn.</summary>
-    public IReadOnlyList<SpawnPlace> SpawnPlaces { get; }
+    public IReadOnlyList<SpawnLocation> SpawnLocations { get; }
 
     /// <summary>One-way roads, two per street.</summary>
     public IReadOnlyList<Road> Roads { get; }
@@ -105,13 +105,13 @@ public sealed class CityPlan
     public IReadOnlyList<Prop> Props { get; }
 
     /// <summary>The whole playable area, water included.</summary>
-    public Area Whole => new Area(Land[0].MinX, Land[0].MinZ, Land[^1].MaxX, Land[^1].MaxZ).Shrunk(-WaterReach);
+    public Area FullArea => new Area(Land[0].MinX, Land[0].MinZ, Land[^1].MaxX, Land[^1].MaxZ).Shrunk(-WaterReach);
 
     /// <summary>The two districts meet in the middle of the canal.</summary>
     public Area AreaOf(District district)
     {
         var border = (Land[0].MaxX + Land[^1].MinX) * 0.5f;
-        return district == District.Business ? Whole with { MaxX = border } : Whole with { MinX = border };
+        return district == District.Business ? FullArea with { MaxX = border } : FullArea with { MinX = border };
     }
 
     /// <summary>The roof height at a point; 0 on open ground.</summary>

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -20,9 +20,9 @@ public sealed class CityPlanner
         _builder = new BuildingPlanner(_random);
     }
 
-    public static CityPlan Make(int seed = 4) => new CityPlanner(seed).Make();
+    public static CityPlan Generate(int seed = 4) => new CityPlanner(seed).Generate();
 
-    private CityPlan Make()
+    private CityPlan Generate()
     {
         var grid = new StreetGrid();
         foreach (var (area, pavement, place, isWest) in grid.Blocks())
@@ -42,13 +42,13 @@ public sealed class CityPlanner
         [
             new Prop(PropKind.Lighthouse, new Vector3(land[0].MinX, 0f, land[0].MinZ), 0f),
             new Prop(PropKind.Lighthouse, new Vector3(land[1].MaxX, 0f, land[1].MaxZ), 0f),
-            .. new StreetFurniture(_random).Plan(grid.Streets), .. new OpenPlaces(_random).Plan(_blocks),
-            .. new HouseFronts(_random).Plan(buildings), .. new RoofFurniture(_random).Plan(buildings),
+            .. new StreetPropPlanner(_random).Plan(grid.Streets), .. new OpenSpacePlanner(_random).Plan(_blocks),
+            .. new StorefrontPlanner(_random).Plan(buildings), .. new RoofPropPlanner(_random).Plan(buildings),
         ];
         var houses = new BuildingIndex(buildings);
-        var masts = StreetFurniture.PlanMasts(grid.Streets, houses).ToList();
+        var masts = StreetPropPlanner.PlanMasts(grid.Streets, houses).ToList();
         props = [.. props.Select(p => p.Kind == PropKind.Pavilion ? ClearOf(masts, p) : p), .. PostsFor(props, houses), .. masts];
-        var clearings = _blocks.Where(SpawnPlaces.HasName).Select(SpawnPlaces.ClearingOf).ToList();
+        var clearings = _blocks.Where(SpawnLocationFinder.HasName).Select(SpawnLocationFinder.ClearingOf).ToList();
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
         return new CityPlan(_seed, grid, land, _blocks, buildings, props);
     }
@@ -59,8 +59,8 @@ public sealed class CityPlanner
         const float gap = 0.3f;
         var back = Maths.Euler(0f, -pavilion.Heading, 0f);
         var room = masts.Select(mast => Vector3.Abs(Vector3.Transform(mast.Position - pavilion.Position, back)))
-            .Min(static way => MathF.Max(way.X - gap, (way.Z - gap) / PropSolid.PavilionDepth));
-        return pavilion with { Size = MathF.Min(pavilion.Size, room / PropSolid.PavilionEaves) };
+            .Min(static way => MathF.Max(way.X - gap, (way.Z - gap) / PropCollider.PavilionDepth));
+        return pavilion with { Size = MathF.Min(pavilion.Size, room / PropCollider.PavilionEaves) };
     }
 
     private static IEnumerable<Prop> PostsFor(List<Prop> props, BuildingIndex houses) =>

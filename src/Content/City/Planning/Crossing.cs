@@ -17,7 +17,7 @@ public sealed class Crossing(int number, Area area)
     public IReadOnlyList<StreetSection> Arms => _arms;
 
     /// <summary>A simple bend needs no traffic lights.</summary>
-    public bool HasLights => _arms.Count > 2;
+    public bool HasTrafficLights => _arms.Count > 2;
 
     internal void Add(StreetSection arm) => _arms.Add(arm);
 

@@ -95,7 +95,7 @@ internal sealed class LotDivider(Random random)
 
     private void SplitByAlley(Block block, Area area, Action<Area> divideHalf)
     {
-        var (first, second) = area.Cut(0.42f + random.NextSingle() * 0.16f, AlleyWidth);
+        var (first, second) = area.Split(0.42f + random.NextSingle() * 0.16f, AlleyWidth);
         var alley = area.Width >= area.Depth
             ? area with { MinX = first.MaxX, MaxX = second.MinX }
             : area with { MinZ = first.MaxZ, MaxZ = second.MinZ };
@@ -112,7 +112,7 @@ internal sealed class LotDivider(Random random)
             return;
         }
 
-        var (first, second) = area.Cut(0.4f + random.NextSingle() * 0.2f);
+        var (first, second) = area.Split(0.4f + random.NextSingle() * 0.2f);
         Split(block, first, longest);
         Split(block, second, longest);
     }

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -14,7 +14,7 @@ internal static class PropAnchors
                 yield return prop.Position + Vector3.UnitY * 5.9f;
                 break;
             case PropKind.LanternMast:
-                yield return prop.Position + Vector3.UnitY * PropSolid.LanternMastHeight;
+                yield return prop.Position + Vector3.UnitY * PropCollider.LanternMastHeight;
                 break;
             case PropKind.Statue:
                 yield return prop.Position + Vector3.UnitY * 6.25f;
@@ -23,10 +23,10 @@ internal static class PropAnchors
                 yield return prop.Position + Vector3.UnitY * 6.8f;
                 break;
             case PropKind.Spire:
-                yield return prop.Position + new Vector3(0.15f, PropSolid.SpireHeight, 0.15f) * prop.Size;
+                yield return prop.Position + new Vector3(0.15f, PropCollider.SpireHeight, 0.15f) * prop.Size;
                 break;
             case PropKind.Arch:
-                yield return prop.Position + Vector3.UnitY * PropSolid.ArchHeight;
+                yield return prop.Position + Vector3.UnitY * PropCollider.ArchHeight;
                 break;
             case PropKind.ClockTower:
                 yield return prop.Position + Vector3.UnitY * 35f;

@@ -22,7 +22,7 @@ internal sealed class ControlTrack<T> where T : unmanaged
     /// <param name="read">The control of a key.</param>
     /// <param name="standard">The value before the first key that sets the control.</param>
     /// <param name="loop">The period of a looping clip.</param>
-    public ControlTrack(IEnumerable<BodyKey> keys, Func<BodyKey, T?> read, T standard, float? loop)
+    public ControlTrack(IEnumerable<PoseKey> keys, Func<PoseKey, T?> read, T standard, float? loop)
     {
         _loop = loop;
         foreach (var key in keys)

@@ -37,7 +37,7 @@ public readonly record struct Leg
     public float Knee { get; init; } = 0.12f;
 
     /// <summary>A foot planted in clip space.</summary>
-    public static Leg On(float outward, float ahead, float up = 0f) => new(new Vector3(outward, up, ahead), Straight, 0f);
+    public static Leg Planted(float outward, float ahead, float up = 0f) => new(new Vector3(outward, up, ahead), Straight, 0f);
 
     /// <summary>A foot positioned relative to the hips.</summary>
     public static Leg Free(float outward, float up, float ahead) => new(default, new Vector3(outward, up, ahead), 1f) { Heel = 35f };

@@ -1,9 +1,9 @@
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Assets;
-using Skyline.App.Settings;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Configuration.Assets;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Advertising;
 using Skyline.Metagame.Core.Configuration.Districts;

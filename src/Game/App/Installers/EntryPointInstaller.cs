@@ -1,6 +1,6 @@
 using Skyline.App.Startup;
 using Skyline.App.Startup.States;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Services.Reporting;
 
 namespace Skyline.App.Installers;

@@ -1,10 +1,7 @@
-using Skyline.App.Configuration;
 using Skyline.App.Migration;
-using Skyline.App.Signals;
-using Skyline.App.Startup;
-using Skyline.App.Storage;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Actions;
 using Skyline.Localization;
@@ -18,11 +15,14 @@ using Skyline.Services.Audio;
 using Skyline.Services.Badges;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
+using Skyline.Services.Scenes;
+using Skyline.Storage;
 using Skyline.Ui.Framework.Common.Anchors;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Units.Player;
 using Skyline.Units.Services;
 using Skyline.Utilities.Pools;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.App.Installers;
 
@@ -123,7 +123,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindInstance(runtime).AsSelf();
         bindings.BindInstance(runtime.Scenes).AsSelf();
         bindings.BindInstance(runtime.Tasks).AsSelf();
-        bindings.BindInstance(runtime.Drawing).AsSelf();
+        bindings.BindInstance(runtime.Rendering).AsSelf();
         bindings.BindGetter(_ => DeviceFigures.OfThisComputer(runtime)).AsSelf();
     }
 }

@@ -1,6 +1,5 @@
-using Skyline.App.Storage;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Core.Timers;
@@ -18,6 +17,7 @@ using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Metagame.Features.Upgrades;
+using Skyline.Storage;
 
 namespace Skyline.App.Installers;
 

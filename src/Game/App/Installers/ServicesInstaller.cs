@@ -1,6 +1,5 @@
-using Skyline.App.Configuration.Remote;
-using Skyline.App.Reporting;
-using Skyline.Engine.Composition;
+using Skyline.Configuration.Remote;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Storage;
 using Skyline.Services;
 using Skyline.Services.Ads;
@@ -8,10 +7,11 @@ using Skyline.Services.Ads.Mediation;
 using Skyline.Services.Device;
 using Skyline.Services.Online;
 using Skyline.Services.Reporting;
+using Skyline.Services.Reporting.Startup;
 using Skyline.Services.Review;
 using Skyline.Services.Sessions;
 using Skyline.Services.Watchdog;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Timers;
 
 namespace Skyline.App.Installers;

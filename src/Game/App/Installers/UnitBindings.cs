@@ -1,13 +1,14 @@
 using Skyline.Ai;
-using Skyline.App.Configuration;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
+using Skyline.Configuration;
 using Skyline.Debugging;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
+using Skyline.Presentation.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
@@ -15,7 +16,6 @@ using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Units.States;
-using Skyline.Utilities.Effects;
 
 namespace Skyline.App.Installers;
 

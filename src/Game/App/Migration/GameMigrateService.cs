@@ -1,9 +1,9 @@
-using Skyline.App.Storage;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Storage;
 using Skyline.Utilities;
 
 namespace Skyline.App.Migration;

@@ -1,7 +1,7 @@
 using Skyline.Engine.Animation;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Services.Audio;
-using Skyline.Utilities.Effects;
 using Skyline.Utilities.Haptics;
 
 namespace Skyline.Combat.Damage;

@@ -1,6 +1,6 @@
-using Skyline.App.Configuration.Assets;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Configuration.Assets;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Units;

@@ -1,5 +1,5 @@
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
+using Skyline.Configuration;
 using Skyline.Units;
 
 namespace Skyline.Combat.Handlers;

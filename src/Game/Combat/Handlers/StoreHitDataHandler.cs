@@ -1,5 +1,5 @@
 using Skyline.Combat.Damage;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Units;
 using Skyline.Units.Stats;
 

@@ -1,7 +1,7 @@
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
-using Skyline.Engine.Signals;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Units;
 using Skyline.Units.Attributes;

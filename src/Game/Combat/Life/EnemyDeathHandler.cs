@@ -1,10 +1,9 @@
 using System.Collections;
 using Skyline.Ai;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
-using Skyline.Utilities.Tasks;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Life;
 

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
 using Skyline.Units.Stats;
 

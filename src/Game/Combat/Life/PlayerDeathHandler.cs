@@ -2,7 +2,7 @@ using Skyline.Services.Audio;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Life;
 

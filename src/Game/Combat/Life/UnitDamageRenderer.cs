@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Rendering;
 using Skyline.Units;
 
 namespace Skyline.Combat.Life;

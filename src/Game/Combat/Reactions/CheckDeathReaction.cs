@@ -1,7 +1,7 @@
 using Skyline.Combat.Life;
 using Skyline.Skills.Framework;
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

@@ -1,6 +1,6 @@
 using System.Collections;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Coroutines;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;

@@ -1,6 +1,6 @@
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

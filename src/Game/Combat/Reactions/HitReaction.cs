@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

@@ -1,10 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
-using Skyline.Skills.Framework;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;

@@ -1,9 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
-using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 

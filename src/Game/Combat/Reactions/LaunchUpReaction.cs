@@ -1,8 +1,8 @@
 using System.Collections;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Coroutines;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

@@ -1,6 +1,5 @@
 using System.Collections;
-using Skyline.Engine.Sequences;
-using Skyline.Skills.Framework;
+using Skyline.Engine.Coroutines;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 

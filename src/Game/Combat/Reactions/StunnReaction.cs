@@ -1,7 +1,7 @@
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

@@ -1,8 +1,8 @@
 using System.Collections;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Units;
 using Skyline.World;
 

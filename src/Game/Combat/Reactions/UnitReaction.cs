@@ -1,7 +1,6 @@
 using Skyline.Skills.Framework;
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
-using Skyline.Utilities.Tasks;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

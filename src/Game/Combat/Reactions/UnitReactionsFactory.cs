@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
 using Skyline.Units;
 
 namespace Skyline.Combat.Reactions;

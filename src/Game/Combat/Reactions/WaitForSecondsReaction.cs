@@ -1,5 +1,5 @@
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

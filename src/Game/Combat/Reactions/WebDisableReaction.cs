@@ -1,10 +1,10 @@
 using System.Collections;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Coroutines;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 

@@ -1,4 +1,4 @@
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Units;
 
 namespace Skyline.Combat.Senders;

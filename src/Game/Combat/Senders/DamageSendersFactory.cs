@@ -1,6 +1,6 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
 using Skyline.Units;
 
 namespace Skyline.Combat.Senders;

@@ -61,7 +61,7 @@ public abstract class WeaponController : Component
 
         if (PoolsManager.Instance?.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName) is { } flash)
         {
-            flash.Object.SetPlace(MuzzleFlash.Position, MuzzleFlash.Rotation);
+            flash.Object.SetPositionAndRotation(MuzzleFlash.Position, MuzzleFlash.Rotation);
         }
 
         GlobalAudioPlayer.PlaySFXAtPosition(Preset.ShootSound, MuzzleFlash.Position);

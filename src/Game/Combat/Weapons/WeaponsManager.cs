@@ -107,7 +107,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
         return weapon;
     }
 
-    public SceneObject? InstanceEmptyPrefabInHand(SceneObject parent, ITemplate template) => Runtime.Scenes.Place(template.Build(), parent);
+    public SceneObject? InstanceEmptyPrefabInHand(SceneObject parent, ITemplate template) => Runtime.Scenes.Add(template.Build(), parent);
 
     public void DestroyObject(SceneObject sceneObject) => sceneObject.Destroy();
 
@@ -157,7 +157,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
             return null;
         }
 
-        var weapon = Runtime.Scenes.Make(template);
+        var weapon = Runtime.Scenes.Instantiate(template);
         var thing = weapon.Object;
         thing.LocalScale *= Unit.Body.Transform!.LocalScale.Y;
         thing.SetParent(bone);

@@ -1,4 +1,4 @@
-using Skyline.App.Startup;
+using Skyline.Utilities;
 
 namespace Skyline.Guidance.Actions;
 

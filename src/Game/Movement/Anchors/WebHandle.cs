@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 

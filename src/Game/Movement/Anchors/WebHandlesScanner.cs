@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Player;

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 using Skyline.Units.Bodies;

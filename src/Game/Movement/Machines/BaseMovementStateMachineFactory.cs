@@ -1,4 +1,3 @@
-using Skyline.Movement.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.States;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Attributes;

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
@@ -41,8 +40,8 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         : base(unit, settings, cameraManager)
     {
         _gameFeaturesConfiguration = gameFeaturesConfiguration;
-        _fallingStateKey = Engine.Animation.Animator.IdOf(settings.FallingStateKey);
-        _beginFallTriggerKey = Engine.Animation.Animator.IdOf(settings.BeginFallTrigger + "Id");
+        _fallingStateKey = Engine.Animation.Animator.HashName(settings.FallingStateKey);
+        _beginFallTriggerKey = Engine.Animation.Animator.HashName(settings.BeginFallTrigger + "Id");
         AddSkill(settings.WallHangingSkill);
     }
 

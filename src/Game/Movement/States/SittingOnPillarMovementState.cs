@@ -1,15 +1,15 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Geometry;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Movement.States;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Units;
@@ -24,9 +24,9 @@ public sealed class WallRunningMovementState : AbstractMovementState
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
         [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
 
-    private static readonly int WallRunSpeedKey = Engine.Animation.Animator.IdOf("WallRunSpeed");
-    private static readonly int WallRunStateKey = Engine.Animation.Animator.IdOf("WallRunDirection");
-    private static readonly int IsWallRunningKey = Engine.Animation.Animator.IdOf("IsWallRunning");
+    private static readonly int WallRunSpeedKey = Engine.Animation.Animator.HashName("WallRunSpeed");
+    private static readonly int WallRunStateKey = Engine.Animation.Animator.HashName("WallRunDirection");
+    private static readonly int IsWallRunningKey = Engine.Animation.Animator.HashName("IsWallRunning");
 
     private readonly WallRunningMovementStateSettings _settings;
     private readonly IInputManager _inputs;
@@ -115,7 +115,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
     }
 
     private static void TouchDecor(bool isTouching) =>
-        Runtime.Current.Physics.Layers.SetTouching(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, isTouching);
+        Runtime.Current.Physics.Layers.SetCollision(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, isTouching);
 
     /// <summary>While the stick is held it keeps its meaning, unless the player turns the camera on purpose.</summary>
     private void UpdateCameraReference()

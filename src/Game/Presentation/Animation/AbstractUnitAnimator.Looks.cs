@@ -1,16 +1,16 @@
 using System.Numerics;
 using Skyline.Combat.Life;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
 using Skyline.Units.Cameras;
 using Skyline.Utilities.Diagnostics;
-using Skyline.Utilities.Effects;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Presentation.Animation;
@@ -38,7 +38,7 @@ public abstract partial class AbstractUnitAnimator
 
     public SceneObject? SkinTransform => IsAlive ? Object : null;
 
-    public SkinnedRenderer? SelectedSkin => _selectedSkin ??= Object.GetBelow<SkinnedRenderer>();
+    public SkinnedRenderer? SelectedSkin => _selectedSkin ??= Object.GetInChildren<SkinnedRenderer>();
 
     public IReadOnlyList<SkinnedRenderer> SelectedSkinMeshes => _selectedMeshes;
 
@@ -47,7 +47,7 @@ public abstract partial class AbstractUnitAnimator
         get
         {
             var skins = new List<SkinnedRenderer>();
-            Object.CollectBelow(skins);
+            Object.CollectInChildren(skins);
             return [.. skins];
         }
     }
@@ -129,7 +129,7 @@ public abstract partial class AbstractUnitAnimator
             return null;
         }
 
-        return customBone == EffectPlacement.RootBone ? Object : Animator!.GetBone(customBone) ?? Object.FindBelow(customBone);
+        return customBone == EffectPlacement.RootBone ? Object : Animator!.GetBone(customBone) ?? Object.FindDescendant(customBone);
     }
 
     public SceneObject? CreateEffect(EffectPreset? preset) => preset is null
@@ -230,6 +230,6 @@ public abstract partial class AbstractUnitAnimator
     private void CollectRenderers()
     {
         _activeRenderers.Clear();
-        Object.CollectBelow(_activeRenderers);
+        Object.CollectInChildren(_activeRenderers);
     }
 }

@@ -2,8 +2,7 @@ using System.Numerics;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Weapons;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Skills.Framework;
 using Skyline.Units;
@@ -23,9 +22,9 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     /// <summary>Smaller changes of a value that changes every frame can't be seen.</summary>
     private const float SmallestChange = 0.01f;
 
-    private static readonly int MovementSpeedKey = Animator.IdOf("MovementSpeed");
-    private static readonly int CrouchAnimationKey = Animator.IdOf("IsCrouch");
-    private static readonly int FreeKey = Animator.IdOf(UnitAnimatorUtility.IsFree);
+    private static readonly int MovementSpeedKey = Animator.HashName("MovementSpeed");
+    private static readonly int CrouchAnimationKey = Animator.HashName("IsCrouch");
+    private static readonly int FreeKey = Animator.HashName(UnitAnimatorUtility.IsFree);
 
     private static readonly int[] Triggers = Array.ConvertAll(
         [
@@ -33,7 +32,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
             UnitAnimatorUtility.EvasionTrigger, UnitAnimatorUtility.DeathTrigger, UnitAnimatorUtility.DeathTrigger2,
             UnitAnimatorUtility.SetWeaponTrigger, UnitAnimatorUtility.StandUpTrigger, UnitAnimatorUtility.INTERRUPT_TRIGGER,
         ],
-        Animator.IdOf);
+        Animator.HashName);
 
     private static readonly UnitAttribute[] WallRunningAttributes =
         [UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning];
@@ -85,7 +84,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
     public float InSpecialIdleDuration { get; init; } = 2f;
 
     /// <summary>Null for a preview model, as in a menu.</summary>
-    public IUnit? Unit => _unit ??= Object.GetAbove<IUnit>();
+    public IUnit? Unit => _unit ??= Object.GetInParents<IUnit>();
 
     public AnimatorCulling AnimatorCullingMode
     {
@@ -166,7 +165,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
         }
     }
 
-    public Vector3 DeltaPosition => Animator?.RootStep ?? Vector3.Zero;
+    public Vector3 DeltaPosition => Animator?.RootDelta ?? Vector3.Zero;
 
     public Quaternion RootRotation => Animator?.RootRotation ?? Quaternion.Identity;
 

@@ -9,7 +9,7 @@ public sealed class AnimatorWeaponEventsListener : Component
 {
     private IWeaponsManager? _weapons;
 
-    public void ShootEffects() => (_weapons ??= Object.GetAbove<IWeaponsManager>())?.CurrentWeapon?.ShootEffects();
+    public void ShootEffects() => (_weapons ??= Object.GetInParents<IWeaponsManager>())?.CurrentWeapon?.ShootEffects();
 
     protected override void OnEnabled() => Object.Require<Animator>().EventRaised += Answer;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Animation;

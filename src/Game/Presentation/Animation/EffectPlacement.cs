@@ -1,10 +1,10 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Effects;
+using Skyline.Presentation.Effects;
 
 namespace Skyline.Presentation.Animation;
 
@@ -88,7 +88,7 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
         }
 
         _particles.Clear();
-        element.Object.CollectBelow(_particles, includeInactive: true);
+        element.Object.CollectInChildren(_particles, includeInactive: true);
         _particles.ForEach(particles => particles.SetSkinnedMesh(mesh));
     }
 

@@ -1,5 +1,5 @@
 using Skyline.Engine.Animation;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Animation;
 

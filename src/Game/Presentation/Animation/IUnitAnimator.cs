@@ -3,12 +3,12 @@ using Skyline.Combat.Life;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Weapons;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework;
-using Skyline.Utilities.Effects;
 
 namespace Skyline.Presentation.Animation;
 

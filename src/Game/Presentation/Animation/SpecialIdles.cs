@@ -1,6 +1,6 @@
 using System.Collections;
-using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Core;
+using Skyline.Engine.Coroutines;
 
 namespace Skyline.Presentation.Animation;
 
@@ -9,8 +9,8 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
 {
     private UnitAnimationsStyle? _relaxStyle;
     private UnitAnimationsStyle? _battleStyle;
-    private Sequence? _watcher;
-    private Sequence? _specialIdle;
+    private Coroutine? _watcher;
+    private Coroutine? _specialIdle;
     private double _lastActionTime;
 
     public UnitAnimationsStyle? CurrentStyle =>
@@ -41,7 +41,7 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
     {
         _watcher?.Stop();
         Interrupt();
-        _watcher = figure.StartSequence(Watch());
+        _watcher = figure.StartCoroutine(Watch());
     }
 
     /// <summary>The unit does something.</summary>
@@ -78,7 +78,7 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
             if (_specialIdle is null && CanStart && CurrentStyle is { } style)
             {
                 _lastActionTime = Now + figure.InSpecialIdleDuration;
-                _specialIdle = figure.StartSequence(Play(style));
+                _specialIdle = figure.StartCoroutine(Play(style));
             }
         }
     }

@@ -1,11 +1,11 @@
 using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Effects;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Haptics;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Presentation.Animation;
 

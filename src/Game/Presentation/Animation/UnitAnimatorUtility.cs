@@ -38,46 +38,46 @@ public static class UnitAnimatorUtility
     /// <summary>No hit reaction holds the unit: ends clips that would keep it in the air or on the ground.</summary>
     public const string IsFree = "IsFree";
 
-    public static int DeathIndexParameterHash { get; } = Animator.IdOf(DeathTriggerIndex);
+    public static int DeathIndexParameterHash { get; } = Animator.HashName(DeathTriggerIndex);
 
-    public static int HitIndexParameterHash { get; } = Animator.IdOf(HitTriggerIndex);
+    public static int HitIndexParameterHash { get; } = Animator.HashName(HitTriggerIndex);
 
-    public static int SetWeaponIndexParameterHash { get; } = Animator.IdOf(SetWeaponTriggerIndex);
+    public static int SetWeaponIndexParameterHash { get; } = Animator.HashName(SetWeaponTriggerIndex);
 
-    public static int MoveStyleTriggerParameterHash { get; } = Animator.IdOf(MoveStyleTrigger);
+    public static int MoveStyleTriggerParameterHash { get; } = Animator.HashName(MoveStyleTrigger);
 
-    public static int IdleStyleIndexParameterHash { get; } = Animator.IdOf(IdleStyleTriggerIndex);
+    public static int IdleStyleIndexParameterHash { get; } = Animator.HashName(IdleStyleTriggerIndex);
 
-    public static int IsRelaxedParameterHash { get; } = Animator.IdOf(IsRelaxed);
+    public static int IsRelaxedParameterHash { get; } = Animator.HashName(IsRelaxed);
 
-    public static int RotateDirectionIsRightParameterHash { get; } = Animator.IdOf(RotateDirectionIsRight);
+    public static int RotateDirectionIsRightParameterHash { get; } = Animator.HashName(RotateDirectionIsRight);
 
-    public static int RotationEnabledParameterHash { get; } = Animator.IdOf(RotationEnabled);
+    public static int RotationEnabledParameterHash { get; } = Animator.HashName(RotationEnabled);
 
-    public static int FallingParameterHash { get; } = Animator.IdOf(Falling);
+    public static int FallingParameterHash { get; } = Animator.HashName(Falling);
 
-    public static int IsRunParameterHash { get; } = Animator.IdOf("IsRun");
+    public static int IsRunParameterHash { get; } = Animator.HashName("IsRun");
 
-    public static int IsGroundedParameterHash { get; } = Animator.IdOf("isGrounded");
+    public static int IsGroundedParameterHash { get; } = Animator.HashName("isGrounded");
 
-    public static int IsOnPillarParameterHash { get; } = Animator.IdOf("isOnPillar");
+    public static int IsOnPillarParameterHash { get; } = Animator.HashName("isOnPillar");
 
-    public static int DeathParameterHash { get; } = Animator.IdOf(DeathTrigger);
+    public static int DeathParameterHash { get; } = Animator.HashName(DeathTrigger);
 
-    public static int MovementSpeedCorrectorParameterHash { get; } = Animator.IdOf("MoveSpeedCorrector");
+    public static int MovementSpeedCorrectorParameterHash { get; } = Animator.HashName("MoveSpeedCorrector");
 
-    public static int IsClimbingParameterHash { get; } = Animator.IdOf("IsClimbing");
+    public static int IsClimbingParameterHash { get; } = Animator.HashName("IsClimbing");
 
-    public static int ClimbSpeedParameterHash { get; } = Animator.IdOf("ClimbSpeed");
+    public static int ClimbSpeedParameterHash { get; } = Animator.HashName("ClimbSpeed");
 
     /// <summary>How steeply a weapon aims: metres up for each metre ahead.</summary>
-    public static int LookYKeyParameterHash { get; } = Animator.IdOf(LookYKey);
+    public static int LookYKeyParameterHash { get; } = Animator.HashName(LookYKey);
 
-    public static int MoveSideNameParameterHash { get; } = Animator.IdOf(MoveSideName);
+    public static int MoveSideNameParameterHash { get; } = Animator.HashName(MoveSideName);
 
-    public static int MoveForwardNameParameterHash { get; } = Animator.IdOf(MoveForward);
+    public static int MoveForwardNameParameterHash { get; } = Animator.HashName(MoveForward);
 
-    public static int ForwardTiltNameParameterHash { get; } = Animator.IdOf(ForwardTilt);
+    public static int ForwardTiltNameParameterHash { get; } = Animator.HashName(ForwardTilt);
 
     /// <summary>The bone at the end of a limb.</summary>
     public static HumanBone GetBone(Limb goal) => goal switch

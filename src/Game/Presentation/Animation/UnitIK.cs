@@ -59,7 +59,7 @@ public sealed class UnitIK : Component, IUnitIK
         }
 
         var hasGoal = _isOn && constraint.Weight > 0f;
-        var limb = animator.Goal(constraint.Goal);
+        var limb = animator.GetIkGoal(constraint.Goal);
         if (constraint is IKPositionConstraint place)
         {
             limb.PositionWeight = place.Weight;

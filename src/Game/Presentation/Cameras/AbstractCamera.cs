@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Cameras;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Cameras;
 

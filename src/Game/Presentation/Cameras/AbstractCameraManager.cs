@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Geometry;
 
@@ -116,7 +116,7 @@ public abstract class AbstractCameraManager : Component, ICameraManager
     protected override void OnCreated()
     {
         Runtime.Cameras.Activated += ActivateCamera;
-        Runtime.Cameras.Walls = Runtime.Physics.Layers.MaskOf(WallLayers);
+        Runtime.Cameras.ObstacleLayers = Runtime.Physics.Layers.MaskOf(WallLayers);
         MainCameraEffects.ForEach(effect => Runtime.Cameras.Output.Object!.Add(effect));
     }
 
@@ -127,7 +127,7 @@ public abstract class AbstractCameraManager : Component, ICameraManager
     {
         if (GetCameraTransform(last) is { } from)
         {
-            GetCameraTransform(next)?.SetPlace(from.Position, from.Rotation);
+            GetCameraTransform(next)?.SetPositionAndRotation(from.Position, from.Rotation);
         }
     }
 

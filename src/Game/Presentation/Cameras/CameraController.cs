@@ -1,15 +1,14 @@
-using System.Numerics;
-using Skyline.App.Startup;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
 using Skyline.Units.Player;
+using Skyline.Utilities;
 
 namespace Skyline.Presentation.Cameras;
 

@@ -1,5 +1,5 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Drawing;
+using Skyline.Configuration;
+using Skyline.Engine.Rendering;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Presentation.Cameras;

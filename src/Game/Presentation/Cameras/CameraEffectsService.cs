@@ -1,7 +1,7 @@
-using Skyline.App.Startup;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Utilities;
 
 namespace Skyline.Presentation.Cameras;
 

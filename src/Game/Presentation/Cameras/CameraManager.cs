@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Presentation.Cameras;
 

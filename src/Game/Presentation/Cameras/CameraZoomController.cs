@@ -1,6 +1,6 @@
 using System.Collections;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Cameras;
 

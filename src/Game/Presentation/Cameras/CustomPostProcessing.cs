@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Cameras;
@@ -38,11 +38,11 @@ public sealed class CustomPostProcessing : Component
         _isShown = isShown;
         if (isShown)
         {
-            Runtime.Drawing.AddScreenPass(_material);
+            Runtime.Rendering.AddPostEffect(_material);
         }
         else
         {
-            Runtime.Drawing.RemoveScreenPass(_material);
+            Runtime.Rendering.RemovePostEffect(_material);
         }
     }
 }

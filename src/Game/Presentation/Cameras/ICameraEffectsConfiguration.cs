@@ -1,4 +1,4 @@
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Rendering;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Presentation.Cameras;

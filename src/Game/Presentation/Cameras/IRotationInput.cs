@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 
 namespace Skyline.Presentation.Cameras;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Skyline.Debugging;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Input;
 
 namespace Skyline.Presentation.Cameras;
@@ -55,7 +55,7 @@ public sealed class RotationInput(
         var frames = runtime.Clock.FrameTime > 0f ? runtime.Clock.FrameTime * FramesASecond : 1f;
 
         // A pointer that isn't captured belongs to the UI.
-        var pointer = runtime.Input.CapturesPointer ? runtime.Input.PointerMove : Vector2.Zero;
+        var pointer = runtime.Input.CapturesPointer ? runtime.Input.PointerDelta : Vector2.Zero;
         var turn = pointer * PointerSpeed + runtime.Input.RightStick * (StickSpeed * frames);
         return new Vector2(turn.X * (1f + developmentSettings.CameraSensitivity) / frames, -turn.Y);
     }

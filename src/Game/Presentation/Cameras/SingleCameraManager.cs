@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Player;
 

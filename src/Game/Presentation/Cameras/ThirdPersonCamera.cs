@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Geometry;
 
@@ -47,7 +47,7 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
 
     /// <summary>Excludes the cosmetic angle offset, so that the offset doesn't change the stick's direction.</summary>
     public override Vector2 Forward =>
-        Vector3.Transform(Object.Forward, Maths.Euler(0f, -FreeLookCamera.SwervedAside, 0f)).ToHorizontalVector2().Normalized();
+        Vector3.Transform(Object.Forward, Maths.Euler(0f, -FreeLookCamera.CurrentYawOffset, 0f)).ToHorizontalVector2().Normalized();
 
     public override float FOV => _fov;
 
@@ -111,7 +111,7 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
 
     private bool IsOnScreen(Vector3 point)
     {
-        var seen = Runtime.Cameras.Output.ToPicture(point);
+        var seen = Runtime.Cameras.Output.WorldToViewport(point);
         return seen.Z > 0f && MathF.Abs(seen.X - 0.5f) <= DeadZone.X * 0.5f && MathF.Abs(seen.Y - 0.5f) <= DeadZone.Y * 0.5f;
     }
 }

@@ -1,5 +1,5 @@
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Engine.Storage;
 using Skyline.Metagame.Core;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 using Skyline.Units.Player;
@@ -25,7 +25,7 @@ public sealed class UnitTransformFollower : ILateTick, IInitialize, IDisposable
     {
         _playerProvider = playerProvider;
         var scenes = Runtime.Current.Scenes;
-        FollowTransform = scenes.Place(new SceneObject(PlayerFollowTransformTag), scene: scenes.Lasting);
+        FollowTransform = scenes.Add(new SceneObject(PlayerFollowTransformTag), scene: scenes.Persistent);
     }
 
     public SceneObject FollowTransform { get; set; }
@@ -49,7 +49,7 @@ public sealed class UnitTransformFollower : ILateTick, IInitialize, IDisposable
     {
         if (Body is { } body)
         {
-            FollowTransform.SetPlace(body.Position, body.Rotation);
+            FollowTransform.SetPositionAndRotation(body.Position, body.Rotation);
         }
     }
 

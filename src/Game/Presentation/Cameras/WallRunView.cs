@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Bodies;
 using Skyline.Units.Player;
@@ -37,13 +37,13 @@ public sealed class WallRunView(FreeLookCamera camera) : Component
     {
         if (_playerProvider.Player is not { IsExist: true, State.IsWallRunning: true, Body: var body })
         {
-            (_side, camera.Swerve) = (0f, Vector2.Zero);
+            (_side, camera.AngleOffset) = (0f, Vector2.Zero);
             return;
         }
 
         var way = body.Velocity.Normalized();
         ChooseSide(body.Forward, way);
-        camera.Swerve = IsNearRoof(body) ? Vector2.Zero : new Vector2(_aside, Up * MathF.Max(way.Y, 0f));
+        camera.AngleOffset = IsNearRoof(body) ? Vector2.Zero : new Vector2(_aside, Up * MathF.Max(way.Y, 0f));
     }
 
     /// <summary>The turn is settled once for each side, so that it never works against the player's own.</summary>
@@ -62,6 +62,6 @@ public sealed class WallRunView(FreeLookCamera camera) : Component
     private bool IsNearRoof(IUnitBody body)
     {
         var soon = body.Position + Maths.Up * (MathF.Max(body.Velocity.Y, 0f) * SecondsToEdge);
-        return !Runtime.Physics.Raycast(soon, body.Forward, DeepestLedge, Runtime.Cameras.Walls, out _, withTriggers: false);
+        return !Runtime.Physics.Raycast(soon, body.Forward, DeepestLedge, Runtime.Cameras.ObstacleLayers, out _, withTriggers: false);
     }
 }

@@ -5,7 +5,7 @@ namespace Skyline.Presentation.Input;
 /// <summary>Blocks UI input while a window plays something that must not be interrupted.</summary>
 public sealed class InputLocker : Component
 {
-    public void Lock() => Runtime.Windows.IsLocked = true;
+    public void Lock() => Runtime.Ui.IsLocked = true;
 
-    public void Unlock() => Runtime.Windows.IsLocked = false;
+    public void Unlock() => Runtime.Ui.IsLocked = false;
 }

@@ -13,8 +13,8 @@ public sealed record KeyboardInputControl(string Action)
 
     /// <summary>True also for a press that was over before the frame began.</summary>
     public bool IsDown(InputSystem input) =>
-        (Key is { } key && (input.IsDown(key) || input.WentDown(key)))
-        || (Pad is { } pad && (input.IsDown(pad) || input.WentDown(pad)))
+        (Key is { } key && (input.IsDown(key) || input.WasPressed(key)))
+        || (Pad is { } pad && (input.IsDown(pad) || input.WasPressed(pad)))
         // An uncaptured pointer belongs to the UI.
-        || (Mouse is { } mouse && input.CapturesPointer && (input.IsDown(mouse) || input.WentDown(mouse)));
+        || (Mouse is { } mouse && input.CapturesPointer && (input.IsDown(mouse) || input.WasPressed(mouse)));
 }

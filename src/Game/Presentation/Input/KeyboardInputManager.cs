@@ -1,9 +1,9 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 
 namespace Skyline.Presentation.Input;
 

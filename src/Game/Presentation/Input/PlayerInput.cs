@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Cameras;
 using Skyline.Utilities.Geometry;
 

@@ -1,6 +1,6 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Input;
-using Skyline.Engine.Running;
 
 namespace Skyline.Presentation.Input;
 
@@ -15,11 +15,11 @@ public sealed class PointerRelease(Runtime runtime) : IInitialize, ITick, IDispo
 
     public void Tick()
     {
-        if (runtime.Input.CapturesPointer && runtime.Input.WentDown(Key.Escape))
+        if (runtime.Input.CapturesPointer && runtime.Input.WasPressed(Key.Escape))
         {
             Release();
         }
-        else if (_isReleased && runtime.Input.WentUp(MouseButton.Left))
+        else if (_isReleased && runtime.Input.WasReleased(MouseButton.Left))
         {
             _isReleased = false;
             runtime.Input.CapturesPointer = true;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Presentation.Webs;
@@ -119,6 +119,6 @@ public abstract class AbstractMathWeb : Component
         }
 
         Line.Set(_points.AsSpan(0, count));
-        Line.Repeats = length / PictureLength;
+        Line.TextureTiling = length / PictureLength;
     }
 }

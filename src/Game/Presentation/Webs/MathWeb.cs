@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Effects;
+using Skyline.Presentation.Effects;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Presentation.Webs;
@@ -63,7 +63,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
 
         _spawnedTarget?.Destroy();
-        _spawnedTarget = Runtime.Scenes.Place(new SceneObject($"WebTarget_{point}") { Position = point });
+        _spawnedTarget = Runtime.Scenes.Add(new SceneObject($"WebTarget_{point}") { Position = point });
         Shoot(from, _spawnedTarget);
     }
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Utilities.Effects;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Effects;
 
 namespace Skyline.Presentation.Webs;
 

@@ -1,7 +1,7 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
-using Skyline.Utilities.Effects;
+using Skyline.Presentation.Effects;
 
 namespace Skyline.Presentation.Webs;
 
@@ -35,7 +35,7 @@ public sealed class MathWebSpawner : Component, IWebSpawner
 
     public IWebRenderer Spawn(IMathWebData spawnWebData, IMathWebData destroyWebData)
     {
-        var web = _container.Make(WebPrefab);
+        var web = _container.InstantiateTemplate(WebPrefab);
         _webs.Add(web);
         web.Init(spawnWebData, destroyWebData, this, _effectsPoolsManger);
         return web;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Presentation.Webs;

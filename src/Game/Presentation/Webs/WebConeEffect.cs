@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Webs;
 
@@ -29,7 +29,7 @@ public sealed class WebConeEffect : Component, IWebConeEffect
     public Vector3 Position => Object.Position;
 
     public void SetPosition(Vector3 position, Vector3 lookDirection) =>
-        Object.SetPlace(position, Maths.LookRotation(lookDirection));
+        Object.SetPositionAndRotation(position, Maths.LookRotation(lookDirection));
 
     public void SpawnAnimation()
     {

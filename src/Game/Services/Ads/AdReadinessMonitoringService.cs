@@ -1,10 +1,10 @@
 using System.Collections;
-using Skyline.App.Startup;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Coroutines;
 using Skyline.Metagame.Core.Configuration.Advertising;
 using Skyline.Services.Device;
+using Skyline.Utilities;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Diagnostics;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Services.Ads;
 

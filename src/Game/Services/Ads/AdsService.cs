@@ -1,4 +1,4 @@
-using Skyline.Engine.Time;
+using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Configuration.Advertising;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;

@@ -1,6 +1,6 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Signals;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 
 namespace Skyline.Services.Audio;

@@ -1,11 +1,11 @@
 using System.Collections;
-using Skyline.App.Startup;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Sound;
+using Skyline.Engine.Audio;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Utilities;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Scenes;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Services.Audio;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Skyline.Engine.Audio;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sound;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Services.Audio;
@@ -12,7 +12,7 @@ public sealed class SoundController : AbstractSoundController
 
     private readonly List<SoundSource> _sources = [];
     private SoundSettings _settings = null!;
-    private SoundSpace? _space;
+    private SpatialSettings? _space;
     private SoundGroup _group = null!;
 
     public override string SoundKey => _settings.Key;
@@ -20,9 +20,9 @@ public sealed class SoundController : AbstractSoundController
     public override void InitializeSettings(SoundSettings settings)
     {
         _settings = settings;
-        _group = Runtime.Sound.Group(settings.OutputMixerGroup);
+        _group = Runtime.Audio.Group(settings.OutputMixerGroup);
         _space = settings.Is3D
-            ? new SoundSpace(settings.MinDistance, settings.MaxDistance, settings.DopplerLevel, settings.Spread)
+            ? new SpatialSettings(settings.MinDistance, settings.MaxDistance, settings.DopplerLevel, settings.Spread)
             : null;
     }
 
@@ -37,7 +37,7 @@ public sealed class SoundController : AbstractSoundController
         source.Volume = _settings.Volume;
         source.Object.Position = position;
         source.Clip = clip;
-        source.Space = _space;
+        source.Spatial = _space;
         source.Group = _group;
         source.Play();
     }
@@ -72,7 +72,7 @@ public sealed class SoundController : AbstractSoundController
 
     private SoundSource AddSource()
     {
-        var source = Runtime.Scenes.Place(new SceneObject(SoundKey), Object).Add<SoundSource>();
+        var source = Runtime.Scenes.Add(new SceneObject(SoundKey), Object).Add<SoundSource>();
         _sources.Add(source);
         return source;
     }

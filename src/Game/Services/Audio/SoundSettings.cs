@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Sound;
+using Skyline.Engine.Audio;
 using Skyline.Localization;
 
 namespace Skyline.Services.Audio;

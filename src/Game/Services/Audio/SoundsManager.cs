@@ -1,10 +1,10 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.App.Startup;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Engine.Audio;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sound;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Utilities;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Services.Audio;
@@ -32,7 +32,7 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
     private bool IsOn => Runtime.Preferences.GetBool(SoundsKey, _isOnAtFirst);
 
-    private SoundGroup Group => Runtime.Sound.Group(SoundsKey);
+    private SoundGroup Group => Runtime.Audio.Group(SoundsKey);
 
     [Inject]
     public void Construct(IConfigProviderService configProviderService, IGameFeaturesConfiguration gameFeaturesConfiguration)
@@ -75,7 +75,7 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
     {
         foreach (var settings in _configProviderService.Get<SoundsDatabase>()?.Sounds ?? [])
         {
-            var player = Runtime.Scenes.Place(new SceneObject(settings.Key), Object).Add<SoundController>();
+            var player = Runtime.Scenes.Add(new SceneObject(settings.Key), Object).Add<SoundController>();
             player.InitializeSettings(settings);
             _players.TryAdd(settings.Key, player);
         }

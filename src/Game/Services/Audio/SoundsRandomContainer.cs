@@ -1,7 +1,7 @@
 using System.Collections;
+using Skyline.Engine.Audio;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
-using Skyline.Engine.Sound;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Services.Audio;
@@ -48,7 +48,7 @@ public sealed class SoundsRandomContainer : Component
     {
         if (IsLooping)
         {
-            StartSequence(PlayAgainAndAgain());
+            StartCoroutine(PlayAgainAndAgain());
         }
         else
         {

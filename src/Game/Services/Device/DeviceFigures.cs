@@ -1,4 +1,4 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 namespace Skyline.Services.Device;
 
@@ -23,9 +23,9 @@ public sealed record DeviceFigures(
 
     public static DeviceFigures OfThisComputer(Runtime runtime)
     {
-        var hasCard = runtime.Drawing.HasGraphicsCard;
+        var hasCard = runtime.Rendering.HasGpu;
         return new DeviceFigures(
             hasCard ? CardMemory : 0, hasCard ? CardShaderLevel : 0, Environment.ProcessorCount, ProcessorFrequency: 0,
-            DeviceMemory.GetDeviceTotalMemoryMb(), (int)runtime.Windows.ScreenSize.X, (int)runtime.Windows.ScreenSize.Y);
+            DeviceMemory.GetDeviceTotalMemoryMb(), (int)runtime.Ui.ScreenSize.X, (int)runtime.Ui.ScreenSize.Y);
     }
 }

@@ -9,7 +9,7 @@ public sealed class GraphicDeviceTypeDependantObject : Component
 
     protected override void OnStarted()
     {
-        if (!SupportedDeviceTypes.Contains(Runtime.Drawing.HasGraphicsCard ? GraphicsDeviceType.GraphicsCard : GraphicsDeviceType.Software))
+        if (!SupportedDeviceTypes.Contains(Runtime.Rendering.HasGpu ? GraphicsDeviceType.GraphicsCard : GraphicsDeviceType.Software))
         {
             Object.IsActive = false;
         }

@@ -1,4 +1,3 @@
-using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Services.Device;

@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
 

@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Info;
@@ -18,8 +18,8 @@ public sealed class PerformanceDependantRenderer : Component
         _performanceService = performanceService;
         var dependant = Enum.GetValues<QualityLevel>()
             .SelectMany(level => qualitySettingsConfiguration.GetPerformanceSettings(level).ActiveShaders).ToHashSet();
-        Object.CollectBelow(_dependantRenderers, includeInactive: false);
-        _dependantRenderers.RemoveAll(renderer => renderer.Material is null || !dependant.Contains($"{renderer.Material.Surface}"));
+        Object.CollectInChildren(_dependantRenderers, includeInactive: false);
+        _dependantRenderers.RemoveAll(renderer => renderer.Material is null || !dependant.Contains($"{renderer.Material.Shader}"));
         performanceService.OnSettingsUpdated += Apply;
         Apply(performanceService.CurrentPerformanceSettings);
     }
@@ -27,5 +27,5 @@ public sealed class PerformanceDependantRenderer : Component
     protected override void OnDestroyed() => _performanceService.OnSettingsUpdated -= Apply;
 
     private void Apply(PerformanceSettingsData settings) =>
-        _dependantRenderers.ForEach(renderer => renderer.IsVisible = settings.ActiveShaders.Contains($"{renderer.Material.Surface}"));
+        _dependantRenderers.ForEach(renderer => renderer.IsVisible = settings.ActiveShaders.Contains($"{renderer.Material.Shader}"));
 }

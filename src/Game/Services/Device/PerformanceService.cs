@@ -1,15 +1,15 @@
-using Skyline.App.Startup;
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Rendering;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Services;
+using Skyline.Utilities;
 
 namespace Skyline.Services.Device;
 
 /// <inheritdoc cref="IPerformanceService"/>
 public sealed class PerformanceService(
     IQualitySettingsService qualitySettingsService, IQualitySettingsConfiguration qualitySettingsConfiguration,
-    DeviceFigures device, DrawLists drawing)
+    DeviceFigures device, RenderScene drawing)
     : IPerformanceService, INeedInitialize
 {
     private bool _isBattleStarted;
@@ -37,14 +37,14 @@ public sealed class PerformanceService(
     public void SetPerformanceSettings(PerformanceSettingsData performanceSettings)
     {
         CurrentPerformanceSettings = performanceSettings;
-        drawing.Quality.Preset = DrawPreset.All[Math.Clamp(performanceSettings.EngineQualityLevel, 0, DrawPreset.All.Count - 1)];
+        drawing.Quality.Preset = RenderPreset.All[Math.Clamp(performanceSettings.EngineQualityLevel, 0, RenderPreset.All.Count - 1)];
         ApplyFrameRate();
         if (performanceSettings.ResolutionScale > 0f)
         {
             drawing.Quality.ResolutionScale = performanceSettings.ResolutionScale;
         }
 
-        drawing.Quality.DetailBias = performanceSettings.LodBias;
+        drawing.Quality.LodBias = performanceSettings.LodBias;
         drawing.Quality.HasOutlines = performanceSettings.UnitsOutline;
         OnSettingsUpdated?.Invoke(performanceSettings);
     }
@@ -52,6 +52,6 @@ public sealed class PerformanceService(
     private void Apply(QualityLevel qualityLevel) =>
         SetPerformanceSettings(qualitySettingsConfiguration.GetPerformanceSettings(qualityLevel));
 
-    private void ApplyFrameRate() => drawing.Quality.FrameRate =
+    private void ApplyFrameRate() => drawing.Quality.FrameRateLimit =
         (int)(_isBattleStarted ? CurrentPerformanceSettings.BattleFramerate : CurrentPerformanceSettings.UIFramerate);
 }

@@ -1,4 +1,4 @@
-using Skyline.App.Settings;
+using Skyline.Configuration.Settings;
 
 namespace Skyline.Services.Device;
 

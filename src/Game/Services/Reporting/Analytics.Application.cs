@@ -1,4 +1,4 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Services.Reporting;
@@ -8,7 +8,7 @@ public sealed partial class Analytics
 {
     public static void GameLoaded()
     {
-        var screen = Runtime.Current.Windows.ScreenSize;
+        var screen = Runtime.Current.Ui.ScreenSize;
         Product(
             AnalyticEvent.GameLoaded, ("Duration", (int)Math.Round(Runtime.Current.Clock.RealTime * 1000)), ("RAM", Ram),
             ("ScreenResolution", new Dictionary<string, int> { ["Width"] = (int)screen.X, ["Height"] = (int)screen.Y }));

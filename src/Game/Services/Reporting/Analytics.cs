@@ -1,7 +1,7 @@
-using Skyline.App.Reporting;
-using Skyline.App.Storage;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Services.Device;
+using Skyline.Services.Reporting.Startup;
+using Skyline.Storage;
 using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Reporting;

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Services.Reporting;
 

@@ -1,4 +1,4 @@
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 
 namespace Skyline.Services.Reporting;
 

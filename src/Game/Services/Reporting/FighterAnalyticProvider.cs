@@ -1,4 +1,4 @@
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Heroes;

@@ -1,5 +1,5 @@
-using Skyline.App.Startup;
 using Skyline.Metagame.Features.Metrics;
+using Skyline.Utilities;
 
 namespace Skyline.Services.Reporting;
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Services.Reporting;
 

@@ -1,5 +1,5 @@
-using Skyline.App.Configuration;
-using Skyline.App.Storage;
+using Skyline.Configuration;
+using Skyline.Storage;
 
 namespace Skyline.Services.Reporting;
 

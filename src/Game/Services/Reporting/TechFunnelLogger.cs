@@ -1,7 +1,7 @@
 using System.Globalization;
 using Newtonsoft.Json;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Services.Device;
 using Skyline.Services.Online;
 using Skyline.Services.Sessions;

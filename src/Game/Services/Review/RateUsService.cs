@@ -23,7 +23,7 @@ public sealed class RateUsService(
 
     private DateTime ShowDate
     {
-        get => DateTime.FromBinary(long.Parse(preferences.GetText(ShowDateKey, "0"), CultureInfo.InvariantCulture));
+        get => DateTime.FromBinary(long.Parse(preferences.GetString(ShowDateKey, "0"), CultureInfo.InvariantCulture));
         set => preferences.Set(ShowDateKey, value.ToBinary().ToString(CultureInfo.InvariantCulture));
     }
 

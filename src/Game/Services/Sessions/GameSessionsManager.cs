@@ -1,7 +1,7 @@
 using System.Globalization;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Services.Reporting;
 
 namespace Skyline.Services.Sessions;
@@ -24,7 +24,7 @@ public sealed class GameSessionsManager(Runtime runtime, SignalBus signalBus)
 
     private long StoredPlayTime
     {
-        get => long.Parse(runtime.Preferences.GetText(TotalPlayTimeKey, "0"), CultureInfo.InvariantCulture);
+        get => long.Parse(runtime.Preferences.GetString(TotalPlayTimeKey, "0"), CultureInfo.InvariantCulture);
         set => runtime.Preferences.SetProtected(TotalPlayTimeKey, value.ToString(CultureInfo.InvariantCulture));
     }
 

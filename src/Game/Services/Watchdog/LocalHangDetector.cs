@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Watchdog;

@@ -1,15 +1,15 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Diagnostics;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Combat;
 
@@ -49,7 +49,7 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel? co
     protected override void OnUse(ButtonState buttonState)
     {
         TryInitTarget(null);
-        _longAttack = UnitBody.Transform?.GetBelow<AbstractLongAttack>(includeInactive: true);
+        _longAttack = UnitBody.Transform?.GetInChildren<AbstractLongAttack>(includeInactive: true);
         RegisterAnimatorEvents();
         SelectCombo();
         StartAttack();

@@ -1,5 +1,5 @@
 using Skyline.Ai;
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Utilities.Diagnostics;

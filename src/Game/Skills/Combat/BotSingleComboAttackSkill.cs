@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
+using Skyline.Configuration;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;

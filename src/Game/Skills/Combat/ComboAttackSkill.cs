@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
-using Skyline.Engine.Numerics;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Running;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -15,9 +15,9 @@ using Skyline.Skills.Framework.States;
 using Skyline.Skills.Graph;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Combat;
 

@@ -1,7 +1,7 @@
 using System.Collections;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Units.Stats;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework;
 

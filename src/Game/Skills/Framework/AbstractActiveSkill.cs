@@ -1,20 +1,18 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Coroutines;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
-using Skyline.Skills.Framework.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 using Skyline.Units.Events;
 using Skyline.Units.Stats;
 using Skyline.Utilities;
-using Skyline.Utilities.Sequences;
-using Skyline.Utilities.Tasks;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
+using Skyline.Configuration;
 using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Stats;

@@ -1,5 +1,5 @@
-using Skyline.App.Settings;
-using Skyline.Engine.Running;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units;

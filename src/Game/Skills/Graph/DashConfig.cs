@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Graph;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Ui.Hud;
 

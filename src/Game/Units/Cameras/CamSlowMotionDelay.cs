@@ -1,11 +1,11 @@
 using System.Collections;
-using Skyline.App.Configuration;
-using Skyline.App.Settings;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 using Skyline.Units.Services;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Cameras;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Creation;
@@ -9,7 +9,7 @@ namespace Skyline.Units.Creation;
 public sealed class GameObjectFactory(Container container) : IGameObjectFactory
 {
     public SceneObject Instantiate(ITemplate template, bool injectDependencies) =>
-        Runtime.Current.Scenes.Place(template.Build(), inject: injectDependencies, injector: container);
+        Runtime.Current.Scenes.Add(template.Build(), inject: injectDependencies, injector: container);
 
 
     public SceneObject Instantiate(ITemplate template, Quaternion rotation, bool injectDependencies)

@@ -1,19 +1,19 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Assets;
-using Skyline.App.Settings;
-using Skyline.App.Startup;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Senders;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Configuration.Assets;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Configuration.Enemies;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Services.Scenes;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Skills.Framework.Usage;
@@ -140,7 +140,7 @@ public sealed class UnitFactory : IUnitFactory
             UnitEventBus.DeclareSignals(bindings.Signals);
             bindings.Bind<IUnitEventBus, UnitEventBus>();
         });
-        return container.Make(template, position, rotation, active: false, scene: Runtime.Current.Scenes.Current);
+        return container.InstantiateTemplate(template, position, rotation, active: false, scene: Runtime.Current.Scenes.Current);
     }
 
     private void SetUnitName(AbstractUnit unit, UnitPreset preset)

@@ -1,4 +1,4 @@
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Signals;
 
 namespace Skyline.Units.Events;
 

@@ -1,7 +1,7 @@
 using Skyline.Ai;
-using Skyline.App.Startup;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Units.Creation;
+using Skyline.Utilities;
 
 namespace Skyline.Units.Player;
 

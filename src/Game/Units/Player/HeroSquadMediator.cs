@@ -1,9 +1,9 @@
-using Skyline.App.Startup;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Units.Creation;
 using Skyline.Units.Events;
+using Skyline.Utilities;
 
 namespace Skyline.Units.Player;
 

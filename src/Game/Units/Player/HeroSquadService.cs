@@ -1,11 +1,11 @@
-using Skyline.App.Settings;
-using Skyline.App.Startup;
-using Skyline.Engine.Reactive;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Utilities;
 
 namespace Skyline.Units.Player;
 

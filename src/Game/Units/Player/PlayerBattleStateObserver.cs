@@ -1,9 +1,9 @@
 using System.Collections;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Coroutines;
 using Skyline.Missions.Flow;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Player;
 

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Units.Attributes;
@@ -34,7 +34,7 @@ public sealed class PlayerController : UnitComponent
     {
         _inputManager.States.OnSetState += InputEvent;
         _stick = _inputManager.Input.SubscribeEachFrame(DirectionSignal);
-        Runtime.Sequences.Start(SendCurrentInput());
+        Runtime.Coroutines.Start(SendCurrentInput());
     }
 
     protected override void OnDisabled()

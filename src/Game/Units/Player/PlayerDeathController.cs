@@ -1,9 +1,9 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Units.Events;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Player;
 
@@ -29,7 +29,7 @@ public sealed class PlayerDeathController(
     public void Dispose() => playerProvider.Unsubscribe<UnitDeathSignal>(OnPlayerDead);
 
     /// <summary>Deferred until the other listeners have run: the squad must register the death first.</summary>
-    private void OnPlayerDead() => Runtime.Current.Sequences.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
+    private void OnPlayerDead() => Runtime.Current.Coroutines.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
 
     private void OfferRespawn() => reviveCharacterRequest
         .Build(heroesSquadService.SelectedMember.CharacterId)

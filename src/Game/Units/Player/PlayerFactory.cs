@@ -1,14 +1,14 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Skills.Graph;
 using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
 using Skyline.Units.Presets;
-using Skyline.Utilities.Effects;
 
 namespace Skyline.Units.Player;
 

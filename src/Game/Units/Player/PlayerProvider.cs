@@ -1,6 +1,6 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Signals;
 using Skyline.Units.Creation;
 using Skyline.Units.Events;
 

@@ -1,12 +1,12 @@
-using Skyline.App.Configuration;
-using Skyline.App.Signals;
-using Skyline.App.Startup;
+using Skyline.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
+using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Units.Player;
 

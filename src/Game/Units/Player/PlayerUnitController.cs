@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;

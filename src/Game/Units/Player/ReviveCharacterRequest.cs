@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 using Skyline.Units.Services;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Player;
 

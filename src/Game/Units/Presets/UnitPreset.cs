@@ -1,12 +1,12 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.App.Storage;
 using Skyline.Combat.Weapons;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
+using Skyline.Storage;
 using Skyline.Units.Stats;
 
 namespace Skyline.Units.Presets;

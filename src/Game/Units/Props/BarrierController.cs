@@ -1,12 +1,12 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Player;
 
 namespace Skyline.Units.Props;
 
-/// <summary>Tells a <see cref="Surface.Barrier"/> how near the player is.</summary>
+/// <summary>Tells a <see cref="ShaderKind.Barrier"/> how near the player is.</summary>
 public sealed class BarrierController : Component
 {
     private const string ClosestDistance = "_ClosestDistance";
@@ -19,7 +19,7 @@ public sealed class BarrierController : Component
     protected override void OnStarted()
     {
         _renderer = Object.Require<MeshRenderer>();
-        var vertices = _renderer.Levels.Finest.Positions;
+        var vertices = _renderer.Lods.Finest.Positions;
         var lowest = vertices.Min(static vertex => vertex.Y);
         _foot = [.. vertices.Where(vertex => MathF.Abs(vertex.Y - lowest) <= float.Epsilon).Distinct()];
     }

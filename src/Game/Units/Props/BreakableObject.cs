@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
@@ -38,7 +38,7 @@ public sealed class BreakableObject : Component, IDamagable
 
         if (SpawnItem is not null && SpawnChance > RandomServiceProvider.GetDefault().Range(0, 100))
         {
-            var item = Runtime.Scenes.Place(SpawnItem.Build());
+            var item = Runtime.Scenes.Add(SpawnItem.Build());
             item.Position = Object.Position;
             item.Require<PhysicsBody>().Velocity = ItemVelocity;
         }
@@ -53,7 +53,7 @@ public sealed class BreakableObject : Component, IDamagable
 
     private void LeaveDebris(ITemplate template, IUnit? inflictor)
     {
-        var debris = Runtime.Scenes.Place(template.Build());
+        var debris = Runtime.Scenes.Add(template.Build());
         debris.Position = Object.Position;
         if (OrientToImpactDir && inflictor is not null)
         {

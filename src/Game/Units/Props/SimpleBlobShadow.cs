@@ -1,8 +1,8 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Props;

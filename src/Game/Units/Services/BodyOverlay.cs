@@ -1,5 +1,5 @@
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Units.Services;
@@ -21,9 +21,9 @@ internal sealed class BodyOverlay(Material material)
             var layer = new SceneObject("Overlay");
             layer.Add(new SkinnedRenderer
             {
-                Levels = renderer.Levels, Material = _material, Animator = renderer.Animator, Reach = renderer.Reach, CastsShadow = false,
+                Lods = renderer.Lods, Material = _material, Animator = renderer.Animator, BoundingRadius = renderer.BoundingRadius, CastsShadow = false,
             });
-            _layers.Add(Runtime.Current.Scenes.Place(layer, renderer.Object));
+            _layers.Add(Runtime.Current.Scenes.Add(layer, renderer.Object));
         }
     }
 

@@ -1,5 +1,5 @@
-using Skyline.App.Configuration;
-using Skyline.App.Settings;
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Units.Services;

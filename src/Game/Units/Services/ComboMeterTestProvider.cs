@@ -1,4 +1,4 @@
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui.Controls;
 
 namespace Skyline.Units.Services;
 

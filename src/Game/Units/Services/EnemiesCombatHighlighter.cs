@@ -1,8 +1,8 @@
 using Skyline.Ai;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Missions.Flow;
 

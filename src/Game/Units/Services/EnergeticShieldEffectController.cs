@@ -1,9 +1,9 @@
 using System.Collections;
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Units.Player;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Services;
 

@@ -1,7 +1,7 @@
 using System.Collections;
-using Skyline.App.Configuration;
-using Skyline.Engine.Running;
-using Skyline.Utilities.Sequences;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Services;
 

@@ -1,10 +1,10 @@
 using System.Collections;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Services;
 

@@ -1,8 +1,8 @@
 using System.Collections;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Time;
-using Skyline.Utilities.Sequences;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Time;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Units.Services;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.App.Settings;
-using Skyline.Engine.Reactive;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;

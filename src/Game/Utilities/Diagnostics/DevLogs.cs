@@ -5,14 +5,14 @@ namespace Skyline.Utilities.Diagnostics;
 /// <summary>Logging entry point for gameplay code.</summary>
 public static class DevLogs
 {
-    public static void Log(object? message) => Engine.Diagnostics.Log.Info($"{message}");
+    public static void Log(object? message) => Skyline.Engine.Core.Diagnostics.Log.Info($"{message}");
 
     /// <summary>Names the object that the message is about.</summary>
     public static void Log(SceneObject context, object? message) => Log($"{context.Name}: {message}");
 
-    public static void LogWarning(string message) => Engine.Diagnostics.Log.Warning(message);
+    public static void LogWarning(string message) => Skyline.Engine.Core.Diagnostics.Log.Warning(message);
 
-    public static void LogError(object? message) => Engine.Diagnostics.Log.Error($"{message}");
+    public static void LogError(object? message) => Skyline.Engine.Core.Diagnostics.Log.Error($"{message}");
 
-    public static void LogException(Exception exception) => Engine.Diagnostics.Log.Error($"{exception}");
+    public static void LogException(Exception exception) => Skyline.Engine.Core.Diagnostics.Log.Error($"{exception}");
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Utilities.Geometry;
 
@@ -10,7 +10,7 @@ public static class CameraUtility
     /// <summary>Whether a position projects onto the screen; also true for points directly behind the camera.</summary>
     public static bool InCameraView(Camera cam, Vector3 worldPosition)
     {
-        var seen = cam.ToPicture(worldPosition);
+        var seen = cam.WorldToViewport(worldPosition);
         return seen is { X: >= 0f and <= 1f, Y: >= 0f and <= 1f };
     }
 

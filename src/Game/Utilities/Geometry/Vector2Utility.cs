@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Utilities.Geometry;
 

@@ -1,5 +1,5 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui.Controls;
 
 namespace Skyline.Utilities.Haptics;
 

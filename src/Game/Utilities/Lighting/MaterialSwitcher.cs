@@ -1,5 +1,5 @@
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Utilities.Lighting;
 

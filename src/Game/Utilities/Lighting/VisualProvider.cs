@@ -1,5 +1,5 @@
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Utilities.Lighting;
 
@@ -9,7 +9,7 @@ public abstract class VisualProvider
     private Palette? _previous;
     private Palette? _current;
 
-    protected static Daylight Daylight => Runtime.Current.Drawing.Daylight;
+    protected static Daylight Daylight => Runtime.Current.Rendering.Daylight;
 
     /// <summary>Starts a blend from the current palette; the very first palette is applied immediately.</summary>
     public void Prepare(Palette newPalette)

@@ -1,5 +1,5 @@
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Scenes;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Utilities.Lighting;
 
@@ -24,7 +24,7 @@ public sealed class VisualSetter : Singletone<VisualSetter>
     /// <summary>Blends to the palette over a duration in game seconds.</summary>
     public void SetPalette(Palette palette, float duration = 0f)
     {
-        StopSequences();
+        StopAllCoroutines();
         FlashLampSwitcher.Instance?.Prepare(Palette?.Time ?? TimeState.Day, palette.Time);
         Palette = palette;
         foreach (var provider in _providers)

@@ -1,4 +1,4 @@
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Utilities.Pools;
 

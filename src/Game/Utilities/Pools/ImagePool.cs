@@ -1,4 +1,4 @@
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Utilities.Pools;
 

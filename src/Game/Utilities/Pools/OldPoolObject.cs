@@ -1,5 +1,5 @@
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Utilities.Pools;
 
@@ -34,7 +34,7 @@ public abstract class OldPoolObject : Component
     protected override void OnDisabled()
     {
         _hide.Stop();
-        StopSequences();
+        StopAllCoroutines();
         _pool?.Despawn(this);
     }
 }

@@ -1,4 +1,4 @@
-using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Rendering.Effects;
 
 namespace Skyline.Utilities.Pools;
 
@@ -11,7 +11,7 @@ public sealed class ParticlesPool : Pool<ParticleEffect>
     public override ParticleEffect Spawn()
     {
         var spawned = base.Spawn();
-        spawned.Object.CollectBelow(_parts);
+        spawned.Object.CollectInChildren(_parts);
         _parts.ForEach(static part => part.Play());
         _parts.Clear();
         return spawned;

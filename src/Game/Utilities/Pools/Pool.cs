@@ -8,5 +8,5 @@ public abstract class Pool<T> : SimplePool<T> where T : Component
     /// <summary>Null for the scene root.</summary>
     public SceneObject? Parent { get; init; }
 
-    protected override T Instantiate() => Runtime.Scenes.Make(Prefab, parent: Parent, active: false);
+    protected override T Instantiate() => Runtime.Scenes.Instantiate(Prefab, parent: Parent, active: false);
 }

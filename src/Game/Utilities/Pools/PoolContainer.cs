@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Randomness;
 
@@ -17,7 +17,7 @@ public sealed class PoolContainer(
     private readonly List<AbstractPoolableElement> _activeElements = [];
     private readonly List<AbstractPoolableElement> _inactiveElements = [];
     private readonly SceneObject _holder =
-        Runtime.Current.Scenes.Place(new SceneObject(holderName), scene: Runtime.Current.Scenes.Lasting);
+        Runtime.Current.Scenes.Add(new SceneObject(holderName), scene: Runtime.Current.Scenes.Persistent);
 
     public void AddElementPrefab(ITemplate<AbstractPoolableElement> element) => _elementPrefabs.Add(element);
 
@@ -91,7 +91,7 @@ public sealed class PoolContainer(
     {
         var prefab = _elementPrefabs[random.Range(0, _elementPrefabs.Count)];
         // Instantiated active, so that its components are initialized before first use.
-        var element = container.Make(prefab, Vector3.Zero, Quaternion.Identity, _holder);
+        var element = container.InstantiateTemplate(prefab, Vector3.Zero, Quaternion.Identity, _holder);
         onMade?.Invoke(element);
         element.Deactivate();
         element.InitPool(this);

@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Utilities.Pools;
@@ -38,7 +38,7 @@ public sealed class PoolsManager : Singletone<PoolsManager>
 
     protected override void OnCreated()
     {
-        Runtime.Scenes.Move(Object, Runtime.Scenes.Lasting);
+        Runtime.Scenes.Move(Object, Runtime.Scenes.Persistent);
         _pools = new Pools(Storage, _container);
     }
 }

@@ -1,4 +1,4 @@
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Utilities.Pools;
 
@@ -26,7 +26,7 @@ public class ProgressivePoolObject : PoolableElement
     {
         _return.Stop();
         Reset();
-        StopSequences();
+        StopAllCoroutines();
     }
 
     /// <summary>Each time the object was hidden.</summary>

@@ -49,7 +49,7 @@ public abstract class SimplePool<T> : Component where T : Component
     public virtual T Spawn(Vector3 pos, Quaternion rot)
     {
         var spawned = Spawn();
-        spawned.Object.SetPlace(pos, rot);
+        spawned.Object.SetPositionAndRotation(pos, rot);
         return spawned;
     }
 

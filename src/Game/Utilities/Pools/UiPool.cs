@@ -1,5 +1,5 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Utilities.Pools;
 
@@ -9,5 +9,5 @@ public abstract class UiPool<T> : SimplePool<T> where T : Component
     /// <summary>Null for the scene root.</summary>
     public Element? ParentRect { get; init; }
 
-    protected override T Instantiate() => Runtime.Scenes.Make(Prefab, parent: ParentRect?.Object, active: false);
+    protected override T Instantiate() => Runtime.Scenes.Instantiate(Prefab, parent: ParentRect?.Object, active: false);
 }

@@ -1,5 +1,5 @@
 using System.Buffers.Binary;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 namespace Skyline.Utilities.Randomness;
 

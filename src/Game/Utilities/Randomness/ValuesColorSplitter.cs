@@ -1,4 +1,4 @@
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Utilities.Randomness;
 

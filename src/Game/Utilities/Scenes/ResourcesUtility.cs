@@ -1,4 +1,4 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Utilities.Scenes;

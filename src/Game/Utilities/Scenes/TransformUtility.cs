@@ -6,5 +6,5 @@ namespace Skyline.Utilities.Scenes;
 public static class TransformUtility
 {
     public static void SetPositionAndRotation(this SceneObject transform, SceneObject targetTransform) =>
-        transform.SetPlace(targetTransform.Position, targetTransform.Rotation);
+        transform.SetPositionAndRotation(targetTransform.Position, targetTransform.Rotation);
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Utilities.Screens;
 
@@ -24,7 +24,7 @@ public abstract class SafeAreaFitter : Component
     /// <summary>Anchors an element to the safe area along the axes marked 1, and to the whole screen along those marked 0.</summary>
     protected static void Anchor(Element element, Vector2 axes)
     {
-        var (area, screen) = (Runtime.Windows.SafeArea, Runtime.Windows.ScreenSize);
+        var (area, screen) = (Runtime.Ui.SafeArea, Runtime.Ui.ScreenSize);
         element.AnchorMin = area.Min / screen * axes;
         element.AnchorMax = Vector2.Lerp(Vector2.One, area.Max / screen, axes);
     }

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 namespace Skyline.Utilities.Screens;
 
@@ -10,5 +10,5 @@ public static class ScreenOrientationUtility
     public static bool IsVertical => GetMainGameViewSize() is var size && size.Y > size.X;
 
     /// <summary>In pixels.</summary>
-    public static Vector2 GetMainGameViewSize() => Runtime.Current.Windows.ScreenSize;
+    public static Vector2 GetMainGameViewSize() => Runtime.Current.Ui.ScreenSize;
 }

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Layout;
+using Skyline.Engine.Core;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Layout;
 
 namespace Skyline.Utilities.Screens;
 
@@ -9,7 +9,7 @@ namespace Skyline.Utilities.Screens;
 public static class UIUtils
 {
     /// <summary>In pixels; not cached because the window can be resized.</summary>
-    public static Vector2 ScreenCenter => Runtime.Current.Windows.ScreenSize / 2f;
+    public static Vector2 ScreenCenter => Runtime.Current.Ui.ScreenSize / 2f;
 
     /// <summary>The middle of an element whose pivot is its lower left corner.</summary>
     public static Vector3 GetCenterPosition(this Element tr) => tr.Object.Position + new Vector3(tr.SizeDelta / 2f, 0f);

@@ -1,6 +1,4 @@
 using System.Collections;
-using Skyline.Engine.Running;
-using Skyline.Units;
 
 namespace Skyline.Utilities.Tasks;
 
@@ -13,17 +11,6 @@ public static class AsyncStepExtensions
         while (!task.IsCompleted)
         {
             yield return null;
-        }
-    }
-
-    /// <summary>Lets a unit fall, once at once and then in every physics step, as long as the condition holds.</summary>
-    public static async Task ApplyGravityUntil(this IUnit unit, Func<bool> applyUntil)
-    {
-        var runtime = Runtime.Current;
-        while (applyUntil())
-        {
-            unit.Body.ApplyGravity(runtime.Clock.StepTime);
-            await runtime.Tasks.Step();
         }
     }
 }

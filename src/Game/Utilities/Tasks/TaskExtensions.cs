@@ -1,4 +1,4 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 
 namespace Skyline.Utilities.Tasks;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Skyline.App.Storage;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Utilities.StoredValues;
 
 namespace Skyline.Utilities.Timers;
 

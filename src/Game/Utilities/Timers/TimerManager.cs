@@ -1,8 +1,8 @@
 using System.Collections;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Sequences;
-using Skyline.Utilities.Sequences;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Coroutines;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Utilities.Timers;
 

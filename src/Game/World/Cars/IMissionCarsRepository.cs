@@ -1,4 +1,4 @@
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 
 namespace Skyline.World.Cars;
 

@@ -1,11 +1,11 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Assets;
+using Skyline.Configuration;
+using Skyline.Configuration.Assets;
 using Skyline.Content.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Configuration;
 
 namespace Skyline.Tests.App.Configuration;

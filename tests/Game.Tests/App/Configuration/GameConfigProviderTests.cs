@@ -1,11 +1,11 @@
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Remote;
-using Skyline.App.Storage;
+using Skyline.Configuration;
+using Skyline.Configuration.Remote;
 using Skyline.Content.Configuration;
-using Skyline.Engine.Tests;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Json;
+using Skyline.Storage;
 using Skyline.Tests.Metagame.Core;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.App.Configuration;
 

@@ -1,9 +1,9 @@
-using Skyline.App.Configuration.Remote;
-using Skyline.App.Reporting;
-using Skyline.Engine.Running;
+using Skyline.Configuration.Remote;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Storage;
-using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Timers;
+using Skyline.Services.Reporting.Startup;
 
 namespace Skyline.Tests.App.Configuration;
 

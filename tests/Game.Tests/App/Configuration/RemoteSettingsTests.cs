@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.App.Configuration.Remote;
+using Skyline.Configuration.Remote;
 
 namespace Skyline.Tests.App.Configuration;
 

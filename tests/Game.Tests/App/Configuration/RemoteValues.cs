@@ -1,4 +1,4 @@
-using Skyline.App.Configuration.Remote;
+using Skyline.Configuration.Remote;
 
 namespace Skyline.Tests.App.Configuration;
 

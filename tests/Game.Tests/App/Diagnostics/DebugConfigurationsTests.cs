@@ -1,5 +1,5 @@
 using Skyline.App.Diagnostics;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Tests.App.Diagnostics;
 

@@ -1,12 +1,11 @@
 using Newtonsoft.Json.Linq;
 using Skyline.App.Migration;
-using Skyline.App.Storage;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
-using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Storage;
 using Skyline.Tests.Metagame.Core;
 using Skyline.Tests.Metagame.Features;
 
@@ -17,7 +16,7 @@ public sealed class GameMigrateServiceTests : IDisposable
     private static readonly CharacterId Velkar = new("Velkar");
     private static readonly CharacterId Quillon = new("Quillon");
 
-    private readonly MetagameStage _stage = MetagameStage.Shipped();
+    private readonly MetagameFixture _stage = MetagameFixture.Shipped();
 
     private int UnlockLevel => _stage.Get<IDistrictProgressionConfigProvider>().Get(DistrictId.Business).CampaignLevelRequiredForUnlock;
 

@@ -1,7 +1,7 @@
-using Skyline.App.Reporting;
-using Skyline.Engine.Running;
-using Skyline.Engine.Time;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Timers;
+using Skyline.Services.Reporting.Startup;
 
 namespace Skyline.Tests.App.Reporting;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.App.Settings;
 using Skyline.Combat.Life;
+using Skyline.Configuration.Settings;
 using Skyline.Content.Configuration;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Services.Device;

@@ -1,8 +1,9 @@
-using Skyline.App.Signals;
-using Skyline.Engine.Signals;
+using Skyline.App.Installers;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Tests.App.Signals;
 

@@ -1,15 +1,15 @@
-using Skyline.App.Storage;
 using Skyline.Content.City;
 using Skyline.Content.Startup;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Storage;
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui.Controls;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
 using Skyline.Services.Reporting;
+using Skyline.Storage;
 using Skyline.Tests.App.Migration;
 
 namespace Skyline.Tests.App.Startup;
@@ -98,7 +98,7 @@ public sealed class BootTests : IDisposable
             Folder.Rename("mislaid", "installation.key");
         });
         Assert.Contains("installation.key", Assert.Single(_errors));
-        Assert.Equal(choice == "startup.failed.new", Folder.Has("preferences.json.damaged"));
+        Assert.Equal(choice == "startup.failed.new", Folder.Exists("preferences.json.damaged"));
     }
 
     [Fact]
@@ -112,7 +112,7 @@ public sealed class BootTests : IDisposable
     public void A_start_that_fails_on_the_way_can_be_tried_again()
     {
         Play(static _ => { }, "startup.failed.again", static runtime =>
-            runtime.Scenes.Declare(CityScene.Name, static () => throw new IOException("No city")));
+            runtime.Scenes.Register(CityScene.Name, static () => throw new IOException("No city")));
         Assert.Contains("No city", Assert.Single(_errors));
     }
 
@@ -161,7 +161,7 @@ public sealed class BootTests : IDisposable
         Wait(() => runtime.Input.CapturesPointer);
         Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
         // Who counts a mission has to be told of one: that comes with the campaign.
-        Assert.Matches("^CampaignService: .*ICampaignMissionDataProvider is not bound", Assert.Single(start.Services!.FindFaults()));
+        Assert.Matches("^CampaignService: .*ICampaignMissionDataProvider is not bound", Assert.Single(start.Services!.Validate()));
         var storage = start.Services.Resolve<IGameStateStorage>();
         look(storage.Get());
         storage.Save(storage.Get());
@@ -182,7 +182,7 @@ public sealed class BootTests : IDisposable
     private void Store(string savedGame)
     {
         var preferences = new Preferences(Folder);
-        preferences.SetProtected(GameStateStorage.GameStateKey(preferences.GetText("DeviceId")), savedGame);
+        preferences.SetProtected(GameStateStorage.GameStateKey(preferences.GetString("DeviceId")), savedGame);
         preferences.Save();
     }
 

@@ -1,13 +1,13 @@
-using Skyline.App.Settings;
-using Skyline.App.Startup;
-using Skyline.Engine.Signals;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
 using Skyline.Services.Device;
+using Skyline.Services.Scenes;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.App.Startup;
 
@@ -37,8 +37,8 @@ public sealed class SceneLoaderTests : GameTest
             },
             new CampaignLevelsDatabaseInfoProvider(Storage()), new SideMissionDatabase { DefaultScene = new SceneId("Side") }, Storage());
         _service.Initialize();
-        Game.Scenes.Declare("New", () => Built("New"));
-        Game.Scenes.Declare("Light", () => Built("Light"));
+        Game.Scenes.Register("New", () => Built("New"));
+        Game.Scenes.Register("Light", () => Built("Light"));
     }
 
     [Fact]

@@ -1,5 +1,5 @@
-using Skyline.App.Storage;
 using Skyline.Engine.Storage;
+using Skyline.Storage;
 
 namespace Skyline.Tests.App.Storage;
 

@@ -1,9 +1,9 @@
-using Skyline.App.Storage;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Storage;
-using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Storage;
 
 namespace Skyline.Tests.App.Storage;
 
@@ -78,14 +78,14 @@ public class GameStateStorageTests
 
         Assert.Throws<DamagedGameStateException>(storage.Get);
         _preferences.Save();
-        Assert.Equal(damaged, _preferences.GetText(Key));
-        Assert.Equal(damaged, _preferences.GetText(Key + "_Damaged"));
+        Assert.Equal(damaged, _preferences.GetString(Key));
+        Assert.Equal(damaged, _preferences.GetString(Key + "_Damaged"));
 
         Assert.True(storage.HasLastGoodCopy);
         Assert.Same(storage.RestoreLastGoodCopy(), storage.Get());
         _preferences.Save();
         Assert.Equal("3.28.0", NextRun().Get().ClientVersion);
-        Assert.Equal(damaged, _preferences.GetText(Key + "_Damaged"));
+        Assert.Equal(damaged, _preferences.GetString(Key + "_Damaged"));
     }
 
     [Fact]

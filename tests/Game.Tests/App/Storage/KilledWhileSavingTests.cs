@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using System.Globalization;
-using Skyline.App.Storage;
 using Skyline.Engine.Storage;
 using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Storage;
 
 namespace Skyline.Tests.App.Storage;
 

@@ -1,6 +1,7 @@
-using Skyline.App.Storage;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Engine.Storage;
+using Skyline.Storage;
+using Skyline.Utilities.StoredValues;
 
 namespace Skyline.Tests.App.Storage;
 
@@ -32,7 +33,7 @@ public sealed class StorageDataTests : IDisposable
         Assert.Equal("Velkar", new StringStorageData("Name").Value);
         var visit = new DateTimeStorageData("Visit").Value;
         Assert.Equal((new DateTime(2030, 5, 6, 12, 30, 45), DateTimeKind.Unspecified), (visit, visit.Kind));
-        Assert.Equal("05/06/2030 12:30:45", Preferences.GetText("Visit"));
+        Assert.Equal("05/06/2030 12:30:45", Preferences.GetString("Visit"));
     }
 
     [Fact]

@@ -1,13 +1,13 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Weapons;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.Metagame.Core.Entities;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -21,7 +21,7 @@ public sealed class WeaponsManagerTests : UnitTest
 
     public WeaponsManagerTests()
     {
-        _hand = Game.Scenes.Place(new SceneObject("Hand") { Position = Vector3.UnitY });
+        _hand = Game.Scenes.Add(new SceneObject("Hand") { Position = Vector3.UnitY });
         _unit = NewUnit(parts: _weapons);
         Dummy.Set(_unit.Animator, nameof(IUnitAnimator.GetBone), _hand);
         Dummy.Set(_unit.CombatManager, nameof(ICombatManager.PassiveSkills), Dummy.Of<IPassiveSkillsManager>());

@@ -1,4 +1,4 @@
-using Skyline.Engine.Time;
+using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Timers;
 using Timer = Skyline.Metagame.Core.Timers.Timer;

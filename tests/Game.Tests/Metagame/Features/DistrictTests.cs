@@ -16,7 +16,7 @@ public sealed class DistrictTests : IDisposable
     private static readonly DistrictId Docks = new("Docks");
     private static readonly DistrictId Hills = new("Hills");
 
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Game _game;
     private readonly IDistrictProgressionService _service;
     private readonly List<string> _heard = [];

@@ -8,7 +8,7 @@ namespace Skyline.Tests.Metagame.Features;
 
 public sealed class EconomyTests : IDisposable
 {
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Inventory _inventory;
     private readonly IResourceModel _resources;
 

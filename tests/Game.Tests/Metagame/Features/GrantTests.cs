@@ -14,7 +14,7 @@ namespace Skyline.Tests.Metagame.Features;
 
 public sealed class GrantTests : IDisposable
 {
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Game _game;
     private readonly IContentModel _contents;
     private readonly List<string> _heard = [];

@@ -1,4 +1,4 @@
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Configuration.Heroes;
@@ -10,7 +10,7 @@ namespace Skyline.Tests.Metagame.Features;
 
 public sealed class HeroSquadTests : IDisposable
 {
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
 
     public HeroSquadTests() => _stage.Get<IContentModel>().ApplyContent(_stage.NewGame(), new CharacterContent(SampleGame.Bob, 1));
 

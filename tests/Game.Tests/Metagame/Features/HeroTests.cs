@@ -15,7 +15,7 @@ public sealed class HeroTests : IDisposable
     private static readonly CharacterId Bob = SampleGame.Bob;
     private static readonly CharacterId Cid = SampleGame.Cid;
 
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Game _game;
     private readonly ICharacterService _service;
     private readonly List<string> _heard = [];

@@ -10,7 +10,7 @@ namespace Skyline.Tests.Metagame.Features;
 
 public sealed class MissionRewardTests : IDisposable
 {
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Inventory _inventory;
 
     public MissionRewardTests() => _inventory = _stage.NewGame().Inventory;

@@ -14,9 +14,9 @@ public sealed class NewGameTests : IDisposable
     private static readonly CharacterId Quillon = new("Quillon");
 
     private readonly Preferences _preferences = new();
-    private MetagameStage _stage;
+    private MetagameFixture _stage;
 
-    public NewGameTests() => _stage = MetagameStage.Shipped(_preferences);
+    public NewGameTests() => _stage = MetagameFixture.Shipped(_preferences);
 
     public void Dispose() => _stage.Dispose();
 
@@ -51,7 +51,7 @@ public sealed class NewGameTests : IDisposable
         _stage.Get<ICharacterService>().LevelUp(Quillon);
         _stage.Get<ICharacterService>().Select(Quillon);
         _stage.Dispose();
-        _stage = MetagameStage.Shipped(_preferences);
+        _stage = MetagameFixture.Shipped(_preferences);
 
         var hero = _stage.Get<ICharacterService>().GetSelected();
         Assert.Equal((Quillon, 2, 5), (hero.Id, hero.Level, hero.Skills.Count));

@@ -11,7 +11,7 @@ public sealed class ProgressTests : IDisposable
 {
     private static readonly SideMissionChainId Chain = new("Courier");
 
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
 
     public ProgressTests() => _stage.NewGame();
 

@@ -20,7 +20,7 @@ internal static class SampleGame
 
     private const string Free = """{ "$type": "ResourcePrice", "Resources": [] }""";
 
-    public static MetagameStage Start() => new(new Configured(
+    public static MetagameFixture Start() => new(new Configured(
         $$"""
         {
           "StartGameContentPackId": "Start",

@@ -16,7 +16,7 @@ public sealed class ShopTests : IDisposable
     private static readonly OfferId StarterPack = new("StarterPack");
     private static readonly ChestId Street = new("Street");
 
-    private readonly MetagameStage _stage = MetagameStage.Shipped();
+    private readonly MetagameFixture _stage = MetagameFixture.Shipped();
     private readonly Game _game;
 
     public ShopTests() => _game = _stage.NewGame();

@@ -17,7 +17,7 @@ public sealed class SkillTests : IDisposable
     private static readonly SkillId Right = SampleGame.Right;
     private static readonly SkillId Top = SampleGame.Top;
 
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Game _game;
     private readonly ICharacterSkillTreeModel _tree;
 

@@ -11,7 +11,7 @@ public sealed class SkinTests : IDisposable
     private static readonly CharacterSkinId Red = new("ann_red");
     private static readonly DistrictId Docks = new("Docks");
 
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly ICharacterSkinService _skins;
     private readonly List<string> _heard = [];
 

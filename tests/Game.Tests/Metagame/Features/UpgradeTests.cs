@@ -11,7 +11,7 @@ namespace Skyline.Tests.Metagame.Features;
 
 public sealed class UpgradeTests : IDisposable
 {
-    private readonly MetagameStage _stage = SampleGame.Start();
+    private readonly MetagameFixture _stage = SampleGame.Start();
     private readonly Game _game;
 
     public UpgradeTests()

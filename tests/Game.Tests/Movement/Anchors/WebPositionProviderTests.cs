@@ -1,12 +1,13 @@
 using System.Numerics;
-using Skyline.Content.Movement;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Presets;
@@ -29,7 +30,7 @@ public sealed class WebPositionProviderTests : GameTest
     public WebPositionProviderTests()
     {
         WorldLayers.NameAll(Game.Physics.Layers);
-        _config = WebNumbers.Make(Game.Physics.Layers);
+        _config = WebAnchorTuning.Make(Game.Physics.Layers);
         _camera = Dummy.Of<IThirdPersonCamera>(
             (nameof(IThirdPersonCamera.Transform), _eye), (nameof(IThirdPersonCamera.Position), _eye.Position),
             (nameof(IThirdPersonCamera.Forward), Vector2.UnitY));
@@ -139,7 +140,7 @@ public sealed class WebPositionProviderTests : GameTest
         };
         plank.Add(new BoxCollider { Size = new Vector3(40f, 0.2f, 0.2f), IsTrigger = true });
         plank.Add<WebHandle>();
-        Game.Scenes.Place(plank);
+        Game.Scenes.Add(plank);
         _eye.Forward = new Vector3(0.2f, 0f, 1f);
         Search();
         Assert.InRange(_provider.CurrentZipPoint.Point.X, 3f, 9f);
@@ -184,7 +185,7 @@ public sealed class WebPositionProviderTests : GameTest
         var volumes = new SceneObject("Volumes");
         volumes.Add<WebSwingVolumeProvider>();
         new SceneObject("Volume", volumes).Add(new BoxCollider { Size = new Vector3(100f), IsTrigger = true, IsEnabled = false });
-        Game.Scenes.Place(volumes);
+        Game.Scenes.Add(volumes);
 
         // Only with the ground near is there no time to wait for a house.
         Assert.Null(_provider.GetPointForSwinging(_hero, WebSwingHand.Left));
@@ -219,7 +220,7 @@ public sealed class WebPositionProviderTests : GameTest
         var anchor = new SceneObject("Anchor") { Position = position, Layer = Game.Physics.Layers[WorldLayers.WebInteraction] };
         anchor.Add(new SphereCollider { IsTrigger = true });
         anchor.Add(handle ??= new WebHandle());
-        Game.Scenes.Place(anchor);
+        Game.Scenes.Add(anchor);
         return handle;
     }
 
@@ -227,6 +228,6 @@ public sealed class WebPositionProviderTests : GameTest
     {
         var wall = new SceneObject("House") { Position = center, Layer = Game.Physics.Layers[WorldLayers.Environment] };
         wall.Add(new BoxCollider { Size = size });
-        return Game.Scenes.Place(wall);
+        return Game.Scenes.Add(wall);
     }
 }

@@ -1,35 +1,35 @@
 using System.Numerics;
-using Skyline.App.Settings;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Weapons;
+using Skyline.Configuration.Settings;
 using Skyline.Content.Characters;
-using Skyline.Content.Characters.Figures;
+using Skyline.Content.Characters.Models;
 using Skyline.Content.Effects;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
-using Skyline.Units.Events;
 using Skyline.Units.Presets;
 using Skyline.Units.Props;
 using Skyline.Units.States;
-using Skyline.Utilities.Effects;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Tests.Presentation.Animation;
 
 public sealed class UnitAnimatorTests : GameTest
 {
-    private static readonly FigureTemplates Figures = new(new CharacterLooks(), new ClipLibrary());
+    private static readonly AvatarTemplates Figures = new(new CharacterLooks(), new ClipLibrary());
 
     private readonly Container _container;
     private readonly ICameraManager _cameras = Dummy.Of<ICameraManager>();
@@ -54,8 +54,8 @@ public sealed class UnitAnimatorTests : GameTest
             Body = Dummy.Of<IUnitBody>((nameof(IUnitBody.Transform), thing)),
             CombatManager = Dummy.Of<ICombatManager>(),
         });
-        Game.Scenes.Place(thing);
-        _figure = _container.Make(Figures["Velkar"], parent: thing);
+        Game.Scenes.Add(thing);
+        _figure = _container.InstantiateTemplate(Figures["Velkar"], parent: thing);
         _unit.Animator = _figure;
     }
 
@@ -83,7 +83,7 @@ public sealed class UnitAnimatorTests : GameTest
     }
 
     [Fact]
-    public void A_trigger_plays_its_variant_for_as_long_as_it_says_and_its_blow_lands_when_it_says()
+    public void A_trigger_plays_its_variant_for_as_long_as_it_says_and_its_hit_lands_when_it_says()
     {
         var blows = new List<double>();
         _figure.RegisterAnimatorEvent(name => { if (name == AnimatorEventsConfig.CHECK_FOR_HIT) { blows.Add(Game.Clock.GameTime); } });
@@ -199,7 +199,7 @@ public sealed class UnitAnimatorTests : GameTest
     }
 
     [Fact]
-    public void Clip_events_switch_parts_of_the_figure_and_mark_the_unit()
+    public void Clip_events_switch_parts_of_the_model_and_mark_the_unit()
     {
         var staff = new SceneObject("Staff", _figure.Object);
         _figure.BoneSettings.Add(new AnimatorGameObjectSettings("draw", "sheathe", staff));

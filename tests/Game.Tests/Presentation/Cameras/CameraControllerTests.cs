@@ -1,8 +1,9 @@
 using System.Numerics;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Tests.Presentation.Cameras;
@@ -25,11 +26,11 @@ public sealed class CameraControllerTests : CameraTest
         Fly(Cameras.PlayerCamera.Transform.Forward * speed);
         Frames(1);
         Assert.Equal(power, Power, 0.02f);
-        Assert.Equal(power > 0f ? 1 : 0, Game.Drawing.ScreenPasses.Count);
+        Assert.Equal(power > 0f ? 1 : 0, Game.Rendering.PostEffects.Count);
 
         Player.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
         Frames(1);
-        Assert.Equal((0f, 0), (Power, Game.Drawing.ScreenPasses.Count));
+        Assert.Equal((0f, 0), (Power, Game.Rendering.PostEffects.Count));
     }
 
     [Fact]

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Presentation.Cameras;
 
@@ -29,7 +30,7 @@ public sealed class CameraManagerTests : CameraTest
     }
 
     [Fact]
-    public void The_side_view_and_the_lobby_take_the_picture_and_give_it_back()
+    public void The_side_view_and_the_lobby_take_the_view_and_give_it_back()
     {
         Play(CameraType.Game);
         Frames(2);
@@ -66,7 +67,7 @@ public sealed class CameraManagerTests : CameraTest
 
         ThirdPersonCamera Make()
         {
-            var camera = Game.Scenes.Place(new SceneObject("Camera"));
+            var camera = Game.Scenes.Add(new SceneObject("Camera"));
             camera.Add(new FreeLookCamera());
             return camera.Add(new ThirdPersonCamera());
         }
@@ -173,12 +174,12 @@ public sealed class CameraManagerTests : CameraTest
     [InlineData(10f, 0f)]
     [InlineData(90f, 70f)]
     [InlineData(-150f, -130f)]
-    public void A_thing_out_of_sight_is_brought_into_the_picture_by_the_least_turn(float heading, float turn)
+    public void A_thing_out_of_sight_is_brought_into_view_by_the_least_turn(float heading, float turn)
     {
         Play(CameraType.Game);
         Frames(2);
         var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, heading, 0f));
-        var target = Game.Scenes.Place(new SceneObject("Target") { Position = way * 20f });
+        var target = Game.Scenes.Add(new SceneObject("Target") { Position = way * 20f });
         Game3D.MoveTargetToFrame(target, way, 0.3f);
         Frames(25);
         Assert.Equal(turn, Game3D.AxisRotations.X, 8f);

@@ -1,11 +1,10 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.App.Settings;
-using Skyline.App.Signals;
-using Skyline.App.Startup;
+using Skyline.App.Installers;
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
 using Skyline.Content.Cameras;
 using Skyline.Debugging;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Missions.Flow;
@@ -15,12 +14,14 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Units.States;
+using Skyline.Utilities;
 using Skyline.World;
 
 namespace Skyline.Tests.Presentation.Cameras;
@@ -40,7 +41,7 @@ public abstract class CameraTest : GameTest
         }
 
         Follower = Services.Resolve<UnitTransformFollower>();
-        PlayerObject = Game.Scenes.Place(new SceneObject("Player"));
+        PlayerObject = Game.Scenes.Add(new SceneObject("Player"));
         Body = Dummy.Of<IUnitBody>(
             (nameof(IUnitBody.Transform), PlayerObject), (nameof(IUnitBody.Forward), Vector3.UnitX), (nameof(IUnitBody.Height), 1.8f));
         var settings = Dummy.Of<IUnitSettings>(

@@ -1,10 +1,11 @@
 using System.Numerics;
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Content.Controls;
 using Skyline.Engine.Input;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -20,7 +21,7 @@ public sealed class PlayerInputTests : GameTest
 
     public PlayerInputTests()
     {
-        var settings = Dummy.Of<IConfigProviderService>((nameof(IConfigProviderService.Get), ControlTable.Make()));
+        var settings = Dummy.Of<IConfigProviderService>((nameof(IConfigProviderService.Get), DefaultBindings.Make()));
         _manager = new KeyboardInputManager(_activator, settings);
         _manager.States.OnSetState += (action, state, duration) =>
         {
@@ -78,7 +79,7 @@ public sealed class PlayerInputTests : GameTest
         Tick(1);
         Assert.Equal(new Vector2(0f, -0.4f), _manager.Input.Value);
 
-        Game.Input.Release();
+        Game.Input.ReleaseAll();
         Tick(1);
         Assert.Equal(Vector2.Zero, _manager.Input.Value);
     }
@@ -120,7 +121,7 @@ public sealed class PlayerInputTests : GameTest
         var unit = thing.Add(new StubUnit { Body = body, Shadow = new SimpleBlobShadow() });
         var input = thing.Add<PlayerInput>();
         input.Construct(Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), camera)), _manager);
-        Game.Scenes.Place(thing);
+        Game.Scenes.Add(thing);
         Tick(1);
         Assert.Equal((Vector3.UnitZ, Vector3.Zero), (input.Direction, input.ReactiveDirection.Value));
 

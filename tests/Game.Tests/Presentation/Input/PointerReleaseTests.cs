@@ -1,5 +1,6 @@
 using Skyline.Engine.Input;
 using Skyline.Presentation.Input;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Presentation.Input;
 

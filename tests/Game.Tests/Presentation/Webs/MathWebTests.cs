@@ -1,12 +1,13 @@
 using System.Numerics;
-using Skyline.Content.Webs;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Heroes.Shared.Strands;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
-using Skyline.Utilities.Effects;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Presentation.Webs;
 
@@ -23,7 +24,7 @@ public sealed class MathWebTests : GameTest
     {
         _container = Container.Start(Game, new Installer(_features));
         _webs = _container.Resolve<IWebSpawner>();
-        _hand = Game.Scenes.Place(new SceneObject("Hand"));
+        _hand = Game.Scenes.Add(new SceneObject("Hand"));
     }
 
     public override void Dispose()
@@ -76,7 +77,7 @@ public sealed class MathWebTests : GameTest
     public void A_strand_whose_hand_and_hold_are_gone_stays_where_they_were()
     {
         _hand.Position = new Vector3(100f, 0f, 0f);
-        var hold = Game.Scenes.Place(new SceneObject("Hold") { Position = new Vector3(100f, 0f, 10f) });
+        var hold = Game.Scenes.Add(new SceneObject("Hold") { Position = new Vector3(100f, 0f, 10f) });
         var web = Shoot(10f);
         web.Shoot(_hand, hold);
         hold.Destroy();
@@ -156,7 +157,7 @@ public sealed class MathWebTests : GameTest
             bindings.BindInstance(features).As<IGameFeaturesConfiguration>();
             bindings.BindInstance(new EffectsDictionaryStorage()).AsSelf();
             bindings.BindEffectPools();
-            bindings.BindObject(Strands.MakeSpawner()).As<IWebSpawner>();
+            bindings.BindObject(WebTemplates.MakeSpawner()).As<IWebSpawner>();
         }
     }
 }

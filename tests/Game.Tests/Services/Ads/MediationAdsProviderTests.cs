@@ -1,4 +1,3 @@
-using Skyline.App.Reporting;
 using Skyline.Metagame.Core.Configuration.Advertising;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Features.Campaign;
@@ -6,7 +5,9 @@ using Skyline.Services.Ads;
 using Skyline.Services.Ads.Mediation;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
+using Skyline.Services.Reporting.Startup;
 using Skyline.Services.Watchdog;
+using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Tests.Services.Ads;

@@ -1,11 +1,12 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Audio;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sound;
 using Skyline.Engine.Storage;
-using Skyline.Engine.Time;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Services.Audio;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Audio;
 
@@ -41,7 +42,7 @@ public sealed class AudioTests : IDisposable
         var sounds = Start(isEnabled: false);
         Assert.False(sounds.Enabled);
         sounds.Enabled = true;
-        Assert.Equal(0f, _game!.Sound.Group("Sounds").Gain);
+        Assert.Equal(0f, _game!.Audio.Group("Sounds").Gain);
 
         sounds = Start(isEnabled: false);
         Assert.True(sounds.Enabled);
@@ -49,7 +50,7 @@ public sealed class AudioTests : IDisposable
 
         sounds = Start(isEnabled: true, new SoundSettings { Key = "hit", Clips = [Second()] });
         Assert.False(sounds.Enabled);
-        Assert.Equal(SoundGroup.Silence, _game!.Sound.Group("Sounds").Gain);
+        Assert.Equal(SoundGroup.Silence, _game!.Audio.Group("Sounds").Gain);
         sounds.Play("hit");
         Assert.Equal(0, Sources("hit"));
     }
@@ -61,7 +62,7 @@ public sealed class AudioTests : IDisposable
         var tree = new SceneObject("Music");
         var source = tree.Add(new SoundSource { Volume = 0f, IsLooping = true });
         var music = tree.Add(new MusicManager { Sources = [source], MusicItems = [new MusicItem("Theme", Second())] });
-        _game!.Scenes.Place(tree, inject: false);
+        _game!.Scenes.Add(tree, inject: false);
         music.Play("theme");
         _game.Clock.TimeScale = 0f;
         music.SetVolume(0.8f, 1f);
@@ -75,14 +76,14 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Two_sounds_of_a_place_take_turns_and_the_second_begins()
+    public void Two_ambient_clips_alternate_starting_with_the_second()
     {
         Start();
         SoundClip first = new("first", 1, static () => new float[100]), second = new("second", 1, static () => new float[100]);
         var tree = new SceneObject("Market");
         var source = tree.Add<SoundSource>();
         tree.Add(new SoundsRandomContainer { Source = source, RandomClips = [first, second], IsLooping = true, RandomTime = 0.05f });
-        _game!.Scenes.Place(tree);
+        _game!.Scenes.Add(tree);
         var heard = new List<SoundClip>();
         for (var frame = 0; frame < 30; frame++)
         {
@@ -97,7 +98,7 @@ public sealed class AudioTests : IDisposable
         Assert.Same(second, heard[0]);
     }
 
-    private static SoundClip Second() => new("second", 1, static () => new float[SoundClip.Rate]);
+    private static SoundClip Second() => new("second", 1, static () => new float[SoundClip.SampleRate]);
 
     private SoundsManager Start(params SoundSettings[] sounds) => Start(true, sounds);
 
@@ -109,7 +110,7 @@ public sealed class AudioTests : IDisposable
         var manager = new SceneObject("Sounds").Add<SoundsManager>();
         manager.Construct(new Configuration(new SoundsDatabase { Sounds = sounds }), Dummy.Of<IGameFeaturesConfiguration>(
             (nameof(IGameFeaturesConfiguration.IsSoundsEnabled), true), (nameof(IGameFeaturesConfiguration.SoundEnabled), isEnabled)));
-        _game.Scenes.Place(manager.Object, inject: false);
+        _game.Scenes.Add(manager.Object, inject: false);
         manager.Initialize();
         return manager;
     }

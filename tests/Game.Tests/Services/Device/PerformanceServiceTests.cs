@@ -1,15 +1,16 @@
-using Skyline.Engine.Drawing;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Services;
 using Skyline.Services.Device;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Device;
 
 public sealed class PerformanceServiceTests : GameTest
 {
-    private readonly DrawLists _drawing = new();
+    private readonly RenderScene _drawing = new();
     private readonly IQualitySettingsService _quality = Dummy.Of<IQualitySettingsService>();
     private readonly IQualitySettingsConfiguration _configuration = Dummy.Of<IQualitySettingsConfiguration>((
         nameof(IQualitySettingsConfiguration.GetPerformanceSettings),
@@ -27,25 +28,25 @@ public sealed class PerformanceServiceTests : GameTest
     [InlineData(2000, 50, 8, 2400, 16000, 1920, 1080, 246.9f)]
     [InlineData(2000, 50, 8, 0, 16000, 1920, 1080, 102.9f)]
     [InlineData(0, 50, 8, 2400, 16000, 1920, 1080, 0f)]
-    public void The_score_follows_from_the_devices_figures(
+    public void The_score_follows_from_the_device_specs(
         int graphicsMemory, int shaders, int processors, int frequency, int memory, int width, int height, float score) =>
         Assert.Equal(
             score, new DeviceFigures(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
 
     [Fact]
-    public void A_level_sets_how_the_game_is_drawn_and_battles_have_their_own_frame_rate()
+    public void A_quality_level_sets_rendering_options_and_battles_have_their_own_frame_rate()
     {
         var service = new PerformanceService(_quality, _configuration, new DeviceFigures(1, 1, 1, 1, 1, 1, 1), _drawing);
         var told = new List<float>();
         service.OnSettingsUpdated += settings => told.Add(settings.LodBias);
         service.Initialize();
         var look = _drawing.Quality;
-        Assert.Equal((0.5f, 1f, false, 30), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
+        Assert.Equal((0.5f, 1f, false, 30), (look.ResolutionScale, look.LodBias, look.HasOutlines, look.FrameRateLimit));
         service.SetIsBattleStarted(true);
-        Assert.Equal(60, look.FrameRate);
+        Assert.Equal(60, look.FrameRateLimit);
         service.SetQualityLevel(QualityLevel.High);
-        Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.DetailBias, look.HasOutlines, look.FrameRate));
-        Assert.Same(DrawPreset.All[^1], look.Preset);
+        Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.LodBias, look.HasOutlines, look.FrameRateLimit));
+        Assert.Same(RenderPreset.All[^1], look.Preset);
         Assert.Contains("SetQualityLevel(High)", Dummy.Calls(_quality));
         Assert.Equal([1f, 3f], told);
     }
@@ -59,15 +60,15 @@ public sealed class PerformanceServiceTests : GameTest
             (QualityLevel level) => level == QualityLevel.High ? high : low);
         var service = Dummy.Of<IPerformanceService>((nameof(IPerformanceService.CurrentPerformanceSettings), low));
         var tree = new SceneObject("Harbour");
-        var water = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", Surface.Water)));
-        var wall = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Wall", Surface.Matte)) { IsVisible = false });
+        var water = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", ShaderKind.Water)));
+        var wall = tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Wall", ShaderKind.Matte)) { IsVisible = false });
         tree.Add<PerformanceDependantRenderer>().Construct(service, _configuration);
         var highlight = tree.Add<Highlight>();
         tree.Add<PerformanceDependantOutline>().Construct(service);
         Assert.Equal((false, false), (water.IsVisible, highlight.IsEnabled));
         Dummy.Raise(service, nameof(IPerformanceService.OnSettingsUpdated), high);
         Assert.Equal((true, false, true), (water.IsVisible, wall.IsVisible, highlight.IsEnabled));
-        Game.Scenes.Place(tree, inject: false);
+        Game.Scenes.Add(tree, inject: false);
         tree.Destroy();
         Frames(1);
         Dummy.Raise(service, nameof(IPerformanceService.OnSettingsUpdated), low);
@@ -77,12 +78,12 @@ public sealed class PerformanceServiceTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_needs_a_graphics_card_is_there_only_with_one(bool hasCard)
+    public void GPU_dependent_objects_are_active_only_with_a_GPU(bool hasCard)
     {
-        Game.Drawing.HasGraphicsCard = hasCard;
+        Game.Rendering.HasGpu = hasCard;
         var tree = new SceneObject("Mist");
         tree.Add(new GraphicDeviceTypeDependantObject { SupportedDeviceTypes = [GraphicsDeviceType.GraphicsCard] });
-        Game.Scenes.Place(tree);
+        Game.Scenes.Add(tree);
         Frames(1);
         Assert.Equal(hasCard, tree.IsActive);
     }

@@ -4,6 +4,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Services.Ads;
 using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
+using Skyline.TestSupport;
 using Screen = Skyline.Services.Reporting.Analytics.SkillPurchaseScreenType;
 
 namespace Skyline.Tests.Services.Reporting;

@@ -1,7 +1,8 @@
-using Skyline.App.Configuration;
-using Skyline.App.Storage;
+using Skyline.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Services.Reporting;
+using Skyline.Storage;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Reporting;
 

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Skyline.Services.Reporting;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Reporting;
 

@@ -3,6 +3,7 @@ using Skyline.Metagame.Core.Timers;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Services.Device;
 using Skyline.Services.Review;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Review;
 

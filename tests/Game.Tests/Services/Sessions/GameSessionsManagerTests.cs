@@ -1,7 +1,8 @@
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Services.Reporting;
 using Skyline.Services.Sessions;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Sessions;
 
@@ -29,5 +30,5 @@ public sealed class GameSessionsManagerTests : GameTest
         Assert.Equal("92000", Stored(Game.Preferences));
     }
 
-    private static string Stored(Preferences preferences) => preferences.GetText("TotalPlayTime");
+    private static string Stored(Preferences preferences) => preferences.GetString("TotalPlayTime");
 }

@@ -1,8 +1,9 @@
 using System.Diagnostics;
-using Skyline.Engine.Diagnostics;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Metagame.Core.Configuration.Monitoring;
 using Skyline.Services.Device;
 using Skyline.Services.Watchdog;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Services.Watchdog;
 

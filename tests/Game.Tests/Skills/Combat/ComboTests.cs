@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Controls;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Input;
 using Skyline.Tests.Combat;
 using Skyline.Units;
@@ -14,7 +14,7 @@ public sealed class ComboTests : IDisposable
     private const string Heavy = "City_Baton_Jock";
     private const float FrameTime = 1f / 60f;
 
-    private readonly FightStage _stage = new();
+    private readonly FightFixture _stage = new();
     private readonly IUnit _hero;
     private readonly IInputManager _buttons;
     private float _time;
@@ -34,7 +34,7 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_leaps_at_an_enemy_and_fells_him_with_four_blows_on_the_beat()
+    public void A_hero_leaps_at_an_enemy_and_fells_him_with_four_hits_on_the_beat()
     {
         var enemy = SpawnEnemy(new Vector3(0f, 0f, 7f));
         var hits = WatchHits(enemy);
@@ -54,7 +54,7 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void One_press_is_one_blow()
+    public void One_press_is_one_hit()
     {
         var hits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, 1.5f)));
         Hold(SkillFamilies.Attack, seconds: 0.08f);
@@ -64,7 +64,7 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void A_blow_steps_up_to_its_target()
+    public void An_attack_steps_up_to_its_target()
     {
         var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.8f));
         var gap = float.NaN;
@@ -76,7 +76,7 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void A_press_after_the_last_blow_begins_a_new_combo()
+    public void A_press_after_the_last_hit_begins_a_new_combo()
     {
         SpawnEnemy(new Vector3(0f, 0f, 1.5f));
         var next = SpawnEnemy(new Vector3(0f, 0f, -5f));
@@ -109,7 +109,7 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void A_dodge_cuts_a_blow_and_carries_the_hero_past_the_enemy()
+    public void A_dodge_cuts_an_attack_and_carries_the_hero_past_the_enemy()
     {
         var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.5f));
         var hits = WatchHits(enemy);

@@ -1,14 +1,8 @@
-using System.Collections;
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Sequences;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
-using Skyline.Skills.Framework.Search;
 using Skyline.Tests.Units;
-using Skyline.Units;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
-using Skyline.Units.Events;
 
 namespace Skyline.Tests.Skills.Framework;
 

@@ -1,8 +1,9 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 using Skyline.Units.Stats;

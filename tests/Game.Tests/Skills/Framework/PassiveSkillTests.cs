@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Tests.Units;
 using Skyline.Units;

@@ -1,14 +1,15 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Sequences;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Ui;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.States;
 using Skyline.Tests.Combat;
+using Skyline.TestSupport;
 using Skyline.Units;
 
 namespace Skyline.Tests.Skills.Framework;
@@ -20,7 +21,7 @@ public sealed class SkillStateTests : IDisposable
     private static readonly AnimatorTriggerInfo Leap = new("Power", 6);
     private static readonly Curve Even = Curve.Linear((0f, 0f), (1f, 1f));
 
-    private readonly FightStage _stage = new();
+    private readonly FightFixture _stage = new();
     private readonly IUnit _unit;
     private readonly SkillStateMachine _states;
 
@@ -45,8 +46,8 @@ public sealed class SkillStateTests : IDisposable
     [InlineData(nameof(MoveToCameraState), 3f, 0f)]
     public void A_state_ends_where_it_leads_and_gives_root_motion_back(string state, float x, float z)
     {
-        var playing = Runtime.Current.Sequences.Start(Enter(state));
-        Assert.True(_stage.PlayUntil(() => playing.State != SequenceState.Running));
+        var playing = Runtime.Current.Coroutines.Start(Enter(state));
+        Assert.True(_stage.PlayUntil(() => playing.State != CoroutineState.Running));
         _states.Exit();
 
         Assert.InRange(Vector3.Distance(new Vector3(x, 0f, z), _unit.Body.Position), 0f, 0.2f);

@@ -1,8 +1,9 @@
-using Skyline.App.Settings;
+using Skyline.Configuration.Settings;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units.Events;
 
 namespace Skyline.Tests.Skills.Framework;

@@ -1,9 +1,10 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Content.Heroes;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Combat;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Skills.Framework.Search;
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Bodies;
 
@@ -72,8 +73,8 @@ public sealed class TargetSearchTests : UnitTest
         new SearchUnitConfig
         {
             TargetsCount = (0, 9),
-            UnitConditions = UnitRules.IsAlive,
-            TargetConditions = UnitRules.IsAlive,
+            UnitConditions = AttributeConditions.IsAlive,
+            TargetConditions = AttributeConditions.IsAlive,
             ScanMethod = VolumeScanMethod.Angle,
             AngleScanVolumeConfig = new AngleScanVolumeConfig
             {

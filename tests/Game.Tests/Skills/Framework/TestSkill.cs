@@ -1,9 +1,10 @@
 using System.Collections;
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Sequences;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Coroutines;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.TestSupport;
 using Skyline.Units;
 
 namespace Skyline.Tests.Skills.Framework;

@@ -17,7 +17,7 @@ public sealed class UnitStagesTests
     [Fact]
     public void An_enemy_trades_the_skills_of_one_stage_for_those_of_the_next_and_is_safe_meanwhile()
     {
-        using var stage = new FightStage();
+        using var stage = new FightFixture();
         stage.Get<IUnitsDatabase>().Get(new(Boss)).BehaviourConfig!.Stages.AddRange([Stage(1f, 0.5f, Calm), Stage(0.5f, 0f, Angry)]);
         var boss = stage.SpawnEnemy(Boss, Vector3.Zero);
         var most = boss.State.Health.Value;

@@ -1,11 +1,12 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Content.Heroes.Velkar;
-using Skyline.Content.Movement;
+using Skyline.Configuration;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Tests.Movement;
+using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Tests.Skills.Traversal;
@@ -31,7 +32,7 @@ public sealed class JumpTests : MovementTest
 
         var speed = _hero.Body.Velocity.Y;
         Frames(3);
-        Assert.Equal(MovementNumbers.Gravity, (speed - _hero.Body.Velocity.Y) / (3f * FrameTime), 0.1f);
+        Assert.Equal(MovementTuning.Gravity, (speed - _hero.Body.Velocity.Y) / (3f * FrameTime), 0.1f);
     }
 
     [Theory]

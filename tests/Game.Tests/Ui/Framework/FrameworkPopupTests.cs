@@ -1,10 +1,10 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Content.Phrases;
-using Skyline.Content.Windows;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Shapes;
+using Skyline.Configuration;
+using Skyline.Content.Configuration;
+using Skyline.Content.Ui;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Ui.Shapes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 
@@ -16,8 +16,8 @@ public class FrameworkPopupTests
     {
         private readonly BuildSpritesConfig _sprites = new()
         {
-            LoadingScreen = new ShapeSprite("Splash", 16f, 9f),
-            LogoImage = new ShapeSprite("Logo", 1f, 1f),
+            LoadingScreen = new VectorSprite("Splash", 16f, 9f),
+            LogoImage = new VectorSprite("Logo", 1f, 1f),
             LogoOffset = new Vector2(0f, 40f),
         };
 
@@ -29,7 +29,7 @@ public class FrameworkPopupTests
 
     private static WindowStage Start()
     {
-        var windows = new GameWindows(new WindowKit(PhraseBook.Load(), new WindowIcons()));
+        var windows = new GameWindows(new UiKit(PhraseBook.Load(), new UiIcons()));
         return new([.. windows.Screens.Screens], [.. windows.Popups.Popups], new Configuration(), new ViewMediatorInstaller());
     }
 
@@ -59,7 +59,7 @@ public class FrameworkPopupTests
     public void The_splash_covers_every_screen(float width, float height, float from, float to, float splashHeight)
     {
         using var stage = Start();
-        stage.Runtime.Windows.ScreenSize = new Vector2(width, height);
+        stage.Runtime.Ui.ScreenSize = new Vector2(width, height);
         stage.Play(0.02f);
         var splash = stage.Runtime.Scenes.Find<LoadingPopupView>()!.Splash.Element;
         Assert.Equal((from, to), (splash.AnchorMin.X, splash.AnchorMax.X));

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 

@@ -1,8 +1,8 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Time;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Tests.Ui.Framework;

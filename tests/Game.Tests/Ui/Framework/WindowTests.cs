@@ -1,6 +1,6 @@
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 

@@ -82,7 +82,7 @@ public sealed class UnitBodyTests : UnitTest
     }
 
     [Fact]
-    public void A_body_tells_of_its_end_and_answers_afterwards()
+    public void A_body_reports_its_destruction_and_stays_readable()
     {
         var (unit, body) = NewBody(new Vector3(1f, 2f, 3f));
         body.OnUnitDisable += gone => Story.Add($"disabled {gone == unit}");

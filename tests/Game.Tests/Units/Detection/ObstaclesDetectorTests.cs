@@ -1,9 +1,10 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Skills.Framework;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Areas;
 using Skyline.Units.Attributes;
@@ -18,7 +19,7 @@ public sealed class ObstaclesDetectorTests : UnitTest
     [Theory]
     [InlineData(1.4f, true)]
     [InlineData(1.6f, false)]
-    public void A_wall_ahead_is_felt_within_some_radii(float distance, bool isFelt)
+    public void A_wall_ahead_is_detected_within_the_ray_length(float distance, bool isFelt)
     {
         Wall(Vector3.UnitZ * distance);
         Assert.Equal(isFelt, NewDetector().HasWallForward(out _));
@@ -48,7 +49,7 @@ public sealed class ObstaclesDetectorTests : UnitTest
     }
 
     [Fact]
-    public void What_the_body_runs_into_does_what_it_is_there_for()
+    public void Entering_an_area_starts_its_actions()
     {
         var skill = Dummy.Of<IActiveSkill>();
         var model = new Trick();

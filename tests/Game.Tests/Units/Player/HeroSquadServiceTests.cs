@@ -1,9 +1,10 @@
-using Skyline.App.Settings;
+using Skyline.Configuration.Settings;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Tests.Metagame.Features;
+using Skyline.TestSupport;
 using Skyline.Units.Player;
 
 namespace Skyline.Tests.Units.Player;
@@ -13,7 +14,7 @@ public sealed class HeroSquadServiceTests : IDisposable
     private static readonly CharacterId Velkar = new("Velkar");
     private static readonly CharacterId Quillon = new("Quillon");
 
-    private readonly MetagameStage _stage = MetagameStage.Shipped();
+    private readonly MetagameFixture _stage = MetagameFixture.Shipped();
     private readonly IHeroSquadConfiguration _rules = Dummy.Of<IHeroSquadConfiguration>(
         (nameof(IHeroSquadConfiguration.MembersAmountLimit), 3), (nameof(IHeroSquadConfiguration.AttackPowerScale), 0.5f));
 

@@ -1,12 +1,13 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;

@@ -1,4 +1,5 @@
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Signals;
+using Skyline.TestSupport;
 using Skyline.Units.Creation;
 using Skyline.Units.Events;
 using Skyline.Units.Player;

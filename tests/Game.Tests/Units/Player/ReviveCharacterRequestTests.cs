@@ -1,4 +1,4 @@
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Tests.Combat;
 using Skyline.Ui.Framework.Windows;
@@ -10,7 +10,7 @@ namespace Skyline.Tests.Units.Player;
 
 public sealed class ReviveCharacterRequestTests : IDisposable
 {
-    private readonly FightStage _stage = new();
+    private readonly FightFixture _stage = new();
     private readonly IReviveCharacterRequest _request;
     private readonly RespawnViewModel _popup;
     private readonly CharacterId _hero = new("Velkar");

@@ -2,7 +2,7 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.Metagame.Core.Entities;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Player;
@@ -15,7 +15,7 @@ namespace Skyline.Tests.Units.Props;
 public sealed class ScenePropsTests : UnitTest
 {
     [Fact]
-    public void A_blow_breaks_a_thing_and_leaves_what_was_in_it()
+    public void A_hit_breaks_a_prop_and_spawns_its_contents()
     {
         var item = new Template<PhysicsBody>("Item", static () =>
         {
@@ -25,7 +25,7 @@ public sealed class ScenePropsTests : UnitTest
         });
         var thing = new SceneObject("Crate") { Position = new Vector3(3f, 0f, 0f) };
         thing.Add(new BreakableObject { DestroyedGO = item, SpawnItem = item, OrientToImpactDir = true, DestroyOnHit = true });
-        Game.Scenes.Place(thing);
+        Game.Scenes.Add(thing);
         Frames(1);
         Assert.Equal(Game.Physics.Layers[WorldLayers.DestroyableObject], thing.Layer);
 
@@ -44,7 +44,7 @@ public sealed class ScenePropsTests : UnitTest
     {
         var player = NewUnit(new Vector3(49f, 0f, 0f));
         var (traffic, missionCars) = (Dummy.Of<ICarTrafficService>(), Dummy.Of<IMissionCarsRepository>());
-        Game.Scenes.Place(new SceneObject("Car")).Add<CarByDistanceDestroyer>().Initialize(
+        Game.Scenes.Add(new SceneObject("Car")).Add<CarByDistanceDestroyer>().Initialize(
             50f, Dummy.Of<IPlayerProvider>((nameof(IPlayerProvider.Player), player)), Dummy.Of<ICar>(), traffic, missionCars);
         Frames(2);
         Assert.Equal("", Dummy.Calls(traffic));
@@ -58,10 +58,10 @@ public sealed class ScenePropsTests : UnitTest
     public void A_shadow_lies_on_the_ground_under_its_bone()
     {
         Block(new Vector3(0f, -0.5f, 0f), new Vector3(50f, 1f, 50f));
-        var bone = Game.Scenes.Place(new SceneObject("Bone"));
+        var bone = Game.Scenes.Add(new SceneObject("Bone"));
         var shadow = new SceneObject("Shadow") { Position = new Vector3(0f, 9f, 0f) };
         shadow.Add(new SimpleBlobShadow { FollowBone = bone, GroundLayerMask = UnitUtils.EnvironmentLayers });
-        Game.Scenes.Place(shadow);
+        Game.Scenes.Add(shadow);
 
         bone.Position = new Vector3(4f, 0f, 2f);
         Frames(1);

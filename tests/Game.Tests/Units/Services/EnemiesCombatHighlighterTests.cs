@@ -1,8 +1,9 @@
 using Skyline.Ai;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Missions.Flow;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Services;
 

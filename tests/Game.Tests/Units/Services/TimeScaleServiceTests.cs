@@ -1,7 +1,7 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Numerics;
-using Skyline.Metagame.Core.Entities;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
+using Skyline.TestSupport;
 using Skyline.Units.Cameras;
 using Skyline.Units.Services;
 

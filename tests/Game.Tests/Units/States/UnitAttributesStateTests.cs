@@ -8,7 +8,7 @@ public sealed class UnitAttributesStateTests : UnitTest
     private static readonly UnitAttribute[] Both = [UnitAttributesUtility.Dying, UnitAttributesUtility.Dead];
 
     [Fact]
-    public void Attributes_are_flags_and_each_call_that_changes_something_tells_once()
+    public void Attributes_are_flags_and_each_change_notifies_once()
     {
         var state = new UnitAttributesState();
         var changes = 0;

@@ -2,6 +2,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Presentation.Animation;
+using Skyline.TestSupport;
 using Skyline.Units.Presets;
 using Skyline.Units.Stats;
 

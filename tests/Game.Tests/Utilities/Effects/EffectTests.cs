@@ -1,10 +1,11 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Effects;
+using Skyline.Presentation.Effects;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Utilities.Effects;
 
@@ -83,11 +84,11 @@ public sealed class EffectTests : GameTest
     [InlineData(2f, 3f, 6f)]
     public void Power_makes_particles_larger(float power, float smallest, float largest)
     {
-        var particles = new ParticleEffect(new ParticlePlan());
+        var particles = new ParticleEffect(new ParticleSettings());
         var size = new EffectElementModificator3dSize(particles) { MinSizeRange = (1f, 3f), MaxSizeRange = (2f, 6f) };
         new EffectPoolableElement { Modificators = [size] }.SetPower(power);
 
-        Assert.Equal((smallest, largest), particles.Plan.Size);
+        Assert.Equal((smallest, largest), particles.Settings.Size);
     }
 
     /// <summary>The invoker stands at (10, 0, 0) and faces +x.</summary>
@@ -98,7 +99,7 @@ public sealed class EffectTests : GameTest
     public void An_invoker_places_effects_at_itself(bool withRotation, bool withTranslation, float x, float z, string? parent)
     {
         var invoker = Place<EffectInvoker>();
-        invoker.Object.SetPlace(new Vector3(10f, 0f, 0f), Maths.Euler(0f, 90f, 0f));
+        invoker.Object.SetPositionAndRotation(new Vector3(10f, 0f, 0f), Maths.Euler(0f, 90f, 0f));
         invoker.PlayEffect(null);
         invoker.PlayEffect(new EffectPreset("None") { Effect = new("Miss") });
         invoker.PlayEffect(new EffectPreset("Hit")
@@ -134,7 +135,7 @@ public sealed class EffectTests : GameTest
     {
         var tree = new SceneObject("Splash");
         tree.Add<EffectPoolableElement>();
-        tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", Surface.Water)));
+        tree.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material("Water", ShaderKind.Water)));
         return tree;
     }
 }

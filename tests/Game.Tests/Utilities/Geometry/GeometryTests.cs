@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
 
@@ -42,7 +42,7 @@ public class GeometryTests
         AssertNear(new Vector2(groundX, groundZ), CameraUtility.ConvertToCameraDirection(new Vector2(x, y), Vector2.UnitX));
 
     [Fact]
-    public void A_place_is_in_view_when_it_falls_onto_the_screen()
+    public void A_position_is_in_view_when_it_projects_onto_the_screen()
     {
         var camera = new Camera();
         Assert.True(CameraUtility.InCameraView(camera, new Vector3(1f, 1f, 10f)));
@@ -55,7 +55,7 @@ public class GeometryTests
     [InlineData(10f, 5f, 0f, 20f, 1f)]
     [InlineData(5f, 5f, 0f, 9f, 0.5f)]
     [InlineData(5f, 0f, 0f, -1f, 0f)]
-    public void A_value_finds_its_place_between_three(float max, float med, float min, float value, float expected) =>
+    public void Inverse_lerp_works_across_three_values(float max, float med, float min, float value, float expected) =>
         Assert.Equal(expected, MathUtilities.InverseLerp(max, med, min, value));
 
     [Fact]

@@ -1,6 +1,7 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.TestSupport;
 using Skyline.Utilities.Haptics;
 
 namespace Skyline.Tests.Utilities.Haptics;
@@ -54,7 +55,7 @@ public sealed class HapticPlaybackTests : GameTest, IVibrator
         button.Add<Element>();
         button.Add<Button>();
         button.Add<VibrateButton>();
-        Game.Scenes.Place(button).Require<Button>().Click();
+        Game.Scenes.Add(button).Require<Button>().Click();
         HapticPlayback.Play((VibrateType)3);
         HapticPlayback.Play(HapticPreset.Success);
         HapticPlayback.Play(new HapticEffectPreset(Heavy), 0.5f);

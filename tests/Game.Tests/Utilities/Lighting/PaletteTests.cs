@@ -1,7 +1,8 @@
 using System.Numerics;
-using Skyline.Content.Lighting;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Content.City.Lighting;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.TestSupport;
 using Skyline.Utilities.Lighting;
 
 namespace Skyline.Tests.Utilities.Lighting;
@@ -13,7 +14,7 @@ public sealed class PaletteTests : GameTest
 
     public PaletteTests() => _visuals = Place<VisualSetter>();
 
-    private Daylight Daylight => Game.Drawing.Daylight;
+    private Daylight Daylight => Game.Rendering.Daylight;
 
     [Fact]
     public void The_first_palette_is_there_at_once_and_the_next_comes_little_by_little()
@@ -81,7 +82,7 @@ public sealed class PaletteTests : GameTest
     private MeshRenderer Lamp()
     {
         var light = Place<MeshRenderer>();
-        light.Material = new Material("Lamp", Surface.Glow);
+        light.Material = new Material("Lamp", ShaderKind.Glow);
         light.Object.Add(new FlashLightController { Flashlight = [light] });
         return light;
     }

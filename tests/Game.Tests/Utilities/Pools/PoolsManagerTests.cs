@@ -1,6 +1,6 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Tests;
+using Skyline.TestSupport;
 using Skyline.Utilities.Pools;
 using Skyline.Utilities.Scenes;
 
@@ -39,7 +39,7 @@ public sealed class PoolsManagerTests : GameTest
                 new("Small", null),
                 new("Big", Template<Rocket>("Green"))),
         });
-        Game.Scenes.Place(manager);
+        Game.Scenes.Add(manager);
         _pools = Singletone<PoolsManager>.Instance!;
     }
 
@@ -147,7 +147,7 @@ public sealed class PoolsManagerTests : GameTest
     public void Pools_and_what_is_in_use_outlive_scenes()
     {
         var rocket = _pools.RetrieveElement<Rocket>("Big")!;
-        Game.Scenes.Declare("Next", static () => []);
+        Game.Scenes.Register("Next", static () => []);
         Game.Tasks.Run(Game.Scenes.LoadAsync("Next"), "Test");
         Frames(2);
 

@@ -1,8 +1,9 @@
 using System.Numerics;
-using Skyline.Engine.Drawing.Effects;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+using Skyline.TestSupport;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Tests.Utilities.Pools;
@@ -19,7 +20,7 @@ public sealed class SimplePoolTests : GameTest
     [Fact]
     public void Hidden_objects_are_free_again()
     {
-        var window = Game.Scenes.Place(new SceneObject("Window"));
+        var window = Game.Scenes.Add(new SceneObject("Window"));
         var pool = window.Add(new ProgressivePool
         {
             Prefab = Of<Icon>(static icon => icon.Add<Icon>()),
@@ -52,13 +53,13 @@ public sealed class SimplePoolTests : GameTest
     [Fact]
     public void A_closed_window_hands_out_no_text_twice_and_takes_in_a_stranger_once()
     {
-        var window = Game.Scenes.Place(new SceneObject("Window") { IsActive = false });
+        var window = Game.Scenes.Add(new SceneObject("Window") { IsActive = false });
         var texts = Of<Label>(static text => text.Add<Element>().Object.Add<Label>());
         var pool = window.Add(new TextPool { Prefab = texts, ParentRect = window.Add<Element>() });
         Assert.NotSame(pool.Spawn(), pool.Spawn());
         Assert.Equal(2, window.Children.Count);
 
-        var stranger = Game.Scenes.Make(texts);
+        var stranger = Game.Scenes.Instantiate(texts);
         pool.Despawn(stranger);
         pool.Despawn(stranger);
         pool.Despawn(null);
@@ -69,13 +70,13 @@ public sealed class SimplePoolTests : GameTest
     [Fact]
     public void Particles_play_anew_each_time_with_those_below_them()
     {
-        var plan = new ParticlePlan { Burst = 5 };
-        var pool = Game.Scenes.Place(new SceneObject("Pool")).Add(new ParticlesPool
+        var plan = new ParticleSettings { Burst = 5 };
+        var pool = Game.Scenes.Add(new SceneObject("Pool")).Add(new ParticlesPool
         {
             Prefab = Of<ParticleEffect>(sparks =>
             {
-                sparks.Add(new ParticleEffect(plan) { PlaysAtOnce = false });
-                new SceneObject("Smoke", sparks).Add(new ParticleEffect(plan) { PlaysAtOnce = false });
+                sparks.Add(new ParticleEffect(plan) { PlaysOnEnable = false });
+                new SceneObject("Smoke", sparks).Add(new ParticleEffect(plan) { PlaysOnEnable = false });
             }),
         });
         pool.Spawn();

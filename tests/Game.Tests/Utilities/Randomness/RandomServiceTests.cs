@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Tests.Utilities.Randomness;
@@ -44,7 +44,7 @@ public sealed class RandomServiceTests
     }
 
     [Fact]
-    public void Draws_keep_their_bounds()
+    public void Random_values_stay_within_bounds()
     {
         var drawn = Enumerable.Range(0, 1000).Select(_ => _random.Range(0, 5)).ToHashSet();
         Assert.Equal([0, 1, 2, 3, 4], drawn.Order());

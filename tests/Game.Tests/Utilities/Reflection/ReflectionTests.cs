@@ -1,3 +1,4 @@
+using Skyline.TestSupport;
 using Skyline.Utilities.Reflection;
 
 namespace Skyline.Tests.Utilities.Reflection;

@@ -1,4 +1,5 @@
 using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Tests.Utilities.Scenes;
@@ -22,8 +23,8 @@ public sealed class SingletoneTests : GameTest
     [Fact]
     public void What_is_kept_alive_outlives_its_scene()
     {
-        Game.Scenes.Declare("First", static () => [Thing("kept", new KeepAliveComponent()), Thing("left", new Lamp())]);
-        Game.Scenes.Declare("Second", static () => []);
+        Game.Scenes.Register("First", static () => [Thing("kept", new KeepAliveComponent()), Thing("left", new Lamp())]);
+        Game.Scenes.Register("Second", static () => []);
         foreach (var scene in (string[])["First", "Second"])
         {
             Game.Tasks.Run(Game.Scenes.LoadAsync(scene), scene);

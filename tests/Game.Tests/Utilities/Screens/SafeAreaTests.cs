@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
+using Skyline.TestSupport;
 using Skyline.Utilities.Screens;
 
 namespace Skyline.Tests.Utilities.Screens;
@@ -8,24 +9,24 @@ namespace Skyline.Tests.Utilities.Screens;
 public sealed class SafeAreaTests : GameTest
 {
     [Fact]
-    public void Elements_are_fitted_at_first_and_when_the_screen_is_turned_but_not_when_it_only_grows()
+    public void Elements_are_fitted_at_start_and_on_orientation_change_but_not_on_resize()
     {
-        (Game.Windows.ScreenSize, Game.Windows.CoveredEdges) = (new Vector2(1000f, 2000f), new Margins(125f, 500f, 0f, 0f));
+        (Game.Ui.ScreenSize, Game.Ui.SafeAreaInsets) = (new Vector2(1000f, 2000f), new Margins(125f, 500f, 0f, 0f));
         var root = new SceneObject("Canvas");
         root.Add<Canvas>();
         var whole = new SceneObject("Whole", root).Add<Element>();
         var across = new SceneObject("Across", root).Add<Element>();
         root.Add(new CanvasSafeArea { SafeAreaTransform = whole });
         across.Object.Add<UiRectSafeArea>();
-        Game.Scenes.Place(root);
+        Game.Scenes.Add(root);
         Assert.Equal((0.125f, 0f, 1f, 0.75f), Anchors(whole));
         Assert.Equal((0.125f, 0f, 1f, 1f), Anchors(across));
 
-        Game.Windows.ScreenSize = new Vector2(1000f, 4000f);
+        Game.Ui.ScreenSize = new Vector2(1000f, 4000f);
         Frames(1);
         Assert.Equal((0.125f, 0f, 1f, 0.75f), Anchors(whole));
 
-        Game.Windows.ScreenSize = new Vector2(2000f, 1000f);
+        Game.Ui.ScreenSize = new Vector2(2000f, 1000f);
         Frames(1);
         Assert.Equal((0.0625f, 0f, 1f, 0.5f), Anchors(whole));
     }

@@ -1,5 +1,6 @@
 using System.Collections;
-using Skyline.Utilities.Sequences;
+using Skyline.TestSupport;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Tests.Utilities.Sequences;
 
@@ -58,7 +59,7 @@ public sealed class CoroutineContainerTests : GameTest
     }
 
     [Fact]
-    public void Stop_empties_the_queue_and_tells_only_of_a_run()
+    public void Stop_empties_the_queue_and_raises_its_event_only_while_running()
     {
         _container.Add(Say("a"));
         _container.Stop();
@@ -73,7 +74,7 @@ public sealed class CoroutineContainerTests : GameTest
     }
 
     [Fact]
-    public void A_sequence_can_replace_itself()
+    public void A_coroutine_can_replace_itself()
     {
         _container.Start(Replace());
         Frames(5);
@@ -109,7 +110,7 @@ public sealed class CoroutineContainerTests : GameTest
     }
 
     [Fact]
-    public void A_sequence_that_fails_takes_the_run_with_it_but_not_the_container()
+    public void A_failing_coroutine_ends_the_run_but_leaves_the_container_usable()
     {
         _container.Start(Fail());
         Assert.False(_container.IsPlaying);
@@ -150,7 +151,7 @@ public sealed class CoroutineContainerTests : GameTest
     [Fact]
     public async Task The_common_runner_outlives_scenes_and_is_replaced_when_it_is_gone()
     {
-        Game.Scenes.Declare("Next", () => []);
+        Game.Scenes.Register("Next", () => []);
         _container.Start(Say("a"));
         var loading = Game.Scenes.LoadAsync("Next");
         Frames(3);

@@ -1,8 +1,9 @@
 using System.Collections;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Sequences;
+using Skyline.TestSupport;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Tests.Utilities.Sequences;
 
@@ -36,7 +37,7 @@ public sealed class CoroutineExtentionTests : GameTest
         }
         else
         {
-            Game.Sequences.Start(kind switch
+            Game.Coroutines.Start(kind switch
             {
                 "game time" => CoroutineExtention.WaitAndStart(0.2f, call),
                 "real time" => CoroutineExtention.WaitForRealTimeAndStart(0.2f, call),
@@ -52,7 +53,7 @@ public sealed class CoroutineExtentionTests : GameTest
     }
 
     [Fact]
-    public void A_value_runs_from_exactly_0_to_exactly_1_and_ends_a_frame_later()
+    public void A_lerp_runs_from_exactly_0_to_exactly_1_and_ends_a_frame_later()
     {
         var values = new List<float>();
         var owner = Place<Owner>();
@@ -70,7 +71,7 @@ public sealed class CoroutineExtentionTests : GameTest
     }
 
     [Fact]
-    public void A_value_without_time_is_1_at_once()
+    public void A_lerp_without_duration_is_1_at_once()
     {
         Place<Owner>().StartLerp(0f, t => Story.Add($"{t}"), () => Story.Add("end"));
         Assert.Equal("1", Told());
@@ -79,7 +80,7 @@ public sealed class CoroutineExtentionTests : GameTest
     }
 
     [Fact]
-    public void Paused_frames_are_neither_told_nor_counted()
+    public void Paused_frames_are_neither_reported_nor_counted()
     {
         CoroutineExtention.IsPaused = true;
         Place<Owner>().StartLerp(0.2f, t => Story.Add($"{t:0.0}"));
@@ -96,9 +97,9 @@ public sealed class CoroutineExtentionTests : GameTest
     }
 
     [Fact]
-    public void A_value_for_drawing_is_told_before_and_after()
+    public void An_end_of_frame_lerp_reports_before_and_after_rendering()
     {
-        Game.Sequences.Start(
+        Game.Coroutines.Start(
             CoroutineExtention.EndOfFrameLerp(0.1f, t => Story.Add($"{Game.Clock.Frame}:{t:0.0}"), () => Story.Add("end")));
         Frames(4, 0.05f);
         Assert.Equal("0:0.0 1:0.0 1:0.5 2:0.5 2:1.0 3:1.0 end", Told());
@@ -110,7 +111,7 @@ public sealed class CoroutineExtentionTests : GameTest
         var mesh = Place<MeshRenderer>();
         var gone = Place<MeshRenderer>();
         var seen = new HashSet<bool>();
-        Game.Sequences.Start(CoroutineExtention.FlickerCoroutine([mesh, gone], 0.5f, 1f, () => Story.Add("end")));
+        Game.Coroutines.Start(CoroutineExtention.FlickerCoroutine([mesh, gone], 0.5f, 1f, () => Story.Add("end")));
         gone.Object.Destroy();
         for (var frame = 0; frame < 89; frame++)
         {
@@ -124,20 +125,20 @@ public sealed class CoroutineExtentionTests : GameTest
         Assert.True(mesh.IsVisible);
         Assert.Equal("end", Told());
 
-        Game.Sequences.Start(CoroutineExtention.FlickerCoroutine([], 0f, 1f, () => Story.Add("end")));
+        Game.Coroutines.Start(CoroutineExtention.FlickerCoroutine([], 0f, 1f, () => Story.Add("end")));
         Frames(1);
         Assert.Equal("end", Told());
     }
 
     [Fact]
-    public void A_body_moves_up_along_its_curve_and_keeps_its_way_on_the_ground()
+    public void An_object_follows_the_height_curve_and_keeps_its_horizontal_motion()
     {
         var body = Place<Owner>().Object;
         body.Position = new(1f, 10f, 0f);
-        Game.Sequences.Start(CoroutineUtility.MoveYAxis(body, 0f, 4f, Curve.Constant(1f)));
+        Game.Coroutines.Start(CoroutineUtility.MoveYAxis(body, 0f, 4f, Curve.Constant(1f)));
         Assert.Equal(10f, body.Position.Y);
 
-        Game.Sequences.Start(CoroutineUtility.MoveYAxis(body, 0.4f, 4f, Curve.Linear((0f, 0f), (1f, 1f))));
+        Game.Coroutines.Start(CoroutineUtility.MoveYAxis(body, 0.4f, 4f, Curve.Linear((0f, 0f), (1f, 1f))));
         Frames(1, 0.1f);
         Assert.Equal(11f, body.Position.Y, 1e-4f);
         body.Position += new System.Numerics.Vector3(5f, 0f, 0f);
@@ -146,7 +147,7 @@ public sealed class CoroutineExtentionTests : GameTest
     }
 
     [Fact]
-    public void A_sentence_of_sequences_runs_in_its_order()
+    public void Chained_coroutines_run_in_order()
     {
         var sentence = Place<Owner>().SequenceCoroutine()
             .ThenWait(0.1f, () => Story.Add("waited"))

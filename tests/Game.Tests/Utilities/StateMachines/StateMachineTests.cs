@@ -30,7 +30,7 @@ public class StateMachineTests
     public StateMachineTests() => (_walk, _fly, _dead) = (new(_story), new(_story), new(_story));
 
     [Fact]
-    public void One_transition_is_taken_a_frame_and_none_in_a_step()
+    public void One_transition_is_taken_per_update_and_none_in_a_fixed_update()
     {
         _machine.AddTransition(_walk, new Transition(_fly, static () => true));
         _machine.AddTransition(_fly, new Transition(_walk, static () => true));

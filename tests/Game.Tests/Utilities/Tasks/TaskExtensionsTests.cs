@@ -1,4 +1,6 @@
 using Skyline.Tests.Units;
+using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Utilities.Tasks;
 using TaskExtensions = Skyline.Utilities.Tasks.TaskExtensions;
@@ -47,17 +49,17 @@ public sealed class TaskExtensionsTests : GameTest
     }
 
     [Fact]
-    public void A_sequence_waits_for_a_task_whatever_its_end()
+    public void A_coroutine_waits_for_a_task_whatever_its_outcome()
     {
         var source = new TaskCompletionSource();
-        var waiting = Game.Sequences.Start(source.Task.WaitForTaskComplete());
+        var waiting = Game.Coroutines.Start(source.Task.WaitForTaskComplete());
         Frames(3);
         Assert.True(waiting.IsRunning);
 
         source.SetException(new InvalidOperationException());
         Frames(1);
-        Assert.Equal(Engine.Sequences.SequenceState.Done, waiting.State);
-        Assert.False(Game.Sequences.Start(source.Task.WaitForTaskComplete()).IsRunning);
+        Assert.Equal(Skyline.Engine.Coroutines.CoroutineState.Done, waiting.State);
+        Assert.False(Game.Coroutines.Start(source.Task.WaitForTaskComplete()).IsRunning);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Skyline.TestSupport;
 using Skyline.Utilities.Timers;
 using Timer = Skyline.Utilities.Timers.Timer;
 

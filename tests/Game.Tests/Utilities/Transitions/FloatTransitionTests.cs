@@ -1,4 +1,4 @@
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Utilities.Transitions;
 
 namespace Skyline.Tests.Utilities.Transitions;

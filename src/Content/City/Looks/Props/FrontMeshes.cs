@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -56,7 +56,7 @@ internal static class FrontMeshes
             builder.Color = Brass;
             builder.Bar(new Vector3(x, 7.2f, 0f), new Vector3(x, 8.4f, 2f), 0.07f);
             builder.Color = cloth;
-            builder.Sheet(new(x, 7.4f, 0.4f), new(x, 8.3f, 1.9f), new(x, 5.9f, 1.9f), new(x, 5.2f, 0.4f));
+            builder.DoubleSidedPolygon(new(x, 7.4f, 0.4f), new(x, 8.3f, 1.9f), new(x, 5.9f, 1.9f), new(x, 5.2f, 0.4f));
         }
 
         return builder.Build("Entrance");
@@ -70,7 +70,7 @@ internal static class FrontMeshes
         {
             var (inner, outer) = (side * 0.12f, side * 0.72f);
             builder.Color = side > 0f ? cloth : Brass;
-            builder.Sheet(new(0f, 5.3f, inner), new(0f, 5.3f, outer), new(0f, 3.8f, outer), new(0f, 3.4f, inner));
+            builder.DoubleSidedPolygon(new(0f, 5.3f, inner), new(0f, 5.3f, outer), new(0f, 3.8f, outer), new(0f, 3.4f, inner));
         }
 
         return builder.Build("Banners");

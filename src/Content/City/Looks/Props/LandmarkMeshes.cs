@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -83,40 +83,40 @@ internal static class LandmarkMeshes
         builder.Color = Color.Hex(0xA6684C);
         builder.Box(new Vector3(0f, 29f, 0f), new Vector3(5f, 4f, 5f));
         builder.Color = Color.Hex(0x4C8577);
-        builder.Column(new Vector3(0f, 31f, 0f), 4f, 3.7f, 0.1f, 8);
+        builder.Cylinder(new Vector3(0f, 31f, 0f), 4f, 3.7f, 0.1f, 8);
         for (var side = 0; side < 4; side++)
         {
-            builder.Place = Matrix4x4.CreateRotationX(MathF.PI / 2f) * Matrix4x4.CreateTranslation(0f, 21.5f, 3.5f)
+            builder.Transform = Matrix4x4.CreateRotationX(MathF.PI / 2f) * Matrix4x4.CreateTranslation(0f, 21.5f, 3.5f)
                 * Matrix4x4.CreateRotationY(side * MathF.PI / 2f);
             builder.Color = Color.Hex(0x3A3F46);
-            builder.Column(Vector3.Zero, 0.2f, 2.5f, 2.5f, 16);
+            builder.Cylinder(Vector3.Zero, 0.2f, 2.5f, 2.5f, 16);
             builder.Color = Color.Hex(0xFFF4DA);
-            builder.Column(Vector3.Zero, 0.25f, 2.2f, 2.2f, 16);
+            builder.Cylinder(Vector3.Zero, 0.25f, 2.2f, 2.2f, 16);
             builder.Color = Color.Hex(0x2B2D33);
             builder.Box(new Vector3(0f, 0.28f, -0.75f), new Vector3(0.22f, 0.06f, 1.7f))
                 .Box(new Vector3(0.5f, 0.28f, 0f), new Vector3(1.2f, 0.06f, 0.26f));
         }
 
-        builder.Place = Matrix4x4.Identity;
+        builder.Transform = Matrix4x4.Identity;
         return builder.Build("Clock tower");
     }
 
     public static Mesh Lighthouse()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xA9A195) };
-        builder.Column(Vector3.Zero, 1.5f, 3.6f, 3.2f, 12);
+        builder.Cylinder(Vector3.Zero, 1.5f, 3.6f, 3.2f, 12);
         for (var i = 0; i < 5; i++)
         {
             builder.Color = i % 2 == 0 ? White : Red;
-            builder.Column(new Vector3(0f, 1.5f + i * 4.1f, 0f), 4.1f, 2.7f - i * 0.16f, 2.54f - i * 0.16f, 12);
+            builder.Cylinder(new Vector3(0f, 1.5f + i * 4.1f, 0f), 4.1f, 2.7f - i * 0.16f, 2.54f - i * 0.16f, 12);
         }
 
         builder.Color = Color.Hex(0x3A3F46);
-        builder.Column(new Vector3(0f, 22f, 0f), 0.6f, 3.2f, 3.2f, 12);
+        builder.Cylinder(new Vector3(0f, 22f, 0f), 0.6f, 3.2f, 3.2f, 12);
         builder.Color = Color.Hex(0xFFE9A8);
-        builder.Column(new Vector3(0f, 22.6f, 0f), 2.4f, 1.3f, 1.3f, 8);
+        builder.Cylinder(new Vector3(0f, 22.6f, 0f), 2.4f, 1.3f, 1.3f, 8);
         builder.Color = Red;
-        return builder.Column(new Vector3(0f, 25f, 0f), 1.6f, 1.9f, 0.1f, 12).Build("Lighthouse");
+        return builder.Cylinder(new Vector3(0f, 25f, 0f), 1.6f, 1.9f, 0.1f, 12).Build("Lighthouse");
     }
 
     private static Vector3 At(int piece, float side)

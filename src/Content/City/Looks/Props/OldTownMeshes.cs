@@ -1,8 +1,8 @@
 using System.Numerics;
 using Skyline.Content.City.Looks.Walls;
 using Skyline.Content.City.Planning;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -32,7 +32,7 @@ internal static class OldTownMeshes
             if (i <= count)
             {
                 builder.Color = Red;
-                builder.Ball(next - Vector3.UnitY * 0.42f, new Vector3(0.36f, 0.3f, 0.36f), corners / 2, corners);
+                builder.Sphere(next - Vector3.UnitY * 0.42f, new Vector3(0.36f, 0.3f, 0.36f), corners / 2, corners);
                 builder.Color = Gold;
                 builder.Box(next - Vector3.UnitY * 0.11f, new Vector3(0.2f, 0.08f, 0.2f))
                     .Box(next - Vector3.UnitY * 0.82f, new Vector3(0.07f, 0.26f, 0.07f));
@@ -55,19 +55,19 @@ internal static class OldTownMeshes
     /// <summary>A mast with a pennant, and a chain of lanterns on an arm that points ahead.</summary>
     public static Mesh LanternMast(int corners)
     {
-        const float top = PropSolid.LanternMastHeight, arm = 1.5f;
+        const float top = PropCollider.LanternMastHeight, arm = 1.5f;
         var builder = new MeshBuilder { Color = Color.Hex(0x5A2A22) };
-        builder.Column(Vector3.Zero, top - 0.3f, 0.22f, 0.12f, corners)
+        builder.Cylinder(Vector3.Zero, top - 0.3f, 0.22f, 0.12f, corners)
             .Walls(new Vector3(0f, top - 0.9f, arm * 0.5f), new Vector3(0.12f, 0.14f, arm + 0.4f));
         builder.Color = Red;
         for (var i = 0; i < 3; i++)
         {
-            builder.Ball(new Vector3(0f, top - 1.5f - i * 1.05f, arm), new Vector3(0.62f, 0.54f, 0.62f), corners / 2, corners);
+            builder.Sphere(new Vector3(0f, top - 1.5f - i * 1.05f, arm), new Vector3(0.62f, 0.54f, 0.62f), corners / 2, corners);
         }
 
         builder.Color = Gold;
         builder.Box(new Vector3(0f, top - 0.15f, 0f), new Vector3(0.7f, 0.3f, 0.7f))
-            .Sheet(new(0f, top - 0.5f, 0f), new(0f, top - 1.9f, 0f), new(1.2f, top - 1.5f, -3f));
+            .DoubleSidedPolygon(new(0f, top - 0.5f, 0f), new(0f, top - 1.9f, 0f), new(1.2f, top - 1.5f, -3f));
         return builder.Build("Lantern mast");
     }
 
@@ -80,7 +80,7 @@ internal static class OldTownMeshes
             builder.Color = Color.Hex(0xC9C0B0);
             builder.Box(new Vector3(x, 0.6f, 0f), new Vector3(1.5f, 1.2f, 1.7f));
             builder.Color = Red;
-            builder.Column(new Vector3(x, 1.2f, 0f), 8f, 0.48f, 0.44f, 10);
+            builder.Cylinder(new Vector3(x, 1.2f, 0f), 8f, 0.48f, 0.44f, 10);
         }
 
         builder.Color = Red;
@@ -115,10 +115,10 @@ internal static class OldTownMeshes
     /// <summary>A red pavilion of unit length; only the near LOD has windows and upturned corners.</summary>
     public static Mesh Pavilion(Color tiles, bool isNear)
     {
-        const float depth = PropSolid.PavilionDepth;
-        const float top = PropSolid.PavilionHeight;
+        const float depth = PropCollider.PavilionDepth;
+        const float top = PropCollider.PavilionHeight;
         var builder = new MeshBuilder { Color = Red * 0.9f }.Walls(new Vector3(0f, 1.4f, 0f), new Vector3(1f, 2.8f, depth));
-        var (x, z, y) = isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (PropSolid.PavilionEaves, depth * PropSolid.PavilionEaves, 2.6f);
+        var (x, z, y) = isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (PropCollider.PavilionEaves, depth * PropCollider.PavilionEaves, 2.6f);
         Vector3[] low = [new(-x, y, -z), new(-x, y, z), new(x, y, z), new(x, y, -z)];
         var (left, right) = (new Vector3(-0.3f, top + 0.2f, 0f), new Vector3(0.3f, top + 0.2f, 0f));
         builder.Color = tiles;
@@ -135,8 +135,8 @@ internal static class OldTownMeshes
                 builder.Walls(new Vector3(i * 0.3f, 1.45f, 0f), new Vector3(0.2f, 1.3f, depth + 0.01f));
             }
 
-            builder.Place = Matrix4x4.CreateScale(1f, y - 2.3f, depth) * Matrix4x4.CreateTranslation(0f, 2.3f, 0f);
-            AddEaves(builder, PropSolid.PavilionEaves, 0.48f, tiles * 0.9f);
+            builder.Transform = Matrix4x4.CreateScale(1f, y - 2.3f, depth) * Matrix4x4.CreateTranslation(0f, 2.3f, 0f);
+            AddEaves(builder, PropCollider.PavilionEaves, 0.48f, tiles * 0.9f);
         }
 
         return builder.Build("Pavilion");
@@ -216,12 +216,12 @@ internal static class OldTownMeshes
 
     private static void Roof(MeshBuilder builder, Vector3 foot, float width, float depth, float height)
     {
-        builder.Place = Matrix4x4.CreateScale(width, height, depth) * Matrix4x4.CreateTranslation(foot);
+        builder.Transform = Matrix4x4.CreateScale(width, height, depth) * Matrix4x4.CreateTranslation(foot);
         AddEaves(builder, 0.56f, 0.3f, Tiles);
         builder.Color = Red;
         builder.Box(new Vector3(0f, 0.02f, 0f), new Vector3(1f, 0.04f, 1f));
         builder.Color = Gold;
         builder.Box(new Vector3(0f, 0.96f, 0f), new Vector3(0.63f, 0.08f, 0.63f));
-        builder.Place = Matrix4x4.Identity;
+        builder.Transform = Matrix4x4.Identity;
     }
 }

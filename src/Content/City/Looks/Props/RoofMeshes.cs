@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -69,14 +69,14 @@ internal static class RoofMeshes
             builder.Prism((z, 0f, 2.7f), (z + 1.3f, 0.5f, 2.7f), (z + 1.4f, 0f, 2.7f));
         }
 
-        return builder.Build("Solar panels").Painted(static (_, normal, color) => normal.Y > 0.5f ? color : Concrete);
+        return builder.Build("Solar panels").WithVertexColors(static (_, normal, color) => normal.Y > 0.5f ? color : Concrete);
     }
 
     /// <summary>Steps of copper and gold that end in a needle, on a foot of one metre's width.</summary>
     public static Mesh Spire()
     {
         var builder = new MeshBuilder();
-        foreach (var (foot, size, _) in PropSolid.SpireSteps)
+        foreach (var (foot, size, _) in PropCollider.SpireSteps)
         {
             builder.Color = Color.Hex(0x58A694);
             builder.Walls(foot + Vector3.UnitY * size.Y * 0.45f, size with { Y = size.Y * 0.9f });
@@ -92,16 +92,16 @@ internal static class RoofMeshes
             builder.Box(foot + Vector3.UnitY * size.Y * 0.95f, size * new Vector3(1.04f, 0.1f, 1.04f));
         }
 
-        return builder.Column(Vector3.UnitY * PropSolid.SpireHeight, 1.1f, 0.045f, 0f, 5).Build("Spire");
+        return builder.Cylinder(Vector3.UnitY * PropCollider.SpireHeight, 1.1f, 0.045f, 0f, 5).Build("Spire");
     }
 
     /// <summary>A mast of one metre, to be stretched.</summary>
     public static Mesh Mast()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xC9CDD2) };
-        builder.Column(Vector3.Zero, 0.55f, 0.7f, 0.45f, 6).Column(new Vector3(0f, 0.55f, 0f), 0.45f, 0.22f, 0.05f, 5);
+        builder.Cylinder(Vector3.Zero, 0.55f, 0.7f, 0.45f, 6).Cylinder(new Vector3(0f, 0.55f, 0f), 0.45f, 0.22f, 0.05f, 5);
         builder.Color = Color.Hex(0xD8503C);
-        return builder.Column(new Vector3(0f, 0.52f, 0f), 0.03f, 0.8f, 0.8f, 6).Column(new Vector3(0f, 0.76f, 0f), 0.02f, 0.4f, 0.4f, 6)
+        return builder.Cylinder(new Vector3(0f, 0.52f, 0f), 0.03f, 0.8f, 0.8f, 6).Cylinder(new Vector3(0f, 0.76f, 0f), 0.02f, 0.4f, 0.4f, 6)
             .Build("Mast");
     }
 
@@ -114,7 +114,7 @@ internal static class RoofMeshes
         foreach (var (x, z, size) in new[] { (-2.1f, -1f, 0.75f), (-0.6f, 1f, 0.6f), (1f, -0.8f, 0.85f), (2.2f, 0.9f, 0.65f) })
         {
             builder.Color = Color.Lerp(Color.Hex(0x4F8A3E), Color.Hex(0x93B84E), size - 0.2f);
-            builder.Ball(new Vector3(x, 0.4f + size * 0.6f, z), new Vector3(size, size * 0.8f, size), 3, 6);
+            builder.Sphere(new Vector3(x, 0.4f + size * 0.6f, z), new Vector3(size, size * 0.8f, size), 3, 6);
         }
 
         return builder.Build("Roof garden");
@@ -135,7 +135,7 @@ internal static class RoofMeshes
     /// <summary>A billboard's face; its UVs select one of four vertically stacked images.</summary>
     public static Mesh BillboardFace()
     {
-        var builder = new MeshBuilder { Place = Matrix4x4.CreateTranslation(0f, 3.9f, 0f) };
+        var builder = new MeshBuilder { Transform = Matrix4x4.CreateTranslation(0f, 3.9f, 0f) };
         return builder.Box(Vector3.Zero, new Vector3(0.98f, 4f, 0.06f)).Build("Billboard");
     }
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -37,7 +37,7 @@ internal static class StreetMeshes
         for (var i = 0; i < 3; i++)
         {
             builder.Color = i == 1 ? Color.Hex(0xD9705A) : Color.Hex(0x6B9E48);
-            builder.Ball(new Vector3(-0.75f + i * 0.75f, 0.75f, 0f), new Vector3(0.45f, 0.36f, 0.4f), rings, corners);
+            builder.Sphere(new Vector3(-0.75f + i * 0.75f, 0.75f, 0f), new Vector3(0.45f, 0.36f, 0.4f), rings, corners);
         }
 
         return builder.Build("Planter");
@@ -46,7 +46,7 @@ internal static class StreetMeshes
     public static Mesh Cafe()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0x3A3F46) };
-        builder.Column(Vector3.Zero, 2.3f, 0.05f, 0.04f, 5).Column(new Vector3(0f, 0.72f, 0f), 0.05f, 0.45f, 0.45f, 8);
+        builder.Cylinder(Vector3.Zero, 2.3f, 0.05f, 0.04f, 5).Cylinder(new Vector3(0f, 0.72f, 0f), 0.05f, 0.45f, 0.45f, 8);
         foreach (var (x, z) in new[] { (0.75f, 0f), (-0.75f, 0.1f) })
         {
             builder.Box(new Vector3(x, 0.44f, z), new Vector3(0.4f, 0.05f, 0.4f))
@@ -55,19 +55,19 @@ internal static class StreetMeshes
         }
 
         builder.Color = Color.White;
-        return builder.Column(new Vector3(0f, 2.15f, 0f), 0.5f, 1.35f, 0.05f, 8).Build("Cafe table");
+        return builder.Cylinder(new Vector3(0f, 2.15f, 0f), 0.5f, 1.35f, 0.05f, 8).Build("Cafe table");
     }
 
     public static Mesh Fountain()
     {
         var builder = new MeshBuilder { Color = Stone };
-        builder.Column(Vector3.Zero, 0.6f, 3.6f, 3.4f, 16);
+        builder.Cylinder(Vector3.Zero, 0.6f, 3.6f, 3.4f, 16);
         builder.Color = Color.Hex(0x5FB3C4);
-        builder.Column(new Vector3(0f, 0.6f, 0f), 0.02f, 3f, 3f, 16);
+        builder.Cylinder(new Vector3(0f, 0.6f, 0f), 0.02f, 3f, 3f, 16);
         builder.Color = Stone;
-        builder.Column(new Vector3(0f, 0.6f, 0f), 1.6f, 0.5f, 0.35f, 8).Column(new Vector3(0f, 2.1f, 0f), 0.35f, 0.4f, 1.4f, 12);
+        builder.Cylinder(new Vector3(0f, 0.6f, 0f), 1.6f, 0.5f, 0.35f, 8).Cylinder(new Vector3(0f, 2.1f, 0f), 0.35f, 0.4f, 1.4f, 12);
         builder.Color = Color.Hex(0xBFE6EC);
-        return builder.Column(new Vector3(0f, 2.4f, 0f), 1.3f, 0.5f, 0.08f, 8).Build("Fountain");
+        return builder.Cylinder(new Vector3(0f, 2.4f, 0f), 1.3f, 0.5f, 0.08f, 8).Build("Fountain");
     }
 
     /// <summary>A sailor of bronze who looks out for land.</summary>
@@ -77,12 +77,12 @@ internal static class StreetMeshes
         builder.Box(new Vector3(0f, 0.25f, 0f), new Vector3(3.4f, 0.5f, 3.4f)).Box(new Vector3(0f, 1.6f, 0f), new Vector3(2f, 2.4f, 2f));
         builder.Box(new Vector3(0f, 2.9f, 0f), new Vector3(2.4f, 0.24f, 2.4f));
         builder.Color = Bronze;
-        builder.Column(new Vector3(-0.24f, 3f, 0f), 1.3f, 0.2f, 0.24f, 7).Column(new Vector3(0.24f, 3f, 0.14f), 1.3f, 0.2f, 0.24f, 7);
-        builder.Column(new Vector3(0f, 4f, 0.05f), 1.5f, 0.62f, 0.42f, 8)
-            .Ball(new Vector3(0f, 5.85f, 0.08f), new Vector3(0.3f, 0.36f, 0.32f), 5, 8);
-        builder.Column(new Vector3(0f, 6.05f, 0.08f), 0.18f, 0.46f, 0.3f, 8);
-        builder.Place = Matrix4x4.CreateRotationX(1.1f) * Matrix4x4.CreateTranslation(0.5f, 5.3f, 0.1f);
-        return builder.Column(Vector3.Zero, 1.2f, 0.15f, 0.1f, 6).Build("Statue");
+        builder.Cylinder(new Vector3(-0.24f, 3f, 0f), 1.3f, 0.2f, 0.24f, 7).Cylinder(new Vector3(0.24f, 3f, 0.14f), 1.3f, 0.2f, 0.24f, 7);
+        builder.Cylinder(new Vector3(0f, 4f, 0.05f), 1.5f, 0.62f, 0.42f, 8)
+            .Sphere(new Vector3(0f, 5.85f, 0.08f), new Vector3(0.3f, 0.36f, 0.32f), 5, 8);
+        builder.Cylinder(new Vector3(0f, 6.05f, 0.08f), 0.18f, 0.46f, 0.3f, 8);
+        builder.Transform = Matrix4x4.CreateRotationX(1.1f) * Matrix4x4.CreateTranslation(0.5f, 5.3f, 0.1f);
+        return builder.Cylinder(Vector3.Zero, 1.2f, 0.15f, 0.1f, 6).Build("Statue");
     }
 
     /// <summary>A steel bow over a bridge, with the rods that carry the deck.</summary>
@@ -124,7 +124,7 @@ internal static class StreetMeshes
         builder.Box(new Vector3(0f, 2.05f, -1.6f), new Vector3(2.26f, 0.6f, 3f));
         builder.Color = Color.Hex(0x8E5B3C);
         return builder.Box(new Vector3(0f, 2.68f, -1.6f), new Vector3(2.6f, 0.14f, 4.2f))
-            .Column(new Vector3(0f, 2.7f, 0f), 2.4f, 0.07f, 0.04f, 5).Build("Boat");
+            .Cylinder(new Vector3(0f, 2.7f, 0f), 2.4f, 0.07f, 0.04f, 5).Build("Boat");
     }
 
     /// <summary>A low wall with posts, so many metres long.</summary>
@@ -145,6 +145,6 @@ internal static class StreetMeshes
     private static Vector3 OnArch(int piece, float span)
     {
         var share = (float)piece / ArchPieces;
-        return new Vector3((share - 0.5f) * span, 4f * share * (1f - share) * (PropSolid.ArchHeight - 0.45f), 0f);
+        return new Vector3((share - 0.5f) * span, 4f * share * (1f - share) * (PropCollider.ArchHeight - 0.45f), 0f);
     }
 }

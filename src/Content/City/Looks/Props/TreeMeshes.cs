@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Drawing;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.City.Looks.Props;
 
@@ -24,18 +24,18 @@ internal static class TreeMeshes
         (new(0.5f, 4.6f, 0.4f), new(0.9f, 1.5f, 0.9f)), (new(-0.5f, 6.2f, -0.3f), new(0.8f, 1.6f, 0.8f)),
     ];
 
-    public static MeshLevels Linden() => Levels(Round, Color.Hex(0x37703F), Color.Hex(0x94BC48));
+    public static MeshLods Linden() => BuildLods(Round, Color.Hex(0x37703F), Color.Hex(0x94BC48));
 
-    public static MeshLevels Maple() => Levels(Round, Color.Hex(0xB0582E), Color.Hex(0xE9B23E));
+    public static MeshLods Maple() => BuildLods(Round, Color.Hex(0xB0582E), Color.Hex(0xE9B23E));
 
-    public static MeshLevels Cherry() => Levels(Round, Color.Hex(0xD0748A), Color.Hex(0xEDB8BC));
+    public static MeshLods Cherry() => BuildLods(Round, Color.Hex(0xD0748A), Color.Hex(0xEDB8BC));
 
-    public static MeshLevels Poplar() => Levels(Slender, Color.Hex(0x25583F), Color.Hex(0x5E9A4C));
+    public static MeshLods Poplar() => BuildLods(Slender, Color.Hex(0x25583F), Color.Hex(0x5E9A4C));
 
-    private static MeshLevels Levels((Vector3 Place, Vector3 Radii)[] heaps, Color below, Color above)
+    private static MeshLods BuildLods((Vector3 Place, Vector3 Radii)[] heaps, Color below, Color above)
     {
-        var crown = Bounds.Around([.. heaps.SelectMany(static h => new[] { h.Place - h.Radii, h.Place + h.Radii })]);
-        return new MeshLevels(
+        var crown = Bounds.FromPoints([.. heaps.SelectMany(static h => new[] { h.Place - h.Radii, h.Place + h.Radii })]);
+        return new MeshLods(
             (Grow(Boughs(heaps), heaps, 4, 7), 40f), (Grow(Trunk(), heaps[..4], 3, 6), 110f),
             (Grow(Trunk(), [(crown.Center, crown.Size * 0.5f)], 3, 5), 520f));
 
@@ -44,11 +44,11 @@ internal static class TreeMeshes
             builder.Color = Color.White;
             for (var i = 0; i < shown.Length; i++)
             {
-                builder.Place = Matrix4x4.CreateFromYawPitchRoll(i * 1.3f, i % 2 * 0.15f, 0f) * Matrix4x4.CreateTranslation(shown[i].Place);
-                builder.Ball(Vector3.Zero, shown[i].Radii, rings, corners);
+                builder.Transform = Matrix4x4.CreateFromYawPitchRoll(i * 1.3f, i % 2 * 0.15f, 0f) * Matrix4x4.CreateTranslation(shown[i].Place);
+                builder.Sphere(Vector3.Zero, shown[i].Radii, rings, corners);
             }
 
-            return builder.Build("Tree").Painted((place, normal, color) => color == Bark
+            return builder.Build("Tree").WithVertexColors((place, normal, color) => color == Bark
                 ? color
                 : Color.Lerp(below, above, (place.Y - crown.Min.Y) / crown.Size.Y * 0.7f + normal.Y * 0.25f + 0.15f));
         }
@@ -58,7 +58,7 @@ internal static class TreeMeshes
 
     private static MeshBuilder Boughs((Vector3 Place, Vector3 Radii)[] heaps)
     {
-        var builder = new MeshBuilder { Color = Bark }.Column(Vector3.Zero, 4.8f, 0.22f, 0.1f, 6);
+        var builder = new MeshBuilder { Color = Bark }.Cylinder(Vector3.Zero, 4.8f, 0.22f, 0.1f, 6);
         foreach (var (place, _) in heaps[1..4])
         {
             builder.Bar(new Vector3(0f, 2.6f, 0f), place, 0.12f);

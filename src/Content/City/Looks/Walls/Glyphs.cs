@@ -1,4 +1,4 @@
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Looks.Walls;
 
@@ -25,7 +25,7 @@ internal static class Glyphs
     public static IEnumerable<(float X, float Y, float Width, float Height)> StrokesOf(int glyph) =>
         Strokes[glyph].Chunk(4).Select(static s => (s[0] / 10f, s[1] / 10f, s[2] / 10f, s[3] / 10f));
 
-    public static void Paint(Cell cell, int glyph, float x, float y, float size, Color color)
+    public static void Paint(FacadeCell cell, int glyph, float x, float y, float size, Color color)
     {
         foreach (var stroke in StrokesOf(glyph))
         {

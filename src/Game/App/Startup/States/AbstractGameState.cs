@@ -1,4 +1,4 @@
-using Skyline.Engine.Tasks;
+using Skyline.Engine.Core.Tasks;
 
 namespace Skyline.App.Startup.States;
 

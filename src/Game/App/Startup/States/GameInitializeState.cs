@@ -1,12 +1,12 @@
 using Skyline.App.Migration;
-using Skyline.App.Settings;
-using Skyline.App.Storage;
+using Skyline.Configuration.Settings;
 using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Services.Reporting;
+using Skyline.Storage;
 
 namespace Skyline.App.Startup.States;
 

@@ -1,6 +1,6 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Diagnostics;
-using Skyline.Utilities.Sequences;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.App.Startup.States;
 

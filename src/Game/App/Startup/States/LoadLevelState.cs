@@ -1,5 +1,6 @@
-using Skyline.Engine.Tasks;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Services.Reporting;
+using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.App.Startup.States;

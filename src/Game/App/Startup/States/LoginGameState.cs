@@ -1,5 +1,5 @@
-using Skyline.Engine.Signals;
-using Skyline.Engine.Tasks;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;

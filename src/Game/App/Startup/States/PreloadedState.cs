@@ -1,8 +1,9 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Services;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities;
 
 namespace Skyline.App.Startup.States;
 

@@ -1,10 +1,10 @@
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Remote;
-using Skyline.App.Reporting;
-using Skyline.Engine.Tasks;
+using Skyline.Configuration;
+using Skyline.Configuration.Remote;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Services.Reporting;
+using Skyline.Services.Reporting.Startup;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.App.Startup.States;
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Tasks;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.SavedGame;
 
 namespace Skyline.App.Startup.States;

@@ -1,8 +1,8 @@
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Presentation.Effects;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Effects;
 
 namespace Skyline.Combat.Senders.Modificators;
 

@@ -1,7 +1,7 @@
 using Skyline.Combat.Damage;
+using Skyline.Presentation.Effects;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Effects;
 
 namespace Skyline.Combat.Senders.Modificators;
 

@@ -1,5 +1,5 @@
 using Newtonsoft.Json;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 
 namespace Skyline.Metagame.Core.Json;
 

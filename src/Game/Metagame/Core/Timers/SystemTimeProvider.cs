@@ -1,4 +1,4 @@
-using Skyline.Engine.Time;
+using Skyline.Engine.Core.Time;
 
 namespace Skyline.Metagame.Core.Timers;
 

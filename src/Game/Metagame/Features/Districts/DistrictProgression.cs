@@ -1,4 +1,3 @@
-using Skyline.App.Signals;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Configuration.Progressions;
 using Skyline.Metagame.Core.Identifiers;
@@ -6,6 +5,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts.Counters;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Districts;
 

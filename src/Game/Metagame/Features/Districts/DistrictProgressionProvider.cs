@@ -1,10 +1,10 @@
-using Skyline.App.Signals;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts.Counters;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Districts;
 

@@ -1,4 +1,3 @@
-using Skyline.App.Signals;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
@@ -9,6 +8,7 @@ using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Districts;
 

@@ -1,8 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
-using Skyline.App.Startup;
-using Skyline.Engine.Signals;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Ui.Hud;
+using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Districts;
 

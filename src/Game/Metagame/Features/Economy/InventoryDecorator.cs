@@ -1,5 +1,4 @@
-using Skyline.App.Startup;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Utilities;
 
 namespace Skyline.Metagame.Features.Economy;

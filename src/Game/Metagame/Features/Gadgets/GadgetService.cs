@@ -1,4 +1,3 @@
-using Skyline.App.Signals;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;
@@ -6,6 +5,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Gadgets;
 

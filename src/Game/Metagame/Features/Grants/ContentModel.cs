@@ -1,4 +1,3 @@
-using Skyline.App.Signals;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
@@ -10,6 +9,7 @@ using Skyline.Metagame.Features.Metrics;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Grants;
 

@@ -1,8 +1,8 @@
-using Skyline.App.Storage;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Storage;
 using Skyline.Utilities;
 using Skyline.Utilities.Collections;
 using Skyline.Utilities.Randomness;

@@ -1,4 +1,4 @@
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;

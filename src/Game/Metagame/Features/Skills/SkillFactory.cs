@@ -1,4 +1,4 @@
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;

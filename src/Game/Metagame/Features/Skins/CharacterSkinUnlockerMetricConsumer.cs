@@ -1,8 +1,8 @@
-using Skyline.App.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Skins;
 

@@ -1,6 +1,4 @@
-using Skyline.App.Signals;
-using Skyline.App.Startup;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
@@ -8,6 +6,8 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Services.Badges;
+using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Upgrades;
 

@@ -1,7 +1,7 @@
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Services.Reporting;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Diagnostics;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Services.Ads.Mediation;
 

@@ -1,9 +1,9 @@
-using Skyline.App.Reporting;
 using Skyline.Metagame.Core.Configuration.Advertising;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
+using Skyline.Services.Reporting.Startup;
 using Skyline.Services.Watchdog;
 using Skyline.Ui.Framework.Windows;
 

@@ -1,6 +1,6 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
 
 namespace Skyline.Skills.Framework.Passive;

@@ -1,12 +1,12 @@
 using System.Collections;
 using Newtonsoft.Json;
 using Skyline.Combat.Weapons;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Diagnostics;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Framework.Passive;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
-using Skyline.Engine.Scenes;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
 
 namespace Skyline.Skills.Framework.Search;

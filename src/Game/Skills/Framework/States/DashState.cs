@@ -1,12 +1,12 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Graph;
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework.States;
 

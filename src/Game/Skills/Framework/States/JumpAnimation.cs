@@ -1,8 +1,8 @@
 using System.Collections;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Animation.Tweens;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
-using Skyline.Engine.Tweens;
 using Skyline.Units;
 
 namespace Skyline.Skills.Framework.States;

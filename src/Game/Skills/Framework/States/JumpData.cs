@@ -1,5 +1,5 @@
 using Skyline.Combat.Damage;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Framework.States;

@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Skills.Framework.Search;
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework.States;
 

@@ -1,5 +1,5 @@
 using System.Collections;
-using Skyline.Engine.Sequences;
+using Skyline.Engine.Coroutines;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Skills.Framework.States;

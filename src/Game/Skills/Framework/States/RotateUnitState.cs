@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
 
 namespace Skyline.Skills.Framework.States;

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Skills.Framework.Search;
 using Skyline.Units;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework.States;
 

@@ -1,4 +1,4 @@
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Units.Presets;

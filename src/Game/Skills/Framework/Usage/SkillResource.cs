@@ -1,4 +1,4 @@
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Skills.Framework.Usage;
 

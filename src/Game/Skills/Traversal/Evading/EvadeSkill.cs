@@ -1,18 +1,18 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Reactions;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
-using Skyline.Utilities.Sequences;
 
 namespace Skyline.Skills.Traversal.Evading;
 
@@ -76,7 +76,7 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         }
 
         RegisterAnimatorEvents();
-        yield return Engine.Sequences.Wait.Seconds(Unit.Animator.SetTrigger(GetEvadeAnimation()) * Data.SkillDuration);
+        yield return Skyline.Engine.Coroutines.Wait.Seconds(Unit.Animator.SetTrigger(GetEvadeAnimation()) * Data.SkillDuration);
         SkillComplete();
     }
 

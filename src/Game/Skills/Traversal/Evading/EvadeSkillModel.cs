@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.App.Configuration;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;

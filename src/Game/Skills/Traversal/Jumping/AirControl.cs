@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 using Skyline.Utilities.Geometry;

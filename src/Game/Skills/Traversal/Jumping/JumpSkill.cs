@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
 using Skyline.Units;

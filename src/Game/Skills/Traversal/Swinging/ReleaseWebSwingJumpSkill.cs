@@ -1,5 +1,5 @@
 using System.Collections;
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;

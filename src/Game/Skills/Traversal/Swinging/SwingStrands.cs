@@ -1,12 +1,11 @@
 using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Units;
-using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
@@ -31,7 +30,7 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
 
         _webSet.Clear();
         DestroyAnchor();
-        _webTargetObject = Runtime.Current.Scenes.Place(new SceneObject("SwingTargetObject") { Position = hold.Position });
+        _webTargetObject = Runtime.Current.Scenes.Add(new SceneObject("SwingTargetObject") { Position = hold.Position });
         var hand = unit.Animator.GetBone(isLeft ? HumanBone.LeftHand : HumanBone.RightHand) ?? unit.Body.Transform!;
         foreach (var web in data.WebSet)
         {
@@ -42,7 +41,7 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
 
         if (hold.IsInAir && data.AirHoldPrefab is { } prefab)
         {
-            Runtime.Current.Scenes.Make(prefab, hold.Position, Maths.LookRotation(unit.Body.Forward.Flat()), _webTargetObject);
+            Runtime.Current.Scenes.Instantiate(prefab, hold.Position, Maths.LookRotation(unit.Body.Forward.Flat()), _webTargetObject);
         }
 
         return seconds;

@@ -1,9 +1,9 @@
 using System.Numerics;
-using Skyline.Engine.Drawing.Effects;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
@@ -14,8 +14,8 @@ internal static class SwingTrail
 
     public static void Mark(Vector3 place, float seconds)
     {
-        var mark = Runtime.Current.Scenes.Place(new SceneObject("SwingTrail") { Position = place });
+        var mark = Runtime.Current.Scenes.Add(new SceneObject("SwingTrail") { Position = place });
         mark.Add(new Line { Colors = new Gradient((0f, new Color(1f, 0f, 1f))) }).Set(place, place - Maths.Up * MarkLength);
-        Runtime.Current.Sequences.Start(CoroutineExtention.WaitAndStart(seconds, mark.Destroy));
+        Runtime.Current.Coroutines.Start(CoroutineExtention.WaitAndStart(seconds, mark.Destroy));
     }
 }

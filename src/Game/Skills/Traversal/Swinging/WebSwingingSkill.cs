@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Sequences;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
@@ -53,7 +53,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         SwingDebugSettings debugSettings)
         : base(unit, data, configProviderService)
     {
-        _swingAngleKey = Animator.IdOf(data.SwingAngleStateKey);
+        _swingAngleKey = Animator.HashName(data.SwingAngleStateKey);
         _webPositionProvider = webPositionProvider;
         _cameraManager = cameraManager;
         _debugSettings = debugSettings;
@@ -351,7 +351,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         AnimatorAngleState = angle;
         if (Data.GetSwingAnimationId(hand, RandomService) is { } animation)
         {
-            Unit.Animator.SetAnimatorInt(Animator.IdOf(animation.AnimatorTriggerKey + "Id"), animation.AnimatorTriggerId);
+            Unit.Animator.SetAnimatorInt(Animator.HashName(animation.AnimatorTriggerKey + "Id"), animation.AnimatorTriggerId);
             Unit.Animator.ToggleTrigger(animation.AnimatorTriggerKey);
         }
     }

@@ -1,18 +1,18 @@
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
-using Skyline.Engine.Numerics;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Units;
 using Skyline.Units.Conditions;
-using Skyline.Utilities.Effects;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
 

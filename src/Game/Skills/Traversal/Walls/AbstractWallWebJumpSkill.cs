@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -13,7 +13,7 @@ using Skyline.Skills.Framework.States;
 using Skyline.Skills.Traversal.Zipping;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Traversal.Walls;
 
@@ -122,7 +122,7 @@ public abstract class AbstractWallWebJumpSkill<T>(IUnit unit, T data, IConfigPro
 
     private void ShootWeb(HumanBone hand, Vector3 end)
     {
-        var handle = Runtime.Current.Scenes.Place(new SceneObject($"{TypeName}_WebHandle_{hand}") { Position = end });
+        var handle = Runtime.Current.Scenes.Add(new SceneObject($"{TypeName}_WebHandle_{hand}") { Position = end });
         _webHandlers.Add(handle);
         var web = webSpawner.Spawn();
         web.Shoot(Unit.Animator.GetBone(hand) ?? UnitBody.Transform!, handle);

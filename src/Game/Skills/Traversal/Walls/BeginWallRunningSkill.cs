@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Engine.Numerics;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;

@@ -1,5 +1,5 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Utilities.Geometry;

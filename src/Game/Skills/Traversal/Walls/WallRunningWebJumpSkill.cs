@@ -1,13 +1,13 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
-using Skyline.Engine.Numerics;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Webs;
 using Skyline.Skills.Traversal.Zipping;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Traversal.Walls;
 

@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.App.Configuration;
+using Skyline.Configuration;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Animation;
@@ -16,7 +16,7 @@ using Skyline.Skills.Framework.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Traversal.Zipping;
 
@@ -92,7 +92,7 @@ public sealed class WebZipSkill(
         cameraManager.SetCameraDamping(CameraType.Game, Data.CameraZipDamping, setImmediately: true);
         _isJumpOut = true;
         UnitBody.Gravity = false;
-        _generatedTarget = Runtime.Current.Scenes.Place(new SceneObject("webZippingTempTarget") { Position = TargetPosition });
+        _generatedTarget = Runtime.Current.Scenes.Add(new SceneObject("webZippingTempTarget") { Position = TargetPosition });
         UnitUtils.UseOutOfStageLayer(UnitBody);
         UnitBody.IsTrigger = true;
         RegisterAnimatorEvents();

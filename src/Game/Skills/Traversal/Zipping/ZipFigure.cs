@@ -7,7 +7,7 @@ namespace Skyline.Skills.Traversal.Zipping;
 internal static class ZipFigure
 {
     /// <summary>0 at the start of the flight, 1 at its end.</summary>
-    public static readonly int ZipStateParameter = Animator.IdOf("WebZipState");
+    public static readonly int ZipStateParameter = Animator.HashName("WebZipState");
 
     public static void Fly(IUnitAnimator animator, WebZipConfig zip)
     {
@@ -23,7 +23,7 @@ internal static class ZipFigure
 
     public static void ShowFlyStyle(IUnitAnimator animator, WebZipConfig zip)
     {
-        animator.SetAnimatorInt(Animator.IdOf(zip.FlyStyle + "Id"), zip.FlyStyleId);
+        animator.SetAnimatorInt(Animator.HashName(zip.FlyStyle + "Id"), zip.FlyStyleId);
         animator.ToggleTrigger(zip.FlyStyle);
     }
 }

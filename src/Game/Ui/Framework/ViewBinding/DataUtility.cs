@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Reactive;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Ui.Framework.ViewBinding;

@@ -1,5 +1,5 @@
-using Skyline.Engine.Composition;
-using Skyline.Engine.Running;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Framework.Windows;
@@ -11,8 +11,8 @@ public sealed class ComponentViewFactory(Container container, ComponentsConfig c
     {
         var template = TemplateSearch.For<IView<T>, T>(config.Components);
         var view = useDi
-            ? container.Make(template, parent: parent)
-            : Runtime.Current.Scenes.Make(template, parent: parent, inject: false);
+            ? container.InstantiateTemplate(template, parent: parent)
+            : Runtime.Current.Scenes.Instantiate(template, parent: parent, inject: false);
         view.Bind(model);
         return view;
     }

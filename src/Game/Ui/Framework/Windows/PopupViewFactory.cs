@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Framework.Windows;
@@ -11,7 +11,7 @@ public sealed class PopupViewFactory(PopupsConfig config, [WithId("Popup_parent"
 
     public PopupViewBase<T> Build<T>() where T : class, IViewModel
     {
-        var view = _container.Make(TemplateSearch.For<PopupViewBase<T>, T>(config.Popups), parent: parent);
+        var view = _container.InstantiateTemplate(TemplateSearch.For<PopupViewBase<T>, T>(config.Popups), parent: parent);
         Sort();
         return view;
     }

@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Framework.Windows;
@@ -10,5 +10,5 @@ public sealed class ScreenViewFactory(ScreensConfig config, [WithId("Screens_par
     private readonly Container _container = container.CreateChild(static _ => { });
 
     public ScreenViewBase<T> Build<T>() where T : class, IViewModel =>
-        _container.Make(TemplateSearch.For<ScreenViewBase<T>, T>(config.Screens), parent: parent);
+        _container.InstantiateTemplate(TemplateSearch.For<ScreenViewBase<T>, T>(config.Screens), parent: parent);
 }

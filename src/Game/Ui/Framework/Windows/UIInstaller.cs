@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 using Skyline.Ui.Framework.Common.Popups;
 
 namespace Skyline.Ui.Framework.Windows;

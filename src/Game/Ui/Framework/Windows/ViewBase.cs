@@ -1,6 +1,6 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.ViewBinding;
 
 namespace Skyline.Ui.Framework.Windows;

@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Common.Popups;
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Ui.Framework.Windows;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Configuration.Features;

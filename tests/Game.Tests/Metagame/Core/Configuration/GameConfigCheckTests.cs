@@ -33,7 +33,7 @@ public class GameConfigCheckTests
     [InlineData("DynamicReward.BossCaseDropChance", "[1]", "DynamicReward.BossCaseDropChance needs 2 weights above 0")]
     public void A_fault_is_named_with_its_place(string path, string? value, string fault)
     {
-        var document = GameConfigDocument.Join();
+        var document = GameConfigDocument.Merge();
         var damaged = document.SelectToken(path, errorWhenNoMatch: true)!;
         if (value is null)
         {

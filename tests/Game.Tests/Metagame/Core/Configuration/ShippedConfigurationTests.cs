@@ -1,7 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Skyline.Content.City;
 using Skyline.Content.Configuration;
-using Skyline.Content.Phrases;
 using Skyline.Metagame.Core.Configuration.Validation;
 using Skyline.Metagame.Core.Identifiers;
 
@@ -16,7 +15,7 @@ public class ShippedConfigurationTests
     [Fact]
     public void Its_files_hold_every_member_and_none_that_the_game_does_not_know()
     {
-        var authored = GameConfigDocument.Join();
+        var authored = GameConfigDocument.Merge();
 
         var written = JObject.Parse(Json.Write(GameConfigDocument.Read()));
 
@@ -42,7 +41,7 @@ public class ShippedConfigurationTests
             .. Dangling(assets.ConfigurationAssetSet.Select(asset => asset.Id)),
             .. Dangling(data.LevelsGenerator.Units.Units.Select(unit => unit.Id)),
             .. Dangling([new SceneId(CityScene.Name)]),
-            .. GameConfigDocument.Join().Descendants().OfType<JProperty>()
+            .. GameConfigDocument.Merge().Descendants().OfType<JProperty>()
                 .Where(text => text.Name.Contains("Localized") && phrases.GetFrase((string?)text.Value) is null)
                 .Select(text => $"{text.Path}: {text.Value}"),
         ];

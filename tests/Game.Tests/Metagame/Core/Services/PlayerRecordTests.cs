@@ -8,7 +8,7 @@ namespace Skyline.Tests.Metagame.Core.Services;
 
 public sealed class PlayerRecordTests : IDisposable
 {
-    private readonly MetagameStage _stage = MetagameStage.Shipped();
+    private readonly MetagameFixture _stage = MetagameFixture.Shipped();
 
     public PlayerRecordTests() => _stage.NewGame();
 

@@ -1,9 +1,9 @@
 using System.Diagnostics.CodeAnalysis;
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Assets;
+using Skyline.Configuration;
+using Skyline.Configuration.Assets;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Shapes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Shapes;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Contents;
@@ -64,7 +64,7 @@ public class ContentItemTests
 
         public SpriteAssetId GetPromoCharacterGlowIconId(CharacterSkinId characterSkinId) => throw new NotSupportedException();
 
-        private static ShapeSprite Named(string? name) => new(name ?? "", 1f, 1f);
+        private static VectorSprite Named(string? name) => new(name ?? "", 1f, 1f);
     }
 
     public static readonly TheoryData<IContent, string?, int, bool, bool> Contents = new()

@@ -1,12 +1,13 @@
 using System.Numerics;
-using Skyline.Content.Windows;
-using Skyline.Engine.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
-using Skyline.Engine.Windows.Elements;
-using Skyline.Engine.Windows.Layout;
-using Skyline.Engine.Windows.Motion;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Effects;
 using Skyline.Ui.Framework.Common.Styles;
 
@@ -18,7 +19,7 @@ public class EffectTests : GameTest
 
     public EffectTests()
     {
-        Game.Windows.ScreenSize = new Vector2(3840f, 2160f);
+        Game.Ui.ScreenSize = new Vector2(3840f, 2160f);
         _canvas = Put(null, new Canvas());
     }
 
@@ -27,7 +28,7 @@ public class EffectTests : GameTest
         var tree = new SceneObject("Element");
         tree.Add(element);
         Array.ForEach(parts, part => tree.Add(part));
-        Game.Scenes.Place(tree, parent?.Object);
+        Game.Scenes.Add(tree, parent?.Object);
         return element;
     }
 
@@ -58,11 +59,11 @@ public class EffectTests : GameTest
     public void A_clip_played_in_real_time_calls_back_two_frames_after_its_end()
     {
         Game.Clock.TimeScale = 0f;
-        var player = new ClipPlayer().With(new ElementClip("Show", 0.1f).Scale(Curve.Linear((0f, 0f), (0.1f, 1f))));
+        var player = new UiAnimator().With(new UiClip("Show", 0.1f).Scale(Curve.Linear((0f, 0f), (0.1f, 1f))));
         var element = Put(_canvas, new Element(), player);
         var isOver = false;
         Frames(1, 0.05f);
-        Game.Sequences.Start(player.PlayUnscaled(() => isOver = true));
+        Game.Coroutines.Start(player.PlayUnscaled(() => isOver = true));
         Assert.Equal(0.5f, element.Object.LocalScale.X, 0.001f);
         Frames(1, 0.05f);
         Assert.Equal(1f, element.Object.LocalScale.X, 0.001f);
@@ -91,7 +92,7 @@ public class EffectTests : GameTest
     public void Buttons_take_the_style_and_size_of_the_interface()
     {
         var config = ButtonStyles.Create();
-        var look = new ControlLook { Box = new Box() };
+        var look = new ControlAppearance { Box = new Box() };
         var text = new Label();
         var template = new ButtonTemplate
         {

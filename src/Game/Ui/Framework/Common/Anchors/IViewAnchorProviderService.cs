@@ -1,4 +1,4 @@
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Ui.Framework.Common.Anchors;

@@ -1,6 +1,6 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Resources;
 
 namespace Skyline.Ui.Framework.Common.Anchors;

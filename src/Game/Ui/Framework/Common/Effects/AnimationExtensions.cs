@@ -1,6 +1,6 @@
 using System.Collections;
-using Skyline.Engine.Running;
-using Skyline.Engine.Windows.Motion;
+using Skyline.Engine.Core;
+using Skyline.Engine.Ui.Clips;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
@@ -8,11 +8,11 @@ namespace Skyline.Ui.Framework.Common.Effects;
 public static class AnimationExtensions
 {
     /// <summary>Plays the first clip; the callback comes two frames after its end, and never where it loops.</summary>
-    public static IEnumerator PlayUnscaled(this ClipPlayer animation, Action? onComplete) =>
+    public static IEnumerator PlayUnscaled(this UiAnimator animation, Action? onComplete) =>
         PlayUnscaled(animation, animation.Clips[0].Name, onComplete);
 
-    /// <inheritdoc cref="PlayUnscaled(ClipPlayer, Action?)"/>
-    public static IEnumerator PlayUnscaled(this ClipPlayer animation, string clipName, Action? onComplete)
+    /// <inheritdoc cref="PlayUnscaled(UiAnimator, Action?)"/>
+    public static IEnumerator PlayUnscaled(this UiAnimator animation, string clipName, Action? onComplete)
     {
         var clip = animation.Find(clipName);
         animation.Play(clipName);

@@ -1,7 +1,7 @@
 using System.Collections;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
@@ -19,8 +19,8 @@ public sealed class BlinkImage : Component
 
     protected override void OnEnabled()
     {
-        StopSequences();
-        StartSequence(Blink());
+        StopAllCoroutines();
+        StartCoroutine(Blink());
     }
 
     private IEnumerator Blink()

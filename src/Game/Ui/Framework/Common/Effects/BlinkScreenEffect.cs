@@ -1,7 +1,7 @@
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows.Elements;
-using Skyline.Utilities.Sequences;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 

@@ -1,6 +1,6 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Layout;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Layout;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 

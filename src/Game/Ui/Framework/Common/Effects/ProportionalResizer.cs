@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Ui.Framework.Common.Effects;
 
@@ -15,5 +15,5 @@ public sealed class ProportionalResizer : Component
     public required float PreferredSize { get; init; }
 
     protected override void OnEnabled() =>
-        Rect.SizeDelta = new Vector2(PreferredSize * Runtime.Windows.ScreenSize.Y / PreferredScreenHeight);
+        Rect.SizeDelta = new Vector2(PreferredSize * Runtime.Ui.ScreenSize.Y / PreferredScreenHeight);
 }

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Ui.Framework.Windows;
 

@@ -1,6 +1,6 @@
-using Skyline.App.Configuration;
-using Skyline.App.Configuration.Assets;
-using Skyline.Engine.Windows;
+using Skyline.Configuration;
+using Skyline.Configuration.Assets;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Contents;

@@ -1,6 +1,6 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Items;

@@ -1,5 +1,5 @@
-using Skyline.Engine.Reactive;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Ui;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 

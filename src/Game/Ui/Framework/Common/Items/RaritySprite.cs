@@ -1,4 +1,4 @@
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Contents;
 
 namespace Skyline.Ui.Framework.Common.Items;

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Items;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 

@@ -1,4 +1,4 @@
-using Skyline.Engine.Composition;
+using Skyline.Engine.Core.Injection;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;

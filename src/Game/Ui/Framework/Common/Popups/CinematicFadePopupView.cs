@@ -1,8 +1,8 @@
 using System.Collections;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 

@@ -1,8 +1,8 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 

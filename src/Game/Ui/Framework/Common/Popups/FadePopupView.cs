@@ -1,6 +1,6 @@
 using System.Collections;
-using Skyline.Engine.Sequences;
-using Skyline.Engine.Windows.Motion;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Ui.Clips;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;
@@ -15,7 +15,7 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
     private bool _isShowed;
 
     /// <summary>Has one clip that covers the screen and one that uncovers it.</summary>
-    public required ClipPlayer Animator { get; init; }
+    public required UiAnimator Animator { get; init; }
 
     public override void Show(Action? completeAction)
     {
@@ -45,10 +45,10 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
 
     private void SetShowState(bool state, Action? complete)
     {
-        StopSequences();
+        StopAllCoroutines();
         Animator.Play(state ? ShowClip : HideClip);
         _isShowed &= state;
-        StartSequence(FinishAfter(state, complete));
+        StartCoroutine(FinishAfter(state, complete));
     }
 
     private IEnumerator FinishAfter(bool state, Action? complete)

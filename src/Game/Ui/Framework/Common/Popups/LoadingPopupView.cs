@@ -1,12 +1,12 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Numerics;
-using Skyline.Engine.Sequences;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Utilities.Sequences;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Ui.Framework.Common.Popups;
 
@@ -89,7 +89,7 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     /// <summary>The OS window gets its size on the first frame and may be resized while loading.</summary>
     protected override void OnFrame()
     {
-        if (Runtime.Windows.ScreenSize != _screen)
+        if (Runtime.Ui.ScreenSize != _screen)
         {
             LayOutSplash();
         }
@@ -104,13 +104,13 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     /// <summary>The splash fills the screen and keeps its aspect ratio.</summary>
     private void LayOutSplash()
     {
-        _screen = Runtime.Windows.ScreenSize;
-        var canvas = Object.GetAbove<Canvas>()!;
+        _screen = Runtime.Ui.ScreenSize;
+        var canvas = Object.GetInParents<Canvas>()!;
         // The game's first window is shown before its first frame.
         canvas.LayoutNow();
         var splash = Splash.Element;
         var isWide = _screen.X / _screen.Y >= SplashAspect;
-        (splash.AnchorMin, splash.AnchorMax) = isWide ? (Spot.Left, Spot.Right) : (Spot.Bottom, Spot.Top);
+        (splash.AnchorMin, splash.AnchorMax) = isWide ? (AnchorPoint.Left, AnchorPoint.Right) : (AnchorPoint.Bottom, AnchorPoint.Top);
         splash.SizeDelta = isWide ? new Vector2(0f, canvas.Size.X / SplashAspect) : new Vector2(canvas.Size.Y * SplashAspect, 0f);
     }
 

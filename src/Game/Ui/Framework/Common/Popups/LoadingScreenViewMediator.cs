@@ -1,5 +1,5 @@
-using Skyline.App.Configuration;
-using Skyline.Engine.Composition;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.Common.Popups;

@@ -1,9 +1,9 @@
-using Skyline.Engine.Diagnostics;
-using Skyline.Engine.Numerics;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
-using Skyline.Engine.Windows.Controls;
-using Skyline.Engine.Windows.Elements;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Ui.Framework.Common.Styles;
 
@@ -18,7 +18,7 @@ public sealed class ButtonTemplate : Component
 
     public bool HasShadow { get; set; } = true;
 
-    public required ControlLook Look { get; init; }
+    public required ControlAppearance Look { get; init; }
 
     /// <summary>The button's label, which gets the font size.</summary>
     public Label? Text { get; init; }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Windows;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Ui.Framework.Common.Styles;
 

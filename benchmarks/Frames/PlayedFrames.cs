@@ -1,0 +1,137 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Content.City;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Creation;
+using Skyline.Units.Presets;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Benchmarks.Frames;
+
+/// <summary>Plays the real game by gamepad without drawing it, and tells what its frames cost in a fight and in full swing.</summary>
+internal sealed class PlayedFrames
+{
+    private const float FullSwing = 25f;
+
+    private static readonly Vector2[] Corners = [new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f)];
+
+    /// <summary>Four such gangs join the three enemies of the square; each gang sends its own attacker.</summary>
+    private static readonly string[] Kinds =
+        ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Melee_GangBlue", "City_Baton_Jock", "City_Melee_GangGreen"];
+
+    private readonly GameDriver _player = new() { WarmsUpAssets = true };
+    private readonly Runtime _game;
+    private readonly GamepadBot _pilot;
+
+    private PlayedFrames(Runtime game)
+    {
+        _game = game;
+        _pilot = new GamepadBot(_player, new Random(1));
+    }
+
+    public static void Print()
+    {
+        using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
+        var frames = new PlayedFrames(game);
+        frames.Start();
+        Console.WriteLine("Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.");
+        frames.Measure("A fight with 23 enemies", frames._pilot.Fight(), static () => true);
+        frames.Measure("Swinging at full speed", frames.Swing(), () => frames._player.Hero.Body.Velocity.Length() > FullSwing);
+    }
+
+    private void Start()
+    {
+        using var start = new ScenarioPlayer(_player.Begin("Start").Wait(1), _game);
+        while (!start.IsOver)
+        {
+            Frame();
+        }
+
+        start.ThrowIfFailed();
+        WaitForQuiet();
+        var gangs = Array.ConvertAll(Corners, corner => new StreetGang(
+            _player.Service<IUnitFactory>(), new EnemyGroupId("Crowd"),
+            _player.Position + Maths.Forward * 13f + Vector2.Normalize(corner).ToVector3() * 6f,
+            Array.ConvertAll(Kinds, kind => _player.Service<IUnitsDatabase>().Get(new UnitId(kind)))));
+        var enemies = _player.Service<IActiveEnemyProvider>().AliveEnemies;
+        _game.On(FramePhase.Input, () => KeepUp(gangs, enemies));
+        Array.ForEach(Kinds, _ => Frame());
+    }
+
+    /// <summary>Nobody is beaten, so that the last frame of the fight is as crowded as the first.</summary>
+    private void KeepUp(StreetGang[] gangs, IReadOnlyList<IUnit> enemies)
+    {
+        foreach (var gang in gangs)
+        {
+            gang.Tick(_player.Hero, _game.Clock.FrameTime);
+        }
+
+        for (var i = 0; i < enemies.Count; i++)
+        {
+            enemies[i].Health.Normalize = 1f;
+        }
+    }
+
+    /// <summary>A player takes some seconds to reach his first fight; meanwhile other threads finish what is made ahead.</summary>
+    private static void WaitForQuiet()
+    {
+        for (var used = TimeSpan.Zero; Environment.CpuUsage.TotalTime - used > TimeSpan.FromMilliseconds(50); Thread.Sleep(500))
+        {
+            used = Environment.CpuUsage.TotalTime;
+        }
+    }
+
+    private IEnumerator Swing()
+    {
+        foreach (var corner in Corners)
+        {
+            yield return _pilot.Travel(corner);
+        }
+    }
+
+    private void Measure(string what, IEnumerator play, Func<bool> counts)
+    {
+        var (times, garbage) = (new List<double>(), new List<long>());
+        for (var playing = _game.Coroutines.Start(play); playing.State == CoroutineState.Running;)
+        {
+            var (began, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            Frame();
+            var (time, left) = (Stopwatch.GetElapsedTime(began), GC.GetAllocatedBytesForCurrentThread() - bytes);
+            if (counts())
+            {
+                times.Add(time.TotalMilliseconds);
+                garbage.Add(left);
+            }
+        }
+
+        times.Sort();
+        garbage.Sort();
+        Console.WriteLine(
+            $"{what}, {times.Count} frames: half up to {Share(times, 0.5):F2} ms, 99 of 100 up to {Share(times, 0.99):F2} ms, "
+            + $"the longest {times[^1]:F1} ms; garbage {garbage.Average() / 1024:F1} KB a frame, "
+            + $"99 of 100 up to {Share(garbage, 0.99) / 1024d:F1} KB");
+    }
+
+    private static T Share<T>(List<T> sorted, double share) => sorted[(int)(sorted.Count * share)];
+
+    private void Frame()
+    {
+        _game.Frame(Scenario.FrameTime);
+
+        // Poses are worked out for whoever looks at them, as drawing does.
+        foreach (var skin in _game.Rendering.SkinnedMeshes)
+        {
+            _ = skin.BoneMatrices.Length;
+        }
+    }
+}

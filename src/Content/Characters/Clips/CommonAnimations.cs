@@ -1,0 +1,121 @@
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Content.Characters.Clips;
+
+/// <summary>
+/// Animations shared by all fighters. Heroes and enemies extend this set; a variant with a different length or hit time needs its own
+/// number.
+/// </summary>
+public sealed class CommonAnimations
+{
+    /// <summary>The "IdleStyleId" of the combat idle.</summary>
+    public const int GuardIdle = 1;
+
+    /// <summary>The "IdleStyleId" of the idle with a drawn gun.</summary>
+    public const int GunIdle = 5;
+
+    /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
+    public const int KnockdownHit = 4;
+
+    private readonly ClipLibrary _clips;
+
+    public CommonAnimations(ClipLibrary clips)
+    {
+        _clips = clips;
+        Set = new AnimationSet("Common").WithSpeedParameter("MovementSpeed").WithStopAction(clips[TraversalClips.RunStop]);
+        AddStances();
+        AddIdles();
+        AddBlows();
+        AddReactions();
+        AddFalls();
+    }
+
+    public AnimationSet Set { get; }
+
+    /// <summary>A locomotion blend around the given idle.</summary>
+    public Motion GaitsFrom(IClipSource standing, IClipSource? walk = null, IClipSource? run = null) => Motion.Gaits(
+        _clips[standing],
+        _clips[walk ?? LocomotionClips.Walk], _clips[LocomotionClips.Jog], _clips[run ?? LocomotionClips.Run], _clips[LocomotionClips.Sprint],
+        _clips[LocomotionClips.WalkBack], _clips[LocomotionClips.RunBack], _clips[LocomotionClips.StrafeLeft], _clips[LocomotionClips.StrafeRight]);
+
+    private void AddStances() => Set
+        .AddStance(new Stance(GaitsFrom(LocomotionClips.Idle)))
+        .AddStance(new Stance(GaitsFrom(MeleeClips.Guard), static a => a.GetInt("IdleStyleId") == GuardIdle))
+        .AddStance(new Stance(GaitsFrom(EnemyAttackClips.Brandish), static a => a.GetInt("IdleStyleId") == GunIdle))
+        .AddStance(new Stance(Motion.Gaits(_clips[BlockClips.Crouch], _clips[BlockClips.Sneak]), static a => a.GetBool("IsCrouch")))
+        .AddStance(new Stance(_clips[JumpClips.Fall], static a => a.GetBool("Falling")));
+
+    private void AddIdles() => Set
+        .On("interrupt", 0, null)
+        .On("SetWeapon", 0, null)
+        .WithVariantParameter("SetWeapon", "WeaponType")
+        .On("IdleStyle", 0, null)
+        .On("IdleStyle", GuardIdle, null)
+        .On("IdleStyle", GunIdle, null)
+        .On("IdleStyle", 2, Pastime(2, IdleClips.LoosenUp))
+        .On("IdleStyle", 3, Pastime(3, IdleClips.LookOut))
+        .On("IdleStyle", 4, Pastime(4, IdleClips.ArmsFolded))
+        .On("BehaviourScenario", Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp))
+        .On("StartRotate", Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]), (1f, _clips[TraversalClips.TurnRight])));
+
+    private void AddBlows() => Set
+        .On(
+            "Attack",
+            Quick(MeleeClips.Jab), Quick(MeleeClips.Cross), Quick(MeleeClips.Hook), Quick(MeleeClips.TurningKick), Quick(MeleeClips.Uppercut),
+            Quick(HeavyAttackClips.Backhand), Quick(HeavyAttackClips.Sweep), Quick(HeavyAttackClips.AxeKick), Quick(HeavyAttackClips.Stomp))
+        .On("AirAttack", Quick(HeavyAttackClips.AirPunch), Quick(HeavyAttackClips.AirKick), Quick(HeavyAttackClips.AirSpin), Quick(HeavyAttackClips.AirSmash))
+        .On(
+            "Power",
+            Quick(PowerClips.GroundSlam), Quick(PowerClips.ShoulderCharge), Quick(PowerClips.ThrowShield), Quick(PowerClips.Cast),
+            Quick(PowerClips.Yank), Quick(PowerClips.HammerThrow), Quick(PowerClips.FlyingKnee))
+        .On("StreetAttack", _clips[EnemyAttackClips.Haymaker], _clips[EnemyAttackClips.Kick], _clips[EnemyAttackClips.Smash])
+        .On("ArmedAttack", _clips[WeaponClips.SwingClub], _clips[WeaponClips.SmashDown])
+        .On("Shoot", _clips[WeaponClips.ShootPistol], _clips[WeaponClips.ShootRifle])
+        .On("Throw", _clips[WeaponClips.Throw])
+        .On("PickUp", _clips[WeaponClips.PickUp])
+        .On("Defend", Quick(BlockClips.BlockMiddle), Quick(BlockClips.BlockHigh), Quick(BlockClips.BlockLeft))
+        .On("DefendTrigger", 0, null)
+        .On(
+            "Evasion",
+            Quick(TraversalClips.EvadeBack), Quick(TraversalClips.EvadeForward), Quick(TraversalClips.EvadeLeft), Quick(TraversalClips.EvadeRight));
+
+    private void AddReactions() => Set
+        .On("Hit", Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft), Struck(ReactionClips.HitFromRight))
+        .On("Hit", KnockdownHit, Held(Struck(ReactionClips.DieBackward)))
+        .On("Stun", Held(_clips[IdleClips.Stunned]))
+        .On("Bound", Struck(StruggleClips.Caught), _clips[StruggleClips.Wriggle], Quick(StruggleClips.BreakFree))
+        .On("KnockDown_Up", Held(Struck(ReactionClips.KnockedUp)), Held(Struck(ReactionClips.Launched)))
+        .On("KnockDown_Down", Held(_clips[ReactionClips.KnockedDown]), Held(_clips[ReactionClips.KnockedDown]))
+        .On("KnockDown_End", Held(Struck(ReactionClips.GroundHit)), Held(Struck(ReactionClips.Slammed)))
+        .On("StandUp", _clips[ReactionClips.StandUp])
+        .WithVariantParameter("DeathTrigger", "DeathType")
+        .On("DeathTrigger", Dying(ReactionClips.DieBackward), Dying(ReactionClips.DieForward));
+
+    private void AddFalls() => Set
+        .On("Fall", new AnimatorAction(Motion.Blend1D("FallingState", (0f, _clips[JumpClips.Fall]), (1f, _clips[JumpClips.Dive])))
+        {
+            FadeIn = 0.3f,
+            While = static a => !a.GetBool("isGrounded"),
+        })
+        .On("TakeOff", Quick(JumpClips.TakeOff))
+        .On("Jump", Leap(JumpClips.Jump), Leap(JumpClips.Somersault))
+        .On("Land", Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));
+
+    /// <summary>For clips that never end by themselves, so that an interrupted reaction doesn't leave the character stuck.</summary>
+    private static AnimatorAction Held(AnimatorAction action) => action with { While = static a => !a.GetBool(UnitAnimatorUtility.IsFree) };
+
+    private AnimatorAction Quick(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.1f };
+
+    private AnimatorAction Leap(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.18f };
+
+    private AnimatorAction Struck(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.1f };
+
+    private AnimatorAction Slow(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.4f, FadeOut = 0.4f };
+
+    /// <summary>An idle variation; changing the idle style ends it.</summary>
+    private AnimatorAction Pastime(int style, IClipSource plan) => Slow(plan) with { While = a => a.GetInt("IdleStyleId") == style };
+
+    private AnimatorAction Dying(IClipSource plan) => new(_clips[plan]) { While = static a => a.GetBool("Death") };
+}

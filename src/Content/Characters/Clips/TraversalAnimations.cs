@@ -1,0 +1,64 @@
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+
+namespace Skyline.Content.Characters.Clips;
+
+/// <summary>Adds traversal animations to a set: swinging, walls, ledges, jets and wings.</summary>
+public sealed class TraversalAnimations(ClipLibrary clips)
+{
+    /// <summary>Between runs that lie farther apart, the mixed feet would miss the wall.</summary>
+    private static readonly float[] WallRunAngles = [0f, -45f, 45f, -90f, 90f];
+
+    /// <summary>
+    /// Swinging, zipping and perching. "WebSwing" 0 hangs on the right hand and 1 on the left, bent by "WebSwingAngle";
+    /// "WebZip" flies toward a hold, into which "WebZipState" lets the body crouch.
+    /// </summary>
+    public AnimationSet AddSwinging(AnimationSet set) => set
+        .AddStance(new Stance(clips[TraversalClips.Perch], static a => a.GetBool("isOnPillar")))
+        .On("Perch", clips[TraversalClips.PerchLand])
+        .On("WebShot", Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
+        .On("WebSwing", Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
+        .On("WebRelease", Flight(TraversalClips.SwingRelease), Flight(JumpClips.Somersault))
+        .On("WebZipShot", clips[TraversalClips.ZipShoot])
+        .On("ZipJump", clips[TraversalClips.ZipJump])
+        .On("WebZip", Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive])));
+
+    /// <summary>Running up and along walls, climbing them and hanging on their edges.</summary>
+    public AnimationSet AddWalls(AnimationSet set) => set
+        .AddStance(new Stance(
+            Motion.Blend1D("ClimbSpeed", (0f, clips[ClimbClips.Cling]), (0.3f, clips[ClimbClips.Crawl])),
+            static a => a.GetBool("IsClimbing")))
+        .AddStance(new Stance(
+            Motion.Blend1D("WallRunDirection", [.. WallRunAngles.Select(angle => (angle / 90f, clips[TraversalClips.WallRun(angle)]))]),
+            static a => a.GetBool("IsWallRunning")))
+        .AddStance(new Stance(clips[TraversalClips.WallHold], static a => a.GetBool("IsWallRunning") && a.GetFloat("WallRunSpeed") < 0.1f))
+        .On("ForceWallRun", 0, null)
+        .On("ForceClimbing", 0, null)
+        .On("WallHang", clips[ClimbClips.Hang])
+        .On("ClimbOver", clips[ClimbClips.ClimbOver]);
+
+    /// <summary>Hovering on jets, leaning into the flight by "HoverSide" and "HoverForward".</summary>
+    public AnimationSet AddJets(AnimationSet set) => set.On("Hover", Motion.Blend2D("HoverSide", "HoverForward",
+        (0f, 0f, clips[FlightClips.Hover]), (0f, 1f, clips[FlightClips.JetAhead]), (0f, -1f, clips[FlightClips.JetBack]),
+        (1f, 0f, clips[FlightClips.JetRight]), (-1f, 0f, clips[FlightClips.JetLeft])));
+
+    /// <summary>Gliding on spread wings, down to up by "ForwardTilt".</summary>
+    public AnimationSet AddWings(AnimationSet set) => set
+        .On("ShowWings", Motion.Blend1D(
+            "ForwardTilt",
+            (0f, clips[FlightClips.Glide]), (-1f, clips[FlightClips.GlideDive]), (1f, clips[FlightClips.GlideUp])))
+        .On("WingsLand", clips[FlightClips.GlideLand]);
+
+    private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");
+
+    private AnimatorAction Upper(IClipSource plan) => new(clips[plan]) { Mask = BodyMask.Upper, FadeIn = 0.14f };
+
+    private AnimatorAction Flight(IClipSource plan) => new(clips[plan]) { FadeIn = 0.3f, While = IsInAir };
+
+    private AnimatorAction Swing(Func<KeyframeClip, KeyframeClip> hand) => new(Motion.Blend1D("WebSwingAngle",
+        (0f, clips[hand(TraversalClips.SwingLow)]), (-55f, clips[hand(TraversalClips.SwingBack)]), (55f, clips[hand(TraversalClips.SwingFront)])))
+    {
+        FadeIn = 0.25f,
+        While = IsInAir,
+    };
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Content.Characters.Models;
+
+/// <summary>The warning icon over an enemy that is about to attack.</summary>
+internal sealed class DangerSign
+{
+    private const int Size = 128;
+
+    private readonly Texture _picture = Paint();
+
+    public DangerIndicator Over(SceneObject figure, float height)
+    {
+        var sign = new SceneObject("Danger", figure) { LocalPosition = new Vector3(0f, height + 0.38f, 0f), LocalScale = Vector3.Zero };
+        var sprite = sign.Add(new WorldSprite { Texture = _picture, Size = new Vector2(0.62f, 0.62f), Tint = Color.Clear });
+        return figure.Add(new DangerIndicator
+        {
+            Icons =
+            [
+                new DangerIndicator.DangerSprite
+                {
+                    Sprite = sprite,
+                    Gradient = new Gradient(
+                        (0f, Color.Hex(0xFFE46A, 0f)), (0.15f, Color.Hex(0xFFE46A)),
+                        (0.6f, Color.Hex(0xFFB02E)), (1f, Color.Hex(0xFF4A36))),
+                    ScaleProgress = Curve.Smooth((0f, 0f), (0.85f, 0.8f), (1f, 1f)),
+                    BaseScale = Vector3.One * 0.35f,
+                },
+            ],
+        });
+    }
+
+    /// <summary>White areas are tinted with the threat's colour.</summary>
+    private static Texture Paint()
+    {
+        var picture = new Texture("Danger", Size, Size);
+        var ink = Color.Hex(0x1C2230);
+        for (var y = 0; y < Size; y++)
+        {
+            for (var x = 0; x < Size; x++)
+            {
+                var spot = new Vector2(x + 0.5f, y + 0.5f) / Size * 2f - Vector2.One;
+                var ray = MathF.Atan2(spot.Y, spot.X) / MathF.Tau * 9f;
+                var edge = 0.68f + 0.26f * MathF.Abs(2f * (ray - MathF.Floor(ray)) - 1f) - spot.Length();
+                picture[x, y] = edge < 0f ? Color.Clear : edge < 0.1f ? ink : Color.White;
+            }
+        }
+
+        const float middle = Size * 0.5f;
+        new TexturePainter(picture)
+            .Line(new Vector2(middle, Size * 0.30f), new Vector2(middle, Size * 0.55f), Size * 0.13f, ink)
+            .Ellipse(middle, Size * 0.70f, Size * 0.075f, Size * 0.075f, ink);
+        return picture;
+    }
+}

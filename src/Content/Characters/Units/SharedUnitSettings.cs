@@ -1,0 +1,51 @@
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Skills.Framework;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Characters.Units;
+
+/// <summary>What all units can do in which state.</summary>
+public static class SharedUnitSettings
+{
+    private static readonly UnitAttribute[] Helpless =
+    [
+        UnitAttributesUtility.Dying, UnitAttributesUtility.Dead, UnitAttributesUtility.Stunned, UnitAttributesUtility.Laying,
+        UnitAttributesUtility.StandingUp, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
+        UnitAttributesUtility.LaunchingUp, UnitAttributesUtility.Spawning,
+    ];
+
+    public static UnitSettings Make() => new()
+    {
+        CanTakeDamage = AttributeConditions.LacksAll(
+            UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading, UnitAttributesUtility.Spawning),
+        CanDamagePierce = new CanPierceDamageCondition
+        {
+            AttributesCondition = AttributeConditions.Has(UnitAttributesUtility.Laying),
+            AttackCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.CanAttackLayingTargets },
+        },
+        CanRunSkill = AttributeConditions.LacksAll(
+            [.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.DisableSkills, UnitAttributesUtility.CinematicPlaying]),
+        CanMove = AttributeConditions.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
+        SkillFamilyAvailabilitySet =
+        [
+            // A dodge can cancel hit stun, and a web can cancel a landing.
+            new SkillFamilyAvailabilitySettings
+            {
+                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip], IsAvailable = AttributeConditions.LacksAll(Helpless),
+            },
+        ],
+        MovementStateMachineConfig = MovementMachines.Make(),
+        MaxFallSpeed = MovementTuning.MaxFallSpeed,
+        GravityAcceleration = MovementTuning.Gravity,
+        AttributesToSaveForCharacter =
+        [
+            UnitAttributesUtility.InBattle, UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.InDelivery,
+            UnitAttributesUtility.HasCustomScenarioBehaviour, UnitAttributesUtility.DisableSkills,
+        ],
+        AttributesToExcludeForSkin = [UnitAttributesUtility.UsingSkill, UnitAttributesUtility.TakingDamage],
+    };
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Equipment;
+using Skyline.Combat.Life;
+using Skyline.Combat.Weapons;
+using Skyline.Engine.Core;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Movement;
+using Skyline.Presentation.Input;
+using Skyline.Units;
+using Skyline.Units.Bodies;
+using Skyline.Units.Detection;
+using Skyline.Units.Events;
+using Skyline.Units.Player;
+using Skyline.Units.Presets;
+using Skyline.Units.Props;
+using Skyline.Units.Stats;
+using Skyline.World;
+
+namespace Skyline.Content.Characters.Units;
+
+/// <summary>Base templates of player, enemy and neutral units; model, stats and skills come from the preset.</summary>
+public static class UnitTemplates
+{
+    private static readonly Vector3 Waist = new(0f, 0.9f, 0f);
+
+    public static UnitPrefabsSettings Make() => new()
+    {
+        PlayerPrefab = new Template<AbstractUnit>("Player", BuildPlayer),
+        EnemyPrefab = new Template<AbstractUnit>("Enemy", BuildEnemy),
+        NpcPrefab = new Template<AbstractUnit>("Npc", BuildNpc),
+    };
+
+    private static SceneObject BuildPlayer()
+    {
+        var root = Build(UnitType.Player, new PlayerCombatManager(), new PlayerInput());
+        root.Tag = UnitUtils.PlayerTag;
+        root.Add<PlayerController>();
+        root.Add<PlayerBattleStateObserver>();
+        root.Add<PositionOnSurfaceController>();
+        return root;
+    }
+
+    private static SceneObject BuildEnemy()
+    {
+        var root = Build(UnitType.Enemy, new EnemyCombatManager(), new EnemyInput());
+        root.Add<EnemyController>();
+        return root;
+    }
+
+    private static SceneObject BuildNpc() => Build(UnitType.Neutral, new PlayerCombatManager(), new EnemyInput());
+
+    /// <summary>The unit component comes first: the others query it as soon as they are injected.</summary>
+    private static SceneObject Build(UnitType team, CombatManager combat, AbstractUnitInput input)
+    {
+        var layers = Runtime.Current.Physics.Layers;
+        var solid = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage);
+        var root = new SceneObject($"{team}") { Layer = layers[team == UnitType.Enemy ? WorldLayers.Enemy : WorldLayers.Player] };
+        root.Add(new Unit { Team = team });
+        // Heroes run over benches and planters instead of against them.
+        root.Add(new CharacterController { Center = Waist, Radius = 0.35f, Height = 1.8f, StepHeight = 0.62f });
+        root.Add(MakeBody());
+        root.Add(combat);
+        root.Add<DamageViewUtility>();
+        root.Add<UnitStatsStorage>();
+        root.Add<HealthSystem>();
+        root.Add<WeaponsManager>();
+        root.Add<UnitEquipment>();
+        root.Add<CinematicStateListener>();
+        root.Add<ThirdPersonMovement>();
+        root.Add(input);
+        root.Add(new ObstaclesDetector
+        {
+            Settings = new ObstaclesDetectorSettings
+            {
+                WallsLayer = solid,
+                WallMinimalHeight = 1f,
+                WallRayLength = 3f,
+                DetectEgdeDistance = 0.6f,
+                HandsOnWallAttachOffset = 0.04f,
+                FootsOnWallAttachOffset = 0.08f,
+            },
+        });
+        AddShadow(root, solid | layers.MaskOf(WorldLayers.EnvironmentDecor, WorldLayers.Default));
+        return root;
+    }
+
+    private static UnitBody MakeBody() => new()
+    {
+        BaseCollider = Capsule(Waist, 0.35f, 1.8f),
+        ClimbCollider = Capsule(Waist, 0.25f, 1.6f),
+        WallRunningCollider = Capsule(Waist, 0.3f, 1.4f),
+        GlideCollider = Capsule(Waist, 0.35f, 1.8f),
+        EnableOverlapRecovery = true,
+    };
+
+    private static CharacterControllerConfig Capsule(Vector3 center, float radius, float height) =>
+        new() { Center = center, Radius = radius, Height = height };
+
+    private static void AddShadow(SceneObject root, LayerMask ground)
+    {
+        var shadow = new SceneObject("Shadow", root);
+        shadow.Add(new GroundShadow { Radius = 0.6f });
+        shadow.Add(new SimpleBlobShadow { FollowBone = root, GroundLayerMask = ground, Offset = 0.02f });
+    }
+}

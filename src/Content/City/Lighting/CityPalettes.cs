@@ -1,0 +1,34 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Utilities.Lighting;
+
+namespace Skyline.Content.City.Lighting;
+
+/// <summary>The city's lighting presets.</summary>
+public sealed class CityPalettes
+{
+    /// <summary>
+    /// A bright late morning. The sun looks almost along the avenues, so that it reaches their ground between the towers; the shade
+    /// is blue from the sky above and warm from the pavement below.
+    /// </summary>
+    public Palette Day { get; } = new("Day")
+    {
+        Time = TimeState.Day,
+        Ambient = new Color(0.7f, 0.77f, 1f),
+        Light = new DirectionLightPreset(new Vector3(55f, -19f, 0f), 0.58f, new Color(1f, 0.78f, 0.3f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x2A7FD6), Horizon: Color.Hex(0xB4DCF2), SunnyHorizon: Color.Hex(0xFDEBCB),
+            GroundLight: new Color(0.8f, 0.71f, 0.74f), Haze: 0.27f),
+    };
+
+    /// <summary>The sun is going down: orange fronts, violet streets, lit windows, lamps and lanterns.</summary>
+    public Palette Evening { get; } = new("Evening")
+    {
+        Time = TimeState.Evening,
+        Ambient = new Color(0.42f, 0.39f, 0.64f),
+        Light = new DirectionLightPreset(new Vector3(17f, 121f, 0f), 0.72f, new Color(1f, 0.5f, 0.16f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x34377E), Horizon: Color.Hex(0xB2749E), SunnyHorizon: Color.Hex(0xFFA65C),
+            GroundLight: new Color(0.52f, 0.34f, 0.38f), Haze: 0.3f),
+    };
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>A box collider of a prop, in the prop's local space.</summary>
+/// <param name="Foot">The centre of the box's bottom face.</param>
+/// <param name="Size">Width, height and length.</param>
+/// <param name="BlocksAirborne">If false, an airborne hero passes through.</param>
+public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool BlocksAirborne)
+{
+    /// <summary>The crown of a bridge's arch, which is the part that can be stood on.</summary>
+    public const float ArchHeight = 13f;
+
+    /// <summary>The depth of a pavilion for each metre of its width.</summary>
+    public const float PavilionDepth = 0.7f;
+
+    /// <summary>How far a pavilion's eaves reach from its middle, for each metre of its width or depth.</summary>
+    public const float PavilionEaves = 0.55f;
+
+    public const float PavilionHeight = 3.9f;
+
+    public const float LanternMastHeight = 14f;
+
+    /// <summary>The height of a spire's last step for each metre of its width.</summary>
+    public const float SpireHeight = 1.25f;
+
+    /// <summary>The steps of a spire of one metre's width.</summary>
+    public static readonly PropCollider[] SpireSteps =
+        [Firm(1f, 0.45f, 1f), Firm(0.68f, 0.42f, 0.68f, 0.45f), Firm(0.38f, SpireHeight - 0.87f, 0.38f, 0.87f)];
+
+    /// <summary>A prop's colliders; empty for hanging or tiny props.</summary>
+    public static PropCollider[] Of(Prop prop) => prop.Kind switch
+    {
+        PropKind.Lamp => [Decor(0.24f, 5.5f, 0.24f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
+        PropKind.LanternPost => [Decor(0.16f, prop.Size, 0.16f)],
+        PropKind.LanternMast => [Decor(0.3f, LanternMastHeight - 0.4f, 0.3f), Firm(0.7f, 0.3f, 0.7f, LanternMastHeight - 0.3f)],
+        PropKind.TrafficLight => [Decor(0.24f, 5.4f, 0.24f)],
+        PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Decor(0.4f, 2.8f, 0.4f)],
+        PropKind.Bench => [Decor(1.9f, 0.5f, 0.5f)],
+        PropKind.Bin or PropKind.Hydrant or PropKind.Cafe => [Decor(0.45f, 0.8f, 0.45f)],
+        PropKind.Kiosk => [Decor(2.6f, 2.7f, 1.8f)],
+        PropKind.Planter => [Decor(2.4f, 0.6f, 0.9f)],
+        PropKind.Car => [Decor(1.76f, 1.45f, 4.2f)],
+        PropKind.Van => [Decor(1.9f, 2.45f, 5.3f)],
+        PropKind.Stall => [Decor(2.6f, 1f, 1.4f)],
+        PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
+        PropKind.Fountain => [Firm(7f, 0.6f, 7f)],
+        PropKind.Statue => [Firm(3.4f, 0.5f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
+        PropKind.WaterTank => [Firm(3.2f, 6.8f, 3.2f)],
+        PropKind.Fan => [Firm(2.2f, 1.4f, 1.6f)],
+        PropKind.StairHouse => [Firm(4.4f, 3f, 5.4f)],
+        PropKind.Skylight => [Firm(3f, 0.7f, 5f)],
+        PropKind.RoofGarden => [Firm(6f, 0.42f, 4f)],
+        PropKind.Pool => [Firm(12f, 0.3f, 8f)],
+        PropKind.SolarPanels => [Firm(5.4f, 0.3f, 4.8f)],
+        PropKind.Pavilion => [Firm(prop.Size, PavilionHeight, prop.Size * PavilionDepth)],
+        PropKind.Spire => [.. SpireSteps.Select(s => Firm(s.Size.X * prop.Size, (s.Foot.Y + s.Size.Y) * prop.Size, s.Size.Z * prop.Size))],
+        PropKind.Billboard => [Firm(prop.Size, 4.2f, 0.3f, 1.8f)],
+        PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
+        PropKind.Boat => [Firm(3f, 1.1f, 10f)],
+        PropKind.ClockTower => [Firm(7f, 26f, 7f), Firm(8.4f, 1f, 8.4f, 26f), Firm(5f, 8f, 5f, 27f)],
+        PropKind.Lighthouse => [Firm(6f, 1.5f, 6f), Firm(4.4f, 22f, 4.4f), Firm(6.4f, 0.6f, 6.4f, 22f)],
+        PropKind.Wheel =>
+            [.. FerrisWheel.Cabins.Select(static c => new PropCollider(c, FerrisWheel.CabinSize, true)), .. FerrisWheel.Legs.Select(FootOf)],
+        PropKind.Gate => [Beside(-8.3f), Beside(8.3f), Firm(17.6f, 2f, 0.8f, 7.3f), Firm(9.6f, 1.7f, 1.2f, 11f)],
+        PropKind.Crane => [Firm(2f, prop.Size, 2f), new(new Vector3(0f, prop.Size + 0.1f, 16f), new Vector3(1.3f, 1f, 42f), true)],
+        _ => [],
+    };
+
+    private static PropCollider Decor(float width, float height, float length) => new(Vector3.Zero, new Vector3(width, height, length), false);
+
+    private static PropCollider Firm(float width, float height, float length, float foot = 0f) =>
+        new(new Vector3(0f, foot, 0f), new Vector3(width, height, length), true);
+
+    /// <summary>A box around the part of a slanting leg that can be hit on foot.</summary>
+    private static PropCollider FootOf((Vector3 Foot, Vector3 Head) leg)
+    {
+        const float height = 2.4f;
+        var way = (leg.Head - leg.Foot) * (height / leg.Head.Y);
+        var thickness = new Vector3(FerrisWheel.LegThickness, 0f, FerrisWheel.LegThickness);
+        return new PropCollider(leg.Foot + way with { Y = 0f } * 0.5f, Vector3.Abs(way) + thickness, false);
+    }
+
+    /// <summary>A post of a gate.</summary>
+    private static PropCollider Beside(float x) => new(new Vector3(x, 0f, 0f), new Vector3(1.1f, 9.2f, 1.1f), true);
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Finds spawn locations: squares and parks by name; street corners, alleys and broad roofs by number.</summary>
+internal static class SpawnLocationFinder
+{
+    private const float RoofSize = 24f;
+
+    public static bool HasName(Block block) => block.Use is not (BlockUse.Buildings or BlockUse.Promenade);
+
+    /// <summary>The area kept clear at a named location: room for the camera behind the hero and a fight in front.</summary>
+    public static Area ClearingOf(Block block) => Area.Around(EntranceOf(block) + new Vector2(0f, 9f), 13f, 36f);
+
+    public static IEnumerable<SpawnLocation> Find(CityPlan plan)
+    {
+        foreach (var block in plan.Blocks.Where(HasName))
+        {
+            yield return At(block.Name.Replace(" ", "").Replace("'", ""), EntranceOf(block), 0f);
+        }
+
+        foreach (var block in plan.Blocks.Where(static b => b.Use == BlockUse.Buildings))
+        {
+            yield return At($"{block.District}.Corner{block.Number}", new Vector2(block.Inner.MinX - 1.4f, block.Inner.MinZ - 1.4f), 225f);
+            var alley = block.Lots.FirstOrDefault(static l => l.Use == LotUse.Alley);
+            if (alley is not null)
+            {
+                yield return At($"{block.District}.Alley{block.Number}", alley.Area.Center, alley.Area.Width > alley.Area.Depth ? 90f : 0f);
+            }
+
+            var roof = block.Lots.Select(plan.BuildingOn).OfType<Building>().Where(static b => b.Height < 70f)
+                .MaxBy(static b => MathF.Min(b.Volumes[^1].Area.Width, b.Volumes[^1].Area.Depth));
+            if (roof is not null && MathF.Min(roof.Volumes[^1].Area.Width, roof.Volumes[^1].Area.Depth) > RoofSize)
+            {
+                var corner = roof.Volumes[^1].Area.Shrunk(2f);
+                yield return new SpawnLocation($"{block.District}.Roof{block.Number}", new Vector3(corner.MinX, roof.Height, corner.MinZ),
+                    45f);
+            }
+        }
+    }
+
+    /// <summary>Inside the southern edge; where a house stands in the middle, beside it, so that nobody begins by facing a wall.</summary>
+    private static Vector2 EntranceOf(Block block) => new(
+        block.Use is BlockUse.Landmark or BlockUse.Construction ? block.Inner.MaxX - 4f : block.Inner.Center.X + 6f, block.Inner.MinZ + 1f);
+
+    private static SpawnLocation At(string id, Vector2 place, float heading) => new(id, new Vector3(place.X, 0f, place.Y), heading);
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Places awnings, signs and fire escapes on street-facing walls.</summary>
+internal sealed class StorefrontPlanner(Random random)
+{
+    private readonly List<Prop> _props = [];
+
+    public List<Prop> Plan(IEnumerable<Building> buildings)
+    {
+        foreach (var building in buildings)
+        {
+            var area = building.Lot.Area;
+            // The landmark stands free, with a front on every side.
+            var inner = building.Kind == BuildingKind.Landmark ? area : building.Lot.Block.Inner;
+            if (area.MinX == inner.MinX)
+            {
+                PlanFront(building, new Vector2(area.MinX, area.MinZ), new Vector2(0f, area.Depth), -90f);
+            }
+
+            if (area.MaxX == inner.MaxX)
+            {
+                PlanFront(building, new Vector2(area.MaxX, area.MinZ), new Vector2(0f, area.Depth), 90f);
+            }
+
+            if (area.MinZ == inner.MinZ)
+            {
+                PlanFront(building, new Vector2(area.MinX, area.MinZ), new Vector2(area.Width, 0f), 180f);
+            }
+
+            if (area.MaxZ == inner.MaxZ)
+            {
+                PlanFront(building, new Vector2(area.MinX, area.MaxZ), new Vector2(area.Width, 0f), 0f);
+            }
+        }
+
+        return _props;
+    }
+
+    private void PlanFront(Building building, Vector2 corner, Vector2 along, float heading)
+    {
+        var length = along.Length();
+        var groundFloor = building.Volumes[0].Facade;
+        var bays = Math.Max(1, (int)MathF.Round(length / 4.8f));
+        for (var i = 0; i < bays && groundFloor is Facade.Shops or Facade.OldShops; i++)
+        {
+            if (random.NextSingle() < (groundFloor == Facade.Shops ? 0.45f : 0.25f))
+            {
+                Add(PropKind.Awning, (i + 0.53f) / bays, 3.55f, length / bays * 0.84f);
+            }
+        }
+
+        if (groundFloor == Facade.Lobby)
+        {
+            Add(PropKind.Entrance, (bays / 2 + 0.5f) / bays, 0f);
+        }
+
+        for (var way = 0.12f; groundFloor == Facade.Shops && way < 0.9f; way += 3.4f / length)
+        {
+            // Tables stand in rows, with room behind them for walkers.
+            if (random.NextSingle() < 0.3f)
+            {
+                var outward = new Vector2(MathF.Sin(heading * MathF.PI / 180f), MathF.Cos(heading * MathF.PI / 180f));
+                var place = corner + along * way + outward * 1.3f;
+                _props.Add(new Prop(PropKind.Cafe, new Vector3(place.X, 0f, place.Y), random.Next(360), 1f, building.Lot.Block.Number));
+            }
+        }
+
+        if (groundFloor == Facade.OldShops)
+        {
+            for (var way = 0.15f + random.NextSingle() * 0.2f; way < 0.95f; way += 0.35f + random.NextSingle() * 0.2f)
+            {
+                Add(PropKind.WallSign, way, 5.6f + random.NextSingle() * 2f);
+            }
+        }
+
+        if (building.Kind is BuildingKind.Tenement or BuildingKind.Loft && random.NextSingle() < 0.8f)
+        {
+            Add(PropKind.FireStairs, 0.5f, BuildingPlanner.GroundFloor, building.Height - BuildingPlanner.GroundFloor);
+        }
+
+        void Add(PropKind kind, float share, float height, float size = 1f)
+        {
+            var place = corner + along * share;
+            _props.Add(new Prop(kind, new Vector3(place.X, height, place.Y), heading, size, random.Next(1000)));
+        }
+    }
+}

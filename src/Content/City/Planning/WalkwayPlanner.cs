@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Builds the pedestrian waypoint graph: around every block and across streets at crossings.</summary>
+internal sealed class WalkwayPlanner
+{
+    private const float Distance = 24f;
+
+    private readonly List<Walkway> _all = [];
+
+    public IReadOnlyList<Walkway> Plan(CityPlan plan)
+    {
+        var corners = new List<(Block Block, Walkway Corner)>();
+        foreach (var block in plan.Blocks)
+        {
+            foreach (var corner in block.Use == BlockUse.Promenade ? Along(block.Area) : Around(block))
+            {
+                corners.Add((block, corner));
+            }
+        }
+
+        var bridges = plan.Bridges.ToArray();
+        foreach (var (block, corner) in corners)
+        {
+            foreach (var (other, across) in corners)
+            {
+                if (other.Number > block.Number
+                    && (AreAcross(corner.Position, across.Position) || bridges.Any(b => AreEndsOf(b, corner.Position, across.Position))))
+                {
+                    corner.Join(across);
+                }
+            }
+        }
+
+        return _all;
+    }
+
+    /// <summary>Two corners face each other over a street, not diagonally over the crossing.</summary>
+    private static bool AreAcross(Vector3 a, Vector3 b)
+    {
+        var (x, z) = (MathF.Abs(a.X - b.X), MathF.Abs(a.Z - b.Z));
+        return MathF.Min(x, z) < 8f && MathF.Max(x, z) < 32f;
+    }
+
+    /// <summary>One at each end of the same pavement of a bridge.</summary>
+    private static bool AreEndsOf(Area bridge, Vector3 a, Vector3 b)
+    {
+        const float reach = 5f;
+        return MathF.Abs(a.Z - b.Z) < 1f && (MathF.Abs(a.Z - bridge.MinZ) < 1f || MathF.Abs(a.Z - bridge.MaxZ) < 1f)
+            && MathF.Abs(MathF.Min(a.X, b.X) - bridge.MinX) < reach && MathF.Abs(MathF.Max(a.X, b.X) - bridge.MaxX) < reach;
+    }
+
+    /// <summary>The corners of a block, joined by points along its sides.</summary>
+    private Walkway[] Around(Block block)
+    {
+        var pavement = (block.Inner.MinX - block.Area.MinX) * 0.55f;
+        var path = block.Area.Shrunk(pavement);
+        Walkway[] corners =
+        [
+            Add(new Vector2(path.MinX, path.MinZ)), Add(new Vector2(path.MaxX, path.MinZ)),
+            Add(new Vector2(path.MaxX, path.MaxZ)), Add(new Vector2(path.MinX, path.MaxZ)),
+        ];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            Join(corners[i], corners[(i + 1) % corners.Length]);
+        }
+
+        return corners;
+    }
+
+    private Walkway[] Along(Area area)
+    {
+        var half = MathF.Min(area.Width, area.Depth) * 0.5f;
+        var (from, to) = area.Width > area.Depth
+            ? (new Vector2(area.MinX + half, area.Center.Y), new Vector2(area.MaxX - half, area.Center.Y))
+            : (new Vector2(area.Center.X, area.MinZ + half), new Vector2(area.Center.X, area.MaxZ - half));
+        var (first, last) = (Add(from), Add(to));
+        return [first, .. Join(first, last), last];
+    }
+
+    private List<Walkway> Join(Walkway from, Walkway to)
+    {
+        var between = new List<Walkway>();
+        var count = Math.Max(1, (int)(Vector3.Distance(from.Position, to.Position) / Distance));
+        var last = from;
+        for (var i = 1; i < count; i++)
+        {
+            var place = Vector3.Lerp(from.Position, to.Position, (float)i / count);
+            var next = Add(new Vector2(place.X, place.Z));
+            last.Join(next);
+            between.Add(next);
+            last = next;
+        }
+
+        last.Join(to);
+        return between;
+    }
+
+    private Walkway Add(Vector2 place)
+    {
+        var walkway = new Walkway(new Vector3(place.X, 0f, place.Y));
+        _all.Add(walkway);
+        return walkway;
+    }
+}

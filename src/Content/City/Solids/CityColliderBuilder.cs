@@ -1,0 +1,160 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Movement.Anchors;
+using Skyline.World;
+
+namespace Skyline.Content.City.Solids;
+
+/// <summary>Builds the city's colliders: ground, seabed, buildings and the outer border.</summary>
+internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
+{
+    private const float Thickness = 6f;
+    private const float AnchorRadius = 0.5f;
+
+    private readonly SceneObject _root = new("Solids");
+
+    public SceneObject Build()
+    {
+        AddGround();
+        AddBridges();
+        AddBorder();
+        foreach (var building in plan.Buildings)
+        {
+            AddBuilding(building);
+        }
+
+        AddProps();
+        AddAnchors();
+        AddSwingVolumes();
+
+        return _root;
+    }
+
+    private void AddGround()
+    {
+        var ground = Group("Ground", WorldLayers.Environment, WorldLayers.FloorTag);
+        AddBox(ground, plan.FullArea, CityPlan.SeabedHeight - Thickness, CityPlan.SeabedHeight);
+        foreach (var land in plan.Land)
+        {
+            AddBox(ground, land, CityPlan.SeabedHeight - Thickness, 0f);
+            AddShore(ground, new Vector2(land.MaxX, land.Center.Y), Vector2.UnitX, land.Depth);
+            AddShore(ground, new Vector2(land.MinX, land.Center.Y), -Vector2.UnitX, land.Depth);
+            AddShore(ground, new Vector2(land.Center.X, land.MaxZ), Vector2.UnitY, land.Width);
+            AddShore(ground, new Vector2(land.Center.X, land.MinZ), -Vector2.UnitY, land.Width);
+        }
+
+        foreach (var bastion in plan.Bastions)
+        {
+            AddBox(ground, bastion, CityPlan.SeabedHeight - Thickness, 0f);
+        }
+    }
+
+    /// <summary>A slope from the edge of the land down to the bed.</summary>
+    private static void AddShore(SceneObject ground, Vector2 edge, Vector2 outward, float length)
+    {
+        // The foot of the slope goes on below the bed, so that no rim is left there.
+        const float buried = 1f;
+        var down = Vector3.Normalize(new Vector3(outward.X * CityPlan.ShoreWidth, CityPlan.SeabedHeight, outward.Y * CityPlan.ShoreWidth));
+        var side = Vector3.Cross(Vector3.UnitY, down);
+        var up = Vector3.Normalize(Vector3.Cross(down, side));
+        var run = new Vector2(CityPlan.ShoreWidth, CityPlan.SeabedHeight).Length() + buried;
+        var slope = new SceneObject("Shore", ground) { Layer = ground.Layer, Tag = ground.Tag };
+        slope.SetPositionAndRotation(new Vector3(edge.X, 0f, edge.Y) + down * (run * 0.5f) - up * (Thickness * 0.5f), Maths.LookRotation(down, up));
+        slope.Add(new BoxCollider { Size = new Vector3(length, Thickness, run) });
+    }
+
+    private void AddBridges()
+    {
+        var bridges = Group("Bridges", WorldLayers.Environment, WorldLayers.FloorTag);
+        foreach (var bridge in plan.Bridges)
+        {
+            AddBox(bridges, bridge, -CityPlan.BridgeThickness, 0f);
+        }
+    }
+
+    /// <summary>Invisible walls and a ceiling around everything.</summary>
+    private void AddBorder()
+    {
+        const float thickness = 20f;
+        var border = Group("Border", WorldLayers.AreaCollider, WorldLayers.UnwalkableTag);
+        var whole = plan.FullArea;
+        const float bottom = CityPlan.SeabedHeight - Thickness;
+        AddBox(border, whole.Shrunk(-thickness), CityPlan.Ceiling, CityPlan.Ceiling + thickness);
+        AddBox(border, whole with { MinX = whole.MinX - thickness, MaxX = whole.MinX }, bottom, CityPlan.Ceiling);
+        AddBox(border, whole with { MinX = whole.MaxX, MaxX = whole.MaxX + thickness }, bottom, CityPlan.Ceiling);
+        AddBox(border, whole with { MinZ = whole.MinZ - thickness, MaxZ = whole.MinZ }, bottom, CityPlan.Ceiling);
+        AddBox(border, whole with { MinZ = whole.MaxZ, MaxZ = whole.MaxZ + thickness }, bottom, CityPlan.Ceiling);
+    }
+
+    private void AddBuilding(Building building)
+    {
+        var house = Group(building.Kind.ToString(), WorldLayers.Environment, "");
+        for (var i = 0; i < building.Volumes.Count; i++)
+        {
+            // One box for all storeys of one outline.
+            var volume = building.Volumes[i];
+            if (i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area)
+            {
+                AddBox(house, volume.Area, -1f, volume.Top);
+            }
+        }
+    }
+
+    private void AddProps()
+    {
+        var groups = new Dictionary<(PropKind, bool), SceneObject>();
+        foreach (var prop in plan.Props)
+        {
+            foreach (var solid in PropCollider.Of(prop))
+            {
+                if (!groups.TryGetValue((prop.Kind, solid.BlocksAirborne), out var group))
+                {
+                    group = Group(prop.Kind.ToString(), solid.BlocksAirborne ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, "");
+                    groups.Add((prop.Kind, solid.BlocksAirborne), group);
+                }
+
+                // Props that are not square are always axis-aligned.
+                var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
+                group.Add(new BoxCollider
+                {
+                    Center = prop.Position + Vector3.Transform(solid.Foot, turn) + Vector3.UnitY * (solid.Size.Y * 0.5f),
+                    Size = Vector3.Abs(Vector3.Transform(solid.Size, turn)),
+                });
+            }
+        }
+    }
+
+    private void AddAnchors()
+    {
+        var anchors = Group("Anchors", WorldLayers.WebInteraction, "");
+        foreach (var anchor in plan.Anchors)
+        {
+            var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = anchor };
+            place.Add(new SphereCollider { Radius = AnchorRadius, IsTrigger = true });
+            place.Add<WebHandle>();
+        }
+    }
+
+    /// <summary>Nothing collides with these: only their bounds are queried.</summary>
+    private void AddSwingVolumes()
+    {
+        var volumes = Group("Swing volumes", WorldLayers.IgnoreRays, WorldLayers.WebSwingVolumeTag);
+        volumes.Add<WebSwingVolumeProvider>();
+        foreach (var bounds in plan.SwingVolumes)
+        {
+            var place = new SceneObject("Swing volume", volumes) { Layer = volumes.Layer, LocalPosition = bounds.Center };
+            place.Add(new BoxCollider { Size = bounds.Size, IsTrigger = true, IsEnabled = false });
+        }
+    }
+
+    private SceneObject Group(string name, string layer, string tag) => new(name, _root) { Layer = layers[layer], Tag = tag };
+
+    private static void AddBox(SceneObject place, Area area, float bottom, float top) => place.Add(new BoxCollider
+    {
+        Center = area.At((bottom + top) * 0.5f),
+        Size = new Vector3(area.Width, top - bottom, area.Depth),
+    });
+}

@@ -1,0 +1,20 @@
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Content.Combat;
+
+/// <summary>Helpers for building unit conditions.</summary>
+public static class AttributeConditions
+{
+    public static IUnitCondition Has(UnitAttribute attribute) => Of(attribute, AttributeConditionOperator.Included);
+
+    public static IUnitCondition LacksAll(params IEnumerable<UnitAttribute> attributes) => new UnitAndCondition
+    {
+        AndConditions = [.. attributes.Select(static attribute => Of(attribute, AttributeConditionOperator.Excluded))],
+    };
+
+    public static IUnitCondition IsAlive { get; } = LacksAll(UnitAttributesUtility.DeadAttributes);
+
+    private static UnitAttributesCondition Of(UnitAttribute attribute, AttributeConditionOperator rule) =>
+        new() { AttributesCondition = new AttributesCondition { Attribute = attribute, Operator = rule } };
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Skyline.Combat.Counters;
+using Skyline.Combat.Handlers;
+using Skyline.Combat.Handlers.Modificators;
+using Skyline.Combat.Senders;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Cameras;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+using Skyline.Units.Presets;
+using Skyline.Units.Services;
+using Skyline.Utilities.Haptics;
+
+namespace Skyline.Content.Combat;
+
+/// <summary>The sender and handler chains that every hit passes through.</summary>
+public static class DamagePipeline
+{
+    /// <summary>Damage modifiers run before the hit is delivered.</summary>
+    public static UnitDamageSendersConfig MakeSenders() => new()
+    {
+        PlayerHandlers =
+        [
+            new(nameof(CalculationsDamageSender)),
+            new(nameof(CritDamageSender)),
+            new(nameof(FocusMultiplierDamageSender)),
+            new(nameof(DamageAttributeModificatorSender)),
+            new(nameof(DamageModificatorSender)),
+            new(nameof(VampirismDamageSender)),
+            new(nameof(StoreLastTargetDamageSender)),
+            new(nameof(AnimatorDamageSender)),
+            new(nameof(HitDamageSender)),
+        ],
+        EnemyHandlers =
+        [
+            new(nameof(CalculationsDamageSender)),
+            new(nameof(StoreLastTargetDamageSender)),
+            new(nameof(AnimatorDamageSender)),
+            new(nameof(HitDamageSender)),
+        ],
+    };
+
+    /// <summary>
+    /// The hit is stored before health is subtracted, because death reads it. The hit stop comes later, or it would block the slow motion
+    /// of a kill.
+    /// </summary>
+    public static UnitDamageHandlersConfig MakeHandlers() => new()
+    {
+        Handlers =
+        [
+            new CanTakeDamageHandlerBuilder(),
+            new ReflectiveShieldDamageHandlerBuilder(),
+            new StoreHitDataHandlerBuilder(),
+            new InterruptHandlerBuilder(),
+            new CounterAttackHandlerBuilder(),
+            new SetDirectionHandlerBuilder(),
+            new FireDamageEventHandlerBuilder(),
+            // The last shake wins, so the attack's own shake follows the generic one.
+            new ImpactEffectsHandlerBuilder(),
+            new HitEffectHandlerBuilder(),
+            new HitFlashHandlerBuilder(),
+            new SoundEffectHandlerBuilder(),
+            new ZoomEffectHandlerBuilder(),
+            new SubtractHealthHandlerBuilder(),
+            new SlowMotionEffectHandlerBuilder(),
+            new AttackModificationHandlerBuilder
+            {
+                // A flinch would snap a lying unit upright in one frame.
+                HandlerName = "The lying stay down",
+                AllowedUnitAttributesCondition = AttributeConditions.Has(UnitAttributesUtility.Laying),
+                TriggerDamageCondition = new DamageAttributesAndCondition(),
+                Modificators =
+                    [new DamageAttributeAttacksModificatorData { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
+            },
+            new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
+            // An uninterrupted skill would move the body together with the reaction.
+            new LaunchNextWhenInterruptHandlerBuilder(),
+            new ReactionsQueueStartHandlerBuilder(),
+            new KnockDownReactionStartHandlerBuilder(),
+            new HitReactionStartHandlerBuilder(),
+        ],
+    };
+
+    public static FocusMultiplicationConfig MakeFocus() => new()
+    {
+        FocusMultiplications =
+        [
+            new FocusMultiplication { FocusBordes = new Vector2(0.33f, 0.66f), Multiplication = 1.1f },
+            new FocusMultiplication { FocusBordes = new Vector2(0.66f, 1f), Multiplication = 1.2f },
+        ],
+    };
+
+    /// <summary>Subtle, because it plays on every hit.</summary>
+    public static ImpactEffectsSettings MakeImpact() => new()
+    {
+        HapticEffectSettings = new HapticEffectSettings
+        {
+            DamageAmplitudeCurve = Curve.Smooth((0f, 0.2f), (40f, 1f)),
+            HapticEffectPreset = new HapticEffectPreset(HapticPreset.LightImpact),
+        },
+        HitZoomEffect = new ZoomSettings { Duration = 0.16f, Zoom = 0.25f, ZoomCurve = Curve.Smooth((0f, 0f), (0.25f, 1f), (1f, 0f)) },
+        HitShakeEffect = new EulerShakeSettings
+        {
+            Duration = 0.18f, Scale = 0.5f, RotateCurve = Curve.Smooth((0f, 1f), (0.4f, -0.6f), (1f, 0f)),
+        },
+        EnemyDeadSlowMotionSettings = new SlowMotionSettings
+        {
+            Duration = 0.3f, ScaleCurve = Curve.Smooth((0f, 0.1f), (0.5f, 0.2f), (1f, 1f)),
+        },
+        SlowMotionOnEachKill = true,
+    };
+
+    public static CombatMessagesViewSettings MakeMessages() => new()
+    {
+        TypesDecoder = new CombatMessageTypeDecoder
+        {
+            Decoders =
+            [
+                new CombatMessageTypeCondition(CombatMessageType.CriticalDamage, new CounterReactionLaunchCondition
+                {
+                    AllowedUnitAttributesCondition = new UnitAndCondition(),
+                    TriggerDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.ComboFinished },
+                }),
+            ],
+        },
+    };
+}

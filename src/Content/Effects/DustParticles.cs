@@ -1,0 +1,25 @@
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
+
+namespace Skyline.Content.Effects;
+
+/// <summary>Dust puffs for jumps and landings.</summary>
+internal static class DustParticles
+{
+    private static readonly Gradient Grey = new((0f, Color.Hex(0xF3EDE2)), (0.6f, Color.Hex(0xDDD4C6)), (1f, Color.Hex(0xCFC6B8, 0f)));
+    private static readonly Curve Shrinking = Curve.Linear((0f, 0.5f), (0.2f, 1f), (0.55f, 0.95f), (1f, 0.15f));
+
+    public static ParticleSettings[] Landing { get; } = [GroundRing(12, 4.6f), ImpactParticles.Ring(2.2f, 0.22f) with { IsFlat = true }];
+
+    public static ParticleSettings[] Jump { get; } = [GroundRing(7, 2.8f) with { Size = (0.18f, 0.34f) }];
+
+    /// <summary>Spreads outwards along the ground.</summary>
+    public static ParticleSettings GroundRing(int count, float speed) =>
+        Cloud(count, speed) with { VerticalSpread = 0.12f, Speed = (speed * 0.7f, speed), Drag = 5f };
+
+    public static ParticleSettings Cloud(int count, float speed) => new()
+    {
+        Shape = EffectShape.Puff, Burst = count, Lifetime = (0.35f, 0.65f), Speed = (speed * 0.3f, speed), Size = (0.3f, 0.6f), Spin = 60f,
+        Drag = 3.5f, Gravity = -0.8f, SizeCurve = Shrinking, Colors = Grey,
+    };
+}

@@ -1,0 +1,84 @@
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
+
+namespace Skyline.Content.Effects;
+
+/// <summary>Comic-style impact particles: flash, streaks and ring.</summary>
+internal static class ImpactParticles
+{
+    private static readonly Gradient Fire = new((0f, Color.Hex(0xFFFBE6)), (0.55f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A3C, 0f)));
+    private static readonly Gradient Thread = new((0f, Color.Hex(0xFFFDF4)), (0.7f, Color.Hex(0xE9E0C8)), (1f, Color.Hex(0xCFC7B0, 0f)));
+    private static readonly Gradient Ice = new((0f, Color.White), (0.6f, Color.Hex(0x9FE4F5)), (1f, Color.Hex(0x3FA9D8, 0f)));
+
+    public static ParticleSettings[] Hit { get; } = [Flash(0.85f, Fire), Streaks(16, 11f, Fire), Ring(1.7f, 0.24f)];
+
+    public static ParticleSettings[] HeavyHit { get; } =
+    [
+        Flash(1.5f, Fire), Streaks(26, 16f, Fire), Ring(3.2f, 0.32f), Chips(8, Color.Hex(0x4A4650)),
+        DustParticles.Cloud(5, 3.2f) with { Size = (0.2f, 0.4f) },
+    ];
+
+    public static ParticleSettings[] Defend { get; } =
+    [
+        Flash(0.5f, Ice) with { Shape = EffectShape.Spark, Size = (1.1f, 1.1f), Spin = 0f },
+        Streaks(8, 6f, Ice),
+        Ring(1.1f, 0.2f) with { Colors = Ice },
+    ];
+
+    /// <summary>Small, so that the web's knot stays visible.</summary>
+    public static ParticleSettings[] WebEnd { get; } =
+        [Streaks(7, 4f, Thread) with { Size = (0.05f, 0.08f) }, Ring(0.7f, 0.18f) with { Colors = Thread }];
+
+    public static ParticleSettings[] WebHit { get; } =
+        [Flash(0.7f, Thread), Streaks(14, 7f, Thread), Ring(1.1f, 0.2f) with { Colors = Thread }];
+
+    public static ParticleSettings[] Shockwave { get; } =
+    [
+        Ring(9f, 0.4f) with { IsFlat = true }, Ring(6f, 0.5f) with { IsFlat = true }, DustParticles.GroundRing(26, 9f), Chips(14, Color.Hex(0x6A6460)),
+    ];
+
+    public static ParticleSettings[] Explosion { get; } =
+    [
+        Flash(4.2f, Fire) with { Lifetime = (0.22f, 0.22f) }, Streaks(34, 24f, Fire) with { Size = (0.14f, 0.24f) },
+        Ring(7f, 0.35f), DustParticles.Cloud(14, 5f) with { Size = (1.2f, 2.2f) }, Chips(16, Color.Hex(0x3A3640)),
+    ];
+
+    public static ParticleSettings[] MuzzleFlash(float size) =>
+    [
+        Flash(size, Fire) with { Lifetime = (0.06f, 0.06f), IsAttached = true },
+        Streaks(6, 9f, Fire) with { Spread = 18f, Lifetime = (0.06f, 0.12f) },
+    ];
+
+    /// <summary>The white star at the centre of an impact, rendered on top of the victim.</summary>
+    public static ParticleSettings Core(float size) => new()
+    {
+        Shape = EffectShape.Spark, Burst = 1, Lifetime = (0.13f, 0.13f), Speed = (0f, 0f), Size = (size, size), Spin = 90f, Glow = 0.3f,
+        SizeCurve = Curve.Linear((0f, 0.5f), (0.3f, 1f), (1f, 0f)), Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xFFF1B0))),
+    };
+
+    public static ParticleSettings Ring(float size, float seconds) => new()
+    {
+        Shape = EffectShape.Ring, Burst = 1, Lifetime = (seconds, seconds), Speed = (0f, 0f), Size = (size, size),
+        SizeCurve = Curve.Smooth((0f, 0.2f), (1f, 1f)),
+        Colors = new Gradient((0f, Color.White), (0.5f, Color.White), (1f, Color.White.WithAlpha(0f))),
+    };
+
+    private static ParticleSettings Flash(float size, Gradient colors) => new()
+    {
+        Shape = EffectShape.Burst, Burst = 1, Lifetime = (0.16f, 0.16f), Speed = (0f, 0f), Size = (size, size), Spin = 200f, Glow = 0.35f,
+        SizeCurve = Curve.Linear((0f, 0.35f), (0.35f, 1f), (1f, 0.9f)), Colors = colors,
+    };
+
+    private static ParticleSettings Streaks(int count, float speed, Gradient colors) => new()
+    {
+        Shape = EffectShape.Streak, Burst = count, Lifetime = (0.18f, 0.4f), Speed = (speed * 0.35f, speed), Size = (0.07f, 0.13f),
+        Stretch = 0.05f, Drag = 4f, Gravity = 6f, Glow = 0.3f, Colors = colors,
+    };
+
+    private static ParticleSettings Chips(int count, Color color) => new()
+    {
+        Shape = EffectShape.Shard, Burst = count, Lifetime = (0.5f, 0.9f), Speed = (3f, 8f), Size = (0.08f, 0.2f), Spin = 500f,
+        Gravity = 16f,
+        Colors = new Gradient((0f, color), (0.85f, color), (1f, color.WithAlpha(0f))),
+    };
+}

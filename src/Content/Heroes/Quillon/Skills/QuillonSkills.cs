@@ -1,0 +1,94 @@
+using System.Numerics;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework.Passive;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Dashing;
+using Skyline.Skills.Traversal.Evading;
+using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Walls;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Heroes.Quillon.Skills;
+
+/// <summary>Quillon's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
+public sealed class QuillonSkills
+{
+    /// <summary>The long, flat leap of a runner.</summary>
+    public JumpSkillModel Leap { get; } = new()
+    {
+        Key = "Quillon",
+        SkillFamily = SkillFamilies.Jump,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = 2,
+        JumpBeginAnimation = new AnimatorTriggerInfo("TakeOff"),
+        JumpFlyAnimation = new AnimatorTriggerInfo("Jump"),
+        JumpVerticalVelocity = 15f,
+        EnableInputControls = true,
+        HorizontalVelocityRange = new Vector2(2f, 10f),
+        HorizontalVelocityLimit = 14f,
+        RotateSpeed = 300f,
+        JoystickExtraSpeed = 0.15f,
+    };
+
+    /// <summary>A burst that outlasts the next one's wait and a leap: who keeps the button down keeps the speed.</summary>
+    public MovementDashSkillModel Sprint { get; } = new()
+    {
+        Key = "Quillon",
+        SkillFamily = SkillFamilies.Sprint,
+        UseButtonTrigger = ButtonState.Press | ButtonState.Hold,
+        AllowRun = true,
+        ChargeCooldown = 2f,
+        DashAnimation = new AnimatorTriggerInfo("Dash"),
+        PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3.5f },
+    };
+
+    public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
+
+    /// <summary>Longer and lighter combos than any other hero's.</summary>
+    public ComboAttackSkillModel Attack { get; } = Combos.Make(
+        "Quillon", reach: 16f, followUpDelay: 0.07f, leapDamage: 7f,
+        [ComboHits.Light(0, 5f, 0), ComboHits.Light(5, 6f, 3), ComboHits.Light(1, 6f, 1), ComboHits.Light(2, 7f, 2), ComboHits.Final(6, 13f)],
+        [ComboHits.Light(0, 5f, 0), ComboHits.Light(1, 6f, 1), ComboHits.Light(5, 6f, 3), ComboHits.Light(0, 6f, 0), ComboHits.Final(3, 13f)]);
+
+    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Quillon");
+
+    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Quillon", force: 17f);
+
+    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    {
+        Preset = preset,
+        Decoder = new SkillsDecoderConfiguration
+        {
+            DecodedSkills =
+            [
+                HeroSkills.Decode("QuillonAttack", Attack),
+                HeroSkills.Decode("QuillonSprint", Sprint),
+                HeroSkills.Decode("QuillonLeap", Leap),
+                HeroSkills.Decode("QuillonWallRun"),
+                HeroSkills.Decode("QuillonEvasion", Evade),
+            ],
+        },
+        ActiveSkillsSequence = new ActiveSkillsUsageSequence
+        {
+            SkillsExecutionOrderByFamily =
+            [
+                HeroSkills.Button(SkillFamilies.Attack, Attack),
+                HeroSkills.Button(SkillFamilies.Sprint, Sprint),
+                HeroSkills.Button(SkillFamilies.Jump, Leap),
+                HeroSkills.Button(SkillFamilies.Evade, Evade),
+            ],
+            SkillInterruptors =
+            [
+                HeroSkills.After(Attack, Evade, Leap),
+                HeroSkills.After(Sprint, Attack, Evade, Leap),
+                HeroSkills.After(Leap, Attack),
+            ],
+            SkillRunsAsSequence = [HeroSkills.After(Evade, Attack)],
+        },
+    };
+}

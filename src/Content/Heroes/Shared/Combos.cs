@@ -1,0 +1,54 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Graph;
+
+namespace Skyline.Content.Heroes.Shared;
+
+/// <summary>Builds a hero's combo skill: a leap at the target, then one attack per press.</summary>
+public static class Combos
+{
+    /// <summary>Normalized time of the leap at which the knee hits.</summary>
+    private const float KneeHitTime = 0.42f;
+
+    /// <param name="key">Tells the heroes' combos apart.</param>
+    /// <param name="reach">How far the hero leaps.</param>
+    /// <param name="followUpDelay">Seconds from a hit to the start of the next attack.</param>
+    /// <param name="leapDamage">What the knee does.</param>
+    /// <param name="combos">The attacks of each combo; each use picks one at random.</param>
+    public static ComboAttackSkillModel Make(
+        string key, float reach, float followUpDelay, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
+        {
+            Key = key,
+            SkillFamily = SkillFamilies.Attack,
+            UseButtonTrigger = ButtonState.Press,
+            BreakPriority = 1,
+            UsageRange = new Vector2(0f, reach),
+            SearchConfig = TargetSearches.Around(reach),
+            ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
+            MeleeAttackDistance = 1.1f,
+            ComboWindow = 0.35f,
+            FollowUpDelay = followUpDelay,
+            NextComboDelay = 0.22f,
+            StepSpeed = 7f,
+            StrikeDistance = 0.35f,
+            ComboConfigs =
+                [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
+            DashConfigs = [Leap(leapDamage)],
+            DashRunCondition = TargetSearches.Around(reach),
+        };
+
+    private static DashConfig Leap(float damage) => new()
+    {
+        JumpAnimation = new AnimatorTriggerInfo("Power", 6),
+        JumpCurve = Curve.Smooth((0f, 0f), (0.08f, 0.03f), (KneeHitTime, 1f)),
+        JumpToTargetOffsetVector = new Vector2(1.6f, 0f),
+        PlayDamageAnimation = false,
+        Damage = ComboHits.Light(0, damage, 1),
+    };
+}

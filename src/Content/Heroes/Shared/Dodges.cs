@@ -1,0 +1,42 @@
+using System.Numerics;
+using Skyline.Content.Controls;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Traversal.Evading;
+
+namespace Skyline.Content.Heroes.Shared;
+
+/// <summary>How heroes dodge: where the stick points, whichever way they face.</summary>
+public static class Dodges
+{
+    private static readonly AnimatorTriggerInfo Back = new("Evasion", 0);
+    private static readonly AnimatorTriggerInfo Ahead = new("Evasion", 1);
+    private static readonly AnimatorTriggerInfo Left = new("Evasion", 2);
+    private static readonly AnimatorTriggerInfo Right = new("Evasion", 3);
+
+    /// <param name="key">Tells the heroes' dodges apart.</param>
+    /// <param name="speed">Metres a second.</param>
+    public static EvadeSkillModel Make(string key, float speed) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Evade,
+        UseButtonTrigger = ButtonState.Press,
+        ChargeCooldown = 0.35f,
+        BreakPriority = 3,
+        MoveSpeed = speed,
+        MaxSpeed = speed * 1.5f,
+        ForwardEvadeChance = 0f,
+        AngleEvasions =
+        [
+            Row(-50f, 50f, EvadeDirection.Forward, speed, Ahead),
+            Row(50f, 130f, EvadeDirection.Right, speed, Right),
+            Row(-130f, -50f, EvadeDirection.Left, speed, Left),
+            Row(-180f, -130f, EvadeDirection.Back, speed, Back),
+            Row(130f, 180f, EvadeDirection.Back, speed, Back),
+        ],
+    };
+
+    private static EvadeSkillModel.EvadeDirectionConfig Row(
+        float from, float to, EvadeDirection direction, float speed, AnimatorTriggerInfo animation) =>
+        new(new Vector2(from, to), direction, speed, animation, animation);
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Skyline.Content.Combat;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Skills.Framework.Search;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Content.Heroes.Shared;
+
+/// <summary>Target searches shared by the heroes.</summary>
+public static class TargetSearches
+{
+    /// <summary>Where the stick points counts more than who is near; without the stick, where the player looks.</summary>
+    private static readonly TargetsSearchConfig ByIntent = new()
+    {
+        DistanceFactor = 0.4f,
+        AngleFactor = Curve.Linear((0f, 0f), (0.25f, 0.6f), (1f, 4f)),
+        ForwardType = ForwardVectorType.InputThenCameraForward,
+    };
+
+    /// <summary>Chest-high attacks would pass over a unit on the ground.</summary>
+    private static readonly IUnitCondition IsOnFeet = AttributeConditions.LacksAll(
+    [
+        .. UnitAttributesUtility.DeadAttributes,
+        UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
+    ]);
+
+    /// <summary>Any standing enemy within reach.</summary>
+    public static SearchUnitConfig Around(float reach) => new()
+    {
+        TargetsCount = (1, int.MaxValue),
+        UnitConditions = AttributeConditions.IsAlive,
+        TargetConditions = IsOnFeet,
+        ScanMethod = VolumeScanMethod.Angle,
+        AngleScanVolumeConfig = new AngleScanVolumeConfig
+        {
+            AvailableDistance = new Vector2(0f, reach), HorizontalViewAngle = 180f, VerticalViewAngle = 180f,
+        },
+        CustomSearchConfig = ByIntent,
+    };
+
+    /// <summary>Allows an attack without a target on the ground only: in the air it would just break the flight.</summary>
+    public static SearchUnitConfig NobodyOnTheGround() => new()
+    {
+        TargetsCount = (0, 0),
+        UnitConditions = AttributeConditions.LacksAll([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.InAir]),
+        TargetConditions = IsOnFeet,
+        ScanMethod = VolumeScanMethod.Angle,
+    };
+}

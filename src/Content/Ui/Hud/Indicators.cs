@@ -1,0 +1,65 @@
+using System.Numerics;
+using Skyline.Configuration.Settings;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Ui.Hud;
+using Palette = Skyline.Content.Ui.Kit.Palette;
+
+namespace Skyline.Content.Ui.Hud;
+
+/// <summary>How markers look: the campaign's are yellow, side missions' teal, danger is red.</summary>
+internal static class Indicators
+{
+    public static IndicatorsConfig Create(UiIcons icons)
+    {
+        var pulse = new UiClip("Marker pulse", 1.2f) { Loops = true }
+            .Scale(Curve.Smooth((0f, 1f), (1.2f, 1.8f))).Opacity(Curve.Linear((0f, 0.8f), (1.2f, 0f)));
+        return new IndicatorsConfig
+        {
+            IndicatorSettingsList =
+            [
+                Marker(IndicatorType.Fight, icons.Fist, Palette.Sun),
+                Marker(IndicatorType.BossFight, icons.Fist, Palette.Coral),
+                Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral),
+                Marker(IndicatorType.Delivery, icons.Map, Palette.Sun),
+                Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun),
+                Alert(IndicatorType.ObjectOfInterest, icons.Star, Palette.Violet),
+                Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun),
+                Marker(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
+                Marker(IndicatorType.SideMission, icons.Star, Palette.Teal),
+                Marker(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal),
+                Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal),
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal),
+                Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal),
+                Marker(IndicatorType.SideMissionBankir, icons.Lock, Palette.Teal),
+                Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal),
+                Marker(IndicatorType.SideMissionDelivery, icons.Map, Palette.Teal),
+            ],
+        };
+
+        IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color) =>
+            Marker(type, icon, color) with { Lifetime = 6f, ShowDistanceOffScreen = false, PlayHighlightAnimation = false };
+
+        IndicatorSettings Marker(IndicatorType type, Sprite icon, Color color) => new()
+        {
+            Type = type,
+            Icon = icon,
+            HighlightIcon = icon,
+            Offset = new Vector2(0f, 2.4f),
+            MinIndicatorShowDistance = 4f,
+            ShowArrow = true,
+            HighlighAnimation = pulse,
+            PlayHighlightAnimation = true,
+            PlayAppearAnimation = true,
+            IconColor = color,
+            HighlightColor = color,
+            ArrowColor = color,
+            DistancePosition = new Vector2(0f, -44f),
+            ShowDistanceOffScreen = true,
+            ShowIconOffScreen = true,
+            MinDistanceShowDistance = 12f,
+        };
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+using Raylib_cs;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
+using Camera = Skyline.Engine.Cameras.Camera;
+using Color = Skyline.Engine.Core.Numerics.Color;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>Draws lines, trails, particles, sprites and ground shadows over the solid world, from far to near.</summary>
+internal sealed class EffectRenderer : IDisposable
+{
+    /// <summary>Indices have 16 bits.</summary>
+    private const int MostQuads = 16_383;
+    private const int PointSize = 36;
+
+    private readonly TextureCache _pictures;
+    private readonly ShaderProgram _program = new("effect.vert", "effect.frag");
+    private readonly EffectQuads _quads = new();
+    private readonly List<(Effect Effect, float Distance)> _order = [];
+    private readonly List<(Texture? Picture, bool IsOnTop, int First, int Count)> _batches = [];
+    private readonly Texture _white = new TexturePainter(new Texture("White", 1, 1)).Fill(Color.White).Texture;
+    private readonly uint _array = Rlgl.LoadVertexArray();
+    private readonly uint _indices;
+    private uint _points;
+    private int _capacity;
+
+    public unsafe EffectRenderer(TextureCache pictures)
+    {
+        _pictures = pictures;
+        var indices = new ushort[MostQuads * 6];
+        for (var i = 0; i < MostQuads; i++)
+        {
+            ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
+            for (var k = 0; k < 6; k++)
+            {
+                indices[i * 6 + k] = (ushort)(i * 4 + corners[k]);
+            }
+        }
+
+        Rlgl.EnableVertexArray(_array);
+        fixed (ushort* data = indices)
+        {
+            _indices = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+        }
+
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Works out all quads for a camera and hands them to the graphics card.</summary>
+    public unsafe void Gather(RenderScene lists, Camera camera)
+    {
+        _quads.Begin(camera);
+        _order.Clear();
+        _batches.Clear();
+        foreach (var effect in lists.Effects)
+        {
+            if (effect.IsVisible && camera.Layers.Contains(effect.Object.Layer))
+            {
+                _order.Add((effect, Vector3.Dot(effect.Object.Position - camera.Position, camera.Forward)));
+            }
+        }
+
+        _order.Sort(static (a, b) => a.Effect.IsOnTop != b.Effect.IsOnTop
+            ? a.Effect.IsOnTop.CompareTo(b.Effect.IsOnTop)
+            : b.Distance.CompareTo(a.Distance));
+        foreach (var (effect, _) in _order)
+        {
+            Add(effect);
+        }
+
+        fixed (EffectVertex* data = _quads.Vertices)
+        {
+            Upload(data, _quads.Vertices.Length);
+        }
+    }
+
+    /// <summary>Draws into the picture that holds the world, with its distances still in place.</summary>
+    public unsafe void Draw(in Matrix4x4 viewProjection)
+    {
+        if (_batches.Count == 0)
+        {
+            return;
+        }
+
+        // First of all: when the library changes the mode it lets go of the shader.
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableColorBlend();
+        _program.Use();
+        _program.Set("ViewProjection", viewProjection);
+        _program.SetSlot("Picture", 0);
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.EnableVertexBuffer(_points);
+        foreach (var (picture, isOnTop, first, count) in _batches)
+        {
+            if (isOnTop)
+            {
+                Rlgl.DisableDepthTest();
+            }
+
+            Rlgl.EnableTexture(_pictures[picture ?? _white]);
+            Attribute(0, 3, first * PointSize);
+            Attribute(1, 2, first * PointSize + 12);
+            Attribute(2, 4, first * PointSize + 20);
+            Rlgl.DrawVertexArrayElements(0, Math.Min(count / 4, MostQuads) * 6, null);
+        }
+
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+
+        static void Attribute(uint slot, int size, int offset)
+        {
+            Rlgl.SetVertexAttribute(slot, size, Rlgl.FLOAT, false, PointSize, offset);
+            Rlgl.EnableVertexAttribute(slot);
+        }
+    }
+
+    public void Dispose()
+    {
+        _program.Dispose();
+        Rlgl.UnloadVertexArray(_array);
+        Rlgl.UnloadVertexBuffer(_indices);
+        Rlgl.UnloadVertexBuffer(_points);
+    }
+
+    /// <summary>Neighbours in the order that share a picture are drawn by one call.</summary>
+    private void Add(Effect effect)
+    {
+        var first = _quads.Vertices.Length;
+        effect.Draw(_quads);
+        var count = _quads.Vertices.Length - first;
+        if (count == 0)
+        {
+            return;
+        }
+
+        if (_batches.Count > 0 && _batches[^1] is var last && last.Picture == effect.Texture && last.IsOnTop == effect.IsOnTop)
+        {
+            _batches[^1] = last with { Count = last.Count + count };
+        }
+        else
+        {
+            _batches.Add((effect.Texture, effect.IsOnTop, first, count));
+        }
+    }
+
+    private unsafe void Upload(EffectVertex* data, int count)
+    {
+        if (count > _capacity)
+        {
+            Rlgl.UnloadVertexBuffer(_points);
+            _capacity = count * 2;
+            _points = Rlgl.LoadVertexBuffer(null, _capacity * PointSize, true);
+        }
+
+        if (count > 0)
+        {
+            Rlgl.UpdateVertexBuffer(_points, data, count * PointSize, 0);
+        }
+    }
+}

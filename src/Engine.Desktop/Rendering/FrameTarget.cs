@@ -1,0 +1,64 @@
+using Raylib_cs;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>A picture to draw into, with the distance of each pixel beside its colour.</summary>
+internal sealed class FrameTarget : IDisposable
+{
+    private readonly uint _buffer = Rlgl.LoadFramebuffer();
+    private readonly uint _colorBuffer = Rlgl.LoadFramebuffer();
+
+    public unsafe FrameTarget(int width, int height)
+    {
+        Width = width;
+        Height = height;
+        Color = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Depth = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.TextureParameters(Color, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Color, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Color, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(Color, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.FramebufferAttach(_buffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(_colorBuffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        if (!Rlgl.FramebufferComplete(_buffer))
+        {
+            throw new InvalidOperationException($"The graphics card can't draw into a picture of {width} x {height}.");
+        }
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public uint Color { get; }
+
+    public uint Depth { get; }
+
+    /// <summary>The target itself if it has the size, else a new one in its place.</summary>
+    public static FrameTarget Fit(FrameTarget? target, int width, int height)
+    {
+        if (target is not null && target.Width == width && target.Height == height)
+        {
+            return target;
+        }
+
+        target?.Dispose();
+        return new FrameTarget(width, height);
+    }
+
+    /// <summary>Draws into the target from now on; without its distances, these can be read meanwhile.</summary>
+    public void Begin(bool withDepth = true)
+    {
+        Rlgl.EnableFramebuffer(withDepth ? _buffer : _colorBuffer);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(_buffer);
+        Rlgl.UnloadFramebuffer(_colorBuffer);
+        Rlgl.UnloadTexture(Color);
+        Rlgl.UnloadTexture(Depth);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Runtime.InteropServices;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>The few calls that the drawing library does not hand on; all are of version 1.1, which even Windows exports.</summary>
+internal static unsafe class OpenGl
+{
+    private const uint None = 0;
+    private const uint Renderer = 0x1F01;
+    private const uint LessOrEqual = 0x0203;
+    private const uint Always = 0x0207;
+    private const uint Texture2D = 0x0DE1;
+    private const uint Depth = 0x1902;
+    private const uint Depth16 = 0x81A5;
+    private const uint UnsignedShort = 0x1403;
+    private const uint CompareMode = 0x884C;
+    private const uint CompareToTexture = 0x884E;
+
+    private static readonly IntPtr Library = NativeLibrary.Load(OperatingSystem.IsWindows() ? "opengl32.dll"
+        : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
+
+    private static readonly IntPtr GlGetString = NativeLibrary.GetExport(Library, "glGetString");
+    private static readonly IntPtr GlFlush = NativeLibrary.GetExport(Library, "glFlush");
+    private static readonly IntPtr GlFinish = NativeLibrary.GetExport(Library, "glFinish");
+    private static readonly IntPtr GlDepthFunc = NativeLibrary.GetExport(Library, "glDepthFunc");
+    private static readonly IntPtr GlDrawBuffer = NativeLibrary.GetExport(Library, "glDrawBuffer");
+    private static readonly IntPtr GlReadBuffer = NativeLibrary.GetExport(Library, "glReadBuffer");
+    private static readonly IntPtr GlTexImage2D = NativeLibrary.GetExport(Library, "glTexImage2D");
+    private static readonly IntPtr GlTexParameteri = NativeLibrary.GetExport(Library, "glTexParameteri");
+
+    public static string RendererName => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, IntPtr>)GlGetString)(Renderer)) ?? "";
+
+    /// <summary>Has the work begun on all that was asked for so far.</summary>
+    public static void Flush() => ((delegate* unmanaged<void>)GlFlush)();
+
+    /// <summary>Waits for all that was asked for so far.</summary>
+    public static void Finish() => ((delegate* unmanaged<void>)GlFinish)();
+
+    /// <summary>Whether what is drawn replaces the distances that are there even where it lies behind them.</summary>
+    public static void OverwriteDepth(bool isOn) => ((delegate* unmanaged<uint, void>)GlDepthFunc)(isOn ? Always : LessOrEqual);
+
+    /// <summary>Says that the bound frame buffer has no colours; unless told, a strict driver takes it for incomplete.</summary>
+    public static void UseNoColors()
+    {
+        ((delegate* unmanaged<uint, void>)GlDrawBuffer)(None);
+        ((delegate* unmanaged<uint, void>)GlReadBuffer)(None);
+    }
+
+    /// <summary>Makes the bound texture one of distances in 16 bits.</summary>
+    public static void MakeShortDepth(int width, int height) =>
+        ((delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)GlTexImage2D)(
+            Texture2D, 0, Depth16, width, height, 0, Depth, UnsignedShort, null);
+
+    /// <summary>Makes the bound texture answer whether a distance is nearer than its own.</summary>
+    public static void CompareDepth() =>
+        ((delegate* unmanaged<uint, uint, uint, void>)GlTexParameteri)(Texture2D, CompareMode, CompareToTexture);
+}

@@ -1,0 +1,19 @@
+using Raylib_cs;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>Covers the whole picture with the shader in use.</summary>
+internal sealed class ScreenTriangle : IDisposable
+{
+    private readonly uint _array = Rlgl.LoadVertexArray();
+
+    public void Draw()
+    {
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    public void Dispose() => Rlgl.UnloadVertexArray(_array);
+}

@@ -1,0 +1,14 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>A point of a body in the world, after its bones moved it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct SkinnedVertex
+{
+    public const int Size = 24;
+
+    public Vector3 Position;
+    public Vector3 Normal;
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Raylib_cs;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Camera = Skyline.Engine.Cameras.Camera;
+using Color = Skyline.Engine.Core.Numerics.Color;
+using Material = Skyline.Engine.Rendering.Material;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>The shaders of all kinds of surface, made when first needed, and told of camera and light once for each view.</summary>
+internal sealed class SurfaceShaders(TextureCache pictures, Shadows shadows) : IDisposable
+{
+    public const int PictureSlot = 0;
+
+    private const int ShadowSlot = 1;
+
+    private readonly Dictionary<Variant, ShaderProgram> _programs = [];
+    private readonly HashSet<ShaderProgram> _prepared = [];
+    private Daylight _daylight = null!;
+    private Camera _camera = null!;
+    private float _time;
+    private float _pixelSize;
+
+    public void Begin(Daylight daylight, Camera camera, float time, int height)
+    {
+        (_daylight, _camera, _time) = (daylight, camera, time);
+        _pixelSize = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians) / height;
+        _prepared.Clear();
+        Rlgl.ActiveTextureSlot(ShadowSlot);
+        Rlgl.EnableTexture(shadows.Texture);
+        Rlgl.ActiveTextureSlot(PictureSlot);
+    }
+
+    /// <summary>Makes a material ready for the next thing; an object's own values go first.</summary>
+    public void Wear(Material material, MaterialValues? own)
+    {
+        var picture = own?.GetTexture("Picture") ?? material.Values.GetTexture("Picture");
+        var program = Program(material, picture is not null);
+        Use(program);
+        program.SetMaterial(material, own);
+        if (picture is not null)
+        {
+            Rlgl.EnableTexture(pictures[picture]);
+        }
+    }
+
+    /// <summary>Takes a shader into use; the first time in a view it learns of camera and light.</summary>
+    public void Use(ShaderProgram program)
+    {
+        program.Use();
+        if (!_prepared.Add(program))
+        {
+            return;
+        }
+
+        program.Set("ViewProjection", _camera.View * _camera.Projection);
+        program.Set("Eye", new Vector4(_camera.Position, 1f));
+        program.Set("Gaze", new Vector4(_camera.Forward, 0f));
+        program.Set("ToSun", new Vector4(Vector3.Normalize(_daylight.SunDirection), 0f));
+        program.Set("SunLight", Vector(_daylight.SunColor));
+        program.Set("SkyLight", Vector(_daylight.SkyLight));
+        program.Set("GroundLight", Vector(_daylight.GroundLight));
+        program.Set("Zenith", Vector(_daylight.Zenith));
+        program.Set("Horizon", Vector(_daylight.Horizon));
+        program.Set("SunnyHorizon", Vector(_daylight.SunnyHorizon));
+        program.Set("WindowLight", Vector(_daylight.WindowLight));
+        // The shader squares what is lost, so the share at 1,000 m is given by its root.
+        program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
+        program.Set("Time", _time);
+        program.Set("PixelSize", _pixelSize);
+        program.SetSlot("Picture", PictureSlot);
+        program.SetSlot("ShadowMap", ShadowSlot);
+        shadows.Describe(program);
+
+        static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
+    }
+
+    public void Dispose()
+    {
+        foreach (var program in _programs.Values)
+        {
+            program.Dispose();
+        }
+    }
+
+    private static ShaderProgram Build(Variant variant)
+    {
+        (bool IsWanted, string Name)[] switches =
+        [
+            (variant.Surface is ShaderKind.Facade or ShaderKind.Matte or ShaderKind.Water, "FLAT"),
+            (variant.Surface is ShaderKind.Water, "WATER"),
+            (variant.Surface is ShaderKind.Facade, "FACADE"),
+            (variant.Surface is ShaderKind.Foliage, "FOLIAGE"),
+            (variant.HasPicture, "PICTURE"),
+            (variant.IsTransparent, "TRANSPARENT"),
+        ];
+        var shading = variant.Surface is ShaderKind.Foliage ? ShaderKind.Comic : variant.Surface;
+        var fragment = $"{shading.ToString().ToLowerInvariant()}.frag";
+        return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
+    }
+
+    private ShaderProgram Program(Material material, bool hasPicture)
+    {
+        var key = new Variant(material.Shader, hasPicture, material.IsTransparent);
+        if (!_programs.TryGetValue(key, out var program))
+        {
+            _programs.Add(key, program = Build(key));
+        }
+
+        return program;
+    }
+
+    private readonly record struct Variant(ShaderKind Surface, bool HasPicture, bool IsTransparent);
+}

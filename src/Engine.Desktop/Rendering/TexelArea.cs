@@ -1,0 +1,16 @@
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>A rectangle of whole texels, up to but without its greatest column and row.</summary>
+internal readonly record struct TexelArea(int MinX, int MinY, int MaxX, int MaxY)
+{
+    public int Width => MaxX - MinX;
+
+    public int Height => MaxY - MinY;
+
+    public bool IsEmpty => Width <= 0 || Height <= 0;
+
+    public TexelArea Within(TexelArea other) =>
+        new(Math.Max(MinX, other.MinX), Math.Max(MinY, other.MinY), Math.Min(MaxX, other.MaxX), Math.Min(MaxY, other.MaxY));
+
+    public TexelArea Moved(int x, int y) => new(MinX + x, MinY + y, MaxX + x, MaxY + y);
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using Raylib_cs;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Ui;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>Draws what the game's windows have painted: boards in the world, then the screen's own.</summary>
+internal sealed class UiRenderer(TextureCache pictures) : IDisposable
+{
+    private readonly ShaderProgram _program = new("window.vert", "window.frag");
+    private readonly Dictionary<IRenderedCanvas, CanvasBuffers> _buffers = [];
+    private readonly List<IRenderedCanvas> _gone = [];
+    private readonly List<(IRenderedCanvas Canvas, float Distance)> _boards = [];
+
+    /// <summary>Draws the boards that stand in a camera's world, while its distances are still in place.</summary>
+    public void DrawInWorld(UiSystem windows, Camera camera)
+    {
+        _boards.Clear();
+        for (var i = 0; i < windows.Canvases.Count; i++)
+        {
+            var canvas = windows.Canvases[i];
+            if (canvas.IsInWorld && camera.Layers.Contains(canvas.Layer))
+            {
+                _boards.Add((canvas, Vector3.Dot(canvas.World.Translation - camera.Position, camera.Forward)));
+            }
+        }
+
+        if (_boards.Count == 0)
+        {
+            return;
+        }
+
+        Begin();
+        Rlgl.DisableDepthMask();
+        _boards.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
+        foreach (var (canvas, _) in _boards)
+        {
+            if (canvas.IsDepthTested)
+            {
+                Rlgl.EnableDepthTest();
+            }
+            else
+            {
+                Rlgl.DisableDepthTest();
+            }
+
+            Draw(canvas, canvas.World * camera.View * camera.Projection);
+        }
+
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableDepthTest();
+        End();
+    }
+
+    public void DrawOnScreen(UiSystem windows)
+    {
+        Begin();
+        Rlgl.DisableDepthTest();
+        // On the screen places are pixels from the upper left corner.
+        var size = windows.ScreenSize;
+        var toScreen = new Matrix4x4(2f / size.X, 0f, 0f, 0f, 0f, -2f / size.Y, 0f, 0f, 0f, 0f, 1f, 0f, -1f, 1f, 0f, 1f);
+        for (var i = 0; i < windows.Canvases.Count; i++)
+        {
+            if (windows.Canvases[i] is { IsInWorld: false } canvas)
+            {
+                Draw(canvas, toScreen);
+            }
+        }
+
+        End();
+        ForgetGone(windows);
+    }
+
+    public void Dispose()
+    {
+        _program.Dispose();
+        foreach (var buffers in _buffers.Values)
+        {
+            buffers.Dispose();
+        }
+    }
+
+    private void Begin()
+    {
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        _program.Use();
+        _program.SetSlot("Picture", 0);
+    }
+
+    private static void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private void Draw(IRenderedCanvas canvas, in Matrix4x4 toPicture)
+    {
+        _program.Set("ToPicture", toPicture);
+        if (!_buffers.TryGetValue(canvas, out var buffers))
+        {
+            buffers = new CanvasBuffers();
+            _buffers.Add(canvas, buffers);
+        }
+
+        buffers.Follow(canvas.DrawList);
+        foreach (ref readonly var batch in canvas.DrawList.Batches)
+        {
+            Rlgl.EnableTexture(pictures[batch.Texture]);
+            buffers.Draw(batch);
+        }
+    }
+
+    private void ForgetGone(UiSystem windows)
+    {
+        if (_buffers.Count <= windows.Canvases.Count)
+        {
+            return;
+        }
+
+        _gone.AddRange(_buffers.Keys.Except(windows.Canvases));
+        foreach (var canvas in _gone)
+        {
+            _buffers.Remove(canvas, out var buffers);
+            buffers!.Dispose();
+        }
+
+        _gone.Clear();
+    }
+}

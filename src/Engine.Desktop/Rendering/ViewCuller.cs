@@ -1,0 +1,226 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+
+namespace Skyline.Engine.Desktop.Rendering;
+
+/// <summary>What one view sees of the world, gathered in batches from near to far.</summary>
+internal sealed class ViewCuller
+{
+    /// <summary>What is smaller than this share of its distance covers hardly a pixel.</summary>
+    private const float Smallest = 0.002f;
+
+    /// <summary>Things up to this radius grow over the last share of the distance that they are seen from, instead of popping up.</summary>
+    private const float GrowingRadius = 3f;
+    private const float GrowingShare = 0.25f;
+
+    private readonly List<DrawBatch> _batches = [];
+    private readonly Stack<DrawBatch> _free = new();
+    private readonly Dictionary<BatchKey, DrawBatch> _shared = [];
+    private readonly Copies _copies = new();
+    private readonly List<Bounds> _movingBounds = [];
+    private readonly List<Bounds> _houses = [];
+    private Frustum _frustum;
+    private Vector3 _eye;
+
+    /// <summary>Multiplies the distances at which things lose detail.</summary>
+    public float DetailBias { get; set; } = 1f;
+
+    /// <summary>How many levels of detail are skipped, for shadows, which show no more than an outline.</summary>
+    public int LevelsCoarser { get; set; }
+
+    /// <summary>Standing things whose radius is no larger are left out.</summary>
+    public float LeastRadius { get; init; }
+
+    /// <summary>Leaves out what lies behind houses; the sun's views have none.</summary>
+    public OcclusionCuller? Occlusion { get; init; }
+
+    public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    /// <summary>The boxes around all moving things that were gathered.</summary>
+    public ReadOnlySpan<Bounds> MovingBounds => CollectionsMarshal.AsSpan(_movingBounds);
+
+    public long Triangles => _batches.Sum(static b => b.Triangles);
+
+    /// <summary>Starts anew for a view; the distance that chooses levels of detail is measured from the eye.</summary>
+    public void Begin(in Matrix4x4 viewProjection, Vector3 eye)
+    {
+        _frustum = new Frustum(viewProjection);
+        _eye = eye;
+        foreach (var batch in _batches)
+        {
+            _free.Push(batch);
+        }
+
+        _batches.Clear();
+        _shared.Clear();
+        _copies.Clear();
+        _movingBounds.Clear();
+    }
+
+    /// <summary>Finds the houses that hide things from a camera; comes before all that is added.</summary>
+    public void FindHouses(RenderScene lists, Camera camera)
+    {
+        _houses.Clear();
+        foreach (var set in lists.InstanceSets)
+        {
+            if (set.IsVisible && camera.Layers.Contains(set.Object.Layer) && camera.OrthographicHalfHeight <= 0f)
+            {
+                _houses.AddRange(set.Occluders);
+            }
+        }
+
+        Occlusion?.Update(_eye, _frustum, CollectionsMarshal.AsSpan(_houses));
+    }
+
+    public void AddStandingThings(RenderScene lists, LayerMask layers, bool shadowsOnly)
+    {
+        foreach (var set in lists.InstanceSets)
+        {
+            if (!set.IsVisible || !layers.Contains(set.Object.Layer))
+            {
+                continue;
+            }
+
+            foreach (var batch in set.Batches)
+            {
+                if (!shadowsOnly || batch.CastsShadow)
+                {
+                    AddInstances(batch);
+                }
+            }
+        }
+    }
+
+    public void AddMovingThings(RenderScene lists, LayerMask layers, ThingDrawer things, bool shadowsOnly)
+    {
+        foreach (var renderer in lists.SkinnedMeshes)
+        {
+            if (!renderer.IsVisible || !layers.Contains(renderer.Object.Layer) || (shadowsOnly && !renderer.CastsShadow))
+            {
+                continue;
+            }
+
+            var center = renderer.Object.Position;
+            var bounds = new Bounds(center, center).Expanded(renderer.BoundingRadius);
+            var distance = DistanceTo(bounds);
+            var level = renderer.Lods.LevelAt(distance / DetailBias);
+            if (level >= 0 && Sees(renderer, bounds) && things.Workshop.IsReady(renderer.Lods, renderer.Material))
+            {
+                var body = things.Bodies.Bend(renderer, renderer.Lods[Coarser(renderer.Lods, level)]);
+                var batch = Begin(body.Mesh, renderer.Material, renderer);
+                batch.Show(body, distance);
+                batch.Outline = renderer.OutlineWidth;
+                _movingBounds.Add(bounds);
+            }
+        }
+
+        foreach (var renderer in lists.Meshes)
+        {
+            if (!renderer.IsVisible || !layers.Contains(renderer.Object.Layer) || (shadowsOnly && !renderer.CastsShadow))
+            {
+                continue;
+            }
+
+            var place = renderer.Object.WorldMatrix;
+            var bounds = renderer.Lods.Finest.Bounds.Transformed(place);
+            var distance = DistanceTo(bounds);
+            var level = renderer.Lods.LevelAt(distance / DetailBias);
+            if (level < 0 || !Sees(renderer, bounds))
+            {
+                continue;
+            }
+
+            var mesh = renderer.Lods[Coarser(renderer.Lods, level)];
+            var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
+            var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
+            batch.Outline = MathF.Max(batch.Outline, renderer.OutlineWidth);
+            _copies.Add(batch, new GpuInstance(place, Color.White, Vector4.Zero), distance);
+            _movingBounds.Add(bounds);
+        }
+    }
+
+    /// <summary>Sorts from near to far, so that what is hidden costs little, and puts all copies into the frame's buffer.</summary>
+    public void Finish(StreamBuffer<GpuInstance> instances)
+    {
+        _batches.Sort(static (a, b) => a.Nearest.CompareTo(b.Nearest));
+        _copies.CopyTo(instances, Batches);
+    }
+
+    /// <summary>The ground begins near but hides little: it waits for what stands on it, and what lies below it waits for all.</summary>
+    private static float Delay(in Bounds bounds) => bounds.Max.Y switch
+    {
+        > 0.01f => 0f,
+        > -0.01f => 40f,
+        var top => 10_000f * (1f - top),
+    };
+
+    /// <summary>Copies share a batch only within a ring around the eye: else far ones would be painted and then covered.</summary>
+    private static int RingOf(float distance) => distance < 40f ? 0 : distance < 120f ? 1 : distance < 360f ? 2 : 3;
+
+    private float DistanceTo(in Bounds bounds) => Vector3.Distance(_eye, Vector3.ClampNative(_eye, bounds.Min, bounds.Max));
+
+    private bool Sees(in Bounds bounds) => _frustum.Intersects(bounds) && Occlusion?.IsOccluded(bounds) != true;
+
+    /// <summary>A highlight shows through walls.</summary>
+    private bool Sees(Renderer renderer, in Bounds bounds) => renderer.Highlight is { IsOn: true } ? _frustum.Intersects(bounds) : Sees(bounds);
+
+    private void AddInstances(InstanceBatch source)
+    {
+        var reach = source.Lods.DrawDistance * DetailBias;
+        foreach (var cell in source.Cells)
+        {
+            if (DistanceTo(cell.Bounds) <= reach && Sees(cell.Bounds))
+            {
+                AddCell(source, cell, reach);
+            }
+        }
+    }
+
+    private void AddCell(InstanceBatch source, InstanceCell cell, float reach)
+    {
+        var instances = cell.Instances;
+        var bounds = cell.InstanceBounds;
+        for (var i = 0; i < instances.Length; i++)
+        {
+            var distance = DistanceTo(bounds[i]);
+            var level = source.Lods.LevelAt(distance / DetailBias);
+            var radius = bounds[i].Radius;
+            if (level >= 0 && radius > LeastRadius && radius * DetailBias > distance * Smallest && Sees(bounds[i]))
+            {
+                ref readonly var instance = ref instances[i];
+                var turn = distance + Delay(bounds[i]);
+                var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, turn);
+                var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
+                var place = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
+                _copies.Add(batch, new GpuInstance(place, instance.Tint, instance.Parameters), turn);
+            }
+        }
+    }
+
+    private int Coarser(MeshLods levels, int level) => Math.Min(level + LevelsCoarser, levels.Count - 1);
+
+    private DrawBatch Shared(Mesh mesh, Material material, float distance)
+    {
+        var key = new BatchKey(mesh, material, RingOf(distance));
+        if (!_shared.TryGetValue(key, out var batch))
+        {
+            _shared.Add(key, batch = Begin(mesh, material, null));
+        }
+
+        return batch;
+    }
+
+    private DrawBatch Begin(Mesh mesh, Material material, Renderer? renderer)
+    {
+        var batch = _free.TryPop(out var free) ? free : new DrawBatch();
+        batch.Begin(mesh, material, renderer);
+        _batches.Add(batch);
+        return batch;
+    }
+
+    private readonly record struct BatchKey(Mesh Mesh, Material Material, int Ring);
+}

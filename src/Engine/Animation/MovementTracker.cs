@@ -1,0 +1,69 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>Tracks a character's actual local velocity and its lean into acceleration, turns and slopes.</summary>
+internal sealed class MovementTracker
+{
+    /// <summary>Movement faster than this, in m/s, is a teleport.</summary>
+    private const float TeleportSpeed = 120f;
+    private const float Gravity = 9.81f;
+    private const float MaxLean = 0.35f;
+    private const float SlopeLean = 0.3f;
+    private const float PushTime = 0.3f;
+
+    private Vector3 _position;
+    private Vector3 _velocity;
+    private Vector3 _slowed;
+    private Vector3 _slowing;
+    private Vector3 _lean;
+    private Vector3 _leaning;
+
+    /// <summary>The distance covered in the last frame.</summary>
+    public float Distance { get; private set; }
+
+    /// <summary>The smoothed speed to the right and ahead, in metres a second.</summary>
+    public Vector2 LocalVelocity { get; private set; }
+
+    /// <summary>Speed lost just now.</summary>
+    public float SpeedLoss => _slowed.Flat().Length() - _velocity.Flat().Length();
+
+    /// <summary>Lean as a rotation vector.</summary>
+    public Vector3 Lean => _lean;
+
+    public void Reset(SceneObject body)
+    {
+        _position = body.Position;
+        (_velocity, _slowed, _slowing, _lean, _leaning) = (default, default, default, default, default);
+        LocalVelocity = default;
+        Distance = 0f;
+    }
+
+    public void Update(SceneObject body, float seconds)
+    {
+        var step = body.Position - _position;
+        _position = body.Position;
+        Distance = step.Length();
+        if (Distance > TeleportSpeed * seconds)
+        {
+            Distance = 0f;
+            return;
+        }
+
+        var velocity = step / seconds;
+        _velocity = Vector3.Lerp(_velocity, velocity, 1f - MathF.Exp(-seconds * 18f));
+        // The lead over a smoothed velocity approximates acceleration.
+        _slowed = Maths.SmoothDamp(_slowed, velocity, ref _slowing, PushTime, seconds);
+
+        var toBody = Quaternion.Conjugate(body.Rotation);
+        var pace = Vector3.Transform(_velocity.Flat(), toBody);
+        var push = Vector3.Transform((_velocity - _slowed).Flat(), toBody) / (PushTime * Gravity);
+        var slope = _velocity.Y / MathF.Max(1f, pace.Length()) * SlopeLean;
+        LocalVelocity = new Vector2(pace.X, pace.Z);
+
+        var lean = new Vector3(Math.Clamp(push.Z + slope, -MaxLean, MaxLean), 0f, Math.Clamp(-push.X, -MaxLean, MaxLean));
+        _lean = Maths.SmoothDamp(_lean, lean, ref _leaning, 0.12f, seconds);
+    }
+}

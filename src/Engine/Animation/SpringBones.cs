@@ -1,0 +1,154 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Engine.Animation;
+
+/// <summary>
+/// Secondary motion for gear such as scarves, straps and braids. Each bone chain that starts at a human bone is simulated; its last bone
+/// only marks the end.
+/// </summary>
+public sealed class SpringBones(Animator animator) : Component
+{
+    private const float Step = 1f / 60f;
+    private const int MaxSteps = 4;
+    private const float MaxDistance = 45f;
+
+    private readonly Strand[] _strands = [.. Chains(animator.Skeleton).Select(chain => new Strand(animator.Skeleton, chain))];
+    private float _time;
+
+    protected override void OnEnabled()
+    {
+        foreach (var strand in _strands)
+        {
+            strand.Forget();
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Vector3.DistanceSquared(Runtime.Cameras.Output.Position, animator.Object.Position) > MaxDistance * MaxDistance)
+        {
+            return;
+        }
+
+        _time = MathF.Min(_time + Runtime.Clock.FrameTime, Step * MaxSteps);
+        var steps = (int)(_time / Step + 0.01f);
+        _time -= steps * Step;
+        var pose = animator.Pose;
+        foreach (var strand in _strands)
+        {
+            strand.Swing(pose, animator.Object, steps);
+        }
+
+        pose.Solve(Skeleton.HumanBoneCount);
+        pose.WritePalette(animator.Palette);
+    }
+
+    private static List<List<int>> Chains(Skeleton skeleton)
+    {
+        var chains = new List<List<int>>();
+        for (var i = Skeleton.HumanBoneCount; i < skeleton.Count; i++)
+        {
+            var parent = skeleton.Bones[i].Parent;
+            if (chains.Find(c => c[^1] == parent) is { } chain)
+            {
+                chain.Add(i);
+            }
+            else
+            {
+                chains.Add([i]);
+            }
+        }
+
+        return chains;
+    }
+
+    /// <summary>A Verlet chain with gravity, drag and a weak pull toward its rest shape.</summary>
+    private sealed class Strand
+    {
+        private const float Drag = 0.055f;
+        private const float Stiffness = 0.002f;
+        private const float Flutter = 0.010f;
+
+        private readonly int[] _bones;
+        private readonly int _root;
+        private readonly Vector3[] _rest;
+        private readonly Vector3[] _points;
+        private readonly Vector3[] _before;
+        private bool _isPlaced;
+        private float _phase;
+
+        public Strand(Skeleton skeleton, List<int> bones)
+        {
+            _bones = [.. bones];
+            _root = skeleton.Bones[_bones[0]].Parent;
+            _rest = [.. bones.Select(b => skeleton.Bones[b].Rest - skeleton.Bones[_root].Rest)];
+            _points = new Vector3[_rest.Length];
+            _before = new Vector3[_rest.Length];
+        }
+
+        public void Forget() => _isPlaced = false;
+
+        public void Swing(Pose pose, SceneObject body, int steps)
+        {
+            var size = body.Scale.Y;
+            var turn = body.Rotation * pose.ModelRotations[_root];
+            var place = body.Position + Vector3.Transform(pose.ModelPositions[_root] * size, body.Rotation);
+            var anchor = place + Vector3.Transform(_rest[0] * size, turn);
+            if (!_isPlaced || Vector3.DistanceSquared(anchor, _points[0]) > 9f)
+            {
+                _isPlaced = true;
+                for (var i = 0; i < _points.Length; i++)
+                {
+                    _points[i] = _before[i] = place + Vector3.Transform(_rest[i] * size, turn);
+                }
+            }
+
+            var start = _points[0];
+            for (var step = 1; step <= steps; step++)
+            {
+                _points[0] = Vector3.Lerp(start, anchor, step / (float)steps);
+                Fall(place, turn, size);
+            }
+
+            Turn(pose, Quaternion.Conjugate(body.Rotation));
+        }
+
+        private void Fall(Vector3 place, Quaternion turn, float size)
+        {
+            var back = Quaternion.Conjugate(turn);
+            _phase += 0.35f;
+            for (var i = 1; i < _points.Length; i++)
+            {
+                var way = _points[i] - _before[i];
+                var aside = Vector3.Transform(Vector3.UnitX, turn)
+                    * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(way.Length() * 10f, 1f));
+                _before[i] = _points[i];
+                var wish = place + Vector3.Transform(_rest[i] * size, turn);
+                var next = _points[i] + way * (1f - Drag) + aside + new Vector3(0f, -9.81f * Step * Step, 0f);
+                next = Vector3.Lerp(next, wish, Stiffness);
+
+                // Cloth at the back never swings through the body.
+                var local = Vector3.Transform(next - place, back);
+                local.Z = MathF.Min(local.Z, _rest[0].Z * size * 1.15f);
+                next = place + Vector3.Transform(local, turn);
+                var length = Vector3.Distance(_rest[i], _rest[i - 1]) * size;
+                _points[i] = _points[i - 1] + (next - _points[i - 1]).Normalized() * length;
+            }
+        }
+
+        private void Turn(Pose pose, Quaternion toModel)
+        {
+            var parent = pose.ModelRotations[_root];
+            for (var i = 0; i < _bones.Length - 1; i++)
+            {
+                var way = Vector3.Transform(_points[i + 1] - _points[i], toModel);
+                var local = Vector3.Transform(way, Quaternion.Conjugate(parent));
+                var turn = QuaternionMath.Between(_rest[i + 1] - _rest[i], local);
+                pose.Rotations[_bones[i]] = turn;
+                parent *= turn;
+            }
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Skyline.Engine.Audio;
+
+/// <summary>The current playback parameters of one audible sound.</summary>
+public sealed class SoundVoice(SoundClip clip, bool isLooping)
+{
+    public SoundClip Clip { get; } = clip;
+
+    public bool IsLooping { get; } = isLooping;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume { get; internal set; }
+
+    /// <summary>Playback speed; 1 is normal.</summary>
+    public float Pitch { get; internal set; } = 1f;
+
+    /// <summary>From -1 (left) to 1 (right).</summary>
+    public float Pan { get; internal set; }
+
+    /// <summary>True if the clip reached its end rather than being stopped; the device lags behind and should let it ring out.</summary>
+    public bool HasFinished { get; internal set; }
+}

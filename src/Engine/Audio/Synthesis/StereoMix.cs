@@ -1,0 +1,47 @@
+namespace Skyline.Engine.Audio.Synthesis;
+
+/// <summary>Mixes mono buffers into one stereo clip.</summary>
+public sealed class StereoMix(float seconds)
+{
+    private readonly float[] _left = new float[(int)MathF.Round(seconds * SoundClip.SampleRate)];
+    private readonly float[] _right = new float[(int)MathF.Round(seconds * SoundClip.SampleRate)];
+
+    /// <summary>Adds a buffer; overflow wraps to the start, so that the mix can loop.</summary>
+    public void Add(AudioBuffer tape, float at = 0f, float volume = 1f, float pan = 0f)
+    {
+        var angle = (pan + 1f) * MathF.PI / 4f;
+        var start = (int)MathF.Round(at * SoundClip.SampleRate);
+        Wrap(tape.Samples, _left, start, volume * MathF.Cos(angle));
+        Wrap(tape.Samples, _right, start, volume * MathF.Sin(angle));
+    }
+
+    /// <summary>Adds another mix with reverb.</summary>
+    public void Add(StereoMix other, Reverb room, float volume = 1f)
+    {
+        Wrap(room.Apply(other._left), _left, 0, volume);
+        Wrap(room.Apply(other._right, offset: 23), _right, 0, volume);
+    }
+
+    /// <summary>Interleaved samples, normalised to the peak.</summary>
+    public float[] ToSamples(float peak = 0.8f)
+    {
+        var loudest = Math.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
+        var factor = loudest == 0f ? 0f : peak / loudest;
+        var samples = new float[_left.Length * 2];
+        for (var i = 0; i < _left.Length; i++)
+        {
+            samples[2 * i] = _left[i] * factor;
+            samples[2 * i + 1] = _right[i] * factor;
+        }
+
+        return samples;
+    }
+
+    private static void Wrap(ReadOnlySpan<float> from, float[] to, int start, float volume)
+    {
+        for (var i = 0; i < from.Length; i++)
+        {
+            to[(start + i) % to.Length] += from[i] * volume;
+        }
+    }
+}

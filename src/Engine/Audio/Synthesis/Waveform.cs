@@ -1,0 +1,10 @@
+namespace Skyline.Engine.Audio.Synthesis;
+
+/// <summary>Oscillator waveforms, from soft to bright.</summary>
+public enum Waveform
+{
+    Sine,
+    Triangle,
+    Square,
+    Saw,
+}

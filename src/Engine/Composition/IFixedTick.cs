@@ -1,7 +1,0 @@
-namespace Skyline.Engine.Composition;
-
-/// <summary>A service that acts every physics step.</summary>
-public interface IFixedTick
-{
-    void FixedTick();
-}

@@ -1,7 +1,0 @@
-namespace Skyline.Engine.Composition;
-
-/// <summary>A service that acts once, when all services are bound.</summary>
-public interface IInitialize
-{
-    void Initialize();
-}

@@ -1,7 +1,0 @@
-namespace Skyline.Engine.Composition;
-
-/// <summary>Injects dependencies into an existing object's marked methods.</summary>
-public interface IInjector
-{
-    void Inject(object target);
-}

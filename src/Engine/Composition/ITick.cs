@@ -1,7 +1,0 @@
-namespace Skyline.Engine.Composition;
-
-/// <summary>A service that acts every frame, after the objects' frame callbacks.</summary>
-public interface ITick
-{
-    void Tick();
-}

@@ -1,5 +1,0 @@
-namespace Skyline.Engine.Composition;
-
-/// <summary>Marks an injection method, named Construct by convention.</summary>
-[AttributeUsage(AttributeTargets.Method)]
-public sealed class InjectAttribute : Attribute;

@@ -1,0 +1,37 @@
+namespace Skyline.Engine.Core.Diagnostics;
+
+/// <summary>The game's log: every line goes to the listeners, or to the console where there are none.</summary>
+public static class Log
+{
+    /// <summary>Raised for every line; tests and scripted play use it to catch errors.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    /// <summary>The minimum level that is written.</summary>
+    public static LogLevel Threshold { get; set; } = LogLevel.Info;
+
+    public static void Info(string message) => Write(LogLevel.Info, message);
+
+    public static void Warning(string message) => Write(LogLevel.Warning, message);
+
+    public static void Error(string message) => Write(LogLevel.Error, message);
+
+    /// <summary>Logs an error that ended one call, naming where it happened.</summary>
+    public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
+
+    private static void Write(LogLevel level, string message)
+    {
+        if (level < Threshold)
+        {
+            return;
+        }
+
+        var listeners = Written;
+        if (listeners is null)
+        {
+            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {message}");
+            return;
+        }
+
+        listeners(level, message);
+    }
+}

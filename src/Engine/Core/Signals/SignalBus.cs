@@ -1,0 +1,109 @@
+using Skyline.Engine.Core.Diagnostics;
+
+namespace Skyline.Engine.Core.Signals;
+
+/// <summary>
+/// A synchronous, typed event bus; handlers run in order of subscription. Each signal type is declared once, and undeclared types go to the
+/// parent bus.
+/// </summary>
+public sealed class SignalBus(SignalBus? parent = null)
+{
+    private readonly Dictionary<Type, object> _channels = [];
+    private readonly SignalBus? _parent = parent;
+
+    /// <summary>Declares a signal type, optionally logging a warning when it is fired without subscribers.</summary>
+    public void Declare<T>(bool mustBeHeard = false)
+    {
+        if (!_channels.TryAdd(typeof(T), new Channel<T>(mustBeHeard)))
+        {
+            throw new InvalidOperationException($"The signal {typeof(T).Name} is declared twice.");
+        }
+    }
+
+    public void Subscribe<T>(Action<T> handler) => ChannelOf<T>().Add(new Handler<T>(handler, handler, null));
+
+    /// <summary>Subscribes a handler that ignores the payload.</summary>
+    public void Subscribe<T>(Action handler) => ChannelOf<T>().Add(new Handler<T>(handler, null, handler));
+
+    /// <summary>Ends a subscription; does nothing where there is none.</summary>
+    public void Unsubscribe<T>(Action<T> handler) => ChannelOf<T>().Remove(handler);
+
+    /// <inheritdoc cref="Unsubscribe{T}(Action{T})"/>
+    public void Unsubscribe<T>(Action handler) => ChannelOf<T>().Remove(handler);
+
+    /// <summary>Calls all handlers, also after one failed; then the first error is thrown unchanged.</summary>
+    public void Fire<T>(T signal) => ChannelOf<T>().Fire(signal);
+
+    private Channel<T> ChannelOf<T>()
+    {
+        for (var bus = this; bus is not null; bus = bus._parent)
+        {
+            if (bus._channels.TryGetValue(typeof(T), out var channel))
+            {
+                return (Channel<T>)channel;
+            }
+        }
+
+        throw new InvalidOperationException($"The signal {typeof(T).Name} is not declared.");
+    }
+
+    private sealed class Handler<T>(Delegate key, Action<T>? withSignal, Action? withoutSignal)
+    {
+        public Delegate Key { get; } = key;
+
+        public bool IsRemoved { get; set; }
+
+        public void Call(T signal)
+        {
+            withSignal?.Invoke(signal);
+            withoutSignal?.Invoke();
+        }
+    }
+
+    /// <summary>The handlers of one signal type. Copy-on-write, so changes don't disturb a dispatch.</summary>
+    private sealed class Channel<T>(bool mustBeHeard)
+    {
+        private Handler<T>[] _handlers = [];
+
+        public void Add(Handler<T> handler) => _handlers = [.. _handlers, handler];
+
+        public void Remove(Delegate key)
+        {
+            var index = Array.FindIndex(_handlers, h => h.Key.Equals(key));
+            if (index >= 0)
+            {
+                _handlers[index].IsRemoved = true;
+                _handlers = [.. _handlers[..index], .. _handlers[(index + 1)..]];
+            }
+        }
+
+        public void Fire(T signal)
+        {
+            var handlers = _handlers;
+            if (handlers.Length == 0 && mustBeHeard)
+            {
+                Log.Warning($"Nobody listens to the signal {typeof(T).Name}.");
+            }
+
+            var error = default(FirstError);
+            foreach (var handler in handlers)
+            {
+                if (handler.IsRemoved)
+                {
+                    continue;
+                }
+
+                try
+                {
+                    handler.Call(signal);
+                }
+                catch (Exception e)
+                {
+                    error.Capture(e, $"A handler of {typeof(T).Name}");
+                }
+            }
+
+            error.Throw();
+        }
+    }
+}

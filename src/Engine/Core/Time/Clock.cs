@@ -1,0 +1,68 @@
+namespace Skyline.Engine.Core.Time;
+
+/// <summary>All clocks of the running game: scaled, unscaled and real time, the physics step, and the calendar.</summary>
+public sealed class Clock(ITimeSource source)
+{
+    /// <summary>Frame time is clamped to this, so that a hitch never jumps the game far ahead.</summary>
+    public const float MaxFrameTime = 0.1f;
+
+    /// <summary>Times are sums of frames: what is due within this many seconds counts as due.</summary>
+    public const double Tolerance = 1e-5;
+
+    private readonly TimeSpan _started = source.Elapsed;
+    private float _timeScale = 1f;
+    private float _stepTime = 1f / 60f;
+
+    /// <summary>Speed of game time; 0 pauses it while frames continue.</summary>
+    public float TimeScale
+    {
+        get => _timeScale;
+        set => _timeScale = float.IsFinite(value) && value > 0f ? value : 0f;
+    }
+
+    /// <summary>Scaled seconds of the current frame.</summary>
+    public float FrameTime { get; private set; }
+
+    /// <summary>Seconds of the current frame, whatever the time scale.</summary>
+    public float UnscaledFrameTime { get; private set; }
+
+    /// <summary>Seconds of game time in one physics step.</summary>
+    public float StepTime
+    {
+        get => _stepTime;
+        set => _stepTime = value > 0f ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A physics step takes time.");
+    }
+
+    /// <summary>Scaled seconds since the game started.</summary>
+    public double GameTime { get; private set; }
+
+    /// <summary>Unscaled seconds since the game started, summed from frames.</summary>
+    public double UnscaledTime { get; private set; }
+
+    /// <summary>Real seconds since the game started, read from the source at this very moment.</summary>
+    public double RealTime => (source.Elapsed - _started).TotalSeconds;
+
+    /// <summary>The number of the current frame, from 1.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>The number of the current or last physics step, from 1.</summary>
+    public long Step { get; private set; }
+
+    public DateTime UtcNow => source.UtcNow;
+
+    public DateTime LocalNow => source.LocalNow;
+
+    /// <summary>Frame time in units of 1/60 s; multiply per-frame rates by this.</summary>
+    public float FrameUnits => FrameTime * 60f;
+
+    internal void BeginFrame(float seconds)
+    {
+        UnscaledFrameTime = Math.Clamp(seconds, 0f, MaxFrameTime);
+        FrameTime = UnscaledFrameTime * _timeScale;
+        UnscaledTime += UnscaledFrameTime;
+        GameTime += FrameTime;
+        Frame++;
+    }
+
+    internal void BeginStep() => Step++;
+}

@@ -1,0 +1,9 @@
+namespace Skyline.Engine.Coroutines;
+
+public enum CoroutineState
+{
+    Running,
+    Done,
+    Stopped,
+    Failed,
+}

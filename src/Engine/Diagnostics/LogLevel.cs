@@ -1,9 +1,0 @@
-namespace Skyline.Engine.Diagnostics;
-
-/// <summary>How serious a line of the log is.</summary>
-public enum LogLevel
-{
-    Info,
-    Warning,
-    Error,
-}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Ui;
+
+namespace Skyline.Engine.Input;
+
+/// <summary>Routes pointer, keyboard and gamepad input to the UI.</summary>
+internal sealed class UiInputRouter
+{
+    private const int Mouse = 0;
+    private const double FirstRepeat = 0.4;
+    private const double NextRepeat = 0.12;
+    private const float StickReach = 0.6f;
+
+    private static readonly (Key Key, PadButton Button, Vector2 Way)[] Directions =
+    [
+        (Key.Up, PadButton.DirectionUp, Vector2.UnitY), (Key.Down, PadButton.DirectionDown, -Vector2.UnitY),
+        (Key.Left, PadButton.DirectionLeft, -Vector2.UnitX), (Key.Right, PadButton.DirectionRight, Vector2.UnitX),
+    ];
+
+    private readonly InputSystem _input;
+    private readonly UiSystem _windows;
+    private readonly Clock _clock;
+    private (Vector2 Place, bool IsDown) _pointer;
+    private double _nextMove;
+    private Vector2 _pushed;
+
+    public UiInputRouter(Runtime runtime)
+    {
+        (_input, _windows, _clock) = (runtime.Input, runtime.Ui, runtime.Clock);
+        runtime.On(FramePhase.Input, Read);
+    }
+
+    private void Read()
+    {
+        // During play the mouse rotates the camera and the same keys move the hero.
+        if (_input.CapturesPointer)
+        {
+            _windows.RemovePointer(Mouse);
+            _windows.CancelSubmit();
+            _pointer = default;
+            return;
+        }
+
+        ReadMouse();
+        foreach (var (key, button, way) in Directions)
+        {
+            var isPushed = Vector2.Dot(_input.LeftStick, way) > StickReach;
+            var wentDown = _input.WasPressed(key) || _input.WasPressed(button) || (isPushed && _pushed != way);
+            MoveFocus(wentDown, _input.IsDown(key) || _input.IsDown(button) || isPushed, way);
+            _pushed = isPushed ? way : _pushed == way ? Vector2.Zero : _pushed;
+        }
+
+        if (_input.WasPressed(Key.Enter) || _input.WasPressed(PadButton.South))
+        {
+            _windows.Submit(isDown: true);
+        }
+
+        if (_input.WasReleased(Key.Enter) || _input.WasReleased(PadButton.South))
+        {
+            _windows.Submit(isDown: false);
+        }
+
+        if (_input.WasPressed(Key.Escape) || _input.WasPressed(PadButton.East))
+        {
+            _windows.Cancel();
+        }
+    }
+
+    private void ReadMouse()
+    {
+        // Sent only on change: a script may be driving other pointers.
+        var pointer = (Place: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
+        var isTap = !pointer.IsDown && _input.WasPressed(MouseButton.Left);
+        if (isTap)
+        {
+            _windows.SetPointer(Mouse, pointer.Place, isDown: true);
+        }
+
+        if (isTap || pointer != _pointer)
+        {
+            _pointer = pointer;
+            _windows.SetPointer(Mouse, pointer.Place, pointer.IsDown);
+        }
+
+        if (_input.Wheel != Vector2.Zero)
+        {
+            _windows.Scroll(Mouse, _input.Wheel);
+        }
+    }
+
+    /// <summary>A held direction auto-repeats, for navigating long lists.</summary>
+    private void MoveFocus(bool wentDown, bool isDown, Vector2 way)
+    {
+        var now = _clock.UnscaledTime;
+        if (wentDown || (isDown && now >= _nextMove))
+        {
+            _nextMove = now + (wentDown ? FirstRepeat : NextRepeat);
+            _windows.MoveFocus(way);
+        }
+    }
+}

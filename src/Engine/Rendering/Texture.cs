@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.Engine.Rendering;
+
+/// <summary>An RGBA8 image in main memory, top row first.</summary>
+public sealed class Texture
+{
+    private readonly Lazy<byte[]> _pixels;
+
+    /// <summary>A texture whose pixels are generated on first access, on whichever thread that happens.</summary>
+    public Texture(string name, int width, int height, Func<byte[]> paint)
+    {
+        (Name, Width, Height, _pixels) = (name, width, height, new Lazy<byte[]>(paint));
+    }
+
+    public Texture(string name, int width, int height, byte[]? pixels = null)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        Name = name;
+        Width = width;
+        Height = height;
+        pixels ??= new byte[width * height * 4];
+        if (pixels.Length != width * height * 4)
+        {
+            throw new ArgumentException(
+                $"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
+        }
+
+        _pixels = new Lazy<byte[]>(pixels);
+    }
+
+    public string Name { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public byte[] Pixels => _pixels.Value;
+
+    /// <summary>Whether the pixels have been generated; accessing them generates them.</summary>
+    public bool IsGenerated => _pixels.IsValueCreated;
+
+    /// <summary>Needed when the texture is drawn minified.</summary>
+    public bool HasMipmaps { get; init; } = true;
+
+    /// <summary>Incremented on every change, so that the renderer knows when to upload the pixels again.</summary>
+    public int Version { get; private set; }
+
+    public Color this[int x, int y]
+    {
+        get
+        {
+            var at = (y * Width + x) * 4;
+            return new Color(Pixels[at] / 255f, Pixels[at + 1] / 255f, Pixels[at + 2] / 255f, Pixels[at + 3] / 255f);
+        }
+        set
+        {
+            var at = (y * Width + x) * 4;
+            Pixels[at] = ToByte(value.R);
+            Pixels[at + 1] = ToByte(value.G);
+            Pixels[at + 2] = ToByte(value.B);
+            Pixels[at + 3] = ToByte(value.A);
+        }
+    }
+
+    /// <summary>Fills a range of columns in one row.</summary>
+    public void FillRow(int row, int from, int to, Color color)
+    {
+        if (from < to)
+        {
+            this[from, row] = color;
+            var pixels = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Slice(row * Width + from, to - from);
+            pixels.Fill(pixels[0]);
+        }
+    }
+
+    /// <summary>Call after changing the pixels directly.</summary>
+    public void MarkDirty() => Version++;
+
+    private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);
+}

@@ -1,9 +1,0 @@
-namespace Skyline.Engine.Sequences;
-
-public enum SequenceState
-{
-    Running,
-    Done,
-    Stopped,
-    Failed,
-}

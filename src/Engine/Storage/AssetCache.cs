@@ -1,0 +1,45 @@
+using System.Reflection;
+using Skyline.Engine.Core.Diagnostics;
+
+namespace Skyline.Engine.Storage;
+
+/// <summary>Disk cache for generated assets, invalidated when the generating assemblies change. Safe to delete.</summary>
+public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> makers)
+{
+    private const string Extension = ".made";
+
+    private readonly byte[] _buildId = [.. makers.SelectMany(static maker => maker.ManifestModule.ModuleVersionId.ToByteArray())];
+
+    /// <summary>Returns the cached asset, or generates and caches it.</summary>
+    public T GetOrCreate<T>(string name, Func<T> make, Func<T, byte[]> write, Func<ReadOnlyMemory<byte>, T> read)
+    {
+        var file = name + Extension;
+        try
+        {
+            if (folder.Exists(file) && folder.ReadBytes(file) is var kept && kept.AsSpan().StartsWith(_buildId))
+            {
+                return read(kept.AsMemory(_buildId.Length));
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Log.Warning($"'{file}' can't be read and is made anew: {error.Message}");
+        }
+
+        var made = make();
+        Store(file, write(made));
+        return made;
+    }
+
+    private void Store(string file, byte[] made)
+    {
+        try
+        {
+            folder.Write(file, [.. _buildId, .. made]);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"'{file}' can't be kept for the next start: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,220 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Ui.Shapes;
+using Skyline.Engine.Ui.Typography;
+
+namespace Skyline.Engine.Ui.Batching;
+
+/// <summary>Packs glyphs and vector sprites at their on-screen sizes into shared textures, so a whole window needs one draw call.</summary>
+public sealed class TextureAtlas
+{
+    private const int PageSize = 1024;
+    private const int MostPages = 6;
+    private const int LargestImage = 4096;
+
+    /// <summary>Padding that prevents bleeding under bilinear filtering.</summary>
+    private const int Gap = 1;
+
+    private readonly record struct GlyphKey(Font Font, int Glyph, float Size, float Shift, float Outline);
+
+    private readonly record struct SpriteKey(VectorSprite Sprite, int Width, int Height);
+
+    private readonly Dictionary<GlyphKey, AtlasRegion> _glyphs = [];
+    private readonly Dictionary<SpriteKey, AtlasRegion> _sprites = [];
+    private readonly List<Texture> _pages = [];
+
+    /// <summary>Halftone dots request the same region repeatedly.</summary>
+    private (SpriteKey Key, AtlasRegion Image) _lastSprite;
+
+    private int _x;
+    private int _y;
+    private int _rowHeight;
+
+    /// <summary>The UV of a white texel on every page, for untextured areas.</summary>
+    public static Vector2 White { get; } = new(1.5f / PageSize);
+
+    /// <summary>Incremented when the pages are cleared, which invalidates all earlier regions.</summary>
+    public int Generation { get; private set; }
+
+    /// <summary>The page currently being filled.</summary>
+    public Texture Page
+    {
+        get
+        {
+            if (_pages.Count == 0)
+            {
+                AddPage();
+            }
+
+            return _pages[^1];
+        }
+    }
+
+    public bool IsPage(Texture picture) => _pages.Contains(picture);
+
+    /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
+    internal AtlasRegion Glyph(Font font, int glyph, float size, float shift, float outline)
+    {
+        var key = new GlyphKey(font, glyph, size, shift, outline);
+        if (!_glyphs.TryGetValue(key, out var image))
+        {
+            image = Draw(key);
+            _glyphs[key] = image;
+        }
+
+        return image;
+    }
+
+    internal AtlasRegion Sprite(VectorSprite sprite, int width, int height)
+    {
+        width = Math.Clamp(width, 1, LargestImage);
+        height = Math.Clamp(height, 1, LargestImage);
+        var key = new SpriteKey(sprite, width, height);
+        if (key == _lastSprite.Key)
+        {
+            return _lastSprite.Image;
+        }
+
+        if (!_sprites.TryGetValue(key, out var image))
+        {
+            image = Draw(sprite, width, height);
+            _sprites[key] = image;
+        }
+
+        _lastSprite = (key, image);
+        return image;
+    }
+
+    private AtlasRegion Draw(VectorSprite sprite, int width, int height)
+    {
+        if (width + Gap * 2 <= PageSize && height + Gap * 2 <= PageSize)
+        {
+            var pixels = new Rgba[width * height];
+            sprite.Render(width, height, pixels);
+            return Insert(pixels, width, height, default);
+        }
+
+        // Screen-sized sprites get their own texture.
+        var picture = new Texture(sprite.Name, width, height) { HasMipmaps = false };
+        sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(picture.Pixels.AsSpan()));
+        var pixel = new Vector2(1f / width, 1f / height);
+        return new AtlasRegion(picture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
+    }
+
+    private AtlasRegion Draw(GlyphKey key)
+    {
+        var file = key.Font.File;
+        var scale = key.Size / file.UnitsPerEm;
+        var shape = new Contours(0.1f / scale);
+        file.Draw(key.Glyph, shape);
+        if (shape.Count == 0)
+        {
+            return default;
+        }
+
+        if (key.Font.Boldness > 0f)
+        {
+            shape.Embolden(key.Font.Boldness * file.UnitsPerEm);
+        }
+
+        var stretch = scale * key.Font.Stretch;
+        shape.Transform(new Matrix3x2(stretch, 0f, scale * key.Font.Slant, -scale, key.Shift + key.Font.Boldness * key.Size * 0.75f, 0f));
+        var bounds = shape.Bounds.Inflated(key.Outline);
+        var corner = new Vector2(MathF.Floor(bounds.X), MathF.Floor(bounds.Y));
+        var width = Math.Min((int)MathF.Ceiling(bounds.Right - corner.X), PageSize - 8);
+        var height = Math.Min((int)MathF.Ceiling(bounds.Top - corner.Y), PageSize - 8);
+        shape.Transform(Matrix3x2.CreateTranslation(-corner));
+        var coverage = new float[width * height];
+        Rasterizer.Fill(shape, width, height, coverage);
+        if (key.Outline > 0f)
+        {
+            Rasterizer.Dilate(shape, key.Outline, width, height, coverage);
+        }
+
+        var pixels = Array.ConvertAll(coverage, static c => new Rgba(255, 255, 255, (byte)(c * 255f + 0.5f)));
+        return Insert(pixels, width, height, corner);
+    }
+
+    private AtlasRegion Insert(Rgba[] pixels, int width, int height, Vector2 corner)
+    {
+        var (x, y) = Reserve(width + Gap * 2, height + Gap * 2);
+        var page = Page;
+        var target = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
+        for (var row = -Gap; row < height + Gap; row++)
+        {
+            for (var column = -Gap; column < width + Gap; column++)
+            {
+                target[(y + Gap + row) * PageSize + x + Gap + column] = ColorAt(pixels, width, height, column, row);
+            }
+        }
+
+        page.MarkDirty();
+        var size = new Vector2(width + Gap * 2, height + Gap * 2);
+        var uv = new Rect((float)x / PageSize, (float)y / PageSize, size.X / PageSize, size.Y / PageSize);
+        return new AtlasRegion(page, uv, corner - new Vector2(Gap), size);
+    }
+
+    /// <summary>Transparent pixels take a neighbour's colour to avoid dark fringes when filtered.</summary>
+    private static Rgba ColorAt(Rgba[] pixels, int width, int height, int x, int y)
+    {
+        if (x >= 0 && y >= 0 && x < width && y < height && pixels[y * width + x] is { A: > 0 } own)
+        {
+            return own;
+        }
+
+        for (var row = Math.Max(0, y - 1); row <= Math.Min(height - 1, y + 1); row++)
+        {
+            for (var column = Math.Max(0, x - 1); column <= Math.Min(width - 1, x + 1); column++)
+            {
+                if (pixels[row * width + column] is { A: > 0 } neighbour)
+                {
+                    return neighbour with { A = 0 };
+                }
+            }
+        }
+
+        return new Rgba(255, 255, 255, 0);
+    }
+
+    private (int X, int Y) Reserve(int width, int height)
+    {
+        _ = Page;
+        if (_x + width > PageSize)
+        {
+            (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        }
+
+        if (_y + height > PageSize)
+        {
+            AddPage();
+        }
+
+        var place = (_x, _y);
+        _x += width;
+        _rowHeight = Math.Max(_rowHeight, height);
+        return place;
+    }
+
+    private void AddPage()
+    {
+        if (_pages.Count == MostPages)
+        {
+            _pages.Clear();
+            _glyphs.Clear();
+            _sprites.Clear();
+            _lastSprite = default;
+            Generation++;
+        }
+
+        var page = new Texture($"Atlas {Generation}.{_pages.Count + 1}", PageSize, PageSize) { HasMipmaps = false };
+        var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
+        for (var y = 0; y < 3; y++)
+        {
+            pixels.Slice(y * PageSize, 3).Fill(Rgba.White);
+        }
+
+        _pages.Add(page);
+        (_x, _y, _rowHeight) = (4, 0, 4);
+    }
+}

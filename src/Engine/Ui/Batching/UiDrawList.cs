@@ -1,0 +1,58 @@
+using System.Runtime.InteropServices;
+using Skyline.Engine.Rendering;
+
+namespace Skyline.Engine.Ui.Batching;
+
+/// <summary>
+/// A canvas as triangles in draw order. Anti-aliasing, shadows, clipping and opacity are baked in, so plain alpha blending is enough: no
+/// scissor test, culling or multisampling.
+/// </summary>
+public sealed class UiDrawList
+{
+    private const int MostVertices = ushort.MaxValue;
+
+    private readonly List<UiVertex> _vertices = [];
+    private readonly List<ushort> _indices = [];
+    private readonly List<UiBatch> _batches = [];
+
+    /// <summary>Incremented on every repaint, so unchanged lists can reuse their GPU buffers.</summary>
+    public long Version { get; private set; }
+
+    public ReadOnlySpan<UiVertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
+
+    public ReadOnlySpan<ushort> Indices => CollectionsMarshal.AsSpan(_indices);
+
+    public ReadOnlySpan<UiBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    public void Clear()
+    {
+        _vertices.Clear();
+        _indices.Clear();
+        _batches.Clear();
+        Version++;
+    }
+
+    /// <summary>
+    /// Reserves space for triangles of one texture and returns the spans to fill; indices start at <paramref name="offset"/>.
+    /// </summary>
+    public void Append(
+        Texture picture, int vertexCount, int indexCount, out Span<UiVertex> vertices, out Span<ushort> indices, out ushort offset)
+    {
+        if (_batches.Count == 0 || _batches[^1].Texture != picture || _batches[^1].VertexCount + vertexCount > MostVertices)
+        {
+            _batches.Add(new UiBatch(picture, _vertices.Count, 0, _indices.Count, 0));
+        }
+
+        ref var batch = ref CollectionsMarshal.AsSpan(_batches)[^1];
+        offset = (ushort)batch.VertexCount;
+        batch = batch with { VertexCount = batch.VertexCount + vertexCount, IndexCount = batch.IndexCount + indexCount };
+        vertices = Grow(_vertices, vertexCount);
+        indices = Grow(_indices, indexCount);
+    }
+
+    private static Span<T> Grow<T>(List<T> list, int count)
+    {
+        CollectionsMarshal.SetCount(list, list.Count + count);
+        return CollectionsMarshal.AsSpan(list)[^count..];
+    }
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using Skyline.Engine.Ui.Elements;
+
+namespace Skyline.Engine.Ui.Controls;
+
+/// <summary>
+/// Makes an element respond to pointers, keys and gamepad. The pressed control captures the pointer until release, unless a draggable
+/// ancestor takes over.
+/// </summary>
+public abstract class Control : UiComponent
+{
+    private bool _isEnabledByOwner = true;
+    private int _overCount;
+    private int _heldCount;
+
+    /// <summary>Raised when <see cref="State"/> changes.</summary>
+    public event Action<ControlState>? StateChanged;
+
+    /// <summary>False greys the control out; parent groups can disable it too.</summary>
+    public bool IsInteractable
+    {
+        get => _isEnabledByOwner;
+        set
+        {
+            _isEnabledByOwner = value;
+            RefreshState();
+        }
+    }
+
+    /// <summary>Whether keys and gamepad can reach it.</summary>
+    public bool IsFocusable { get; set; } = true;
+
+    public ControlState State { get; private set; }
+
+    public bool IsHeld => _heldCount > 0;
+
+    /// <summary>Whether it can be used right now.</summary>
+    public bool CanBeUsed => IsRunning && _isEnabledByOwner && Element.IsInteractable;
+
+    /// <summary>Whether it can be dragged, including from a press on a child control.</summary>
+    protected internal virtual bool IsDraggable => false;
+
+    /// <summary>Gives it keyboard and gamepad focus.</summary>
+    public void Focus() => Runtime.Ui.Focus = this;
+
+    internal void RefreshState()
+    {
+        var state = Object is null || !CanBeUsed ? ControlState.Disabled
+            : IsHeld ? ControlState.Pressed
+            : Runtime.Ui.IsFocusShown ? Runtime.Ui.Focus == this ? ControlState.Focused : ControlState.Normal
+            : _overCount > 0 ? ControlState.Hovered
+            : ControlState.Normal;
+        if (state != State)
+        {
+            State = state;
+            StateChanged?.Invoke(state);
+        }
+    }
+
+    internal void Enter(Pointer pointer)
+    {
+        _overCount++;
+        RefreshState();
+        if (CanBeUsed)
+        {
+            Raise(ControlEvent.Highlighted);
+        }
+    }
+
+    internal void Leave(Pointer pointer)
+    {
+        _overCount = Math.Max(_overCount - 1, 0);
+        RefreshState();
+    }
+
+    internal void Press(Pointer? pointer)
+    {
+        // Keyboard and gamepad navigation continues from the last pointer press.
+        if (IsFocusable)
+        {
+            Focus();
+        }
+
+        _heldCount++;
+        RefreshState();
+        Raise(ControlEvent.Pressed);
+        OnPressed(pointer);
+    }
+
+    internal void Release(Pointer? pointer, bool isClick)
+    {
+        _heldCount = Math.Max(_heldCount - 1, 0);
+        RefreshState();
+        OnReleased(pointer);
+        if (isClick && CanBeUsed)
+        {
+            OnClicked();
+        }
+    }
+
+    /// <summary>A press began; the pointer is null for keyboard and gamepad.</summary>
+    protected internal virtual void OnPressed(Pointer? pointer)
+    {
+    }
+
+    protected internal virtual void OnReleased(Pointer? pointer)
+    {
+    }
+
+    /// <summary>Pressed and released on this control.</summary>
+    protected internal virtual void OnClicked()
+    {
+    }
+
+    protected internal virtual void OnDragBegan(Pointer pointer)
+    {
+    }
+
+    protected internal virtual void OnDragged(Pointer pointer)
+    {
+    }
+
+    protected internal virtual void OnDragEnded(Pointer pointer)
+    {
+    }
+
+    /// <summary>The wheel was scrolled over it or a child; false bubbles the event to the parent.</summary>
+    protected internal virtual bool OnScrolled(Vector2 turns) => false;
+
+    /// <summary>A direction was pressed while it has the focus; false lets the focus move on.</summary>
+    protected internal virtual bool OnDirection(Vector2 direction) => false;
+
+    protected void Raise(ControlEvent act) => Runtime.Ui.RaiseControlEvent(this, act);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        RefreshState();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _overCount = _heldCount = 0;
+        Runtime.Ui.RemoveControl(this);
+    }
+}

@@ -1,0 +1,211 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.Engine.Ui.Controls;
+
+/// <summary>Tracks keyboard and gamepad focus and does directional navigation.</summary>
+internal sealed class FocusTracker(UiSystem windows)
+{
+    private Control? _current;
+    private Control? _pressed;
+
+    public bool IsShown { get; private set; }
+
+    public Control? Current
+    {
+        get => _current;
+        set
+        {
+            if (_current == value)
+            {
+                return;
+            }
+
+            var before = _current;
+            _current = value;
+            before?.RefreshState();
+            value?.RefreshState();
+        }
+    }
+
+    public void Hide()
+    {
+        if (IsShown)
+        {
+            IsShown = false;
+            _current?.RefreshState();
+            ShowPointed();
+        }
+    }
+
+    public void RemoveControl(Control control)
+    {
+        _pressed = _pressed == control ? null : _pressed;
+        _current = _current == control ? null : _current;
+    }
+
+    public void Submit(bool isDown)
+    {
+        if (isDown)
+        {
+            if (Show() && _pressed is null)
+            {
+                _pressed = Current;
+                _pressed!.Press(null);
+            }
+        }
+        else if (_pressed is { } pressed)
+        {
+            _pressed = null;
+            pressed.Release(null, isClick: true);
+        }
+    }
+
+    /// <summary>Releases the control held by a key, without a click.</summary>
+    public void CancelPress()
+    {
+        var pressed = _pressed;
+        _pressed = null;
+        pressed?.Release(null, isClick: false);
+    }
+
+    public void Move(Vector2 direction)
+    {
+        // The first press only shows where the focus is.
+        var wasShown = IsShown && IsReachable(_current);
+        if (!Show() || !wasShown || _current!.OnDirection(direction))
+        {
+            return;
+        }
+
+        if (Next(_current, direction) is { } next)
+        {
+            Take(next);
+        }
+    }
+
+    private bool Show()
+    {
+        if (!IsShown)
+        {
+            IsShown = true;
+            ShowPointed();
+        }
+
+        if (IsReachable(_current))
+        {
+            _current!.RefreshState();
+            return true;
+        }
+
+        if (First() is not { } first)
+        {
+            return false;
+        }
+
+        Take(first);
+        return true;
+    }
+
+    /// <summary>An idle mouse stops highlighting controls while keys are used.</summary>
+    private void ShowPointed()
+    {
+        foreach (var pointer in windows.Pointers)
+        {
+            pointer.Hovered?.RefreshState();
+        }
+    }
+
+    private void Take(Control control)
+    {
+        Current = control;
+        control.RefreshState();
+        control.Object.Parent?.GetInParents<ScrollList>()?.ScrollIntoView(control.Element);
+        windows.RaiseControlEvent(control, ControlEvent.Highlighted);
+    }
+
+    /// <summary>A control covered by another window is unreachable; one scrolled out of its own list is not.</summary>
+    private bool IsReachable(Control? control)
+    {
+        if (control is not { IsFocusable: true, CanBeUsed: true, Element: { Opacity: > 0f, Canvas: { IsInWorld: false } canvas } })
+        {
+            return false;
+        }
+
+        var center = CenterOf(control);
+        if (control.Element.Clip is { } clip && !clip.Contains(canvas.ScreenToList(center)))
+        {
+            return control.Object.Parent?.GetInParents<ScrollList>() is { } list && IsTop(list, CenterOf(list));
+        }
+
+        return IsTop(control, center);
+    }
+
+    private bool IsTop(Control control, Vector2 place) =>
+        windows.ElementAt(place) is { } top && (top == control.Element || top.Object.IsDescendantOf(control.Object));
+
+    private Control? First()
+    {
+        Control? best = null;
+        var bestRank = float.MaxValue;
+        foreach (var control in Reachable())
+        {
+            var center = CenterOf(control);
+            // Reading order: rows from the top, each from the left.
+            var rank = center.X - center.Y * 4f;
+            if (rank < bestRank)
+            {
+                (best, bestRank) = (control, rank);
+            }
+        }
+
+        return best;
+    }
+
+    /// <summary>The nearest control within 45 degrees of the direction.</summary>
+    private Control? Next(Control from, Vector2 direction)
+    {
+        direction = direction.Normalized();
+        var across = new Vector2(MathF.Abs(direction.Y), MathF.Abs(direction.X));
+        var start = AreaOf(from);
+        Control? best = null;
+        var bestRank = float.MaxValue;
+        foreach (var control in Reachable())
+        {
+            var area = AreaOf(control);
+            var way = area.Center - start.Center;
+            var ahead = Vector2.Dot(way, direction);
+            var aside = Vector2.Dot(Vector2.Abs(way), across);
+            var gap = MathF.Max(aside - Vector2.Dot(start.Size + area.Size, across) / 2f, 0f);
+            if (control == from || ahead <= 1f || gap > ahead || IsScrolledAway(control, from))
+            {
+                continue;
+            }
+
+            var rank = ahead + gap * 2.5f + aside * 0.3f;
+            if (rank < bestRank)
+            {
+                (best, bestRank) = (control, rank);
+            }
+        }
+
+        return best;
+    }
+
+    /// <summary>Controls scrolled out of view are only reachable from inside their list.</summary>
+    private static bool IsScrolledAway(Control control, Control from) =>
+        control.Element is { Clip: { } clip, Canvas: { } canvas } && !clip.Contains(canvas.ScreenToList(CenterOf(control)))
+        && control.Object.Parent?.GetInParents<ScrollList>() is { } list && !from.Object.IsDescendantOf(list.Object);
+
+    private IEnumerable<Control> Reachable() =>
+        from canvas in windows.AllCanvases
+        from element in canvas.Elements
+        let control = element.Object.Get<Control>()
+        where control is not null && IsReachable(control)
+        select control;
+
+    private static Rect AreaOf(Control control) =>
+        Rect.Between(control.Element.ToScreen(control.Element.Rect.Min), control.Element.ToScreen(control.Element.Rect.Max));
+
+    private static Vector2 CenterOf(Control control) => control.Element.ToScreen(control.Element.Rect.Center);
+}

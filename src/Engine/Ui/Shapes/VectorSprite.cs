@@ -1,0 +1,89 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui.Batching;
+
+namespace Skyline.Engine.Ui.Shapes;
+
+/// <summary>A vector image of filled and stroked paths, rasterized at its on-screen size.</summary>
+public sealed class VectorSprite(string name, float width, float height) : Sprite(name, new Vector2(width, height))
+{
+    private readonly record struct Layer(string Path, Color Color, Color? ColorEnd, float Stroke);
+
+    private readonly List<Layer> _layers = [];
+
+    /// <summary>Fills a path, y down from the drawing's top left corner; with a second colour, as a gradient from top to bottom.</summary>
+    public VectorSprite Fill(string path, Color? color = null, Color? colorEnd = null)
+    {
+        _layers.Add(new Layer(path, color ?? Color.White, colorEnd, 0f));
+        return this;
+    }
+
+    /// <summary>Draws a line with round ends along a path.</summary>
+    public VectorSprite Stroke(string path, float width, Color? color = null)
+    {
+        _layers.Add(new Layer(path, color ?? Color.White, null, width));
+        return this;
+    }
+
+    /// <summary>Rasterizes at the given pixel size.</summary>
+    internal void Render(int pixelWidth, int pixelHeight, Span<Rgba> into)
+    {
+        var scale = new Vector2(pixelWidth, pixelHeight) / Size;
+        foreach (var layer in _layers)
+        {
+            var shape = new Contours(0.15f / MathF.Max(scale.X, scale.Y));
+            SvgPath.Draw(layer.Path, shape);
+            if (layer.Stroke > 0f)
+            {
+                var closes = layer.Path.AsSpan().TrimEnd().EndsWith("z", StringComparison.OrdinalIgnoreCase);
+                shape = Stroker.Outline(shape, layer.Stroke / 2f, closes);
+            }
+
+            shape.Transform(Matrix3x2.CreateScale(scale));
+            Lay(layer, shape, pixelWidth, pixelHeight, into);
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Lay(Layer layer, Contours shape, int pixelWidth, int pixelHeight, Span<Rgba> into)
+    {
+        var area = shape.Bounds.Intersect(new Rect(0f, 0f, pixelWidth, pixelHeight));
+        int left = (int)area.X, top = (int)area.Y;
+        int width = (int)MathF.Ceiling(area.Right) - left, height = (int)MathF.Ceiling(area.Top) - top;
+        if (width <= 0 || height <= 0)
+        {
+            return;
+        }
+
+        shape.Transform(Matrix3x2.CreateTranslation(-left, -top));
+        var coverage = new float[width * height];
+        Rasterizer.Fill(shape, width, height, coverage);
+        for (var row = 0; row < height; row++)
+        {
+            var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, (float)(top + row) / pixelHeight) : layer.Color;
+            Rgba solid = color;
+            var line = into.Slice((top + row) * pixelWidth + left, width);
+            for (var column = 0; column < width; column++)
+            {
+                if (coverage[row * width + column] is > 0f and var share)
+                {
+                    line[column] = color.A * share >= 1f ? solid : Over(color, share, line[column]);
+                }
+            }
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static Rgba Over(Color color, float coverage, Rgba below)
+    {
+        float alpha = color.A * coverage, rest = below.A / 255f * (1f - alpha), sum = alpha + rest;
+        return sum <= 0f
+            ? below
+            : new Color(
+                (color.R * alpha + below.R / 255f * rest) / sum,
+                (color.G * alpha + below.G / 255f * rest) / sum,
+                (color.B * alpha + below.B / 255f * rest) / sum,
+                sum);
+    }
+}

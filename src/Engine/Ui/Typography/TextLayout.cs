@@ -1,0 +1,278 @@
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Text;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.Engine.Ui.Typography;
+
+/// <summary>
+/// A text broken into lines of placed glyphs. Tags change the style: color=#RRGGBB, size=n, i, b and link=id, each in angle
+/// brackets and ended by its name after a slash. What is no such tag stands as text.
+/// </summary>
+public sealed class TextLayout
+{
+    private readonly record struct Line(int FirstGlyph, float Width, float Ascent, float Descent, float Height);
+
+    private readonly List<PlacedGlyph> _glyphs = [];
+    private readonly List<Line> _lines = [];
+    private readonly List<string> _links = [];
+    private readonly Stack<Font> _fonts = new();
+    private readonly Stack<float> _sizes = new();
+    private readonly Stack<Color> _colors = new();
+
+    private TextStyle _style;
+    private float _room;
+    private int _link;
+
+    private int _lineStart;
+    private float _pen;
+    private float _inkEnd;
+    private int _lastGlyph;
+    private int _breakGlyph;
+    private float _breakInkEnd;
+
+    public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
+
+    public IReadOnlyList<string> Links => _links;
+
+    public int LineCount => _lines.Count;
+
+    /// <summary>The width of the longest line and the height of all.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>Lays out text in the given width; lines run downward from 0.</summary>
+    public void Set(string text, in TextStyle style, float room)
+    {
+        Reset(style, room);
+        for (var at = 0; at < text.Length;)
+        {
+            if (style.IsRichText && text[at] == '<' && TryTag(text, ref at))
+            {
+                continue;
+            }
+
+            Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out var length);
+            at += length;
+            var character = (style.IsUpperCase ? Rune.ToUpperInvariant(rune) : rune).Value;
+            if (character == '\n')
+            {
+                EndLine(_glyphs.Count, _inkEnd);
+            }
+            else if (character != '\r')
+            {
+                Add(character);
+            }
+        }
+
+        EndLine(_glyphs.Count, _inkEnd);
+        PlaceLines();
+    }
+
+    /// <summary>The link whose text lies at a point of the layout, if any.</summary>
+    public string? LinkAt(Vector2 point)
+    {
+        foreach (var glyph in Glyphs)
+        {
+            var place = point - glyph.Pen;
+            if (glyph.Link > 0 && place.X >= 0f && place.X <= glyph.Font.Advance(glyph.Glyph) * glyph.Size
+                && place.Y <= glyph.Font.Ascent * glyph.Size && place.Y >= -glyph.Font.Descent * glyph.Size)
+            {
+                return _links[glyph.Link - 1];
+            }
+        }
+
+        return null;
+    }
+
+    private void Reset(in TextStyle style, float room)
+    {
+        _glyphs.Clear();
+        _lines.Clear();
+        _links.Clear();
+        _fonts.Clear();
+        _sizes.Clear();
+        _colors.Clear();
+        _fonts.Push(style.Font);
+        _sizes.Push(style.Size);
+        _style = style;
+        _room = room;
+        _link = 0;
+        BeginLine(0);
+    }
+
+    private void BeginLine(int glyph)
+    {
+        _lineStart = glyph;
+        _pen = _inkEnd = 0f;
+        _lastGlyph = -1;
+        _breakGlyph = -1;
+    }
+
+    private void Add(int character)
+    {
+        var font = _fonts.Peek();
+        var size = _sizes.Peek();
+        var glyph = font.File.GlyphOf(character);
+        if (_lastGlyph >= 0)
+        {
+            _pen += font.Kerning(_lastGlyph, glyph) * size;
+        }
+
+        var end = _pen + font.Advance(glyph) * size;
+        var isSpace = character is ' ' or '\t';
+        if (!isSpace && _style.IsWrapped && end - font.Tracking * size > _room && _glyphs.Count > _lineStart)
+        {
+            Break();
+            end = _pen + font.Advance(glyph) * size;
+        }
+
+        _glyphs.Add(new PlacedGlyph(font, glyph, size, new Vector2(_pen, 0f), _colors.TryPeek(out var color) ? color : null, _link));
+        _pen = end;
+        _lastGlyph = glyph;
+        if (!isSpace)
+        {
+            _inkEnd = end;
+        }
+
+        if (isSpace || character is '-' or '\u2013' or '\u2014')
+        {
+            _breakGlyph = _glyphs.Count;
+            _breakInkEnd = _inkEnd;
+        }
+    }
+
+    /// <summary>Breaks at the last space, or here if the word is longer than the line.</summary>
+    private void Break()
+    {
+        var (glyph, inkEnd, pen) = _breakGlyph > _lineStart ? (_breakGlyph, _breakInkEnd, _pen) : (_glyphs.Count, _inkEnd, _pen);
+        var moved = glyph < _glyphs.Count ? _glyphs[glyph].Pen.X : pen;
+        var last = _lastGlyph;
+        EndLine(glyph, inkEnd);
+        for (var i = glyph; i < _glyphs.Count; i++)
+        {
+            _glyphs[i] = _glyphs[i] with { Pen = _glyphs[i].Pen - new Vector2(moved, 0f) };
+        }
+
+        _pen = _inkEnd = pen - moved;
+        _lastGlyph = glyph < _glyphs.Count ? last : -1;
+    }
+
+    private void EndLine(int end, float width)
+    {
+        float ascent = 0f, descent = 0f, height = 0f;
+        for (var i = _lineStart; i < end; i++)
+        {
+            Include(_glyphs[i].Font, _glyphs[i].Size);
+        }
+
+        if (end == _lineStart)
+        {
+            Include(_fonts.Peek(), _sizes.Peek());
+        }
+
+        _lines.Add(new Line(_lineStart, width, ascent, descent, height));
+        BeginLine(end);
+
+        void Include(Font font, float size)
+        {
+            ascent = MathF.Max(ascent, font.Ascent * size);
+            descent = MathF.Max(descent, font.Descent * size);
+            height = MathF.Max(height, font.LineHeight * size);
+        }
+    }
+
+    private void PlaceLines()
+    {
+        var spacing = _style.LineSpacing == 0f ? 1f : _style.LineSpacing;
+        float widest = 0f, top = 0f, bottom = 0f;
+        for (var i = 0; i < _lines.Count; i++)
+        {
+            var line = _lines[i];
+            widest = MathF.Max(widest, line.Width);
+            bottom = top - line.Ascent - line.Descent;
+            var indent = float.IsFinite(_room) ? (_room - line.Width) * _style.Alignment : 0f;
+            var end = i + 1 < _lines.Count ? _lines[i + 1].FirstGlyph : _glyphs.Count;
+            for (var n = line.FirstGlyph; n < end; n++)
+            {
+                _glyphs[n] = _glyphs[n] with { Pen = new Vector2(_glyphs[n].Pen.X + indent, top - line.Ascent) };
+            }
+
+            top -= line.Height * spacing;
+        }
+
+        Size = new Vector2(widest, -bottom);
+    }
+
+    private bool TryTag(string text, ref int at)
+    {
+        var end = text.IndexOf('>', at);
+        if (end < 0 || !Apply(text.AsSpan(at + 1, end - at - 1)))
+        {
+            return false;
+        }
+
+        at = end + 1;
+        return true;
+    }
+
+    private bool Apply(ReadOnlySpan<char> tag)
+    {
+        var equals = tag.IndexOf('=');
+        var name = equals < 0 ? tag : tag[..equals];
+        var value = equals < 0 ? default : tag[(equals + 1)..].Trim('"');
+        switch (name)
+        {
+            case "b":
+                _fonts.Push(_fonts.Peek().Bold);
+                return true;
+            case "i":
+                _fonts.Push(_fonts.Peek().Italic);
+                return true;
+            case "/b" or "/i":
+                return TryPop(_fonts, 1);
+            case "size" when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size > 0f:
+                _sizes.Push(size);
+                return true;
+            case "/size":
+                return TryPop(_sizes, 1);
+            case "color" when TryColor(value, out var color):
+                _colors.Push(color);
+                return true;
+            case "/color":
+                return TryPop(_colors, 0);
+            case "link" when !value.IsEmpty:
+                _links.Add(value.ToString());
+                _link = _links.Count;
+                return true;
+            case "/link":
+                _link = 0;
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static bool TryPop<T>(Stack<T> stack, int kept)
+    {
+        if (stack.Count > kept)
+        {
+            stack.Pop();
+        }
+
+        return true;
+    }
+
+    private static bool TryColor(ReadOnlySpan<char> value, out Color color)
+    {
+        color = default;
+        if (value.Length is not (7 or 9) || value[0] != '#'
+            || !uint.TryParse(value[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var number))
+        {
+            return false;
+        }
+
+        color = value.Length == 7 ? Color.Hex(number) : Color.Hex(number >> 8, (number & 255) / 255f);
+        return true;
+    }
+}

@@ -1,6 +1,0 @@
-using Skyline.Metagame.Core.Identifiers;
-
-namespace Skyline.App.Configuration.Assets;
-
-/// <summary>A configuration asset that is found by its id.</summary>
-public sealed record ConfigurationAsset(ConfigurationAssetId Id, object Configuration);

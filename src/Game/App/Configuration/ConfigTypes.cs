@@ -1,8 +1,0 @@
-namespace Skyline.App.Configuration;
-
-/// <summary>Binding ids of the configuration asset lists.</summary>
-public enum ConfigTypes
-{
-    All = 0,
-    Remote = 1,
-}

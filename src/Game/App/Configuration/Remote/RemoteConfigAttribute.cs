@@ -1,5 +1,0 @@
-namespace Skyline.App.Configuration.Remote;
-
-/// <summary>Marks a field whose value may come from remote values.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class RemoteConfigAttribute : Attribute;

@@ -1,9 +1,0 @@
-namespace Skyline.App.Configuration.Remote;
-
-/// <summary>Why the last fetch of remote values failed.</summary>
-public enum RemoteFetchFailure
-{
-    Invalid,
-    Throttled,
-    Error,
-}

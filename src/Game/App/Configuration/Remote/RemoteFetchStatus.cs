@@ -1,9 +1,0 @@
-namespace Skyline.App.Configuration.Remote;
-
-/// <summary>How the last fetch of remote values went.</summary>
-public enum RemoteFetchStatus
-{
-    Success,
-    Failure,
-    Pending,
-}

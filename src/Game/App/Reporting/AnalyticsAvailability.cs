@@ -1,8 +1,0 @@
-namespace Skyline.App.Reporting;
-
-/// <summary>Whether this device can run the analytics application.</summary>
-public enum AnalyticsAvailability
-{
-    Available,
-    UnavailableOther,
-}

@@ -1,7 +1,0 @@
-namespace Skyline.App.Settings;
-
-/// <summary>How messages over fights look and which kind a damage is.</summary>
-public sealed class CombatMessagesViewSettings
-{
-    public CombatMessageTypeDecoder TypesDecoder { get; init; } = new();
-}

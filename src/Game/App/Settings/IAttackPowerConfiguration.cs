@@ -1,7 +1,0 @@
-namespace Skyline.App.Settings;
-
-/// <summary>What the strongest skills cost.</summary>
-public interface IAttackPowerConfiguration
-{
-    int AttackPowerForUltimate { get; }
-}

@@ -1,9 +1,0 @@
-using Skyline.Metagame.Core.Identifiers;
-
-namespace Skyline.App.Settings;
-
-/// <summary>The attributes that a scene gives to all its units.</summary>
-public interface ISceneAttributeConfigs
-{
-    SceneAttributeConfig? GetSceneAttributeConfigBySceneId(SceneId sceneId);
-}

@@ -1,9 +1,0 @@
-using Skyline.Combat.Life;
-
-namespace Skyline.App.Settings;
-
-/// <summary>Maps lost health to a unit's visual damage stage.</summary>
-public interface IUnitDamageRendererConfiguration
-{
-    UnitDamageStage GetDamageStage(float damagePercent);
-}

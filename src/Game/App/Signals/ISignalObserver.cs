@@ -1,7 +1,0 @@
-namespace Skyline.App.Signals;
-
-/// <summary>Fires signals.</summary>
-public interface ISignalObserver
-{
-    void Fire<TSignal>(TSignal signal);
-}

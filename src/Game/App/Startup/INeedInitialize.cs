@@ -1,7 +1,0 @@
-namespace Skyline.App.Startup;
-
-/// <summary>A service that is initialized after the saved game has loaded.</summary>
-public interface INeedInitialize
-{
-    void Initialize();
-}

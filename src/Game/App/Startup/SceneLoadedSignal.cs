@@ -1,4 +1,0 @@
-namespace Skyline.App.Startup;
-
-/// <summary>A scene is loaded.</summary>
-public readonly record struct SceneLoadedSignal(string SceneName);

@@ -1,4 +1,0 @@
-namespace Skyline.App.Storage;
-
-/// <summary>Yields the date and time that an authored asset asks for.</summary>
-public delegate DateTime DateAndTime();

@@ -1,9 +1,0 @@
-namespace Skyline.App.Storage;
-
-/// <summary>Tells the player and the developers which build this is.</summary>
-public interface IAppBuildInfoProvider
-{
-    string GetBuildNumber();
-
-    string GetCommitHash();
-}

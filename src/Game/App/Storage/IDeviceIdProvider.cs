@@ -1,7 +1,0 @@
-namespace Skyline.App.Storage;
-
-/// <summary>Provides the installation's id.</summary>
-public interface IDeviceIdProvider
-{
-    string Get();
-}

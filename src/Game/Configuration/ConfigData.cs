@@ -1,0 +1,71 @@
+using System.Reflection;
+using Skyline.Combat.Counters;
+using Skyline.Combat.Equipment;
+using Skyline.Combat.Handlers;
+using Skyline.Combat.Senders;
+using Skyline.Configuration.Assets;
+using Skyline.Configuration.Settings;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Movement;
+using Skyline.Movement.Anchors;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
+using Skyline.Presentation.Input;
+using Skyline.Services.Audio;
+using Skyline.Services.Reporting;
+using Skyline.Skills.Framework.Search;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Ui.Framework.Common.Items;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Units.Presets;
+using Skyline.Units.Services;
+
+namespace Skyline.Configuration;
+
+/// <summary>All configuration assets that are looked up by type, one field per type.</summary>
+public sealed class ConfigData
+{
+    public required UnitPrefabsSettings PrefabsSettings;
+    public required PlayerInputSettings InputSettings;
+    public required BuildSpritesConfig BuildSprites;
+    public required AttributionEventsConfig AttributionEventsConfig;
+    public required ProductEventFilterConfig ProductEventFilterConfig;
+    public required ResourcesViewSettings ResourcesViewSettings;
+    public required LanguagePresetDatabase Languages;
+    public required HealthBarSettings HealthBarSettings;
+    public required IndicatorsConfig IndicatorsConfig;
+    public required CameraEffectsConfig CameraEffectsConfig;
+    public required LevelsGeneratorConfig LevelsGenerator;
+    public required SceneAttributeConfigs SceneAttributeConfigs;
+    public required FreePlayStatusConfig FreePlayStatusConfig;
+    public required ThirdPersonCameraConfig CameraConfig;
+    public required UnitDamageHandlersConfig DamageHandlersConfig;
+    public required UnitDamageSendersConfig DamageSendersConfig;
+    public required UnitSettings UnitSettings;
+    public required TargetsSearchConfig SearchTargetConfig;
+    public required LayersConfig UnitlayersConfig;
+    public required CounterReactionsConfig CounterReactionsConfig;
+    public required UnitsSkillsDictionary SkillDecoders;
+    public required AttackPowerSettings PlayerPower;
+    public required FocusMultiplicationConfig FocusMultiplicationConfig;
+    public required UnitDamageRendererSetConfig UnitDamageRendererSet;
+    public required WebInteractionConfig WebInteractionConfig;
+    public required MainThemesSettings MusicSettings;
+    public required SoundsDatabase SoundsDatabase;
+    public required GameConfig GameConfig;
+    public required AssetDatabase AssetDatabase;
+    public required EquipmentSetConfig EquipmentSetConfig;
+    public required CombatMessagesViewSettings CombatMessagesView;
+    public required ImpactEffectsSettings ImpactEffectsSettings;
+    public required EnergeticShieldEffectConfig EnergeticShieldEffectConfig;
+    public required GameSettings GameSettings;
+    public required EffectsDictionaryStorage EffectsDictionaryStorage;
+
+    /// <summary>The class and the asset of every field, in the order of declaration.</summary>
+    public IReadOnlyList<KeyValuePair<Type, object?>> GetListOfConfigs() =>
+    [
+        .. GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
+            .OrderBy(field => field.MetadataToken)
+            .Select(field => KeyValuePair.Create(field.FieldType, field.GetValue(this))),
+    ];
+}

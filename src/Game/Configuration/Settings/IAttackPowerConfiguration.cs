@@ -1,0 +1,7 @@
+namespace Skyline.Configuration.Settings;
+
+/// <summary>What the strongest skills cost.</summary>
+public interface IAttackPowerConfiguration
+{
+    int AttackPowerForUltimate { get; }
+}

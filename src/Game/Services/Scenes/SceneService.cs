@@ -1,0 +1,35 @@
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Campaign;
+using Skyline.Missions.Flow;
+
+namespace Skyline.Services.Scenes;
+
+/// <inheritdoc cref="ISceneService"/>
+public sealed class SceneService(
+    SignalBus signalBus, ICampaignLevelProvider campaignLevelProvider, LevelsGeneratorConfig levelsGeneratorConfig,
+    ICampaignLevelsDatabaseInfoProvider levelsDatabaseInfoProvider, ISideMissionDatabase sideMissionDatabase,
+    IGameStateStorage gameStateStorage)
+    : ISceneService, IInitialize, IDisposable
+{
+    public SceneId CurrentSceneId { get; private set; } = new();
+
+    /// <summary>All side missions are played in one scene.</summary>
+    public SceneId CurrentMissionSceneId => gameStateStorage.Get().MissionChainState is { IsSideMissionChainActive: true }
+        ? sideMissionDatabase.DefaultScene
+        : GetCampaignMissionSceneId(campaignLevelProvider.CurrentLevel);
+
+    public bool IsNeedReload(int nextCampaignLevel) => GetCampaignMissionSceneId(nextCampaignLevel) != CurrentSceneId;
+
+    public SceneId GetCampaignMissionSceneId(int campaignLevel) =>
+        levelsGeneratorConfig.GetLevels(levelsDatabaseInfoProvider.DatabaseId).GetSceneId(campaignLevel);
+
+    public void Initialize() => signalBus.Subscribe<SceneLoadedSignal>(OnSceneLoaded);
+
+    public void Dispose() => signalBus.Unsubscribe<SceneLoadedSignal>(OnSceneLoaded);
+
+    private void OnSceneLoaded(SceneLoadedSignal signal) => CurrentSceneId = new SceneId(signal.SceneName);
+}

@@ -1,7 +1,0 @@
-namespace Skyline.Utilities.Effects;
-
-/// <summary>Names an effect by the tag of its pool.</summary>
-public sealed record EffectSelector(string Tag)
-{
-    public override string ToString() => Tag;
-}

@@ -1,0 +1,7 @@
+namespace Skyline.Utilities.Signals;
+
+/// <summary>Fires signals.</summary>
+public interface ISignalObserver
+{
+    void Fire<TSignal>(TSignal signal);
+}

@@ -1,0 +1,53 @@
+using System.Reflection;
+using Skyline.Content.Audio;
+using Skyline.Engine.Audio;
+
+namespace Skyline.Content.Tests.Audio;
+
+public class SoundCatalogueTests
+{
+    private readonly SoundCatalogue _catalogue = new();
+
+    [Fact]
+    public void Every_named_sound_has_takes()
+    {
+        var names = typeof(SoundName).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => field.GetRawConstantValue()!.ToString()!);
+
+        Assert.Equal(names.Order(), _catalogue.Takes.Keys.Order());
+        Assert.DoesNotContain(_catalogue.Takes.Values, takes => takes.Length == 0);
+    }
+
+    [Fact]
+    public void Every_variant_is_audible_without_clipping_or_clicks()
+    {
+        _catalogue.Compose();
+        foreach (var clip in _catalogue.Takes.Values.SelectMany(takes => takes))
+        {
+            AssertClean(clip);
+            Assert.True(clip.Length is > 0.03f and < 2f, $"{clip} lasts {clip.Length} s");
+            Assert.True(MathF.Abs(clip.Samples[0]) < 0.15f && MathF.Abs(clip.Samples[^1]) < 0.01f, $"{clip} clicks");
+        }
+    }
+
+    [Fact]
+    public void The_theme_leads_back_into_itself_without_a_seam()
+    {
+        var clip = _catalogue.StreetTheme;
+        AssertClean(clip);
+
+        var samples = clip.Samples;
+        var seam = MathF.Max(MathF.Abs(samples[0] - samples[^2]), MathF.Abs(samples[1] - samples[^1]));
+        Assert.InRange(seam, 0f, 0.05f);
+    }
+
+    private static void AssertClean(SoundClip clip)
+    {
+        var samples = clip.Samples;
+        var peak = samples.Max(MathF.Abs);
+        var loudness = MathF.Sqrt(samples.Average(sample => sample * sample));
+        Assert.True(peak is > 0.1f and < 0.95f, $"{clip} peaks at {peak}");
+        Assert.True(loudness > 0.01f, $"{clip} is as soft as {loudness}");
+        Assert.True(MathF.Abs(samples.Average()) < 0.02f, $"{clip} stands off the middle");
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Skyline.Content.Characters.Clips;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.Content.Tests.Characters;
+
+public class ClipTests
+{
+    private const float Frame = 1f / SkeletalClip.FrameRate;
+
+    /// <summary>No hand or foot of a hero is faster, in metres a second.</summary>
+    private const float FastestHand = 45f;
+
+    [Fact]
+    public void No_clip_is_broken_anywhere()
+    {
+        var plans = Plans();
+        Assert.NotEmpty(plans);
+        Assert.Empty(plans.GroupBy(p => p.Name).Where(g => g.Count() > 1).Select(g => g.Key));
+
+        var faults = new List<string>();
+        var pose = new Pose(new Skeleton());
+        foreach (var clip in plans.Select(static p => p.Bake()))
+        {
+            var before = BonePositions(clip, pose, 0f);
+            for (var time = Frame; time <= clip.Length; time += Frame)
+            {
+                Compare(clip, time, before, before = BonePositions(clip, pose, time), faults);
+            }
+
+            if (clip.Loops)
+            {
+                Compare(clip, 0f, before, BonePositions(clip, pose, 0f), faults);
+            }
+        }
+
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Standing_feet_are_on_the_ground_and_no_gait_slides()
+    {
+        var pose = new Pose(new Skeleton());
+        foreach (var gait in Plans().OfType<GaitClip>().Where(static g => g.Tilt == default))
+        {
+            var clip = gait.Bake();
+            var before = BonePositions(clip, pose, 0f);
+            var deepest = float.MaxValue;
+            for (var time = Frame; time < clip.Length; time += Frame)
+            {
+                var places = BonePositions(clip, pose, time);
+                foreach (var toes in new[] { (int)HumanBone.LeftToes, (int)HumanBone.RightToes })
+                {
+                    deepest = MathF.Min(deepest, places[toes].Y);
+                    if (places[toes].Y < 0.034f && before[toes].Y < 0.034f)
+                    {
+                        var step = (places[toes] - before[toes]).Flat() / Frame + clip.Velocity;
+                        Assert.True(step.Length() < 0.25f + clip.Velocity.Length() * 0.1f, $"{clip.Name} slides by {step} at {time} s.");
+                    }
+                }
+
+                before = places;
+            }
+
+            Assert.InRange(deepest, 0f, 0.05f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(45f)]
+    [InlineData(-90f)]
+    public void On_a_wall_a_foot_either_holds_or_is_clear_of_it(float degrees)
+    {
+        var (gait, pose) = (TraversalClips.WallRun(degrees), new Pose(new Skeleton()));
+        var clip = gait.Bake();
+        var way = Vector3.Transform(Maths.Up, Maths.Euler(0f, 0f, -degrees)) * clip.Velocity.Length();
+        var toes = Enumerable.Range(0, (int)(clip.Length / Frame))
+            .Select(frame => BonePositions(clip, pose, frame * Frame)[(int)HumanBone.LeftToes]).ToList();
+        var wall = toes.Max(static place => place.Z);
+        var slides = toes.Zip(toes.Skip(1))
+            .Where(step => MathF.Min(step.First.Z, step.Second.Z) > wall - 0.06f)
+            .Select(step => ((step.Second - step.First) / Frame + way).Length()).ToList();
+
+        Assert.Equal(gait.Foothold.Z, wall, 0.1f);
+        Assert.NotEmpty(slides);
+        Assert.All(slides, static slide => Assert.InRange(slide, 0f, 2f));
+    }
+
+    [Fact]
+    public void All_sets_agree_on_their_triggers_and_every_attack_strikes()
+    {
+        var clips = new ClipLibrary();
+        var common = new CommonAnimations(clips);
+        var heroes = new HeroAnimations(clips, common);
+
+        var table = new TriggerTable([common.Set, .. heroes.All], "check4Hit");
+
+        var weak = table.Timings.Where(t => t.Trigger is "Attack" or "AirAttack" or "ArmedAttack" or "Shoot" && t.AfterHit <= 0f);
+        Assert.Empty(weak);
+        Assert.NotNull(table.Find("WebSwing", 1));
+        string[] reactions = ["Hit", "KnockDown_Up", "KnockDown_Down", "KnockDown_End", "StandUp", "DeathTrigger"];
+        Assert.All(reactions, t => Assert.NotNull(table.Find(t, 0)));
+    }
+
+    private static List<IClipSource> Plans() =>
+    [
+        .. typeof(LocomotionClips).Assembly.GetTypes()
+            .SelectMany(static t => t.GetProperties())
+            .Where(static p => p.PropertyType.IsAssignableTo(typeof(IClipSource)) && p.GetMethod!.IsStatic)
+            .Select(static p => (IClipSource)p.GetValue(null)!),
+        TraversalClips.WallRun(0f), TraversalClips.WallRun(-45f), TraversalClips.WallRun(90f),
+    ];
+
+    private static Vector3[] BonePositions(SkeletalClip clip, Pose pose, float time)
+    {
+        clip.Sample(pose, time);
+        return pose.ModelPositions.ToArray();
+    }
+
+    private static void Compare(SkeletalClip clip, float time, Vector3[] before, Vector3[] now, List<string> faults)
+    {
+        for (var i = 0; i < now.Length; i++)
+        {
+            var speed = Vector3.Distance(before[i], now[i]) / Frame;
+            if (!(speed < FastestHand))
+            {
+                faults.Add($"{clip.Name} at {time:F2} s: {(HumanBone)i} goes {speed:F0} m/s");
+                return;
+            }
+        }
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Core;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
+using Skyline.World;
+
+namespace Skyline.Content.Tests.City;
+
+public sealed class CitySceneTests : GameTest
+{
+    private static readonly CityPlan Plan = CityPlanner.Generate();
+
+    private readonly LayerMask _walls;
+
+    public CitySceneTests()
+    {
+        CityScene.Declare(Runtime.Current, () => Plan, new CityPalettes().Day);
+        var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
+        while (!loading.IsCompleted)
+        {
+            Runtime.Current.Frame(1f / 60f);
+        }
+
+        Assert.True(loading.IsCompletedSuccessfully, loading.Exception?.ToString());
+        _walls = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment);
+    }
+
+    [Fact]
+    public void Along_every_street_a_swinging_hero_finds_a_wall_or_a_swing_volume()
+    {
+        foreach (var street in Plan.Streets.Where(s => !s.IsBridge))
+        {
+            var roadway = street.Roadway;
+            var roofs = Plan.Buildings.Where(b => b.Lot.Area.DistanceTo(roadway.Center) < street.Length * 0.5f + 10f).Select(b => b.Height)
+                .DefaultIfEmpty(0f).Average();
+            for (var way = 5f; way < street.Length; way += 15f)
+            {
+                var spot = street.IsAlongX
+                    ? new Vector2(roadway.MinX + way, roadway.Center.Y)
+                    : new Vector2(roadway.Center.X, roadway.MinZ + way);
+                for (var height = 6f; height <= MathF.Max(6f, roofs * 2f / 3f); height += 8f)
+                {
+                    AssertCanSwing(new Vector3(spot.X, height, spot.Y), new Vector3(street.Direction.X, 0f, street.Direction.Y), street);
+                    AssertCanSwing(new Vector3(spot.X, height, spot.Y), -new Vector3(street.Direction.X, 0f, street.Direction.Y), street);
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Nobody_falls_out_of_the_city_and_every_way_into_the_water_leads_out_again()
+    {
+        var hero = new SceneObject("Hero") { Position = new Vector3(-560f, 1.5f, 610f) };
+        hero.Layer = Runtime.Current.Physics.Layers[WorldLayers.Player];
+        var body = hero.Add(new CharacterController { Height = 1.8f, Radius = 0.35f, Center = new Vector3(0f, 0.9f, 0f) });
+        Runtime.Current.Scenes.Add(hero);
+
+        foreach (var (edge, outward) in Shores())
+        {
+            hero.Position = edge + outward * 20f + Vector3.UnitY * (CityPlan.SeabedHeight + 0.2f);
+            Walk(-outward, 5f);
+            Assert.InRange(hero.Position.Y, CityPlan.SeabedHeight - 0.1f, CityPlan.SeabedHeight + 0.1f);
+            Walk(-outward, 20f);
+            Assert.True(hero.Position.Y > -0.05f, $"The way out of the water at {edge} ends at {hero.Position}");
+        }
+
+        hero.Position = new Vector3(-560f, 0.1f, 612f);
+        Walk(Vector3.UnitZ, 400f);
+        Assert.True(hero.Position.Z < Plan.FullArea.MaxZ);
+        hero.Position = new Vector3(0f, 300f, 0f);
+        body.Move(new Vector3(0f, 500f, 2000f));
+        Assert.True(hero.Position.Y < CityPlan.Ceiling && hero.Position.Z < Plan.FullArea.MaxZ);
+
+        void Walk(Vector3 direction, float length)
+        {
+            for (var way = 0f; way < length; way += 0.1f)
+            {
+                body.Move(direction * 0.1f - Vector3.UnitY * 0.5f);
+            }
+        }
+    }
+
+    [Fact]
+    public void No_collider_blocks_a_spawn_location_or_a_waypoint()
+    {
+        var solid = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment, WorldLayers.EnvironmentDecor);
+        Assert.All(Plan.SpawnLocations.Select(p => p.Position).Concat(Plan.Walkways.Select(w => w.Position)), place => Assert.False(
+            Runtime.Current.Physics.CheckSphere(place + Vector3.UnitY * 0.4f, 0.1f, solid), $"{place} is taken"));
+    }
+
+    [Fact]
+    public void All_ground_that_carries_a_walker_is_seen()
+    {
+        var floors = Runtime.Current.Rendering.InstanceSets.ToArray().SelectMany(set => set.Batches.ToArray())
+            .SelectMany(batch => batch.Cells.ToArray()).SelectMany(cell => cell.InstanceBounds.ToArray())
+            .Where(b => b.Size.Y < 0.01f && MathF.Abs(b.Min.Y) < 0.01f).Select(b => b.Expanded(0.01f)).ToArray();
+        Assert.All(Plan.WalkingAreas, walk => Assert.True(floors.Any(f => f.Contains(walk.Area.At(0f))), $"{walk} is not drawn"));
+    }
+
+    [Fact]
+    public void Every_anchor_can_be_stood_on() => Assert.All(Plan.Anchors, anchor =>
+    {
+        Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit),
+            $"{anchor} hangs in the air");
+        Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
+    });
+
+    /// <summary>Points along all shores, away from piers, bridges and boats.</summary>
+    private static IEnumerable<(Vector3 Edge, Vector3 Outward)> Shores()
+    {
+        var boats = Plan.Props.Where(p => p.Kind == PropKind.Boat).Select(p => Area.Around(new(p.Position.X, p.Position.Z), 20f, 10f));
+        var hindrances = Plan.Bastions.Concat(Plan.Bridges).Concat(boats).ToArray();
+        return
+            from land in Plan.Land
+            from outward in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ }
+            from step in Enumerable.Range(-9, 19)
+            let along = Vector3.Cross(outward, Vector3.UnitY) * step / 10f
+            let edge = land.At(0f) + (outward + along) * new Vector3(land.Width, 0f, land.Depth) / 2f
+            where hindrances.All(h => h.DistanceTo(new Vector2(edge.X, edge.Z)) > 2f)
+            select (edge, outward);
+    }
+
+    private void AssertCanSwing(Vector3 head, Vector3 ahead, StreetSection street)
+    {
+        if (Plan.SwingVolumes.Any(v => v.Contains(head)))
+        {
+            return;
+        }
+
+        var high = head + Vector3.UnitY * 5f;
+        for (var degrees = -85; degrees <= 85; degrees += 5)
+        {
+            var direction = Vector3.Transform(ahead, Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * MathF.PI / 180f));
+            if (Runtime.Current.Physics.Raycast(high, direction, 40f, _walls, out _))
+            {
+                return;
+            }
+        }
+
+        Assert.Fail($"No wall ahead from {head} toward {ahead} on {street}");
+    }
+}

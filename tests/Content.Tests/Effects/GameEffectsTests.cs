@@ -1,0 +1,47 @@
+using System.Reflection;
+using Skyline.Content.Effects;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Presentation.Effects;
+using Skyline.TestSupport;
+using Skyline.Utilities.Pools;
+
+namespace Skyline.Content.Tests.Effects;
+
+public sealed class GameEffectsTests : GameTest
+{
+    public static TheoryData<string> Tags =>
+        [.. typeof(EffectTags).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static tag => (string)tag.GetValue(null)!)];
+
+    [Theory]
+    [MemberData(nameof(Tags))]
+    public void Each_effect_is_seen_at_once_and_gives_itself_back_when_its_last_particle_is_gone(string tag)
+    {
+        using var container = Container.Start(Game, new Installer());
+        AbstractPoolableElement effect = container.Resolve<EffectsPoolsManger>().RetrieveElement<EffectPoolableElement>(tag) is { } attached
+            ? attached
+            : container.Resolve<PoolsManager>().RetrieveElement<ProgressivePoolObject>(tag)!;
+        var particles = new List<ParticleEffect>();
+        effect.Object.CollectInChildren(particles);
+        Frames(2);
+        Assert.Contains(particles, static p => p.Count > 0);
+        var isSeen = true;
+        for (var frame = 0; frame < 200 && effect.Object.IsActive; frame++)
+        {
+            isSeen = particles.Exists(static p => p.Count > 0);
+            Frames(1);
+        }
+
+        Assert.Equal((false, false), (effect.Object.IsActive, isSeen));
+    }
+
+    private sealed class Installer : IInstaller
+    {
+        public void InstallBindings(Bindings bindings)
+        {
+            bindings.BindInstance(GameEffects.MakeEffects()).AsSelf();
+            bindings.BindEffectPools();
+            bindings.BindObject(GameEffects.MakePools()).AsSelf();
+        }
+    }
+}

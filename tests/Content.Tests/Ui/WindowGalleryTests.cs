@@ -1,0 +1,87 @@
+using System.Numerics;
+using Skyline.Content.Configuration;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
+using Skyline.Showroom.Gallery;
+
+namespace Skyline.Content.Tests.Ui;
+
+public class WindowGalleryTests
+{
+    [Theory]
+    [InlineData("en", 1280f, 720f)]
+    [InlineData("ru", 1280f, 720f)]
+    [InlineData("en", 3840f, 2160f)]
+    [InlineData("ru", 2560f, 1600f)]
+    public void Every_text_fits_into_its_place_in_every_language_and_size(string language, float width, float height)
+    {
+        using var runtime = new Runtime(new ManualTimeSource()) { SystemLanguage = language };
+        runtime.Ui.ScreenSize = new Vector2(width, height);
+        using var gallery = WindowGallery.Open(runtime);
+        foreach (var button in new[] { "Exit", "Stay", "Squad", "Tolvark", "Gromdar", "Quillon", "Valdric", "Ylvra", "Gear" })
+        {
+            Click(runtime, button);
+            var labels = runtime.Scenes.FindAll<Label>();
+            Assert.True(labels.Count > 15);
+            Assert.All(labels, label =>
+            {
+                Assert.NotEqual("", label.Text);
+                var (needed, room) = (label.TextSize, label.Element.Size);
+                Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
+            });
+        }
+    }
+
+    [Theory]
+    [InlineData("Play")]
+    [InlineData("Squad")]
+    [InlineData("Settings")]
+    public void Keys_lead_to_every_control_of_the_screen_behind_a_button(string button)
+    {
+        using var runtime = new Runtime(new ManualTimeSource());
+        using var gallery = WindowGallery.Open(runtime);
+        Click(runtime, button);
+        runtime.Ui.MoveFocus(Vector2.UnitX);
+        var reached = new List<Control> { runtime.Ui.Focus! };
+        for (var i = 0; i < reached.Count; i++)
+        {
+            foreach (var way in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
+            {
+                runtime.Ui.Focus = reached[i];
+                runtime.Ui.MoveFocus(way);
+                if (!reached.Contains(runtime.Ui.Focus))
+                {
+                    reached.Add(runtime.Ui.Focus);
+                }
+
+                // A list needs a few frames to scroll the focused control into view.
+                for (var frame = 0; frame < 5; frame++)
+                {
+                    runtime.Frame(0.1f);
+                }
+            }
+        }
+
+        Assert.Empty(runtime.Scenes.FindAll<Control>().Where(static c => c is { IsFocusable: true, CanBeUsed: true }).Except(reached));
+    }
+
+    [Fact]
+    public void Every_phrase_is_there_in_English_and_Russian() => Assert.All(PhraseBook.Load().Frases, frase =>
+    {
+        Assert.NotEqual("", frase.DefaultStr);
+        Assert.Contains(frase.Lines, line => line.Language == SystemLanguage.Russian && !string.IsNullOrEmpty(line.Val));
+    });
+
+    private static void Click(Runtime runtime, string button)
+    {
+        runtime.Frame(0.1f);
+        runtime.Scenes.FindAll<Button>().Single(b => b.Object.Name == button).Click();
+        for (var frame = 0; frame < 3; frame++)
+        {
+            runtime.Frame(0.1f);
+        }
+    }
+}

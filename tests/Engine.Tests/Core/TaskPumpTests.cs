@@ -1,0 +1,93 @@
+using Skyline.TestSupport;
+
+namespace Skyline.Engine.Tests.Core;
+
+public sealed class TaskPumpTests : GameTest
+{
+    [Fact]
+    public void A_task_resumes_on_the_main_thread_in_the_phase_it_waited_for()
+    {
+        var thread = Environment.CurrentManagedThreadId;
+        Game.Tasks.Run(Wander(), "wanderer");
+        Assert.Equal("start", Told());
+        Frames(1);
+        Assert.Equal("EndOfFrame:1", Told());
+        Frames(3);
+        Assert.Equal("StepWaits:2 FrameWaits:3 FrameWaits:4", Told());
+        while (Story.Count == 0)
+        {
+            Frames(1);
+        }
+
+
+        async Task Wander()
+        {
+            Story.Add("start");
+            await Game.Tasks.EndOfFrame();
+            Tell();
+            await Game.Tasks.Step();
+            Tell();
+            await Game.Tasks.Until(() => Game.Clock.Frame >= 2);
+            Tell();
+            await Game.Tasks.NextFrame();
+            Tell();
+            await Task.Run(static () => Thread.Sleep(1));
+            Tell();
+        }
+
+        void Tell()
+        {
+            Assert.Equal(thread, Environment.CurrentManagedThreadId);
+            Story.Add($"{Game.Phase}:{Game.Clock.Frame}");
+        }
+    }
+
+    [Fact]
+    public void Delays_follow_their_clocks()
+    {
+        Game.Clock.TimeScale = 0f;
+        Game.Tasks.Run(After(Game.Tasks.Delay(0.05), "game"), "game");
+        Game.Tasks.Run(After(Game.Tasks.RealDelay(0.2), "real"), "real");
+        Frames(3, 0.1f);
+        Assert.Equal("real:2", Told());
+        Game.Clock.TimeScale = 1f;
+        Frames(1, 0.1f);
+        Assert.Equal("game:4", Told());
+
+        async Task After(Task task, string name)
+        {
+            await task;
+            Story.Add($"{name}:{Game.Clock.Frame}");
+        }
+    }
+
+    [Fact]
+    public void A_failure_is_logged_at_once_and_a_cancellation_is_not()
+    {
+        using var log = new LogLines();
+        using var cancelling = new CancellationTokenSource();
+        Game.Tasks.Run(Fail(), "the failing one");
+        Game.Tasks.Run(Game.Tasks.Until(static () => throw new InvalidOperationException("bad question")), "the asking one");
+        Game.Tasks.Run(Game.Tasks.Delay(100, cancelling.Token), "the cancelled one");
+        Frames(1);
+        Assert.Equal(["the failing one", "the asking one"], log.Select(static line => line.Split(": ")[1]));
+        cancelling.Cancel();
+        Frames(1);
+        Assert.Equal(2, log.Count);
+
+        async Task Fail()
+        {
+            await Game.Tasks.NextFrame();
+            throw new InvalidOperationException("failed");
+        }
+    }
+
+    [Fact]
+    public void The_end_of_the_game_cancels_what_still_waits()
+    {
+        var last = Game.Tasks.Delay(100);
+        Game.Dispose();
+        Assert.True(last.IsCanceled);
+        Assert.True(Game.Tasks.NextFrame().IsCanceled);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>Steers a swinging hero through the streets from crossing to crossing, and notes what becomes of him.</summary>
+internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vector2> way)
+{
+    /// <summary>Metres along the middle of the street at which the player looks.</summary>
+    private const float LookAheadDistance = 30f;
+
+    private readonly SwingRecorder _watch = new(player);
+    private int _leg;
+    private bool _hasLeft;
+    private Vector3 _last;
+
+    public IReadOnlyList<SwingRecorder.Swing> Swings => _watch.Swings;
+
+    /// <summary>The first thing that the hero met after he had left the roof.</summary>
+    public string? Touched { get; private set; }
+
+    /// <summary>Of the feet above the street, from the first strand on.</summary>
+    public float Lowest { get; private set; } = float.MaxValue;
+
+    /// <summary>Frames in which the hero stood still in the air.</summary>
+    public int Stalls { get; private set; }
+
+    public float Seconds { get; private set; }
+
+    public float Distance { get; private set; }
+
+    public bool HasArrived => _leg == way.Count - 1;
+
+    /// <summary>Once a frame; true when the way is done.</summary>
+    public bool Steer()
+    {
+        if (Seconds == 0f)
+        {
+            player.Hero.Body.CollisionEnterInvoked += Touch;
+        }
+
+        var frameTime = Runtime.Current.Clock.FrameTime;
+        Seconds += frameTime;
+        Distance += player.Hero.Body.HorizontalVelocity.Length() * frameTime;
+        Watch();
+        var (along, length) = Locate();
+        player.LookAlong(Ahead(along + LookAheadDistance).ToVector3() - player.Position);
+        if (along >= length - (_leg + 2 < way.Count ? LookAheadDistance * 0.3f : 0f) && ++_leg == way.Count - 1)
+        {
+            player.Hero.Body.CollisionEnterInvoked -= Touch;
+        }
+
+        return HasArrived;
+    }
+
+    public override string ToString() =>
+        $"from {way[0]} to {way[^1]}: {Distance:0} m in {Seconds:0.0} s, {Swings.Count} swings, lowest {Lowest:0.0} m, "
+        + $"{Stalls} stalls, touched {Touched ?? "nothing"}";
+
+    private void Watch()
+    {
+        _watch.Sample();
+        _hasLeft |= !player.Hero.State.IsOnGround && player.Hero.Body.Velocity.Y > 0f;
+        if (Swings.Count > 0)
+        {
+            Lowest = MathF.Min(Lowest, player.Position.Y);
+            Stalls += player.Position == _last ? 1 : 0;
+        }
+
+        _last = player.Position;
+        if (_hasLeft && (player.Hero.State.IsOnGround || player.State.Contains("Wall")))
+        {
+            Touched ??= $"{player.State} at {player.Position:0} after {Seconds:0.0} s";
+        }
+    }
+
+    private void Touch(SceneObject other) => Touched ??= _hasLeft ? $"{other.Name} at {player.Position:0} after {Seconds:0.0} s" : null;
+
+    private (float Along, float Length) Locate()
+    {
+        var leg = way[_leg + 1] - way[_leg];
+        return (Vector2.Dot(player.Position.ToHorizontalVector2() - way[_leg], Vector2.Normalize(leg)), leg.Length());
+    }
+
+    private Vector2 Ahead(float distance)
+    {
+        var leg = _leg;
+        for (; leg + 2 < way.Count && distance > Vector2.Distance(way[leg], way[leg + 1]); leg++)
+        {
+            distance -= Vector2.Distance(way[leg], way[leg + 1]);
+        }
+
+        return way[leg] + Vector2.Normalize(way[leg + 1] - way[leg]) * distance;
+    }
+}

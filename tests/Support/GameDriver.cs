@@ -1,0 +1,127 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Startup;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
+using Skyline.Units.Player;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.TestSupport;
+
+/// <summary>Drives the real game with simulated input and exposes the hero's state.</summary>
+internal sealed class GameDriver
+{
+    private static readonly Lazy<CityPlan> City = new(static () => CityPlanner.Generate());
+
+    private GameStart? _game;
+    private IPlayerProvider? _players;
+    private float _stepTime;
+
+    public static CityPlan Plan => City.Value;
+
+    /// <summary>Prebuilds meshes, sounds and code, as the windowed game does.</summary>
+    public bool WarmsUpAssets { get; init; }
+
+    public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
+
+    public Vector3 Position => Hero.Body.Position;
+
+    /// <summary>The current movement state without its common suffix.</summary>
+    public string State => Hero.Movement.CurrentMoveTactic?.Replace("MovementState", "") ?? "";
+
+    public string HeroName => Hero.Stats.Preset!.SecretUniqueKey;
+
+    /// <summary>The class of the skill that runs, if any.</summary>
+    public string Skill => Hero.CombatManager.ActiveSkills.RunningSkill?.TypeName ?? "";
+
+    /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
+    public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;
+
+    public T Service<T>() where T : class => _game!.Services!.Resolve<T>();
+
+    /// <summary>A scenario that begins with the hero standing in the city.</summary>
+    public Scenario Begin(string name) => new Scenario(name)
+        .Do("start the game", () =>
+        {
+            _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets);
+            _game.Begin();
+        })
+        .Until("the hero stands in the city", () => Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && State == "Grounded", within: 60);
+
+    /// <summary>Teleports the hero, with the camera behind him.</summary>
+    public void Teleport(Vector3 place, Vector3 direction)
+    {
+        Hero.Body.Velocity = Vector3.Zero;
+        Hero.Body.Transform!.SetPositionAndRotation(place, Maths.LookRotation(direction.Flat()));
+        Service<ICameraManager>().PlayerCamera.SetLookDirection(direction.Flat());
+        StartWatch();
+    }
+
+    /// <summary>Brings the hero to rest at a place, whatever he was doing.</summary>
+    public Scenario Stand(Scenario scenario, Func<Vector3> place, Func<Vector3> direction) => scenario
+        .Do("come down in a crossing", () => Teleport(Plan.Streets[0].To.Position.ToVector3(), direction()))
+        .Wait(0.1)
+        .Until("he stands", () => Skill == "" && State is "Grounded" or "SittingCrouch" && Hero.Body.HorizontalVelocity.IsZero(), within: 4)
+        .Do("go to the start", () => Teleport(place(), direction()))
+        .Wait(0.6);
+
+    /// <summary>Moves the mouse for one frame, as a player who wants to look that way; always true, to stand in a condition.</summary>
+    public bool LookAlong(Vector3 direction, float degreesUp = 0f)
+    {
+        const float pixelsASecondForEachDegree = 50f;
+        var runtime = Runtime.Current;
+        var degreesRight = Maths.SignedAngle(Service<ICameraManager>().PlayerCamera.Forward.ToVector3(), direction.Flat(), Maths.Up);
+        var move = new Vector2(degreesRight, degreesUp) * (pixelsASecondForEachDegree * runtime.Clock.FrameTime);
+        runtime.Input.MovePointer(runtime.Input.Pointer, move);
+        return true;
+    }
+
+    /// <inheritdoc cref="LookAlong"/>
+    public bool LookAt(Vector3 place)
+    {
+        var camera = Service<ICameraManager>().PlayerCamera;
+        var way = place - camera.Position;
+        return LookAlong(way, Maths.Angle(camera.Transform.Forward, Maths.Up) - Maths.Angle(way, Maths.Up));
+    }
+
+    public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;
+
+    /// <summary>Bytes allocated per call after warm-up.</summary>
+    public static long MeasureGarbage(Action act)
+    {
+        act();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        act();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    public static void Press(params ReadOnlySpan<Key> keys) => Set(keys, true);
+
+    public static void Release(params ReadOnlySpan<Key> keys) => Set(keys, false);
+
+    /// <summary>Whether nothing stands within so many metres of a place in a direction.</summary>
+    public static bool IsFree(Vector2 place, Vector2 direction, float way)
+    {
+        for (var distance = 1f; distance < way; distance += 1f)
+        {
+            if (Plan.HeightAt(place + direction * distance) > 0f)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    private static void Set(ReadOnlySpan<Key> keys, bool isDown)
+    {
+        foreach (var key in keys)
+        {
+            Runtime.Current.Input.Set(key, isDown);
+        }
+    }
+}

@@ -1,0 +1,204 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Input;
+using Skyline.Missions.Flow;
+using Skyline.Movement.Anchors;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.TestSupport;
+
+/// <summary>A bot that knows the city plan and the hero's state, but plays only through the gamepad.</summary>
+internal sealed class GamepadBot(GameDriver player, Random dice)
+{
+    private const PadButton Jump = PadButton.South;
+    private const PadButton Zip = PadButton.LeftTrigger;
+    private const PadButton Dodge = PadButton.East;
+    private const PadButton Strike = PadButton.West;
+
+    /// <summary>The sine of the angle below which the view is raised again.</summary>
+    private const float SteepestView = -0.4f;
+
+    private static readonly PadButton[] Buttons = [Jump, Zip, Dodge, Strike, PadButton.RightTrigger];
+
+    /// <summary>Whether the hero is told to get somewhere.</summary>
+    public bool IsOnTheWay { get; private set; }
+
+    private static InputSystem Input => Runtime.Current.Input;
+
+    private static double Now => Runtime.Current.Clock.UnscaledTime;
+
+    private Vector2 Position => player.Position.ToHorizontalVector2();
+
+    /// <summary>Follows the streets to the crossing next to a place, on strands where the hero has any.</summary>
+    public IEnumerator Travel(Vector2 goal)
+    {
+        var route = Routes.Between(Position, goal);
+        for (var i = 0; i < route.Count; i++)
+        {
+            var swings = player.HeroName == "Velkar" && i > 0 && i < route.Count - 1;
+            yield return GoTo(route[i], within: swings ? 22f : 8f, swings);
+        }
+    }
+
+    /// <summary>Heads straight for a place, over whatever is in the way. Who gets no nearer tries a step aside.</summary>
+    public IEnumerator GoTo(Vector2 goal, float within, bool swings = false)
+    {
+        IsOnTheWay = true;
+        var (nearest, highest, since, end) = (float.MaxValue, float.MinValue, Now, Now + 40);
+        while (Vector2.Distance(Position, goal) is var distance && distance > within && Now < end)
+        {
+            if (distance < nearest - 1f || player.Position.Y > highest + 1f)
+            {
+                (nearest, highest, since) = (MathF.Min(nearest, distance), player.Position.Y, Now);
+            }
+            else if (Now - since > 2)
+            {
+                yield return StepAside();
+                (nearest, since) = (float.MaxValue, Now);
+            }
+
+            Steer(goal - Position);
+            Input.Set(Jump, swings);
+            yield return null;
+        }
+
+        IsOnTheWay = false;
+    }
+
+    /// <summary>Runs at the nearest house until its roof is reached.</summary>
+    public IEnumerator Climb()
+    {
+        var house =
+            GameDriver.Plan.Buildings.Where(static house => house.Height < 70f).MinBy(house => house.Volumes[0].Area.DistanceTo(Position))!;
+        return GoTo(house.Volumes[^1].Area.Center, within: 5f);
+    }
+
+    /// <summary>Looks around for a ledge, zips there and rests.</summary>
+    public IEnumerator Perch()
+    {
+        LetGo();
+        yield return Until(() => player.State == "Grounded", seconds: 6);
+        Input.RightStick = new Vector2(0.6f, 0f);
+        yield return Until(() => player.Service<IWebPositionProvider>().HasZipPoint, seconds: 5);
+        LetGo();
+        yield return Tap(Zip);
+        yield return Wait.Seconds(3f);
+    }
+
+    /// <summary>Strikes until nobody near stands any more, and dodges some of what is coming.</summary>
+    public IEnumerator Fight()
+    {
+        LetGo();
+        for (var end = Now + 60; Now < end && FindEnemy() is { } enemy;)
+        {
+            var way = enemy.Body.Position.ToHorizontalVector2() - Position;
+            if (way.Length() > 9f || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
+            {
+                yield return GoTo(enemy.Body.Position.ToHorizontalVector2(), within: 4f);
+            }
+
+            Steer(way);
+            Input.RightStick = Vector2.Zero;
+            yield return Tap(enemy.State.Threat > 0f || dice.Next(12) == 0 ? Dodge : Strike);
+            yield return Wait.Seconds(0.1f + 0.2f * dice.NextSingle());
+        }
+
+        LetGo();
+    }
+
+    /// <summary>Stands still among enemies until the hero has fallen and is up again.</summary>
+    public IEnumerator GiveUp()
+    {
+        LetGo();
+        yield return Until(() => player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead), seconds: 60);
+        yield return Until(() => !player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead), seconds: 10);
+    }
+
+    public IEnumerator Become(Key hero)
+    {
+        LetGo();
+        yield return Until(() => player.State == "Grounded", seconds: 6);
+        GameDriver.Press(hero);
+        yield return Wait.Seconds(0.1f);
+        GameDriver.Release(hero);
+        yield return Wait.Seconds(1f);
+    }
+
+    /// <summary>Presses everything, at any moment.</summary>
+    public IEnumerator Mash(double seconds)
+    {
+        for (var end = Now + seconds; Now < end;)
+        {
+            Input.Set(Buttons[dice.Next(Buttons.Length)], dice.Next(2) == 0);
+            Input.Set(dice.Next(2) == 0 ? Key.One : Key.Two, dice.Next(30) == 0);
+            if (dice.Next(8) == 0)
+            {
+                Input.LeftStick = dice.Next(5) == 0 ? Vector2.Zero : RandomDirection();
+                Input.RightStick = RandomDirection() * dice.NextSingle();
+            }
+
+            yield return Wait.Seconds(0.1f * dice.NextSingle());
+        }
+
+        LetGo();
+    }
+
+    private static void LetGo()
+    {
+        Input.LeftStick = Input.RightStick = Vector2.Zero;
+        GameDriver.Release(Key.One, Key.Two);
+        foreach (var button in Buttons)
+        {
+            Input.Set(button, false);
+        }
+    }
+
+    private static IEnumerator Tap(PadButton button)
+    {
+        Input.Set(button, true);
+        yield return Wait.Seconds(0.06f);
+        Input.Set(button, false);
+    }
+
+    private static IEnumerator Until(Func<bool> condition, double seconds)
+    {
+        for (var end = Now + seconds; !condition() && Now < end;)
+        {
+            yield return null;
+        }
+    }
+
+    /// <summary>The left stick points the way as it is seen on the screen, the right one brings the camera round.</summary>
+    private void Steer(Vector2 way)
+    {
+        var view = Runtime.Current.Cameras.Output.Forward;
+        var turn = Maths.SignedAngle(view.Flat(), way.ToVector3(), Maths.Up);
+        var (sine, cosine) = MathF.SinCos(turn * Maths.DegreesToRadians);
+        Input.LeftStick = new Vector2(sine, cosine);
+        Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), view.Y < SteepestView ? -0.4f : 0f);
+    }
+
+    private IEnumerator StepAside()
+    {
+        LetGo();
+        yield return Wait.Seconds(0.1f);
+        Input.LeftStick = RandomDirection();
+        yield return Tap(Jump);
+        yield return Wait.Seconds(1f);
+    }
+
+    private Vector2 RandomDirection()
+    {
+        var (sine, cosine) = MathF.SinCos(dice.NextSingle() * MathF.Tau);
+        return new Vector2(sine, cosine);
+    }
+
+    private IUnit? FindEnemy() => player.Service<IActiveEnemyProvider>().AliveEnemies
+        .Where(enemy => enemy.Health.Normalize > 0f && UnitUtils.DistanceBetweenCenters(enemy, player.Hero) < 60f)
+        .MinBy(enemy => UnitUtils.DistanceBetweenCenters(enemy, player.Hero));
+}
