@@ -13,23 +13,36 @@ public static class DefaultBindings
         {
             KeyboardControls =
             [
-                On(KeyboardInputManager.Up, Key.W), On(KeyboardInputManager.Up, Key.Up),
-                On(KeyboardInputManager.Left, Key.A), On(KeyboardInputManager.Left, Key.Left),
-                On(KeyboardInputManager.Down, Key.S), On(KeyboardInputManager.Down, Key.Down),
-                On(KeyboardInputManager.Right, Key.D), On(KeyboardInputManager.Right, Key.Right),
-
+                On(InputActions.Up, Key.W), On(InputActions.Up, Key.Up),
+                On(InputActions.Left, Key.A), On(InputActions.Left, Key.Left),
+                On(InputActions.Down, Key.S), On(InputActions.Down, Key.Down),
+                On(InputActions.Right, Key.D), On(InputActions.Right, Key.Right),
                 On(SkillFamilies.WebSwing, Key.Space), On(SkillFamilies.WebSwing, MouseButton.Right),
-                On(SkillFamilies.WebSwing, PadButton.RightTrigger), On(SkillFamilies.WebSwing, PadButton.South),
+                On(SkillFamilies.WebSwing, PadButton.South), On(SkillFamilies.WebSwing, PadButton.RightTrigger),
                 On(SkillFamilies.Jump, Key.Space), On(SkillFamilies.Jump, PadButton.South),
-
                 On(SkillFamilies.WebZip, Key.E), On(SkillFamilies.WebZip, PadButton.LeftTrigger),
                 On(SkillFamilies.Sprint, Key.E), On(SkillFamilies.Sprint, PadButton.LeftTrigger),
                 On(SkillFamilies.Evade, Key.LeftShift), On(SkillFamilies.Evade, PadButton.East),
-
                 On(SkillFamilies.Attack, MouseButton.Left), On(SkillFamilies.Attack, PadButton.West),
-                On(SkillFamilies.WebShot, Key.Q), On(SkillFamilies.WebShot, PadButton.North),
+                On(SkillFamilies.Shoot, MouseButton.Right), On(SkillFamilies.Shoot, PadButton.RightTrigger),
+                On(SkillFamilies.Special, Key.Q), On(SkillFamilies.Special, PadButton.North),
                 On(SkillFamilies.Gadget, Key.F), On(SkillFamilies.Gadget, PadButton.LeftShoulder),
                 On(SkillFamilies.Ultimate, Key.R), On(SkillFamilies.Ultimate, PadButton.RightShoulder),
+                On(SkillFamilies.Interaction, Key.X), On(SkillFamilies.Interaction, PadButton.DirectionDown),
+                On(InputActions.Hero1, Key.One), On(InputActions.Hero2, Key.Two), On(InputActions.Hero3, Key.Three),
+                On(InputActions.Hero4, Key.Four), On(InputActions.Hero5, Key.Five),
+                On(InputActions.PreviousHero, PadButton.DirectionLeft), On(InputActions.NextHero, PadButton.DirectionRight),
+            ],
+            Shortcuts =
+            [
+                On(InputActions.TogglePointer, Key.Escape), On(InputActions.TogglePointer, PadButton.LeftStick),
+                On(InputActions.Back, Key.Escape), On(InputActions.Back, PadButton.East),
+                On(InputActions.Use, Key.G), On(InputActions.Use, PadButton.DirectionUp),
+                On(InputActions.HeroSense, Key.V), On(InputActions.HeroSense, PadButton.RightStick),
+                On(InputActions.Settings, Key.P), On(InputActions.Settings, PadButton.Start),
+                On(InputActions.Heroes, Key.Tab), On(InputActions.Heroes, PadButton.Select),
+                On(InputActions.Progression, Key.M),
+                On(InputActions.Shop, Key.B),
             ],
         },
     };

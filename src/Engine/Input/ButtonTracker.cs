@@ -7,16 +7,26 @@ internal struct ButtonTracker
     private Change _owed;
     private Change _frame;
     private Change _step;
+    private bool _isDown;
+    private bool _isConsumed;
 
-    public bool IsDown { get; private set; }
+    public readonly bool IsDown => _isDown && !_isConsumed;
 
     public void Set(bool isDown)
     {
-        if (IsDown != isDown)
+        if (IsDown != isDown && !_isConsumed)
         {
-            IsDown = isDown;
             _coming |= isDown ? Change.WentDown : Change.WentUp;
         }
+
+        _isDown = isDown;
+        _isConsumed &= isDown;
+    }
+
+    public void Consume()
+    {
+        _isConsumed = _isDown;
+        _coming = _owed = _frame = _step = Change.None;
     }
 
     public readonly bool Has(Change change, bool inStep) => ((inStep ? _step : _frame) & change) != 0;

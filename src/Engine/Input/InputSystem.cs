@@ -9,13 +9,17 @@ namespace Skyline.Engine.Input;
 /// </summary>
 public sealed class InputSystem
 {
+    // A drifting stick or a bumped desk must not switch the button prompts.
+    private const float DeliberateStickTilt = 0.3f;
+    private const float DeliberateMousePixels = 6f;
+
     private static readonly int KeyCount = Enum.GetValues<Key>().Length;
     private static readonly int MouseCount = Enum.GetValues<MouseButton>().Length;
 
     private readonly Runtime _runtime;
-    private readonly ButtonTracker[] _switches = new ButtonTracker[KeyCount + MouseCount + Enum.GetValues<PadButton>().Length];
-    private Vector2 _comingMove;
-    private Vector2 _comingWheel;
+    private readonly ButtonTracker[] _buttons = new ButtonTracker[KeyCount + MouseCount + Enum.GetValues<PadButton>().Length];
+    private Vector2 _pendingDelta;
+    private Vector2 _pendingWheel;
 
     internal InputSystem(Runtime runtime)
     {
@@ -42,17 +46,20 @@ public sealed class InputSystem
     /// <summary>Whether a gamepad is connected.</summary>
     public bool HasGamepad { get; set; }
 
+    /// <summary>The device that the player used last.</summary>
+    public InputDeviceKind LastDevice { get; private set; }
+
     /// <summary>The left stick: x right, y up, each -1 to 1.</summary>
     public Vector2 LeftStick { get; set; }
 
     /// <inheritdoc cref="LeftStick"/>
     public Vector2 RightStick { get; set; }
 
-    public bool IsDown(Key key) => _switches[IndexOf(key)].IsDown;
+    public bool IsDown(Key key) => _buttons[IndexOf(key)].IsDown;
 
-    public bool IsDown(MouseButton button) => _switches[IndexOf(button)].IsDown;
+    public bool IsDown(MouseButton button) => _buttons[IndexOf(button)].IsDown;
 
-    public bool IsDown(PadButton button) => _switches[IndexOf(button)].IsDown;
+    public bool IsDown(PadButton button) => _buttons[IndexOf(button)].IsDown;
 
     public bool WasPressed(Key key) => Has(IndexOf(key), ButtonTracker.Change.WentDown);
 
@@ -66,27 +73,36 @@ public sealed class InputSystem
 
     public bool WasReleased(PadButton button) => Has(IndexOf(button), ButtonTracker.Change.WentUp);
 
-    public void Set(Key key, bool isDown) => _switches[IndexOf(key)].Set(isDown);
+    /// <summary>Hides the current press, and its release, from all later readers.</summary>
+    public void Consume(Key key) => _buttons[IndexOf(key)].Consume();
 
-    public void Set(MouseButton button, bool isDown) => _switches[IndexOf(button)].Set(isDown);
+    /// <inheritdoc cref="Consume(Key)"/>
+    public void Consume(MouseButton button) => _buttons[IndexOf(button)].Consume();
 
-    public void Set(PadButton button, bool isDown) => _switches[IndexOf(button)].Set(isDown);
+    /// <inheritdoc cref="Consume(Key)"/>
+    public void Consume(PadButton button) => _buttons[IndexOf(button)].Consume();
+
+    public void Set(Key key, bool isDown) => Set(IndexOf(key), isDown, InputDeviceKind.KeyboardAndMouse);
+
+    public void Set(MouseButton button, bool isDown) => Set(IndexOf(button), isDown, InputDeviceKind.KeyboardAndMouse);
+
+    public void Set(PadButton button, bool isDown) => Set(IndexOf(button), isDown, InputDeviceKind.Gamepad);
 
     /// <summary>Sets the pointer position and the raw mouse delta, which may be larger.</summary>
-    public void MovePointer(Vector2 place, Vector2 move)
+    public void MovePointer(Vector2 position, Vector2 delta)
     {
-        Pointer = place;
-        _comingMove += move;
+        Pointer = position;
+        _pendingDelta += delta;
     }
 
-    public void ScrollWheel(Vector2 notches) => _comingWheel += notches;
+    public void ScrollWheel(Vector2 notches) => _pendingWheel += notches;
 
     /// <summary>Releases all keys and buttons, for example when the window loses focus.</summary>
     public void ReleaseAll()
     {
-        for (var i = 0; i < _switches.Length; i++)
+        for (var i = 0; i < _buttons.Length; i++)
         {
-            _switches[i].Set(false);
+            _buttons[i].Set(false);
         }
 
         LeftStick = RightStick = default;
@@ -98,27 +114,41 @@ public sealed class InputSystem
 
     private static int IndexOf(PadButton button) => KeyCount + MouseCount + (int)button;
 
-    private bool Has(int place, ButtonTracker.Change change) =>
-        _switches[place].Has(change, _runtime.Phase is >= FramePhase.StepCallbacks and <= FramePhase.StepContacts);
+    private void Set(int index, bool isDown, InputDeviceKind device)
+    {
+        _buttons[index].Set(isDown);
+        LastDevice = isDown ? device : LastDevice;
+    }
+
+    private bool Has(int index, ButtonTracker.Change change) =>
+        _buttons[index].Has(change, _runtime.Phase is >= FramePhase.StepCallbacks and <= FramePhase.StepContacts);
 
     private void BeginFrame()
     {
         Device?.Read(this);
         var isPaused = _runtime.Clock.TimeScale == 0f;
-        for (var i = 0; i < _switches.Length; i++)
+        for (var i = 0; i < _buttons.Length; i++)
         {
-            _switches[i].BeginFrame(isPaused);
+            _buttons[i].BeginFrame(isPaused);
         }
 
-        (PointerDelta, _comingMove) = (_comingMove, default);
-        (Wheel, _comingWheel) = (_comingWheel, default);
+        (PointerDelta, _pendingDelta) = (_pendingDelta, default);
+        (Wheel, _pendingWheel) = (_pendingWheel, default);
+        if (Math.Max(LeftStick.Length(), RightStick.Length()) > DeliberateStickTilt)
+        {
+            LastDevice = InputDeviceKind.Gamepad;
+        }
+        else if (PointerDelta.Length() > DeliberateMousePixels)
+        {
+            LastDevice = InputDeviceKind.KeyboardAndMouse;
+        }
     }
 
     private void BeginStep()
     {
-        for (var i = 0; i < _switches.Length; i++)
+        for (var i = 0; i < _buttons.Length; i++)
         {
-            _switches[i].BeginStep();
+            _buttons[i].BeginStep();
         }
     }
 }

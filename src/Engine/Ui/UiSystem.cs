@@ -114,6 +114,9 @@ public sealed class UiSystem
         }
     }
 
+    /// <summary>Whether keys may press a control: it is focusable, enabled, visible and not covered.</summary>
+    public bool IsReachable(Control control) => _focus.IsReachable(control);
+
     /// <summary>The topmost hit-testable element at a screen position.</summary>
     public Element? ElementAt(Vector2 place)
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.App.Installers;
 using Skyline.Content.Configuration;
+using Skyline.Content.Controls;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
@@ -118,7 +119,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindHeroSquad();
         bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
         bindings.BindWebServices();
-        bindings.BindPlayerInput();
+        bindings.BindPlayerInput(DefaultBindings.Make());
         bindings.BindLevelProviders(assets);
         bindings.BindUnitsServices(assets);
         bindings.BindBattleServices();

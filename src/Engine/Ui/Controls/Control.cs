@@ -16,6 +16,15 @@ public abstract class Control : UiComponent
     /// <summary>Raised when <see cref="State"/> changes.</summary>
     public event Action<ControlState>? StateChanged;
 
+    /// <summary>Raised when a pointer or a key presses the control.</summary>
+    public event Action? Pressed;
+
+    /// <summary>Raised when a press ends, with or without a click.</summary>
+    public event Action? Released;
+
+    /// <summary>Raised when a pointer moves off the control, pressed or not.</summary>
+    public event Action? PointerExited;
+
     /// <summary>False greys the control out; parent groups can disable it too.</summary>
     public bool IsInteractable
     {
@@ -61,7 +70,7 @@ public abstract class Control : UiComponent
     {
         _overCount++;
         RefreshState();
-        if (CanBeUsed)
+        if (CanBeUsed && IsFocusable)
         {
             Raise(ControlEvent.Highlighted);
         }
@@ -71,6 +80,7 @@ public abstract class Control : UiComponent
     {
         _overCount = Math.Max(_overCount - 1, 0);
         RefreshState();
+        PointerExited?.Invoke();
     }
 
     internal void Press(Pointer? pointer)
@@ -85,6 +95,7 @@ public abstract class Control : UiComponent
         RefreshState();
         Raise(ControlEvent.Pressed);
         OnPressed(pointer);
+        Pressed?.Invoke();
     }
 
     internal void Release(Pointer? pointer, bool isClick)
@@ -92,6 +103,7 @@ public abstract class Control : UiComponent
         _heldCount = Math.Max(_heldCount - 1, 0);
         RefreshState();
         OnReleased(pointer);
+        Released?.Invoke();
         if (isClick && CanBeUsed)
         {
             OnClicked();

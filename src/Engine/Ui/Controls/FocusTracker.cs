@@ -125,7 +125,7 @@ internal sealed class FocusTracker(UiSystem windows)
     }
 
     /// <summary>A control covered by another window is unreachable; one scrolled out of its own list is not.</summary>
-    private bool IsReachable(Control? control)
+    public bool IsReachable(Control? control)
     {
         if (control is not { IsFocusable: true, CanBeUsed: true, Element: { Opacity: > 0f, Canvas: { IsInWorld: false } canvas } })
         {

@@ -124,7 +124,7 @@ public sealed class Image : Graphic
     {
         if (_fillMethod == FillMethod.Radial)
         {
-            return Sector.Cut(area, _fill, into);
+            return Sector.Cut(area, 0f, _fill, into);
         }
 
         var part = _fillMethod == FillMethod.Horizontal

@@ -2,29 +2,33 @@ using System.Numerics;
 
 namespace Skyline.Engine.Ui.Elements;
 
-/// <summary>Cuts a sector out of a rectangle, clockwise from the top.</summary>
+/// <summary>Cuts a sector out of a rectangle; angles are fractions of a circle, clockwise from the top.</summary>
 internal static class Sector
 {
     /// <summary>The centre, both ends and the four corners.</summary>
     public const int MaxPoints = 7;
 
-    public static int Cut(Rect area, float part, Span<Vector2> into)
+    public static int Cut(Rect area, float from, float to, Span<Vector2> into)
     {
-        var half = area.Size / 2f;
         into[0] = area.Center;
-        into[1] = area.Center + new Vector2(0f, half.Y);
+        into[1] = EdgePoint(area, from);
         var count = 2;
-        for (var corner = 0; corner < 4; corner++)
+        for (var corner = 1f / 8f; corner < 1f; corner += 1f / 4f)
         {
-            if (part > (corner * 2 + 1) / 8f)
+            if (corner > from && corner < to)
             {
-                into[count++] = area.Center + half * new Vector2(corner < 2 ? 1f : -1f, corner is 0 or 3 ? 1f : -1f);
+                into[count++] = EdgePoint(area, corner);
             }
         }
 
-        // Intersects the angle's ray with the unit square, then scales to the rectangle.
-        var (sin, cos) = MathF.SinCos(part * MathF.Tau);
-        into[count++] = area.Center + half * new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
+        into[count++] = EdgePoint(area, to);
         return count;
+    }
+
+    /// <summary>Intersects the angle's ray with the unit square, then scales to the rectangle.</summary>
+    private static Vector2 EdgePoint(Rect area, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.Tau);
+        return area.Center + area.Size / 2f * new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
     }
 }

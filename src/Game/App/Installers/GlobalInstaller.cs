@@ -3,6 +3,7 @@ using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
+using Skyline.Guidance;
 using Skyline.Guidance.Actions;
 using Skyline.Localization;
 using Skyline.Metagame.Features.Districts;
@@ -59,6 +60,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindCharacterUpgrades();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();
+        bindings.Bind<ITutorialTargetObjectRegistry, TutorialTargetObjectRegistry>();
         bindings.Bind<CameraEffectsService>().AsInterfacesAndSelf();
 
         bindings.BindAssets();
@@ -79,7 +81,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
 
         bindings.BindWebServices();
-        bindings.BindPlayerInput();
+        bindings.BindPlayerInput(configData.InputSettings);
         bindings.BindLevelProviders(configData);
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
         bindings.BindUnitsServices(configData);

@@ -9,7 +9,6 @@ using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
 using Skyline.Presentation.Effects;
-using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
@@ -55,13 +54,6 @@ public static class UnitBindings
         bindings.Bind<IWebPositionProvider, WebPositionProvider>();
         bindings.Bind<WebHandlesScanner>().AsInterfacesAndSelf();
         bindings.Bind<SwingDebugSettings>().AsSelf();
-    }
-
-    public static void BindPlayerInput(this Bindings bindings)
-    {
-        bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
-        bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
-        bindings.Bind<PointerRelease>().AsInterfaces();
     }
 
     /// <summary>Unit and level lookups.</summary>

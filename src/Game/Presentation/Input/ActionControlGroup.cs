@@ -26,7 +26,7 @@ internal sealed class ActionControlGroup(InputActionState state, KeyboardInputCo
     {
         foreach (var control in controls)
         {
-            if (control.IsDown(input))
+            if (control.IsDown(input) && (control.Mouse is null || input.CapturesPointer))
             {
                 return true;
             }

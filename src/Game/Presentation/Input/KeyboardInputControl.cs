@@ -2,7 +2,7 @@ using Skyline.Engine.Input;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>One key or button that does an action; an action may have several.</summary>
+/// <summary>Binds one key or button to an action; an action may have several.</summary>
 public sealed record KeyboardInputControl(string Action)
 {
     public Key? Key { get; init; }
@@ -11,10 +11,36 @@ public sealed record KeyboardInputControl(string Action)
 
     public PadButton? Pad { get; init; }
 
-    /// <summary>True also for a press that was over before the frame began.</summary>
+    public InputDeviceKind Device => Pad is null ? InputDeviceKind.KeyboardAndMouse : InputDeviceKind.Gamepad;
+
+    /// <summary>Also true for a press that was over before the frame began.</summary>
     public bool IsDown(InputSystem input) =>
-        (Key is { } key && (input.IsDown(key) || input.WasPressed(key)))
-        || (Pad is { } pad && (input.IsDown(pad) || input.WasPressed(pad)))
-        // An uncaptured pointer belongs to the UI.
-        || (Mouse is { } mouse && input.CapturesPointer && (input.IsDown(mouse) || input.WasPressed(mouse)));
+        WasPressed(input)
+        || (Key is { } key && input.IsDown(key))
+        || (Mouse is { } mouse && input.IsDown(mouse))
+        || (Pad is { } pad && input.IsDown(pad));
+
+    public bool WasPressed(InputSystem input) =>
+        (Key is { } key && input.WasPressed(key))
+        || (Mouse is { } mouse && input.WasPressed(mouse))
+        || (Pad is { } pad && input.WasPressed(pad));
+
+    /// <inheritdoc cref="InputSystem.Consume(Engine.Input.Key)"/>
+    public void Consume(InputSystem input)
+    {
+        if (Key is { } key)
+        {
+            input.Consume(key);
+        }
+
+        if (Mouse is { } mouse)
+        {
+            input.Consume(mouse);
+        }
+
+        if (Pad is { } pad)
+        {
+            input.Consume(pad);
+        }
+    }
 }

@@ -1,0 +1,17 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Presentation.Input;
+
+namespace Skyline.App.Installers;
+
+/// <summary>Binds the player's input.</summary>
+public static class InputBindings
+{
+    public static void BindPlayerInput(this Bindings bindings, PlayerInputSettings settings)
+    {
+        bindings.BindInstance(settings.KeyboardConfig).AsSelf();
+        bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
+        bindings.Bind<InputFocus>().AsInterfaces();
+        bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
+        bindings.Bind<PointerRelease>().AsInterfaces();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Skyline.Presentation.Input;
+
+/// <summary>The names of all input actions that are not skill families.</summary>
+public static class InputActions
+{
+    public const string Left = "Left";
+    public const string Right = "Right";
+    public const string Up = "Up";
+    public const string Down = "Down";
+
+    public const string Hero1 = "Hero1";
+    public const string Hero2 = "Hero2";
+    public const string Hero3 = "Hero3";
+    public const string Hero4 = "Hero4";
+    public const string Hero5 = "Hero5";
+    public const string PreviousHero = "PreviousHero";
+    public const string NextHero = "NextHero";
+
+    /// <summary>Frees the pointer during play, or captures it again.</summary>
+    public const string TogglePointer = "TogglePointer";
+
+    /// <summary>Closes a window.</summary>
+    public const string Back = "Back";
+
+    /// <summary>Talk, use or open.</summary>
+    public const string Use = "Use";
+
+    public const string HeroSense = "HeroSense";
+    public const string Settings = "Settings";
+    public const string Heroes = "Heroes";
+    public const string Progression = "Progression";
+    public const string Shop = "Shop";
+
+    /// <summary>The actions that select the waiting heroes, in the order of their cards.</summary>
+    public static IReadOnlyList<string> HeroSlots { get; } = [Hero1, Hero2, Hero3, Hero4, Hero5];
+
+    public static bool IsMovement(string action) => action is Left or Right or Up or Down;
+}

@@ -1,0 +1,21 @@
+using Skyline.Ui.Framework.ViewBinding;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Squad;
+
+namespace Skyline.Ui.Hud.Battle;
+
+/// <summary>The screen shown during play, and the hub from which the other windows are opened.</summary>
+public sealed class BattleScreenViewModel : ScreenViewModelBase
+{
+    public HeroSquadViewModel HeroSquadViewModel { get; } = new();
+
+    public ProgressionButtonViewModel ProgressionButtonViewModel { get; } = new();
+
+    public IActionCommand OpenSettings { get; } = new ActionCommand();
+
+    public IActionCommand OpenSkills { get; } = new ActionCommand();
+
+    public IActionCommand OpenCashShop { get; } = new ActionCommand();
+
+    public IActionCommand Progressions { get; } = new ActionCommand();
+}

@@ -1,0 +1,42 @@
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Input;
+
+namespace Skyline.Ui;
+
+/// <summary>The navigator's table of which popups open and close when the player moves between windows.</summary>
+public static class WindowTransitions
+{
+    public static NavigatorConfig Create() => new(
+        [typeof(LoadingPopupViewModel), typeof(FadePopupViewModel)],
+        [
+            Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
+            Row<FadePopupViewModel, BattleScreenViewModel>(StartBattle()),
+            Row<BattleScreenViewModel, FadePopupViewModel>(CloseHud()),
+            Row<BattleScreenViewModel, EmptyScreenViewModel>(CloseHud()),
+            Row<EmptyScreenViewModel, BattleScreenViewModel>(ReturnToHud()),
+        ]);
+
+    private static ITransitionAction[] CloseHud() =>
+    [
+        Hide<InputPopupViewModel>(),
+    ];
+
+    private static ITransitionAction[] ReturnToHud() =>
+    [
+        Show<InputPopupViewModel>(),
+    ];
+
+    private static ITransitionAction[] StartBattle() =>
+    [
+        .. ReturnToHud(),
+    ];
+
+    private static TransitionRow Row<TFrom, TTo>(params ITransitionAction[] actions) =>
+        new(new WindowTransition(typeof(TFrom), typeof(TTo)), actions);
+
+    private static PopupTransitionAction<T> Show<T>() where T : class, IPopupViewModelBase => new(WindowActionType.Show);
+
+    private static PopupTransitionAction<T> Hide<T>() where T : class, IPopupViewModelBase => new(WindowActionType.Hide);
+}
