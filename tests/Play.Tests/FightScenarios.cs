@@ -34,7 +34,6 @@ public sealed class FightScenarios
             .Do("he is known by his weapon", () => Assert.Equal(weapon, _enemy.Weapons.CurrentWeapon?.Preset!.Id))
             .Until("he turns to the hero", () => UnitUtils.IsFacingToTarget(_enemy, _player.Hero.Body.Transform), within: 0.6)
             .Do("step up to him", () => _player.Teleport(_enemy.Body.Position + _enemy.Body.Forward * 1.3f, -_enemy.Body.Forward))
-            .Wait(0.1)
             .Do("count from here", _player.StartWatch);
         for (var blow = 1; blow <= 4; blow++)
         {
@@ -42,7 +41,7 @@ public sealed class FightScenarios
             scenario.Expect("he is on his feet", () => !Is(UnitAttributesUtility.FlyingUp) && _enemy.State.IsOnGround);
             Land(scenario, $"blow {blow}")
                 .Do("it is on the beat", () => Assert.InRange(_player.Seconds, soonest, latest))
-                .Do("and at arm's length", () => Assert.InRange(Gap, 0.2f, 0.5f))
+                .Do("and at arm's length", () => Assert.InRange(Gap, 0.3f, 0.8f))
                 .Do("count from here", _player.StartWatch)
                 .Screenshot($"blow {blow}");
         }
@@ -71,7 +70,7 @@ public sealed class FightScenarios
             .Do("let go of the swing", () => Runtime.Current.Input.Set(Jump, false))
             .Do("it came at once", () => Assert.InRange(_player.Seconds, 0.2f, 0.45f))
             .Screenshot("knee")
-            .Expect("he is down and close", () => _player.Position.Y < 0.3f && Gap < 0.6f)
+            .Expect("he is down and close", () => _player.Position.Y < 0.3f && Gap < 0.7f)
             .Until("the leap is over", () => _player.Skill == "", within: 1)
             .Do("mark the place", () => _place = _player.Position)
             .Always("he stays there", 0.3, () => Vector3.Distance(_player.Position, _place) < 0.1f));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
@@ -18,6 +19,8 @@ public sealed class CommonAnimations
 
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int KnockdownHit = 4;
+
+    private static readonly Vector3 AttackStep = new(0f, 0f, 0.26f);
 
     private readonly ClipLibrary _clips;
 
@@ -63,13 +66,14 @@ public sealed class CommonAnimations
     private void AddBlows() => Set
         .On(
             "Attack",
-            Quick(MeleeClips.Jab), Quick(MeleeClips.Cross), Quick(MeleeClips.Hook), Quick(MeleeClips.TurningKick), Quick(MeleeClips.Uppercut),
-            Quick(HeavyAttackClips.Backhand), Quick(HeavyAttackClips.Sweep), Quick(HeavyAttackClips.AxeKick), Quick(HeavyAttackClips.Stomp))
+            Strike(MeleeClips.Jab), Strike(MeleeClips.Cross), Strike(MeleeClips.Hook), Strike(MeleeClips.TurningKick),
+            Strike(MeleeClips.Uppercut), Strike(HeavyAttackClips.Backhand, speed: 1.5f), Strike(HeavyAttackClips.Sweep),
+            Strike(HeavyAttackClips.AxeKick), Strike(HeavyAttackClips.Stomp))
         .On("AirAttack", Quick(HeavyAttackClips.AirPunch), Quick(HeavyAttackClips.AirKick), Quick(HeavyAttackClips.AirSpin), Quick(HeavyAttackClips.AirSmash))
         .On(
             "Power",
             Quick(PowerClips.GroundSlam), Quick(PowerClips.ShoulderCharge), Quick(PowerClips.ThrowShield), Quick(PowerClips.Cast),
-            Quick(PowerClips.Yank), Quick(PowerClips.HammerThrow), Quick(PowerClips.FlyingKnee))
+            Quick(PowerClips.Yank), Quick(PowerClips.HammerThrow), Dash(PowerClips.FlyingKnee))
         .On("StreetAttack", _clips[EnemyAttackClips.Haymaker], _clips[EnemyAttackClips.Kick], _clips[EnemyAttackClips.Smash])
         .On("ArmedAttack", _clips[WeaponClips.SwingClub], _clips[WeaponClips.SmashDown])
         .On("Shoot", _clips[WeaponClips.ShootPistol], _clips[WeaponClips.ShootRifle])
@@ -107,6 +111,21 @@ public sealed class CommonAnimations
     private static AnimatorAction Held(AnimatorAction action) => action with { While = static a => !a.GetBool(UnitAnimatorUtility.IsFree) };
 
     private AnimatorAction Quick(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.1f };
+
+    /// <summary>A combo waits for each attack's whole clip, so the speed sets its beat.</summary>
+    private AnimatorAction Strike(KeyframeClip clip, float speed = 1.25f) => Quick(WithStep(clip)) with { Speed = speed };
+
+    /// <summary>Taps during a dash are lost, so it ends right after its hit and recovers during the fade.</summary>
+    private AnimatorAction Dash(KeyframeClip clip) => Quick(clip with { Length = HitTime(clip) + 0.1f }) with { Speed = 1.3f };
+
+    private static float HitTime(KeyframeClip clip) => clip.Events.First(static e => e.Name == AnimatorEventsConfig.CHECK_FOR_HIT).Time;
+
+    /// <summary>Adds root motion up to the hit: the attacker follows a victim who staggers back a little farther with every hit.</summary>
+    private static KeyframeClip WithStep(KeyframeClip clip)
+    {
+        var atHit = clip.Keys.MinBy(key => MathF.Abs(key.Time - HitTime(clip)))!;
+        return clip with { Keys = [.. clip.Keys.Select(key => key.Time >= atHit.Time ? key with { Travel = AttackStep } : key)] };
+    }
 
     private AnimatorAction Leap(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.18f };
 

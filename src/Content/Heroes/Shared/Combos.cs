@@ -10,35 +10,29 @@ using Skyline.Skills.Graph;
 
 namespace Skyline.Content.Heroes.Shared;
 
-/// <summary>Builds a hero's combo skill: a leap at the target, then one attack per press.</summary>
+/// <summary>Builds a hero's combo skill: a tap leaps at a distant target, and each tap next to it plays one attack.</summary>
 public static class Combos
 {
     /// <summary>Normalized time of the leap at which the knee hits.</summary>
-    private const float KneeHitTime = 0.42f;
+    private const float KneeHitTime = 0.75f;
 
     /// <param name="key">Tells the heroes' combos apart.</param>
     /// <param name="reach">How far the hero leaps.</param>
-    /// <param name="followUpDelay">Seconds from a hit to the start of the next attack.</param>
     /// <param name="leapDamage">What the knee does.</param>
     /// <param name="combos">The attacks of each combo; each use picks one at random.</param>
     public static ComboAttackSkillModel Make(
-        string key, float reach, float followUpDelay, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
+        string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
         {
             Key = key,
             SkillFamily = SkillFamilies.Attack,
-            UseButtonTrigger = ButtonState.Press,
+            UseButtonTrigger = ButtonState.Tap,
             BreakPriority = 1,
             UsageRange = new Vector2(0f, reach),
             SearchConfig = TargetSearches.Around(reach),
             ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
-            MeleeAttackDistance = 1.1f,
-            ComboWindow = 0.35f,
-            FollowUpDelay = followUpDelay,
-            NextComboDelay = 0.22f,
-            StepSpeed = 7f,
-            StrikeDistance = 0.35f,
+            MeleeAttackDistance = 1.05f,
             ComboConfigs =
-                [.. combos.Select(static blows => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. blows] })],
+                [.. combos.Select(static attacks => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. attacks] })],
             DashConfigs = [Leap(leapDamage)],
             DashRunCondition = TargetSearches.Around(reach),
         };
@@ -47,7 +41,7 @@ public static class Combos
     {
         JumpAnimation = new AnimatorTriggerInfo("Power", 6),
         JumpCurve = Curve.Smooth((0f, 0f), (0.08f, 0.03f), (KneeHitTime, 1f)),
-        JumpToTargetOffsetVector = new Vector2(1.6f, 0f),
+        JumpToTargetOffsetVector = new Vector2(1.75f, 0f),
         PlayDamageAnimation = false,
         Damage = ComboHits.Light(0, damage, 1),
     };

@@ -1,9 +1,7 @@
 using System.Collections;
-using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -38,7 +36,6 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private readonly IInputManager _inputManager;
     private readonly IVolumeScanner _dashTargetScanner;
     private readonly CoroutineContainer _autoRunInterruptListener = new();
-    private readonly CoroutineContainer _move = new();
     private readonly Collider[] _hitColliders = new Collider[AttackTargetsLimit];
     private readonly List<IUnit> _potentialTargets = [];
     private ComboState _comboState;
@@ -46,18 +43,14 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private DamageObject? _cachedMainDamage;
     private DamageObject? _cachedSideDamage;
     private bool _continueAttack;
-    private bool _isLastBlow;
-    private bool _isNextComboAsked;
     private bool _interruptByJoystick;
-    private double? _hitTime;
-    private double _endTime = double.NegativeInfinity;
 
     public ComboAttackSkill(
         IUnit unit, ComboAttackSkillModel data, IConfigProviderService configProviderService, IInputManager inputManager)
         : base(unit, data, configProviderService)
     {
         _inputManager = inputManager;
-        _comboState = DrawCombo();
+        _comboState = PickCombo();
         _dashTargetScanner =
             data.DashRunCondition.GetScanner(configProviderService.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
     }
@@ -65,10 +58,6 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private bool IsJoystickFree => _inputManager.Input.Value.IsZero();
 
     private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
-
-    private bool IsRecovered => Runtime.Current.Clock.GameTime - _hitTime >= (_isLastBlow ? Data.NextComboDelay : Data.FollowUpDelay);
-
-    private bool IsNextMoveDue => _isLastBlow ? _isNextComboAsked : _continueAttack || !_comboState.CanAttackTarget;
 
     private bool IsDashAvailable =>
         Data.DashConfigs.Count > 0 && _comboState.ClosestTarget is { } target && _dashTargetScanner.GetTargets(Unit, [target]).Count > 0;
@@ -87,113 +76,72 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     public override bool TryContinue(ButtonState buttonState)
     {
         _buttonState = buttonState;
-        if (buttonState != ButtonState.None && CanTriggerUse(buttonState))
-        {
-            _continueAttack |= _comboState.CanExecuteAttack;
-            _isNextComboAsked |= _isLastBlow && _hitTime is not null;
-        }
-
+        _continueAttack |= buttonState == ButtonState.Tap && _comboState.CanExecuteAttack;
         return false;
     }
 
     protected override void OnUse(ButtonState buttonState)
     {
-        if (!_comboState.CanExecuteAttack || Runtime.Current.Clock.GameTime - _endTime > Data.ComboWindow)
-        {
-            _comboState = DrawCombo();
-        }
-
+        _interruptByJoystick = false;
+        _comboState = PickCombo();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
-        RegisterAnimatorEvents();
         StartSkillSequence();
     }
 
     protected override IEnumerator SkillSequence()
     {
-        do
-        {
-            yield return EngageSequence();
-        }
-        while (TryBeginNextCombo());
-
-        SkillComplete();
-    }
-
-    protected override void FinalizeSkill()
-    {
-        _move.Stop();
-        _autoRunInterruptListener.Stop();
-        Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
-        Unit.State.DisableMovementInput = false;
-        UnregisterAnimatorEvents();
-
-        // A combo that was cut after its last hit has nothing to go on with.
-        _endTime = CanBeInterrupted ? double.NegativeInfinity : Runtime.Current.Clock.GameTime;
-        CanBeInterrupted = false;
-    }
-
-    protected override void AnimatorEventsListener(string eventName)
-    {
-        if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
-        {
-            _hitTime = Runtime.Current.Clock.GameTime;
-            SendDamage();
-        }
-    }
-
-    private ComboState DrawCombo() => new(Unit, RandomUtility.GetRandom(Data.ComboConfigs));
-
-    private IEnumerator EngageSequence()
-    {
-        _cachedMainDamage = _cachedSideDamage = null;
-        _interruptByJoystick = _isLastBlow = _isNextComboAsked = false;
         _comboState.ClosestTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
         FaceTarget();
-        if (_comboState.ClosestTarget is not null && !IsMeleeDistance)
+        if (_comboState.ClosestTarget is { } target && !IsMeleeDistance)
         {
             if (IsDashAvailable)
             {
                 yield return DashAttackSequence();
-                yield return ContinueComboSequence();
+                SkillComplete();
                 yield break;
             }
 
-            yield return ApproachSequence();
+            if (IsJoystickFree && Data.AutoRunToTarget)
+            {
+                yield return MoveToTargetSequence(target);
+            }
+            else
+            {
+                _comboState.ClosestTarget = null;
+            }
         }
 
         if (!_interruptByJoystick)
         {
             yield return ComboAttackSequence();
         }
+
+        SkillComplete();
     }
 
-    private bool TryBeginNextCombo()
+    protected override void FinalizeSkill()
     {
-        if (!_isNextComboAsked || !TrySearchTargets())
-        {
-            return false;
-        }
-
-        CanBeInterrupted = false;
-        _comboState = DrawCombo();
-        return true;
+        _autoRunInterruptListener.Stop();
+        Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
+        Unit.State.DisableMovementInput = false;
+        UnregisterAnimatorEvents();
     }
 
-    /// <summary>Runs to a target out of reach, or gives it up when the player steers.</summary>
-    private IEnumerator ApproachSequence()
+    protected override void AnimatorEventsListener(string eventName)
     {
-        if (IsJoystickFree && Data.AutoRunToTarget)
+        if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
         {
-            return MoveToTargetSequence(_comboState.ClosestTarget!);
+            SendDamage();
         }
-
-        _comboState.ClosestTarget = null;
-        return Enumerable.Empty<object>().GetEnumerator();
     }
+
+    private ComboState PickCombo() => new(Unit, RandomUtility.GetRandom(Data.ComboConfigs));
 
     private IEnumerator MoveToTargetSequence(IUnit target)
     {
         Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
+
+        // Otherwise the resting stick would overwrite the run's direction every frame.
         Unit.State.DisableMovementInput = true;
         _autoRunInterruptListener.Start(RunInterruptListener());
         while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance && _autoRunInterruptListener.IsPlaying)
@@ -230,25 +178,19 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     private IEnumerator DashAttackSequence()
     {
-        // The speed of a flight would else push the hero into his target once the blows are over.
-        UnitBody.Velocity = Vector3.Zero;
         var dash = RandomUtility.GetRandom(Data.DashConfigs);
-        var state = StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(
-            dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!);
-        return Perform(state.Play(), isLast: false);
+        return StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(
+            dash, ConstructDamage(dash.Damage), _comboState.ClosestTarget!).Play();
     }
 
     private IEnumerator ComboAttackSequence()
     {
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+        RegisterAnimatorEvents();
         _continueAttack = true;
-        return ContinueComboSequence();
-    }
-
-    private IEnumerator ContinueComboSequence()
-    {
         while (CanGoOn)
         {
+            _continueAttack = false;
             yield return ExecuteAttackSequence();
         }
     }
@@ -256,37 +198,11 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private IEnumerator ExecuteAttackSequence()
     {
         CacheDamage(_comboState.CurrentAttack!);
-        var state = StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(_cachedMainDamage!.AttackTrigger);
-        yield return Perform(state.Play(), _comboState.IsLastAttack);
+        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(_cachedMainDamage!.AttackTrigger).Play();
         _comboState.PrepareNextAttack();
         if (_comboState.ClosestTarget is { IsExist: true } target && UnitUtils.DistanceBetweenColliders(Unit, target) >= 0f)
         {
             FaceTarget();
-        }
-    }
-
-    /// <summary>Plays a dash or a blow. Soon after its hit the next blow cuts it short; after the last one any button does.</summary>
-    private IEnumerator Perform(IEnumerator move, bool isLast)
-    {
-        (_continueAttack, _isLastBlow, _hitTime) = (false, isLast, null);
-        _move.Start(move);
-        while (_move.IsPlaying && !(IsRecovered && IsNextMoveDue))
-        {
-            CanBeInterrupted = isLast && IsRecovered;
-            StepIn();
-            yield return null;
-        }
-
-        _move.Stop();
-    }
-
-    private void StepIn()
-    {
-        if (_hitTime is null && _cachedMainDamage is not null && _comboState.ClosestTarget is { IsExist: true } target
-            && UnitUtils.DistanceBetweenColliders(Unit, target) - Data.StrikeDistance is > 0f and var gap)
-        {
-            var step = MathF.Min(gap, Data.StepSpeed * Runtime.Current.Clock.FrameTime);
-            UnitBody.Move((target.Body.Position - UnitBody.Position).Flat().Normalized() * step);
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Controls;
 using Skyline.Engine.Core.Reactive;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Tests.Combat;
 using Skyline.Units;
@@ -34,78 +35,69 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_leaps_at_an_enemy_and_fells_him_with_four_hits_on_the_beat()
+    public void A_dash_ends_the_skill_and_further_taps_knock_the_enemy_down_in_four_hits()
     {
         var enemy = SpawnEnemy(new Vector3(0f, 0f, 7f));
         var hits = WatchHits(enemy);
-        var isFelled = false;
-        enemy.State.Attributes.OnAttributesChanged += () => isFelled |= enemy.State.Attributes.Has(UnitAttributesUtility.Laying);
-        Mash(SkillFamilies.Attack, seconds: 3.2f);
 
-        Assert.InRange(hits[0], 0.2f, 0.4f);
-        Assert.True(hits.Count >= 5, $"{hits.Count} hits");
-        foreach (var (first, second) in hits.Take(4).Zip(hits.Skip(1)))
-        {
-            Assert.InRange(second - first, 0.25f, 0.6f);
-        }
+        Tap();
+        Play(0.05f);
+        Tap();
+        Play(1f);
+        Assert.Equal((1, ""), (hits.Count, Doing));
+        Assert.InRange(UnitUtils.DistanceBetweenColliders(_hero, enemy), 0.4f, 1.05f);
 
-        Assert.True(isFelled);
+        Mash(() => hits.Count == 5);
+        Assert.All(hits.Skip(1).Zip(hits.Skip(2)), static pair => Assert.InRange(pair.Second - pair.First, 0.3f, 0.65f));
+        Play(1.2f);
+        Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Laying));
         Assert.Empty(_stage.Errors);
     }
 
-    [Fact]
-    public void One_press_is_one_hit()
+    [Theory]
+    [InlineData(0f, 1)]
+    [InlineData(0.05f, 2)]
+    [InlineData(0.6f, 1)]
+    public void Only_a_tap_during_an_attack_plays_the_next_one(float secondPress, int attacks)
     {
         var hits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, 1.5f)));
-        Hold(SkillFamilies.Attack, seconds: 0.08f);
-        Play(1f);
-        Assert.Single(hits);
-        Assert.Equal("", Doing);
-    }
 
-    [Fact]
-    public void An_attack_steps_up_to_its_target()
-    {
-        var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.8f));
-        var gap = float.NaN;
-        var hits = WatchHits(enemy);
-        enemy.State.Health.Subscribe(_ => gap = UnitUtils.DistanceBetweenColliders(_hero, enemy));
-        Hold(SkillFamilies.Attack, seconds: 0.3f);
-        Assert.Single(hits);
-        Assert.InRange(gap, 0.2f, 0.45f);
-    }
-
-    [Fact]
-    public void A_press_after_the_last_hit_begins_a_new_combo()
-    {
-        SpawnEnemy(new Vector3(0f, 0f, 1.5f));
-        var next = SpawnEnemy(new Vector3(0f, 0f, -5f));
-        var hits = WatchHits(next);
-        while (hits.Count < 3 && _time < 8f)
+        Tap();
+        if (secondPress > 0f)
         {
-            Mash(SkillFamilies.Attack, seconds: 0.2f);
+            Hold(SkillFamilies.Attack, secondPress);
         }
 
-        Assert.Equal(3, hits.Count);
-        Assert.False(
-            next.State.Attributes.HasAny([UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying]));
+        Play(1.2f);
+
+        Assert.Equal((attacks, ""), (hits.Count, Doing));
     }
 
     [Fact]
-    public void A_press_in_the_moment_after_the_last_hit_is_not_lost()
+    public void An_attack_also_hits_whoever_stands_beside_its_target()
     {
-        var hits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, 1.5f)));
-        var nextHits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, -5f)));
-        for (var blow = 1; blow <= 5; blow++)
-        {
-            Hold(SkillFamilies.Attack, seconds: 0.04f);
-            for (var end = _time + 1f; hits.Count < blow && _time < end;)
-            {
-                Play(FrameTime);
-            }
-        }
+        var target = WatchHits(SpawnEnemy(new Vector3(0f, 0f, 1.3f)));
+        var beside = WatchHits(SpawnEnemy(new Vector3(0.8f, 0f, 1.6f)));
+        var behind = WatchHits(SpawnEnemy(new Vector3(0f, 0f, -2f)));
 
-        Assert.Equal((4, 1), (hits.Count, nextHits.Count));
+        Tap();
+        Play(0.5f);
+
+        Assert.Equal((1, 1, 0), (target.Count, beside.Count, behind.Count));
+    }
+
+    [Fact]
+    public void An_early_kill_is_followed_by_the_final_attack_without_a_tap()
+    {
+        var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.5f));
+        enemy.State.SetHealth(1);
+        var attacks = 0;
+        _hero.Animator.AnimationEvent += name => attacks += name == AnimatorEventsConfig.CHECK_FOR_HIT ? 1 : 0;
+
+        Tap();
+        Play(2f);
+
+        Assert.Equal((2, ""), (attacks, Doing));
     }
 
     [Fact]
@@ -148,12 +140,14 @@ public sealed class ComboTests : IDisposable
         return hits;
     }
 
-    private void Mash(string family, float seconds)
+    private void Tap() => Hold(SkillFamilies.Attack, seconds: 0.05f);
+
+    private void Mash(Func<bool> until)
     {
-        for (var end = _time + seconds; _time < end;)
+        for (var end = _time + 5f; !until(); Play(0.15f))
         {
-            Hold(family, 0.08f);
-            Play(0.2f);
+            Assert.True(_time < end, "The taps had no effect.");
+            Tap();
         }
     }
 
