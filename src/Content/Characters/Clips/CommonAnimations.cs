@@ -20,7 +20,7 @@ public sealed class CommonAnimations
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int KnockdownHit = 4;
 
-    private static readonly Vector3 AttackStep = new(0f, 0f, 0.26f);
+    private static readonly Vector3 AttackStep = new(0f, 0f, 0.35f);
 
     private readonly ClipLibrary _clips;
 

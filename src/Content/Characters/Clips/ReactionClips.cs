@@ -79,11 +79,12 @@ public static class ReactionClips
             },
             new(0.24f)
             {
+                Travel = Stagger,
                 Hips = new(0.22f, -0.17f, -0.02f), Pelvis = new(8f, 20f, 0f), Waist = new(18f, 22f, -6f), Look = new(14f, 36f, -8f),
                 LeftArm = new(0.20f, -0.80f, 0.25f), RightArm = new(0.45f, -0.70f, 0.10f),
                 LeftLeg = Leg.Planted(0f, 0.02f) with { Heel = 30f }, RightLeg = Leg.Planted(0.34f, 0.04f) with { Turn = 30f },
             },
-            Braced(0.6f),
+            Staggered(0.6f),
         ],
     };
 
