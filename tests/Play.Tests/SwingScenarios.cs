@@ -72,8 +72,8 @@ public sealed class SwingScenarios
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 1.8)
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
             .Screenshot("7 perch"));
-        string[] strand = [SoundName.StrandShot, SoundName.StrandHold, SoundName.Whoosh];
-        Assert.Equal(["StreetTheme", SoundName.Jump, .. strand, .. strand, .. strand, SoundName.Land], ear.Heard);
+        string[] strand = [Sounds.StrandShot, Sounds.StrandHold, Sounds.Whoosh];
+        Assert.Equal(["StreetTheme", Sounds.Jump, .. strand, .. strand, .. strand, Sounds.Land], ear.Heard);
     }
 
     /// <summary>Each flight begins on a roof of the block before the five.</summary>

@@ -10,17 +10,14 @@ public static class GameSounds
 {
     private const string Theme = "StreetTheme";
 
-    /// <summary>UI sounds are not spatialised.</summary>
-    private static readonly HashSet<string> UiSoundNames = [SoundName.Hover, SoundName.Press, SoundName.Back];
-
     public static SoundsDatabase Database(SoundCatalogue sounds) => new()
     {
-        Sounds = [.. sounds.Takes.Select(static sound => new SoundSettings
+        Sounds = [.. sounds.Clips.Select(static sound => new SoundSettings
         {
             Key = sound.Key,
             Clips = sound.Value,
-            Is3D = !UiSoundNames.Contains(sound.Key),
-            PitchRange = UiSoundNames.Contains(sound.Key) ? Vector2.One : new Vector2(0.94f, 1.06f),
+            Is3D = sound.Key.IsSpatial,
+            PitchRange = sound.Key.IsSpatial ? new Vector2(0.94f, 1.06f) : Vector2.One,
             MinDistance = 6f,
             MaxDistance = 90f,
             DopplerLevel = 0.2f,

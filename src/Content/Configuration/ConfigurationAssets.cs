@@ -14,11 +14,10 @@ using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Movement;
-using Skyline.Content.Ui;
 using Skyline.Content.Ui.Hud;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
-using Skyline.Engine.Animation.Authoring;
+using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Localization;
@@ -41,24 +40,24 @@ namespace Skyline.Content.Configuration;
 /// <summary>Creates all configuration assets of a game session.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue(), new CharacterLooks(), PhraseBook.Load);
+    public static ConfigData Make() => Make(new SoundCatalogue(), static () => new Cast(), PhraseBook.Load);
 
     /// <summary>How much this build logs.</summary>
     public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
 
     /// <summary>Builds the slow parts in parallel; the phrases are requested last.</summary>
-    public static ConfigData Make(SoundCatalogue sounds, CharacterLooks looks, Func<LocalizedFrasesDatabase> phrases)
+    public static ConfigData Make(SoundCatalogue sounds, Func<Cast> cast, Func<LocalizedFrasesDatabase> phrases)
     {
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
-            () => units = new UnitCatalogue(looks, new ClipLibrary()), () => numbers = GameConfigDocument.Read());
+            () => units = new UnitCatalogue(cast()), () => numbers = GameConfigDocument.Read());
         return Make(numbers, sounds, units, phrases());
     }
 
     private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases) => new()
     {
-        BuildSprites = GameWindows.StartPictures(),
+        BuildSprites = StartupWindows.CreateSprites(),
         AttributionEventsConfig = NameAttributionEvents(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
         ResourcesViewSettings = MakeResourceIcons(new UiIcons()),
@@ -78,7 +77,7 @@ public static class ConfigurationAssets
         GameSettings = new GameSettings(),
         PlayerPower = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),
-        UnitSettings = SharedUnitSettings.Make(),
+        UnitSettings = SharedUnitSettings.Make(units.Movement),
         UnitlayersConfig = MovementLayers.Make(NameLayers()),
         WebInteractionConfig = WebAnchorTuning.Make(NameLayers()),
         SkillDecoders = units.Skills,
@@ -156,6 +155,6 @@ public static class ConfigurationAssets
     private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units) => new()
     {
         ConfigurationAssetSet = [.. units.Skins],
-        SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. HeroPortraits.Create()],
+        SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. units.CreateIcons()],
     };
 }

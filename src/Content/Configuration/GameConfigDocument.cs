@@ -1,5 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Skyline.Content.Heroes;
+using Skyline.Content.Heroes.Shared;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Json;
 using JsonSerializer = Newtonsoft.Json.JsonSerializer;
@@ -39,7 +41,7 @@ public static class GameConfigDocument
     /// <summary>Lists keep this order, and heroes and districts are shown in it.</summary>
     private static IEnumerable<string> Files(EmbeddedDocuments documents) => GlobalFiles
         .Select(name => $"Configuration/{name}.json")
-        .Concat(["Heroes/Velkar/config.json"])
+        .Concat(HeroRoster.Create().OfType<HeroDefinition>().Select(hero => $"Heroes/{hero.Id}/config.json"))
         .Union(documents.EndingWith("config.json"));
 
     private static JObject ReadFile(EmbeddedDocuments documents, string file)

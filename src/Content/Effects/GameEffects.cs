@@ -30,7 +30,7 @@ public static class GameEffects
         {
             Storage = new PoolableElementsStorage(
             [
-                Pooled(EffectTags.Heal, PickupParticles.Heal, SoundName.Heal),
+                Pooled(EffectTags.Heal, PickupParticles.Heal, Sounds.Heal),
                 Pooled(EffectTags.Vampirism, PickupParticles.Vampirism),
                 Pooled(EffectTags.CollectCash, PickupParticles.CollectCash),
                 Pooled(EffectTags.Defend, ImpactParticles.Defend),
@@ -64,7 +64,7 @@ public static class GameEffects
     private static SceneObject BuildHeroChange()
     {
         var effect = Build(EffectTags.HeroChange, [], new EffectPoolableElement { Lifetime = LifetimeOf(PickupParticles.HeroChange) });
-        effect.Add(new EffectSound(SoundName.HeroChange));
+        effect.Add(new EffectSound(Sounds.HeroChange));
         var waist = new SceneObject("Waist", effect) { LocalPosition = Maths.Up };
         Array.ForEach(PickupParticles.HeroChange, plan => waist.Add(new ParticleEffect(plan)));
         return effect;

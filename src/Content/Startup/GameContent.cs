@@ -21,11 +21,11 @@ internal sealed class GameContent
     /// <param name="made">Cache of generated character meshes.</param>
     public GameContent(AssetCache? made)
     {
-        var looks = new CharacterLooks(made);
+        var cast = new Lazy<Cast>(() => new Cast(made));
         var windows = Task.Run(() => new GameWindows(new UiKit(Phrases, new UiIcons())));
-        Configuration = ConfigurationAssets.Make(Sounds, looks, () => Phrases);
+        Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
-        _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits.Select(unit => looks[unit.SecretUniqueKey])];
+        _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits.Select(unit => cast.Value[unit.Skin.Name].Model)];
     }
 
     public LocalizedFrasesDatabase Phrases => _phrases.Value;
@@ -50,5 +50,5 @@ internal sealed class GameContent
     public void GenerateStartupAssets() => Parallel.Invoke(_unitLooks[0].Generate, Sounds.Compose);
 
     /// <summary>Generates all unit meshes ahead of time, so that spawning never stalls the game.</summary>
-    public void GenerateAllMeshes() => CharacterLooks.Grow(_unitLooks);
+    public void GenerateAllMeshes() => Cast.Generate(_unitLooks);
 }

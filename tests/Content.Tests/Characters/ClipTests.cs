@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
@@ -92,11 +93,7 @@ public class ClipTests
     [Fact]
     public void All_sets_agree_on_their_triggers_and_every_attack_strikes()
     {
-        var clips = new ClipLibrary();
-        var common = new CommonAnimations(clips);
-        var heroes = new HeroAnimations(clips, common);
-
-        var table = new TriggerTable([common.Set, .. heroes.All], "check4Hit");
+        var table = new TriggerTable(new Cast().AnimationSets, "check4Hit");
 
         var weak = table.Timings.Where(t => t.Trigger is "Attack" or "AirAttack" or "ArmedAttack" or "Shoot" && t.AfterHit <= 0f);
         Assert.Empty(weak);

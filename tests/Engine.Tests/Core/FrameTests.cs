@@ -35,7 +35,7 @@ public sealed class FrameTests : GameTest
         const string Step = "StepCallbacks StepTicks StepWaits StepSimulation StepContacts ";
         const string Rest =
             "PointerEvents FrameCallbacks FrameTicks ClipEvents FrameWaits Samples Poses LateCallbacks LateTicks Cameras " +
-            "AfterCameras Layout Drawing EndOfFrame Sweep";
+            "AfterCameras Layout Rendering EndOfFrame Cleanup";
         Assert.Equal("Input " + Step + Rest, Told());
         Frames(1, 1.1f / 60f);
         Assert.Equal("Input " + Step + Step + Rest, Told());

@@ -17,7 +17,7 @@ public sealed class FallTests : MovementTest
     [InlineData(60f, false, 2, 0.6f)]
     public void The_landing_suits_the_fall(float height, bool isRunning, int variant, float longest)
     {
-        var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, height, -100f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, height, -100f));
         hero.Body.Velocity = new Vector3(0f, 0f, isRunning ? 8f : 0f);
         Frames(1);
         Assert.Equal("FreeFall", hero.State);
@@ -33,7 +33,7 @@ public sealed class FallTests : MovementTest
     [Fact]
     public void A_hero_who_has_slammed_down_rises_when_steered()
     {
-        var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 60f, 0f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 60f, 0f));
         Until(hero, "SittingCrouch", isRunning: false);
         Frames(30);
         Assert.True(hero.Unit.State.IsSitting);
@@ -47,7 +47,7 @@ public sealed class FallTests : MovementTest
         var ways = new List<Vector3>();
         foreach (var frame in new[] { 1f / 30f, 1f / 60f, 1f / 120f })
         {
-            var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 100f, 0f));
+            var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 100f, 0f));
             Game.Frame(frame);
             for (var time = 0f; time < 1f - frame * 0.5f; time += frame)
             {
@@ -67,7 +67,7 @@ public sealed class FallTests : MovementTest
     [Fact]
     public void Held_back_in_the_air_the_hero_doesnt_turn_away()
     {
-        var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 100f, 0f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 100f, 0f));
         Game.Cameras.Output.Rotation = Maths.LookRotation(Maths.Right);
         hero.Body.Forward = Maths.Right;
         Steer(hero, -Vector2.UnitX, 20);
@@ -77,7 +77,7 @@ public sealed class FallTests : MovementTest
     [Fact]
     public void Nobody_lands_while_a_jump_goes_up_or_a_skill_runs()
     {
-        var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 0.6f, 0f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 0.6f, 0f));
         hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.PlayingJumpAnimation);
         hero.Body.Velocity = new Vector3(0f, 8f, 0f);
         Frames(5);

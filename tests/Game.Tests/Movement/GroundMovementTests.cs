@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
-using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -14,7 +13,7 @@ public sealed class GroundMovementTests : MovementTest
     [Fact]
     public void A_hero_runs_turns_and_stops_within_a_moment()
     {
-        var hero = Spawn(MovementTuning.Velkar);
+        var hero = Spawn(Walker.HeroSpeeds);
         Steer(hero, Vector2.UnitY, 20);
         Assert.Equal("Grounded", hero.State);
         Assert.Equal(9.375f, hero.Body.HorizontalVelocity.Z, 3);
@@ -30,7 +29,7 @@ public sealed class GroundMovementTests : MovementTest
     [Fact]
     public void A_stop_is_a_stop()
     {
-        var hero = Spawn(MovementTuning.Velkar);
+        var hero = Spawn(Walker.HeroSpeeds);
         Steer(hero, Vector2.UnitY, 30);
         hero.Movement.StopMove();
         Game.Frame(FrameTime);
@@ -43,7 +42,7 @@ public sealed class GroundMovementTests : MovementTest
     public void Steps_are_run_down_and_a_fall_begins_at_the_very_edge(float height, float limit, string state)
     {
         Block(new Vector3(0f, height * 0.5f, -5f), new Vector3(10f, height, 12f));
-        var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, height, -5f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, height, -5f));
         var states = new List<string>();
         var greatestDrop = 0f;
         for (var i = 0; i < 100; i++)
@@ -62,7 +61,7 @@ public sealed class GroundMovementTests : MovementTest
     [Fact]
     public void The_giant_runs_faster_and_faster_until_he_stands()
     {
-        var hero = Spawn(MovementTuning.Gromdar, id: "Gromdar");
+        var hero = Spawn(Walker.GiantSpeeds, id: "Gromdar");
         Steer(hero, Vector2.UnitY, 60);
         Assert.Equal("Grounded", hero.State);
         var run = hero.Body.HorizontalVelocity.Z;
@@ -80,7 +79,7 @@ public sealed class GroundMovementTests : MovementTest
     [Fact]
     public void A_hero_comes_down_into_the_city_and_lies_where_it_dies()
     {
-        var hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 20f, 0f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 20f, 0f));
         var attributes = hero.Unit.State.Attributes;
         attributes.TryApply(UnitAttributesUtility.Initialization);
         Frames(1);
@@ -101,7 +100,7 @@ public sealed class GroundMovementTests : MovementTest
     [InlineData(true, "Grounded")]
     public void A_skill_moves_the_hero_by_itself_unless_it_lets_the_hero_run(bool allowsRun, string state)
     {
-        var hero = Spawn(MovementTuning.Velkar);
+        var hero = Spawn(Walker.HeroSpeeds);
         Frames(5);
         var skill = Dummy.Of<IActiveSkill>((nameof(IActiveSkill.AllowRun), allowsRun));
         Dummy.Set(hero.Skills, nameof(IActiveSkillsManager.HasRunningSkill), true);
@@ -113,7 +112,7 @@ public sealed class GroundMovementTests : MovementTest
     [Fact]
     public void An_enemy_that_loses_the_ground_is_left_to_its_reactions()
     {
-        var enemy = Spawn(MovementTuning.Velkar, new Vector3(0f, 10f, 0f), UnitType.Enemy, "City_Thug");
+        var enemy = Spawn(Walker.HeroSpeeds, new Vector3(0f, 10f, 0f), UnitType.Enemy, "City_Thug");
         Frames(2);
         Assert.Equal("StartLanding", enemy.State);
         Assert.Contains(nameof(ICombatManager.StartReactions), Dummy.Calls(enemy.Unit.CombatManager));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.Machines;
 using Skyline.TestSupport;
@@ -16,7 +15,7 @@ public sealed class MovementMachineTests : MovementTest
     [InlineData(MovementStateMachineFactoryType.Valdric, "Grounded Grounded Grounded")]
     public void Each_kind_of_hero_gets_from_his_arrival_onto_his_feet(MovementStateMachineFactoryType type, string expected)
     {
-        var hero = Spawn(MovementTuning.Velkar, Vector3.Zero);
+        var hero = Spawn(Walker.HeroSpeeds, Vector3.Zero);
         Frames(3);
         var configuration = new MovementStateMachineFactoryConfiguration { PlayerBaseFactoryType = type };
         var features = Dummy.Of<IGameFeaturesConfiguration>();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -26,7 +25,7 @@ public sealed class PerchTests : MovementTest
         handle.Add(new BoxCollider { Size = size, IsTrigger = true });
         handle.Add<WebHandle>();
         Game.Scenes.Add(handle);
-        _hero = Spawn(MovementTuning.Velkar, new Vector3(0f, 10f, 0f));
+        _hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 10f, 0f));
         Frames(3);
         _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
         Frames(2);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
@@ -70,7 +69,7 @@ public sealed class ThirdPersonMovementTests : MovementTest
     [InlineData(UnitType.Enemy, true, true)]
     public void The_animation_carries_a_standing_unit_along(UnitType team, bool isAttacking, bool isCarried)
     {
-        var walker = Spawn(MovementTuning.Velkar, team: team);
+        var walker = Spawn(Walker.HeroSpeeds, team: team);
         Frames(20);
         if (isAttacking)
         {
@@ -90,7 +89,7 @@ public sealed class ThirdPersonMovementTests : MovementTest
     public void The_player_moves_first_and_a_unit_without_a_model_ends_the_pass()
     {
         var units = new[] { UnitType.Enemy, UnitType.Enemy, UnitType.Enemy, UnitType.Player }
-            .Select((team, i) => Spawn(MovementTuning.Velkar, new Vector3(i * 5f, 0f, 0f), team, $"{i}")).ToArray();
+            .Select((team, i) => Spawn(Walker.HeroSpeeds, new Vector3(i * 5f, 0f, 0f), team, $"{i}")).ToArray();
         foreach (var walker in units)
         {
             Dummy.Set(

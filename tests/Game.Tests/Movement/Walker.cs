@@ -3,7 +3,10 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Heroes;
+using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Heroes.Velkar;
 using Skyline.Debugging;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
@@ -16,6 +19,7 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
 using Skyline.Movement.Machines;
+using Skyline.Movement.States;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -38,6 +42,13 @@ namespace Skyline.Tests.Movement;
 public sealed class Walker
 {
     private static readonly TriggerTable Timings = new([new CommonAnimations(new ClipLibrary()).Set]);
+
+    public static MovementStats HeroSpeeds => new VelkarDefinition().Speeds;
+
+    public static MovementStats GiantSpeeds => new()
+    {
+        WalkSpeed = 6f, RunSpeed = 5f, RotateAcceleration = 360f, MovementSpeedAcceleration = 20f, MovementSpeedFading = 24f,
+    };
 
     public Walker(MovementStats stats, Vector3 position, UnitType team = UnitType.Player, string id = "Velkar")
     {
@@ -72,7 +83,7 @@ public sealed class Walker
         Unit.Movement = Movement;
         Movement.Construct(MovementLayers.Make(layers), Dummy.Of<IDevelopmentSettings>((nameof(IDevelopmentSettings.UnitsSpeed), 0.25f)));
         Movement.Construct(new AbstractMovementStateMachineFactory(
-            MovementMachines.Make(), Cameras, Input, Dummy.Of<IGameFeaturesConfiguration>()));
+            Machines(), Cameras, Input, Dummy.Of<IGameFeaturesConfiguration>()));
         Movement.SetSettings(stats);
         Runtime.Current.Scenes.Add(thing);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
@@ -134,5 +145,29 @@ public sealed class Walker
                 DetectEgdeDistance = 0.6f,
             },
         });
+    }
+
+    private static MovementStateMachineFactoryConfiguration Machines()
+    {
+        var machines = MovementMachines.Create(HeroRoster.Create().OfType<HeroDefinition>());
+        machines.UnitMovementFactoryTypeSet.Add(new UnitMovementFactoryTypeContainer
+        {
+            Id = new UnitId("Gromdar"),
+            FactoryType = MovementStateMachineFactoryType.Gromdar,
+            Settings = new ThirdPersonMovementSettings
+            {
+                GroundedSettings = MovementTuning.Ground(secondsUntilAcceleration: 2.5f),
+                GroundedAccelerationSettings = new GroundedAccelerationMovementSettings
+                {
+                    MaxSpeed = 9.6f,
+                    AccelerationTime = 2f,
+                    DeccelerationTime = 0.7f,
+                    AngularSpeedSlowdown = 3f,
+                    AngularSpeedSlowdownCurve = Curve.Linear((0f, 0f), (1f, 1f)),
+                },
+                FreeFallSettings = FallTuning.Make(),
+            },
+        });
+        return machines;
     }
 }

@@ -3,10 +3,9 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Life;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
-using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
@@ -43,7 +42,7 @@ public sealed class SkillHero
 
     public SkillHero(Vector3 position, UnitSkillsDecoder skills, string id = "Velkar")
     {
-        _walker = new Walker(MovementTuning.Velkar, position, id: id);
+        _walker = new Walker(Walker.HeroSpeeds, position, id: id);
         Unit.Health = Unit.Object.Add<HealthSystem>();
         Unit.State.InitHealthLimit(100);
         Answer(nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Play);
@@ -127,8 +126,7 @@ public sealed class SkillHero
 
     private static Dictionary<(string, int), SkeletalClip> FindClips()
     {
-        var library = new ClipLibrary();
-        return new HeroAnimations(library, new CommonAnimations(library)).All
+        return new Cast().AnimationSets
             .SelectMany(static set => set.Actions)
             .Where(static action => action.Action is not null)
             .DistinctBy(static action => (action.Trigger, action.Variant))

@@ -1,9 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Characters;
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
@@ -31,15 +29,14 @@ internal sealed class HeroSheet : Component
     public static HeroSheet Create()
     {
         var stage = new SceneObject("Heroes");
-        var (looks, clips) = (new CharacterLooks(), new ClipLibrary());
-        var animations = new HeroAnimations(clips, new CommonAnimations(clips));
+        var cast = new Cast();
         foreach (var (index, hero) in GalleryHero.All.Index())
         {
-            var look = looks[hero.Name];
+            var (_, look, animations, _) = cast[$"{hero.Name.ToLowerInvariant()}_default"];
             var figure = new SceneObject(hero.Name, stage) { LocalScale = new Vector3(HeroMetres / look.Skeleton.Proportions.Height) };
             var place = (index - (GalleryHero.All.Length - 1) / 2f) * CellMetres * Cell.X / Cell.Y;
             figure.SetPositionAndRotation(new Vector3(place, 0f, 0f), Maths.Euler(0f, 196f, 0f));
-            look.AttachTo(figure, animations[hero.Name], outline: 0.006f).Culling = AnimatorCulling.Never;
+            look.AttachTo(figure, animations, outline: 0.006f).Culling = AnimatorCulling.Never;
         }
 
         return stage.Add<HeroSheet>();

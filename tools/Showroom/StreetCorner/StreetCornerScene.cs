@@ -1,9 +1,9 @@
 using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -24,16 +24,12 @@ public sealed class StreetCornerScene
 
     private readonly Runtime _runtime;
     private readonly StreetProps _props = new();
-    private readonly CharacterLooks _looks = new();
-    private readonly CommonAnimations _common;
-    private readonly HeroAnimations _heroes;
+    private readonly Cast _cast = new();
+    private readonly PedestrianModels _pedestrians = new();
 
     private StreetCornerScene(Runtime runtime)
     {
         _runtime = runtime;
-        var clips = new ClipLibrary();
-        _common = new CommonAnimations(clips);
-        _heroes = new HeroAnimations(clips, _common);
     }
 
     public static void Open(Runtime runtime)
@@ -65,9 +61,9 @@ public sealed class StreetCornerScene
 
     private void AddFighters()
     {
-        var hero = Person(_looks["Velkar"], _heroes["Velkar"], new Vector3(-0.9f, 0f, 1.4f), 84f);
-        var opponent = Person(_looks["Scrapper"], _common.Set, new Vector3(0.46f, 0f, 1.54f), 264f);
-        foreach (var fighter in new[] { hero, opponent, Person(_looks["Crusher"], _common.Set, new Vector3(2.7f, 0f, 3.6f), 240f) })
+        var hero = Person(_cast["velkar_default"].Model, _cast["velkar_default"].Animations, new Vector3(-0.9f, 0f, 1.4f), 84f);
+        var opponent = Person(_cast["City_Melee_GangRed"].Model, _cast.Common.Set, new Vector3(0.46f, 0f, 1.54f), 264f);
+        foreach (var fighter in new[] { hero, opponent, Person(_cast["Crusher"].Model, _cast.Common.Set, new Vector3(2.7f, 0f, 3.6f), 240f) })
         {
             fighter.SetInt("IdleStyleId", CommonAnimations.GuardIdle);
         }
@@ -89,7 +85,7 @@ public sealed class StreetCornerScene
             var side = i % 2 == 0 ? 1f : -1f;
             var x = side * (CornerScenery.AvenueHalf + 1.9f + i % 4 * 0.55f);
             var start = new Vector3(x, Pavement, 9f + i * 4.1f);
-            var person = Person(_looks.PasserBy(i), _common.Set, start, i % 3 == 0 ? 180f : 0f);
+            var person = Person(_pedestrians[i], _cast.Common.Set, start, i % 3 == 0 ? 180f : 0f);
             var (near, far) = (start with { Z = 8f }, start with { Z = 90f });
             person.Object.Add(i % 3 == 0 ? new BackAndForthMover(far, near, 1.35f, person) : new BackAndForthMover(near, far, 1.35f, person));
         }

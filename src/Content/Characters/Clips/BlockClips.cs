@@ -75,7 +75,7 @@ public static class BlockClips
         Sway = 0.04f,
         ArmAhead = new Arm(0.05f, -0.52f, 0.52f),
         ArmBack = new Arm(0.22f, -0.66f, 0.10f),
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.475f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.475f)],
     };
 
     private static KeyframeClip Block(string name, PoseKey met) => new(name, 0.6f)

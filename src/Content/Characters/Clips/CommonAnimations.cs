@@ -37,6 +37,14 @@ public sealed class CommonAnimations
 
     public AnimationSet Set { get; }
 
+    public ClipLibrary Clips => _clips;
+
+    /// <summary>A set that extends the common one, with an idle and gait of its own outside of fights.</summary>
+    public AnimationSet Extend(string name, IClipSource idle, IClipSource? walk = null, IClipSource? run = null) =>
+        new AnimationSet(name, Set).AddStance(new Stance(
+            GaitsFrom(idle, walk, run),
+            static a => a.GetInt("IdleStyleId") != GuardIdle && !a.GetBool("IsCrouch") && !a.GetBool("Falling")));
+
     /// <summary>A locomotion blend around the given idle.</summary>
     public Motion GaitsFrom(IClipSource standing, IClipSource? walk = null, IClipSource? run = null) => Motion.Gaits(
         _clips[standing],
@@ -51,61 +59,61 @@ public sealed class CommonAnimations
         .AddStance(new Stance(_clips[JumpClips.Fall], static a => a.GetBool("Falling")));
 
     private void AddIdles() => Set
-        .On("interrupt", 0, null)
-        .On("SetWeapon", 0, null)
-        .WithVariantParameter("SetWeapon", "WeaponType")
-        .On("IdleStyle", 0, null)
-        .On("IdleStyle", GuardIdle, null)
-        .On("IdleStyle", GunIdle, null)
-        .On("IdleStyle", 2, Pastime(2, IdleClips.LoosenUp))
-        .On("IdleStyle", 3, Pastime(3, IdleClips.LookOut))
-        .On("IdleStyle", 4, Pastime(4, IdleClips.ArmsFolded))
-        .On("BehaviourScenario", Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp))
-        .On("StartRotate", Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]), (1f, _clips[TraversalClips.TurnRight])));
+        .On(Triggers.Interrupt, 0, null)
+        .On(Triggers.SetWeapon, 0, null)
+        .WithVariantParameter(Triggers.SetWeapon, "WeaponType")
+        .On(Triggers.IdleStyle, 0, null)
+        .On(Triggers.IdleStyle, GuardIdle, null)
+        .On(Triggers.IdleStyle, GunIdle, null)
+        .On(Triggers.IdleStyle, 2, Pastime(2, IdleClips.LoosenUp))
+        .On(Triggers.IdleStyle, 3, Pastime(3, IdleClips.LookOut))
+        .On(Triggers.IdleStyle, 4, Pastime(4, IdleClips.ArmsFolded))
+        .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp))
+        .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]), (1f, _clips[TraversalClips.TurnRight])));
 
     private void AddBlows() => Set
         .On(
-            "Attack",
+            Triggers.Attack,
             Strike(MeleeClips.Jab), Strike(MeleeClips.Cross), Strike(MeleeClips.Hook), Strike(MeleeClips.TurningKick),
             Strike(MeleeClips.Uppercut), Strike(HeavyAttackClips.Backhand, speed: 1.5f), Strike(HeavyAttackClips.Sweep),
             Strike(HeavyAttackClips.AxeKick), Strike(HeavyAttackClips.Stomp))
-        .On("AirAttack", Quick(HeavyAttackClips.AirPunch), Quick(HeavyAttackClips.AirKick), Quick(HeavyAttackClips.AirSpin), Quick(HeavyAttackClips.AirSmash))
+        .On(Triggers.AirAttack, Quick(HeavyAttackClips.AirPunch), Quick(HeavyAttackClips.AirKick), Quick(HeavyAttackClips.AirSpin), Quick(HeavyAttackClips.AirSmash))
         .On(
-            "Power",
+            Triggers.Power,
             Quick(PowerClips.GroundSlam), Quick(PowerClips.ShoulderCharge), Quick(PowerClips.ThrowShield), Quick(PowerClips.Cast),
             Quick(PowerClips.Yank), Quick(PowerClips.HammerThrow), Dash(PowerClips.FlyingKnee))
-        .On("StreetAttack", _clips[EnemyAttackClips.Haymaker], _clips[EnemyAttackClips.Kick], _clips[EnemyAttackClips.Smash])
-        .On("ArmedAttack", _clips[WeaponClips.SwingClub], _clips[WeaponClips.SmashDown])
-        .On("Shoot", _clips[WeaponClips.ShootPistol], _clips[WeaponClips.ShootRifle])
-        .On("Throw", _clips[WeaponClips.Throw])
-        .On("PickUp", _clips[WeaponClips.PickUp])
-        .On("Defend", Quick(BlockClips.BlockMiddle), Quick(BlockClips.BlockHigh), Quick(BlockClips.BlockLeft))
-        .On("DefendTrigger", 0, null)
+        .On(Triggers.StreetAttack, _clips[EnemyAttackClips.Haymaker], _clips[EnemyAttackClips.Kick], _clips[EnemyAttackClips.Smash])
+        .On(Triggers.ArmedAttack, _clips[WeaponClips.SwingClub], _clips[WeaponClips.SmashDown])
+        .On(Triggers.Shoot, _clips[WeaponClips.ShootPistol], _clips[WeaponClips.ShootRifle])
+        .On(Triggers.Throw, _clips[WeaponClips.Throw])
+        .On(Triggers.PickUp, _clips[WeaponClips.PickUp])
+        .On(Triggers.Defend, Quick(BlockClips.BlockMiddle), Quick(BlockClips.BlockHigh), Quick(BlockClips.BlockLeft))
+        .On(Triggers.DefendTrigger, 0, null)
         .On(
-            "Evasion",
+            Triggers.Evasion,
             Quick(TraversalClips.EvadeBack), Quick(TraversalClips.EvadeForward), Quick(TraversalClips.EvadeLeft), Quick(TraversalClips.EvadeRight));
 
     private void AddReactions() => Set
-        .On("Hit", Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft), Struck(ReactionClips.HitFromRight))
-        .On("Hit", KnockdownHit, Held(Struck(ReactionClips.DieBackward)))
-        .On("Stun", Held(_clips[IdleClips.Stunned]))
-        .On("Bound", Struck(StruggleClips.Caught), _clips[StruggleClips.Wriggle], Quick(StruggleClips.BreakFree))
-        .On("KnockDown_Up", Held(Struck(ReactionClips.KnockedUp)), Held(Struck(ReactionClips.Launched)))
-        .On("KnockDown_Down", Held(_clips[ReactionClips.KnockedDown]), Held(_clips[ReactionClips.KnockedDown]))
-        .On("KnockDown_End", Held(Struck(ReactionClips.GroundHit)), Held(Struck(ReactionClips.Slammed)))
-        .On("StandUp", _clips[ReactionClips.StandUp])
-        .WithVariantParameter("DeathTrigger", "DeathType")
-        .On("DeathTrigger", Dying(ReactionClips.DieBackward), Dying(ReactionClips.DieForward));
+        .On(Triggers.Hit, Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft), Struck(ReactionClips.HitFromRight))
+        .On(Triggers.Hit, KnockdownHit, Held(Struck(ReactionClips.DieBackward)))
+        .On(Triggers.Stun, Held(_clips[IdleClips.Stunned]))
+        .On(Triggers.Bound, Struck(StruggleClips.Caught), _clips[StruggleClips.Wriggle], Quick(StruggleClips.BreakFree))
+        .On(Triggers.KnockDownUp, Held(Struck(ReactionClips.KnockedUp)), Held(Struck(ReactionClips.Launched)))
+        .On(Triggers.KnockDownDown, Held(_clips[ReactionClips.KnockedDown]), Held(_clips[ReactionClips.KnockedDown]))
+        .On(Triggers.KnockDownEnd, Held(Struck(ReactionClips.GroundHit)), Held(Struck(ReactionClips.Slammed)))
+        .On(Triggers.StandUp, _clips[ReactionClips.StandUp])
+        .WithVariantParameter(Triggers.DeathTrigger, "DeathType")
+        .On(Triggers.DeathTrigger, Dying(ReactionClips.DieBackward), Dying(ReactionClips.DieForward));
 
     private void AddFalls() => Set
-        .On("Fall", new AnimatorAction(Motion.Blend1D("FallingState", (0f, _clips[JumpClips.Fall]), (1f, _clips[JumpClips.Dive])))
+        .On(Triggers.Fall, new AnimatorAction(Motion.Blend1D("FallingState", (0f, _clips[JumpClips.Fall]), (1f, _clips[JumpClips.Dive])))
         {
             FadeIn = 0.3f,
             While = static a => !a.GetBool("isGrounded"),
         })
-        .On("TakeOff", Quick(JumpClips.TakeOff))
-        .On("Jump", Leap(JumpClips.Jump), Leap(JumpClips.Somersault))
-        .On("Land", Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));
+        .On(Triggers.TakeOff, Quick(JumpClips.TakeOff))
+        .On(Triggers.Jump, Leap(JumpClips.Jump), Leap(JumpClips.Somersault))
+        .On(Triggers.Land, Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));
 
     /// <summary>For clips that never end by themselves, so that an interrupted reaction doesn't leave the character stuck.</summary>
     private static AnimatorAction Held(AnimatorAction action) => action with { While = static a => !a.GetBool(UnitAnimatorUtility.IsFree) };

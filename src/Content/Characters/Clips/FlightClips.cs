@@ -69,7 +69,7 @@ public static class FlightClips
     public static KeyframeClip GlideLand => new("GlideLand", 0.6f)
     {
         InterruptibleFrom = 0.3f,
-        Events = [new(0.12f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0.12f)],
         Keys =
         [
             new(0f)

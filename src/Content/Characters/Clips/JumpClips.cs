@@ -17,7 +17,7 @@ public static class JumpClips
     {
         HoldsLastPose = true,
         Overlap = 0.015f,
-        Events = [new(0f, "PlaySFX", SoundName.Jump)],
+        Events = [Sounds.Jump.At(0f)],
         Keys =
         [
             new(0f)
@@ -61,7 +61,7 @@ public static class JumpClips
     {
         HoldsLastPose = true,
         Overlap = 0f,
-        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
+        Events = [Sounds.Whoosh.At(0f)],
         Keys =
         [
             new(0f)
@@ -129,7 +129,7 @@ public static class JumpClips
     {
         InterruptibleFrom = 0.06f,
         Overlap = -0.015f,
-        Events = [new(0f, "PlaySFX", SoundName.Land), new(0f, "ShowDustEffectLand")],
+        Events = [Sounds.Land.At(0f), new(0f, "ShowDustEffectLand")],
         Keys =
         [
             new(0f)
@@ -156,7 +156,7 @@ public static class JumpClips
     {
         InterruptibleFrom = 0.55f,
         Overlap = -0.01f,
-        Events = [new(0.05f, "PlaySFX", SoundName.HeavyLand), new(0.05f, "ShowDustEffectLand")],
+        Events = [Sounds.HeavyLand.At(0.05f), new(0.05f, "ShowDustEffectLand")],
         Keys =
         [
             new(0f)
@@ -188,7 +188,7 @@ public static class JumpClips
         ClampsToGround = true,
         InterruptibleFrom = 0.56f,
         Overlap = 0f,
-        Events = [new(0f, "PlaySFX", SoundName.Land), new(0f, "ShowDustEffectLand")],
+        Events = [Sounds.Land.At(0f), new(0f, "ShowDustEffectLand")],
         Keys =
         [
             new(0f)

@@ -38,7 +38,7 @@ public static class LocomotionClips
         Velocity = new Vector3(0f, 0f, 1.5f),
         ArmAhead = new Arm(0.10f, -0.88f, 0.32f) { Roll = 15f },
         ArmBack = new Arm(0.14f, -0.88f, -0.30f) { Roll = 10f },
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.53f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.53f)],
     };
 
     public static GaitClip Jog => new("Jog", 0.74f)
@@ -57,7 +57,7 @@ public static class LocomotionClips
         Lean = 7f,
         ArmAhead = PumpAhead with { Up = -0.4f },
         ArmBack = PumpBack,
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.37f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.37f)],
     };
 
     public static GaitClip Run => new("Run", 0.62f)
@@ -77,7 +77,7 @@ public static class LocomotionClips
         Lean = 13f,
         ArmAhead = PumpAhead,
         ArmBack = PumpBack,
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.31f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.31f)],
     };
 
     public static GaitClip Sprint => new("Sprint", 0.52f)
@@ -97,7 +97,7 @@ public static class LocomotionClips
         Lean = 24f,
         ArmAhead = PumpAhead with { Up = -0.05f, Ahead = 0.55f },
         ArmBack = PumpBack with { Up = -0.55f, Ahead = -0.36f },
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.26f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.26f)],
     };
 
     public static GaitClip WalkBack => new("WalkBack", 1f)
@@ -112,7 +112,7 @@ public static class LocomotionClips
         Sink = 0.05f,
         ArmAhead = new Arm(0.14f, -0.86f, 0.24f),
         ArmBack = new Arm(0.14f, -0.88f, -0.16f),
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.5f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.5f)],
     };
 
     public static GaitClip RunBack => new("RunBack", 0.6f)
@@ -130,7 +130,7 @@ public static class LocomotionClips
         Bob = 0.03f,
         ArmAhead = PumpAhead with { Up = -0.5f },
         ArmBack = PumpBack with { Out = 0.25f },
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.3f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.3f)],
     };
 
     public static GaitClip StrafeRight => Strafe("StrafeRight", 1f);
@@ -153,6 +153,6 @@ public static class LocomotionClips
         Facing = 22f * side,
         ArmAhead = PumpAhead with { Up = -0.45f, Out = 0.05f },
         ArmBack = PumpBack with { Out = 0.28f, Ahead = -0.05f },
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.31f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.31f)],
     };
 }

@@ -187,7 +187,7 @@ public static class MeleeClips
     };
 
     /// <summary>A hit event, preceded by a swish sound.</summary>
-    internal static ClipEvent[] HitEvents(float time) => [new(time - 0.12f, "PlaySFX", SoundName.Swish), new(time, "check4Hit")];
+    internal static ClipEvent[] HitEvents(float time) => [Sounds.Swish.At(time - 0.12f), new(time, "check4Hit")];
 
     private static PoseKey InGuard(float time) => new(time)
     {

@@ -41,7 +41,7 @@ public static class PersonalityClips
         Lean = 10f,
         ArmAhead = new Arm(0.30f, -0.78f, 0.38f) { Grip = 0.7f, Roll = 40f },
         ArmBack = new Arm(0.36f, -0.82f, -0.14f) { Grip = 0.7f, Roll = 40f },
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.62f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.62f)],
     };
 
     public static GaitClip HeavyRun => LocomotionClips.Run with
@@ -58,7 +58,7 @@ public static class PersonalityClips
         Lean = 22f,
         ArmAhead = new Arm(0.12f, -0.25f, 0.58f) { Grip = 1f },
         ArmBack = new Arm(0.40f, -0.58f, -0.30f) { Elbow = new(0.6f, 0.1f, -1f), Grip = 1f },
-        Events = [new(0f, "PlaySFX", SoundName.Step), new(0.39f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0f), Sounds.Step.At(0.39f)],
     };
 
     /// <summary>A runner before the start: always on the toes.</summary>

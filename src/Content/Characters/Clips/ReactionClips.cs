@@ -142,7 +142,7 @@ public static class ReactionClips
     /// <summary>The back hits the ground, the body bounces once and stays down.</summary>
     public static KeyframeClip GroundHit => new("GroundHit", 0.9f)
     {
-        Events = [new(0.03f, "PlaySFX", SoundName.BodyFall), new(0.38f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.BodyFall.At(0.03f), Sounds.Step.At(0.38f)],
         ClampsToGround = true,
         HoldsLastPose = true,
         Overlap = 0f,
@@ -179,7 +179,7 @@ public static class ReactionClips
     /// <summary>From the back over one hand and one knee to the feet.</summary>
     public static KeyframeClip StandUp => new("StandUp", 1.25f)
     {
-        Events = [new(0.46f, "PlaySFX", SoundName.Step), new(0.9f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0.46f), Sounds.Step.At(0.9f)],
         ClampsToGround = true,
         InterruptibleFrom = 1.0f,
         Overlap = 0.03f,
@@ -252,7 +252,7 @@ public static class ReactionClips
     /// <summary>Driven into the ground back first: the body folds up, bounces high and ends as one gets up from.</summary>
     public static KeyframeClip Slammed => new("Slammed", 0.9f)
     {
-        Events = [new(0.03f, "PlaySFX", SoundName.HeavyLand), new(0.46f, "PlaySFX", SoundName.BodyFall)],
+        Events = [Sounds.HeavyLand.At(0.03f), Sounds.BodyFall.At(0.46f)],
         ClampsToGround = true,
         HoldsLastPose = true,
         Overlap = 0f,
@@ -285,7 +285,7 @@ public static class ReactionClips
     /// <summary>The knees give way and the body falls on its back.</summary>
     public static KeyframeClip DieBackward => new("DieBackward", 1.2f)
     {
-        Events = [new(0.62f, "PlaySFX", SoundName.BodyFall), new(0.62f, "ShowDustEffectLand")],
+        Events = [Sounds.BodyFall.At(0.62f), new(0.62f, "ShowDustEffectLand")],
         HoldsLastPose = true,
         ClampsToGround = true,
         Overlap = 0f,
@@ -317,7 +317,7 @@ public static class ReactionClips
     /// <summary>Down on the knees, then on the face.</summary>
     public static KeyframeClip DieForward => new("DieForward", 1.35f)
     {
-        Events = [new(0.48f, "PlaySFX", SoundName.Land), new(0.92f, "PlaySFX", SoundName.BodyFall), new(0.92f, "ShowDustEffectLand")],
+        Events = [Sounds.Land.At(0.48f), Sounds.BodyFall.At(0.92f), new(0.92f, "ShowDustEffectLand")],
         HoldsLastPose = true,
         ClampsToGround = true,
         Overlap = 0f,

@@ -8,7 +8,7 @@ public static class StruggleClips
 {
     public static KeyframeClip Caught => new("Caught", 0.4f)
     {
-        Events = [new(0f, "PlaySFX", SoundName.StrandHold)],
+        Events = [Sounds.StrandHold.At(0f)],
         HoldsLastPose = true,
         Keys =
         [
@@ -39,7 +39,7 @@ public static class StruggleClips
 
     public static KeyframeClip BreakFree => new("BreakFree", 0.7f)
     {
-        Events = [new(0.34f, "PlaySFX", SoundName.Whoosh)],
+        Events = [Sounds.Whoosh.At(0.34f)],
         Keys =
         [
             Bound(0f),

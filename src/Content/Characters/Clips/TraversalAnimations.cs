@@ -15,13 +15,13 @@ public sealed class TraversalAnimations(ClipLibrary clips)
     /// </summary>
     public AnimationSet AddSwinging(AnimationSet set) => set
         .AddStance(new Stance(clips[TraversalClips.Perch], static a => a.GetBool("isOnPillar")))
-        .On("Perch", clips[TraversalClips.PerchLand])
-        .On("WebShot", Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
-        .On("WebSwing", Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
-        .On("WebRelease", Flight(TraversalClips.SwingRelease), Flight(JumpClips.Somersault))
-        .On("WebZipShot", clips[TraversalClips.ZipShoot])
-        .On("ZipJump", clips[TraversalClips.ZipJump])
-        .On("WebZip", Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive])));
+        .On(Triggers.Perch, clips[TraversalClips.PerchLand])
+        .On(Triggers.WebShot, Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
+        .On(Triggers.WebSwing, Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
+        .On(Triggers.WebRelease, Flight(TraversalClips.SwingRelease), Flight(JumpClips.Somersault))
+        .On(Triggers.WebZipShot, clips[TraversalClips.ZipShoot])
+        .On(Triggers.ZipJump, clips[TraversalClips.ZipJump])
+        .On(Triggers.WebZip, Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive])));
 
     /// <summary>Running up and along walls, climbing them and hanging on their edges.</summary>
     public AnimationSet AddWalls(AnimationSet set) => set
@@ -32,22 +32,22 @@ public sealed class TraversalAnimations(ClipLibrary clips)
             Motion.Blend1D("WallRunDirection", [.. WallRunAngles.Select(angle => (angle / 90f, clips[TraversalClips.WallRun(angle)]))]),
             static a => a.GetBool("IsWallRunning")))
         .AddStance(new Stance(clips[TraversalClips.WallHold], static a => a.GetBool("IsWallRunning") && a.GetFloat("WallRunSpeed") < 0.1f))
-        .On("ForceWallRun", 0, null)
-        .On("ForceClimbing", 0, null)
-        .On("WallHang", clips[ClimbClips.Hang])
-        .On("ClimbOver", clips[ClimbClips.ClimbOver]);
+        .On(Triggers.ForceWallRun, 0, null)
+        .On(Triggers.ForceClimbing, 0, null)
+        .On(Triggers.WallHang, clips[ClimbClips.Hang])
+        .On(Triggers.ClimbOver, clips[ClimbClips.ClimbOver]);
 
     /// <summary>Hovering on jets, leaning into the flight by "HoverSide" and "HoverForward".</summary>
-    public AnimationSet AddJets(AnimationSet set) => set.On("Hover", Motion.Blend2D("HoverSide", "HoverForward",
+    public AnimationSet AddJets(AnimationSet set) => set.On(Triggers.Hover, Motion.Blend2D("HoverSide", "HoverForward",
         (0f, 0f, clips[FlightClips.Hover]), (0f, 1f, clips[FlightClips.JetAhead]), (0f, -1f, clips[FlightClips.JetBack]),
         (1f, 0f, clips[FlightClips.JetRight]), (-1f, 0f, clips[FlightClips.JetLeft])));
 
     /// <summary>Gliding on spread wings, down to up by "ForwardTilt".</summary>
     public AnimationSet AddWings(AnimationSet set) => set
-        .On("ShowWings", Motion.Blend1D(
+        .On(Triggers.ShowWings, Motion.Blend1D(
             "ForwardTilt",
             (0f, clips[FlightClips.Glide]), (-1f, clips[FlightClips.GlideDive]), (1f, clips[FlightClips.GlideUp])))
-        .On("WingsLand", clips[FlightClips.GlideLand]);
+        .On(Triggers.WingsLand, clips[FlightClips.GlideLand]);
 
     private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");
 

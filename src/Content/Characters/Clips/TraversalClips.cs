@@ -78,7 +78,7 @@ public static class TraversalClips
     {
         HoldsLastPose = true,
         Overlap = 0.03f,
-        Events = [new(0f, "PlaySFX", SoundName.Whoosh)],
+        Events = [Sounds.Whoosh.At(0f)],
         Keys =
         [
             new(0f)
@@ -100,7 +100,7 @@ public static class TraversalClips
     /// <summary>One arm flings a strand ahead and up.</summary>
     public static KeyframeClip ShootRight => new("ShootRight", 0.32f)
     {
-        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold)],
+        Events = [new(0.12f, "spawnWeb"), Sounds.StrandHold.At(0.16f)],
         Keys =
         [
             new(0f)
@@ -122,7 +122,7 @@ public static class TraversalClips
     /// <summary>Both arms throw strands ahead and pull.</summary>
     public static KeyframeClip ZipShoot => new("ZipShoot", 0.3f)
     {
-        Events = [new(0.12f, "spawnWeb"), new(0.16f, "PlaySFX", SoundName.StrandHold), new(0.24f, "PlaySFX", SoundName.Whoosh)],
+        Events = [new(0.12f, "spawnWeb"), Sounds.StrandHold.At(0.16f), Sounds.Whoosh.At(0.24f)],
         Keys =
         [
             new(0f)
@@ -199,7 +199,7 @@ public static class TraversalClips
 
     public static KeyframeClip PerchLand => new("PerchLand", 0.4f)
     {
-        Events = [new(0f, "PlaySFX", SoundName.Land)],
+        Events = [Sounds.Land.At(0f)],
         Keys =
         [
             new(0f)
@@ -215,7 +215,7 @@ public static class TraversalClips
     /// <summary>The feet touch the hold only to push off again.</summary>
     public static KeyframeClip ZipJump => new("ZipJump", 0.18f)
     {
-        Events = [new(0.08f, "startJump"), new(0.08f, "PlaySFX", SoundName.Jump)],
+        Events = [new(0.08f, "startJump"), Sounds.Jump.At(0.08f)],
         Keys =
         [
             new(0f)
@@ -256,7 +256,7 @@ public static class TraversalClips
             Width = float.Lerp(-0.10f, 0.02f, steep),
             ArmAhead = steep > 0f ? ReachingUp : sprint.ArmAhead,
             ArmBack = steep > 0f ? PushingOff : sprint.ArmBack,
-            Events = [new(0f, "PlaySFX", SoundName.Step), new(0.22f, "PlaySFX", SoundName.Step)],
+            Events = [Sounds.Step.At(0f), Sounds.Step.At(0.22f)],
         };
     }
 
@@ -315,7 +315,7 @@ public static class TraversalClips
         Events =
         [
             new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion"),
-            new(0.04f, "PlaySFX", SoundName.Whoosh),
+            Sounds.Whoosh.At(0.04f),
         ],
         InterruptibleFrom = 0.4f,
         ClampsToGround = true,
@@ -357,7 +357,7 @@ public static class TraversalClips
         Events =
         [
             new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion"),
-            new(0.04f, "PlaySFX", SoundName.Whoosh),
+            Sounds.Whoosh.At(0.04f),
         ],
     };
 
@@ -367,7 +367,7 @@ public static class TraversalClips
         Events =
         [
             new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion"),
-            new(0.04f, "PlaySFX", SoundName.Whoosh),
+            Sounds.Whoosh.At(0.04f),
         ],
         InterruptibleFrom = 0.42f,
         Overlap = 0f,
@@ -409,7 +409,7 @@ public static class TraversalClips
     private static KeyframeClip Turn(string name, float side) => new(name, 0.5f)
     {
         Overlap = 0.04f,
-        Events = [new(0.36f, "PlaySFX", SoundName.Step)],
+        Events = [Sounds.Step.At(0.36f)],
         Keys =
         [
             Perched(0f) with { Heading = 0f },

@@ -1,6 +1,7 @@
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Movement.Machines;
 using Skyline.Skills.Framework;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
@@ -18,7 +19,7 @@ public static class SharedUnitSettings
         UnitAttributesUtility.LaunchingUp, UnitAttributesUtility.Spawning,
     ];
 
-    public static UnitSettings Make() => new()
+    public static UnitSettings Make(MovementStateMachineFactoryConfiguration movement) => new()
     {
         CanTakeDamage = AttributeConditions.LacksAll(
             UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading, UnitAttributesUtility.Spawning),
@@ -38,7 +39,7 @@ public static class SharedUnitSettings
                 FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip], IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
         ],
-        MovementStateMachineConfig = MovementMachines.Make(),
+        MovementStateMachineConfig = movement,
         MaxFallSpeed = MovementTuning.MaxFallSpeed,
         GravityAcceleration = MovementTuning.Gravity,
         AttributesToSaveForCharacter =

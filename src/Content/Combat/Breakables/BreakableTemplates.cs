@@ -61,7 +61,7 @@ public sealed class BreakableTemplates
     private SceneObject BuildCrate()
     {
         var crate = new SceneObject("Crate") { LocalScale = new Vector3(CrateSize) };
-        crate.Add(new BreakableObject { HitSFX = SoundName.Splinter, DestroyedGO = _boards, DestroyOnHit = true });
+        crate.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = _boards, DestroyOnHit = true });
         crate.Add<BoxCollider>();
         crate.Add(new MeshRenderer(_props.Crate, _props.Painted) { OutlineWidth = 0.014f });
         return crate;

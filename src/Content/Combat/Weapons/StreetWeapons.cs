@@ -8,7 +8,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Content.Combat.Weapons;
 
 /// <summary>Weapons of the street enemies. All are melee for now.</summary>
-internal sealed class StreetWeapons(CharacterLooks looks)
+public sealed class StreetWeapons
 {
     /// <summary>Oversized, so that a weapon is recognisable from across the street.</summary>
     private const float Size = 1.7f;
@@ -18,15 +18,15 @@ internal sealed class StreetWeapons(CharacterLooks looks)
     private readonly ItemModels _props = new();
 
     /// <summary>Tilted forward, so that a swing lands with the tip.</summary>
-    public WeaponPreset Baton(string holder) =>
+    public WeaponPreset Baton(CharacterModel holder) =>
         Make("Baton", holder, lean: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.04f, 0.6f, 0.04f));
 
-    public WeaponPreset Pistol(string holder) =>
+    public WeaponPreset Pistol(CharacterModel holder) =>
         Make("Pistol", holder, lean: 0f, new Vector3(0f, 0f, 0.07f), new Vector3(0.03f, 0.14f, 0.23f));
 
-    private WeaponPreset Make(string name, string holder, float lean, Vector3 center, Vector3 extent)
+    private WeaponPreset Make(string name, CharacterModel holder, float lean, Vector3 center, Vector3 extent)
     {
-        var (look, palm) = (_props[name], looks[holder].Socket("RightPalm"));
+        var (look, palm) = (_props[name], holder.Socket("RightPalm"));
         return new WeaponPreset(name)
         {
             WeaponRightHand = new Template<WeaponController>(name, Build)

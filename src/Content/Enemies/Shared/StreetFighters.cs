@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Weapons;
-using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Characters.Units;
@@ -11,7 +10,6 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Movement;
-using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework;
 using Skyline.Units.Presets;
@@ -32,39 +30,27 @@ public static class StreetFighters
         WalkSpeed = 1.6f, RunSpeed = 3.4f, RotateAcceleration = 300f, MovementSpeedAcceleration = 9f, MovementSpeedFading = 14f,
     };
 
-    public static IEnumerable<UnitPreset> Make(AvatarTemplates figures, CharacterLooks looks)
-    {
-        var weapons = new StreetWeapons(looks);
-        foreach (var id in new[] { "City_Melee_GangRed", "City_Melee_GangBlue", "City_Melee_GangGreen", "Chinatown_Melee" })
-        {
-            yield return Fighter(figures, id, Pace, Haymaker(), forward: 5f, up: 7f, secondsDown: 0.8f);
-        }
+    public static UnitPreset Light(Avatar avatar) => Fighter(avatar, Pace, Haymaker(), forward: 5f, up: 7f, secondsDown: 0.8f);
 
-        foreach (var id in new[] { "City_Pistol_Bandit", "Chinatown_Ranged" })
-        {
-            yield return Fighter(
-                figures, id, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f, weapons.Pistol(id), CommonAnimations.GunIdle);
-        }
+    public static UnitPreset Armed(Avatar avatar, StreetWeapons weapons) =>
+        Fighter(avatar, Pace, Kick(), forward: 6f, up: 7f, secondsDown: 1.1f, weapons.Pistol(avatar.Model), CommonAnimations.GunIdle);
 
-        foreach (var id in new[] { "City_Baton_Jock", "Chinatown_Baton_Jock" })
-        {
-            yield return Fighter(figures, id, HeavyPace, Smash(), forward: 3f, up: 5f, secondsDown: 0.5f, weapons.Baton(id), radius: 0.45f);
-        }
-    }
+    public static UnitPreset Heavy(Avatar avatar, StreetWeapons weapons) =>
+        Fighter(avatar, HeavyPace, Smash(), forward: 3f, up: 5f, secondsDown: 0.5f, weapons.Baton(avatar.Model), radius: 0.45f);
 
-    private static DamageObject Haymaker() => ComboHits.Light(new AnimatorTriggerInfo("StreetAttack", 0), 14f, 0);
+    private static DamageObject Haymaker() => ComboHits.Light(Triggers.StreetAttack[0], 14f, 0);
 
-    private static DamageObject Kick() => ComboHits.Light(new AnimatorTriggerInfo("StreetAttack", 1), 12f, 1);
+    private static DamageObject Kick() => ComboHits.Light(Triggers.StreetAttack[1], 12f, 1);
 
-    private static DamageObject Smash() => ComboHits.Final(new AnimatorTriggerInfo("StreetAttack", 2), 20f);
+    private static DamageObject Smash() => ComboHits.Final(Triggers.StreetAttack[2], 20f);
 
     private static UnitPreset Fighter(
-        AvatarTemplates figures, string id, MovementStats pace, DamageObject blow, float forward, float up, float secondsDown,
+        Avatar avatar, MovementStats pace, DamageObject blow, float forward, float up, float secondsDown,
         WeaponPreset? weapon = null, int stance = CommonAnimations.GuardIdle, float radius = 0f) => new()
         {
-            SecretUniqueKey = id,
-            Id = new UnitId(id),
-            Skin = new Skin(id, figures[id]),
+            SecretUniqueKey = avatar.Name,
+            Id = new UnitId(avatar.Name),
+            Skin = new Skin(avatar.Name, avatar.Template),
             IdleStyle = stance,
             EnableRelaxStyle = true,
             IdleRelaxSpecial = [2, 3, 4],
@@ -72,10 +58,10 @@ public static class StreetFighters
             Movement = pace,
             Stats = new UnitStats
             {
-                StaticStats = UnitCatalogue.Weight(forward, up),
+                StaticStats = BodyStats.Knockback(forward, up),
                 DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
             },
-            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeAttack(id, blow))] },
+            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeAttack(avatar.Name, blow))] },
             Weapons = weapon is null ? [] : [weapon],
             BehaviourConfig = new EnemyBehaviourConfig(),
         };

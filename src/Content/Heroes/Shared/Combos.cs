@@ -1,9 +1,9 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Graph;
@@ -39,7 +39,7 @@ public static class Combos
 
     private static DashConfig Leap(float damage) => new()
     {
-        JumpAnimation = new AnimatorTriggerInfo("Power", 6),
+        JumpAnimation = Triggers.Power[6],
         JumpCurve = Curve.Smooth((0f, 0f), (0.08f, 0.03f), (KneeHitTime, 1f)),
         JumpToTargetOffsetVector = new Vector2(1.75f, 0f),
         PlayDamageAnimation = false,

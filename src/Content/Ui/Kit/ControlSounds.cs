@@ -15,20 +15,20 @@ public sealed class ControlSounds(SoundCatalogue sounds) : Component
 
     protected override void OnCreated()
     {
-        Add(ControlEvent.Highlighted, SoundName.Hover, HoverVolume);
-        Add(ControlEvent.Clicked, SoundName.Press, 1f);
-        Add(ControlEvent.Changed, SoundName.Hover, 1f);
+        Add(ControlEvent.Highlighted, Sounds.Hover, HoverVolume);
+        Add(ControlEvent.Clicked, Sounds.Press, 1f);
+        Add(ControlEvent.Changed, Sounds.Hover, 1f);
     }
 
     protected override void OnEnabled() => Runtime.Ui.ControlEventRaised += Play;
 
     protected override void OnDisabled() => Runtime.Ui.ControlEventRaised -= Play;
 
-    private void Add(ControlEvent act, string sound, float volume)
+    private void Add(ControlEvent act, SoundDefinition sound, float volume)
     {
         var source = new SceneObject(sound, Object).Add(new SoundSource
         {
-            Clip = sounds.Takes[sound][0],
+            Clip = sounds.Clips[sound][0],
             Volume = volume,
             Group = Runtime.Audio.Group(SoundsManager.SoundsKey),
         });

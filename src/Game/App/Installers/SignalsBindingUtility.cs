@@ -24,11 +24,29 @@ public static class SignalsBindingUtility
 {
     public static void DeclareSignals(SignalBus signals)
     {
+        DeclareGuidance(signals);
+        DeclareHeroes(signals);
+        DeclareCheats(signals);
+        DeclareHud(signals);
+        DeclareInteractions(signals);
+        DeclareUnits(signals);
+        DeclareCampaign(signals);
+        DeclareEncountersAndSideMissions(signals);
+        DeclareProgression(signals);
+        DeclarePhases(signals);
+    }
+
+    private static void DeclareGuidance(SignalBus signals)
+    {
         signals.Declare<BlockingTutorialButtonSignal>(mustBeHeard: true);
         signals.Declare<TutorialForceUpdateSignal>(mustBeHeard: true);
         signals.Declare<ActivateEnemiesIndicatorSignal>(mustBeHeard: true);
         signals.Declare<ActivateEnemyGroupIndicatorsSignal>(mustBeHeard: true);
         signals.Declare<DeactivateEnemyIndicatorsSignal>(mustBeHeard: true);
+    }
+
+    private static void DeclareHeroes(SignalBus signals)
+    {
         signals.Declare<CharacterSkillObtainedSignal>();
         signals.Declare<GadgetSkillObtainedSignal>();
         signals.Declare<GadgetObtainedSignal>();
@@ -39,10 +57,18 @@ public static class SignalsBindingUtility
         signals.Declare<CharacterSkinObtainedSignal>();
         signals.Declare<CharacterSkinUnlockedSignal>();
         signals.Declare<CharacterSkinSelectedSignal>();
+    }
+
+    private static void DeclareCheats(SignalBus signals)
+    {
         signals.Declare<CompleteCampaignLevelCheatSignal>();
         signals.Declare<SetMissionCheatSignal>();
         signals.Declare<CreateDebugMissionCheatSignal>();
         signals.Declare<DestroyDebugMissionCheatSignal>();
+    }
+
+    private static void DeclareHud(SignalBus signals)
+    {
         signals.Declare<SubtractUnitHealthSignal>();
         signals.Declare<ShowHitsDamageSignal>();
         signals.Declare<ShowMissionIndicatorSignal>();
@@ -63,6 +89,10 @@ public static class SignalsBindingUtility
         signals.Declare<WebSwingTutorialSignal>();
         signals.Declare<ShowMissionNarrativeSignal>();
         signals.Declare<ScannerEffectEndedSignal>();
+    }
+
+    private static void DeclareInteractions(SignalBus signals)
+    {
         signals.Declare<OnBeginDestroyInteractableObjectSignal>();
         signals.Declare<OnSpawnedInteractableObjectSignal>();
         signals.Declare<UnitEnterToInteractionZoneSignal>();
@@ -71,6 +101,10 @@ public static class SignalsBindingUtility
         signals.Declare<InteractableObjectStateChangedSignal>();
         signals.Declare<AcceptSideMissionSignal>();
         signals.Declare<AcceptMissionInDialogueSignal>();
+    }
+
+    private static void DeclareUnits(SignalBus signals)
+    {
         signals.Declare<TakeDamageSignal>();
         signals.Declare<StartCounterReactionSignal>();
         signals.Declare<ActiveSkillLaunchResponseSignal>();
@@ -82,6 +116,10 @@ public static class SignalsBindingUtility
         signals.Declare<WebZipStartedSignal>();
         signals.Declare<CinematicSetStateSignal>();
         signals.Declare<ProjectileToCarStartedSignal>();
+    }
+
+    private static void DeclareCampaign(SignalBus signals)
+    {
         signals.Declare<LoginCompleteSignal>();
         signals.Declare<CampaignMissionReloadSceneSignal>();
         signals.Declare<CampaignMissionCompleteStartSignal>();
@@ -91,6 +129,10 @@ public static class SignalsBindingUtility
         signals.Declare<SceneLoadedSignal>();
         signals.Declare<MissionRestartSignal>();
         signals.Declare<CampaignMissionPreparedSignal>();
+    }
+
+    private static void DeclareEncountersAndSideMissions(SignalBus signals)
+    {
         signals.Declare<EncounterStatusChangedSignal>();
         signals.Declare<ForceSpawnEncounterSignal>();
         signals.Declare<EncounterAnalyticSignal>();
@@ -106,6 +148,10 @@ public static class SignalsBindingUtility
         signals.Declare<SideMissionSequenceFinishedSignal>();
         signals.Declare<SideMissionPreparedSignal>();
         signals.Declare<SideMissionSelectedSignal>();
+    }
+
+    private static void DeclareProgression(SignalBus signals)
+    {
         signals.Declare<GameMetricSignal>();
         signals.Declare<FreePlayTutorialEnabledSignal>();
         signals.Declare<PlayerDistrictChangedSignal>();
@@ -115,6 +161,10 @@ public static class SignalsBindingUtility
         signals.Declare<DistrictProgressionRewardCollectedSignal>();
         signals.Declare<ShowProgressionExperienceSignal>();
         signals.Declare<HighlightProgressionButtonSignal>();
+    }
+
+    private static void DeclarePhases(SignalBus signals)
+    {
         signals.Declare<PlayerDisableSignal>();
         signals.Declare<StartInfinityWavesSignal>();
         signals.Declare<StopInfinityWavesSignal>();

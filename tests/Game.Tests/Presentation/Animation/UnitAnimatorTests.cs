@@ -3,10 +3,8 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Weapons;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Characters;
-using Skyline.Content.Characters.Models;
 using Skyline.Content.Effects;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
@@ -29,7 +27,7 @@ namespace Skyline.Tests.Presentation.Animation;
 
 public sealed class UnitAnimatorTests : GameTest
 {
-    private static readonly AvatarTemplates Figures = new(new CharacterLooks(), new ClipLibrary());
+    private static readonly Cast Cast = new();
 
     private readonly Container _container;
     private readonly ICameraManager _cameras = Dummy.Of<ICameraManager>();
@@ -55,7 +53,7 @@ public sealed class UnitAnimatorTests : GameTest
             CombatManager = Dummy.Of<ICombatManager>(),
         });
         Game.Scenes.Add(thing);
-        _figure = _container.InstantiateTemplate(Figures["Velkar"], parent: thing);
+        _figure = _container.InstantiateTemplate(Cast["velkar_default"].Template, parent: thing);
         _unit.Animator = _figure;
     }
 

@@ -1,8 +1,8 @@
 using System.Numerics;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
-using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Passive;
@@ -25,8 +25,8 @@ public sealed class QuillonSkills
         SkillFamily = SkillFamilies.Jump,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = 2,
-        JumpBeginAnimation = new AnimatorTriggerInfo("TakeOff"),
-        JumpFlyAnimation = new AnimatorTriggerInfo("Jump"),
+        JumpBeginAnimation = Triggers.TakeOff,
+        JumpFlyAnimation = Triggers.Jump,
         JumpVerticalVelocity = 15f,
         EnableInputControls = true,
         HorizontalVelocityRange = new Vector2(2f, 10f),
@@ -43,7 +43,7 @@ public sealed class QuillonSkills
         UseButtonTrigger = ButtonState.Press | ButtonState.Hold,
         AllowRun = true,
         ChargeCooldown = 2f,
-        DashAnimation = new AnimatorTriggerInfo("Dash"),
+        DashAnimation = Triggers.Dash,
         PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3.5f },
     };
 

@@ -1,6 +1,6 @@
+using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Movement.States;
-using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Heroes.Shared.Movement;
 
@@ -11,7 +11,7 @@ public static class FallTuning
     private static readonly FreeFallLandingConfig Step = new()
     {
         HeightForLanding = 0.15f,
-        LandingAnimation = new AnimatorTriggerInfo("Land", 0),
+        LandingAnimation = Triggers.Land[0],
         HorizontalSpeedScaler = 0.6f,
         AnimationDurationScale = 0.27f,
     };
@@ -19,7 +19,7 @@ public static class FallTuning
     private static readonly FreeFallLandingConfig RunOn = new()
     {
         HeightForLanding = 0.15f,
-        LandingAnimation = new AnimatorTriggerInfo("Land", 0),
+        LandingAnimation = Triggers.Land[0],
         HorizontalSpeedScaler = 1f,
         AnimationDurationScale = 0.1f,
     };
@@ -27,7 +27,7 @@ public static class FallTuning
     private static readonly FreeFallLandingConfig Roll = new()
     {
         HeightForLanding = 0.4f,
-        LandingAnimation = new AnimatorTriggerInfo("Land", 1),
+        LandingAnimation = Triggers.Land[1],
         HorizontalSpeedScaler = 0.8f,
         AnimationDurationScale = 0.75f,
     };
@@ -35,7 +35,7 @@ public static class FallTuning
     private static readonly FreeFallLandingConfig Slam = new()
     {
         HeightForLanding = 0.4f,
-        LandingAnimation = new AnimatorTriggerInfo("Land", 2),
+        LandingAnimation = Triggers.Land[2],
         IsCrouchOnComplete = true,
         HorizontalSpeedScaler = 0f,
         AnimationDurationScale = 0.52f,

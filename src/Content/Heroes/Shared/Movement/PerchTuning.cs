@@ -1,5 +1,5 @@
+using Skyline.Content.Characters.Clips;
 using Skyline.Movement.States;
-using Skyline.Presentation.Animation;
 using Skyline.World;
 
 namespace Skyline.Content.Heroes.Shared.Movement;
@@ -9,7 +9,7 @@ public static class PerchTuning
 {
     public static SittingOnPillarStateSettings Make() => new()
     {
-        IdleAnimation = new AnimatorTriggerInfo("Perch"),
+        IdleAnimation = Triggers.Perch,
         BlockMovement = true,
         RotationAnimationAngle = 70f,
         RotationAnimationDuration = 0.6f,

@@ -1,13 +1,12 @@
 using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
-using Skyline.Services.Audio;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Attributes;
@@ -26,8 +25,8 @@ public static class VelkarSwing
         Key = "VelkarJump",
         SkillFamily = SkillFamilies.Jump,
         UseButtonTrigger = ButtonState.Press,
-        JumpBeginAnimation = new AnimatorTriggerInfo("TakeOff"),
-        JumpFlyAnimation = new AnimatorTriggerInfo("Jump"),
+        JumpBeginAnimation = Triggers.TakeOff,
+        JumpFlyAnimation = Triggers.Jump,
         JumpVerticalVelocity = 18f,
         EnableInputControls = true,
         HorizontalVelocityRange = new Vector2(1f, 7f),
@@ -52,15 +51,15 @@ public static class VelkarSwing
         SpeedDecreeseForAutoWebSwinging = 0.62f,
         JumpFromPillarSpeed = 8f,
         JumpModel = jump,
-        WebShootSound = new SoundKey(SoundName.StrandShot),
+        WebShootSound = Sounds.StrandShot,
         WebSwingAnimationConfigs = [new("WebSwing", 0, false, true), new("WebSwing", 1, true, false)],
         ShowWebSpawnAnimation = true,
-        RightHandWebRelease = new AnimatorTriggerInfo("WebShot", 0),
-        LeftHandWebRelease = new AnimatorTriggerInfo("WebShot", 1),
+        RightHandWebRelease = Triggers.WebShot[0],
+        LeftHandWebRelease = Triggers.WebShot[1],
         CompleteSwingConfigs =
         [
-            new(new Vector2(-180f, 180f), new AnimatorTriggerInfo("WebRelease", 0)),
-            new(new Vector2(30f, 180f), new AnimatorTriggerInfo("WebRelease", 1)),
+            new(new Vector2(-180f, 180f), Triggers.WebRelease[0]),
+            new(new Vector2(30f, 180f), Triggers.WebRelease[1]),
         ],
         AirHoldPrefab = WebTemplates.MakeKite(),
         WebLifetime = 0.8f,

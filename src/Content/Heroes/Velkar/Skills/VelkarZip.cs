@@ -1,11 +1,11 @@
 using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
-using Skyline.Services.Audio;
 using Skyline.Skills.Traversal.Zipping;
 using Skyline.Units.Attributes;
 
@@ -26,11 +26,11 @@ public static class VelkarZip
         ShortDistance = 14f,
         WebLifetime = 0.5f,
         ActivatedJump = true,
-        JumpAnimation = new AnimatorTriggerInfo("ZipJump"),
+        JumpAnimation = Triggers.ZipJump,
         JumpAngle = 42f,
         JumpMinimalSpeed = 24f,
         JumpTrigger = AnimatorEventsConfig.START_JUMP,
-        WebShootSound = new SoundKey(SoundName.StrandShot),
+        WebShootSound = Sounds.StrandShot,
         CameraBaseDamping = new Vector3(0.25f),
         CameraZipDamping = new Vector3(0.7f),
         ZipVariants =
@@ -45,7 +45,7 @@ public static class VelkarZip
     public static WebZipConfig Fly(bool hasShot, float speed) => new()
     {
         HasShootAnimation = hasShot,
-        WebShootAniamtion = new AnimatorTriggerInfo("WebZipShot"),
+        WebShootAniamtion = Triggers.WebZipShot,
         AccelerationPattern = Curve.Smooth((0f, 0.2f), (1f, 1f)),
         AccelerationDuration = 0.18f,
         FlySpeed = speed,
@@ -57,7 +57,7 @@ public static class VelkarZip
     /// <summary>In the air the shot plays during the flight, so that he never hangs still.</summary>
     private static WebZipConfig FlyOn(float speed, float startShare) => Fly(hasShot: false, speed) with
     {
-        JumpAniamtion = new AnimatorTriggerInfo("WebZipShot"),
+        JumpAniamtion = Triggers.WebZipShot,
         AccelerationPattern = Curve.Smooth((0f, startShare), (1f, 1f)),
         AccelerationDuration = 0.3f,
     };

@@ -3,48 +3,48 @@ using Skyline.Engine.Ui.Shapes;
 
 namespace Skyline.Content.Ui.Kit.Icons;
 
-/// <summary>Icons of skills and their buttons: a white stick figure performing the skill.</summary>
+/// <summary>Icons of the moves that heroes share, and of the skill buttons: a white stick figure performing the move.</summary>
 internal static class SkillIcons
 {
-    private const float Thread = 4.5f;
+    public const float Thread = 4.5f;
 
-    public static IEnumerable<SpriteAsset> Create()
-    {
-        var strike = StickFigure.Striking.DrawOn(NewIcon("Strike").Stroke("M88 12 L84 20 M97 30 L90 31 M88 51 L84 43", 5f));
-        var spark = StickFigure.Striking.DrawOn(NewIcon("Spark").Fill("M93 8 L80 26 L88 28 L84 48 L98 26 L90 24 Z"));
-        var swing = StickFigure.Hanging.DrawOn(NewIcon("Swing").Stroke("M66 18 L80 0", Thread).Stroke("M58 94 Q84 84 92 58", Thread));
-        var zip = StickFigure.Flying.DrawOn(NewIcon("Zip").Stroke("M79 18 L99 7", Thread).Stroke("M4 52 L20 43 M2 34 L26 21", Thread));
-        var wallRun = StickFigure.Running.DrawOn(NewIcon("Wall run").Fill("M90 2 L98 2 L98 98 L90 98 Z"), degrees: -90f);
-        var evasion = StickFigure.Ducking.DrawOn(NewIcon("Evasion").Stroke("M12 22 Q50 4 84 26 M84 26 L83 9 M84 26 L67 29", 6f));
-        var sprint = StickFigure.Running.DrawOn(NewIcon("Sprint").Stroke("M2 22 L30 22 M0 38 L18 38 M4 90 L34 90", Thread));
-        var leap = StickFigure.Leaping.DrawOn(NewIcon("Leap").Fill("M4 88 L30 88 L30 98 L4 98 Z M72 88 L98 88 L98 98 L72 98 Z"));
-        var shot = NewIcon("Thread shot")
+    public static IEnumerable<SpriteAsset> Create() =>
+    [
+        new(new("Button.Attack"), Strike()),
+        new(new("Button.WebSwing"), Swing()),
+        new(new("Button.WebZip"), Zip()),
+        new(new("Button.Evade"), Evasion()),
+        new(new("Button.Gadget"), Shot()),
+        new(new("Button.Sprint"), Sprint()),
+        new(new("Button.Jump"), Leap()),
+    ];
+
+    public static VectorSprite Strike() =>
+        StickFigure.Striking.DrawOn(NewIcon("Strike").Stroke("M88 12 L84 20 M97 30 L90 31 M88 51 L84 43", 5f));
+
+    public static VectorSprite Swing() =>
+        StickFigure.Hanging.DrawOn(NewIcon("Swing").Stroke("M66 18 L80 0", Thread).Stroke("M58 94 Q84 84 92 58", Thread));
+
+    public static VectorSprite Zip() =>
+        StickFigure.Flying.DrawOn(NewIcon("Zip").Stroke("M79 18 L99 7", Thread).Stroke("M4 52 L20 43 M2 34 L26 21", Thread));
+
+    public static VectorSprite WallRun() =>
+        StickFigure.Running.DrawOn(NewIcon("Wall run").Fill("M90 2 L98 2 L98 98 L90 98 Z"), degrees: -90f);
+
+    public static VectorSprite Evasion() =>
+        StickFigure.Ducking.DrawOn(NewIcon("Evasion").Stroke("M12 22 Q50 4 84 26 M84 26 L83 9 M84 26 L67 29", 6f));
+
+    public static VectorSprite Sprint() =>
+        StickFigure.Running.DrawOn(NewIcon("Sprint").Stroke("M2 22 L30 22 M0 38 L18 38 M4 90 L34 90", Thread));
+
+    public static VectorSprite Leap() =>
+        StickFigure.Leaping.DrawOn(NewIcon("Leap").Fill("M4 88 L30 88 L30 98 L4 98 Z M72 88 L98 88 L98 98 L72 98 Z"));
+
+    public static VectorSprite Shot() =>
+        NewIcon("Thread shot")
             .Stroke("M66 20 A30 30 0 1 0 66.1 20 Z", 7f)
             .Stroke("M42 36 Q66 30 88 64 M38 50 Q62 44 78 74 M38 64 Q54 60 62 78 M56 26 Q78 28 92 50", Thread)
             .Stroke("M38 66 Q24 84 2 74 M4 36 L28 40 M0 54 L22 54", Thread);
 
-        return
-        [
-            new(new("Skill.VelkarAttack"), strike),
-            new(new("Skill.VelkarWebSwing"), swing),
-            new(new("Skill.VelkarWebZip"), zip),
-            new(new("Skill.VelkarWallRun"), wallRun),
-            new(new("Skill.VelkarEvasion"), evasion),
-            new(new("Skill.Velkar_Gadget_WebShot_Shot"), shot),
-            new(new("Skill.QuillonAttack"), spark),
-            new(new("Skill.QuillonSprint"), sprint),
-            new(new("Skill.QuillonLeap"), leap),
-            new(new("Skill.QuillonWallRun"), wallRun),
-            new(new("Skill.QuillonEvasion"), evasion),
-            new(new("Button.Attack"), strike),
-            new(new("Button.WebSwing"), swing),
-            new(new("Button.WebZip"), zip),
-            new(new("Button.Evade"), evasion),
-            new(new("Button.Gadget"), shot),
-            new(new("Button.Sprint"), sprint),
-            new(new("Button.Jump"), leap),
-        ];
-    }
-
-    private static VectorSprite NewIcon(string name) => new(name, 100f, 100f);
+    public static VectorSprite NewIcon(string name) => new(name, 100f, 100f);
 }

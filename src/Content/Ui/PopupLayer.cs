@@ -1,0 +1,17 @@
+namespace Skyline.Content.Ui;
+
+/// <summary>The order in which popups lie over each other, the lowest first. Within a layer, a later one lies on top.</summary>
+public enum PopupLayer
+{
+    /// <summary>Bars, markers and messages that follow things in the world.</summary>
+    World,
+    Hud,
+    Vignette,
+    Dialog,
+    Cash,
+    FlyingIcons,
+    Tutorial,
+    Hint,
+    Bulletin,
+    Fade,
+}

@@ -1,0 +1,58 @@
+using Skyline.Content.Characters;
+using Skyline.Content.Characters.Pedestrians;
+using Skyline.Engine.Animation;
+
+namespace Skyline.Content.Tests.Characters;
+
+public sealed class CastTests
+{
+    [Fact]
+    public void Every_character_can_be_dressed_up()
+    {
+        var cast = new Cast();
+        Assert.All(cast.Names, name => Assert.Equal(name, cast[name].Model.Name));
+    }
+
+    [Theory]
+    [InlineData("velkar_default", 6000)]
+    [InlineData("valdric_default", 6000)]
+    [InlineData("City_ShieldandBaton_Swat", 1500)]
+    public void Bodies_and_gear_keep_their_budgets_of_triangles(string name, int budget)
+    {
+        var model = new Cast()[name].Model;
+        Cast.Generate([model, .. model.GearNames.Select(model.Gear)]);
+        Assert.InRange(Triangles(model, 0), budget * 0.9, budget);
+        Assert.InRange(Triangles(model, model.Levels.Count - 1), 200, 300);
+        Assert.All(model.GearNames, gear => Assert.InRange(Triangles(model.Gear(gear), 0), 100, 700));
+    }
+
+    [Fact]
+    public void Passers_by_share_bodies_but_not_paint()
+    {
+        var models = new PedestrianModels();
+        var (first, second) = (models[3], models[11]);
+        Assert.Same(first.Levels.Finest, second.Levels.Finest);
+        Assert.NotEqual(first.Texture.Pixels, second.Texture.Pixels);
+        Assert.Same(first, models[3]);
+    }
+
+    [Fact]
+    public void A_held_thing_goes_with_the_hand()
+    {
+        var model = new Cast()["City_Melee_GangRed"].Model;
+        var pose = new Pose(model.Skeleton);
+        var rest = model.Socket("RightPalm").PositionIn(pose);
+        pose[HumanBone.RightUpperArm] = Skyline.Engine.Core.Numerics.Maths.Euler(0f, 0f, 120f);
+        pose.Solve();
+        Assert.True(model.Socket("RightPalm").PositionIn(pose).Y > rest.Y + 0.5f);
+    }
+
+    [Fact]
+    public void An_unknown_name_is_told_with_those_that_there_are()
+    {
+        Assert.Contains("velkar_default", Assert.Throws<ArgumentException>(() => new Cast()["Nobody"]).Message);
+        Assert.Contains("Baton", Assert.Throws<ArgumentException>(() => new ItemModels()["Nothing"]).Message);
+    }
+
+    private static int Triangles(CharacterModel model, int level) => model.Levels[level].Indices.Length / 3;
+}

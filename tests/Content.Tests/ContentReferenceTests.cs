@@ -1,0 +1,58 @@
+using Skyline.Configuration;
+using Skyline.Content.Audio;
+using Skyline.Content.Characters;
+using Skyline.Content.Configuration;
+using Skyline.Engine.Animation;
+using Skyline.Presentation.Animation;
+using Skyline.Services.Audio;
+using Skyline.TestSupport;
+
+namespace Skyline.Content.Tests;
+
+/// <summary>Names every sound and animator trigger that content refers to and that does not exist.</summary>
+public sealed class ContentReferenceTests
+{
+    private readonly Cast _cast = new();
+    private readonly ConfigData _content;
+
+    public ContentReferenceTests() => _content = ConfigurationAssets.Make(new SoundCatalogue(), () => _cast, PhraseBook.Load);
+
+    [Fact]
+    public void Every_sound_exists()
+    {
+        var inSettings = ObjectGraph.Find<SoundKey>(_content).Select(found => (Key: found.Value.Key, found.Path));
+        var inUnits = _content.LevelsGenerator.Units.AllUnits.Select(unit => (Key: unit.DeathSound, Path: unit.SecretUniqueKey));
+        var inClips =
+            from clip in ObjectGraph.Find<SkeletalClip>(_cast.AnimationSets.ToArray())
+            from clipEvent in clip.Value.Events.ToArray()
+            where clipEvent.Name == "PlaySFX"
+            select (Key: clipEvent.Argument as string ?? $"{clipEvent.Argument}, which is no key", Path: clip.Value.Name);
+        var used = inSettings.Concat(inUnits).Concat(inClips).Where(sound => !string.IsNullOrEmpty(sound.Key)).ToList();
+
+        Assert.NotEmpty(used);
+        AssertNone(used.Where(sound => _content.SoundsDatabase.Sounds.All(known => known.Key != sound.Key)).Select(sound => $"{sound}"));
+    }
+
+    [Fact]
+    public void Every_unit_has_a_clip_for_each_trigger_of_its_skills()
+    {
+        var used = (
+            from unit in _content.LevelsGenerator.Units.AllUnits
+            let decoder = _content.SkillDecoders.SkinDecoders.FirstOrDefault(decoder => decoder.Preset == unit)
+            from trigger in ObjectGraph.Find<AnimatorTriggerInfo>((object?)decoder ?? unit)
+            where trigger.Value.ParameterName != ""
+            select (Avatar: _cast[unit.Skin.Name], Trigger: trigger.Value, trigger.Path)).ToList();
+
+        Assert.NotEmpty(used);
+        AssertNone(
+            from use in used
+            where !use.Avatar.Animations.Actions.Any(a => (a.Trigger, a.Variant) == (use.Trigger.ParameterName, use.Trigger.ParameterValue))
+            select $"{use.Avatar.Name} lacks {use.Trigger} of {use.Path}");
+    }
+
+    private static void AssertNone(IEnumerable<string> faults)
+    {
+        var lines = string.Join('\n', faults);
+        Assert.True(lines == "", lines);
+    }
+}
