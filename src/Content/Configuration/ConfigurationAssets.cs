@@ -14,6 +14,7 @@ using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Missions.Shared;
 using Skyline.Content.Ui.Hud;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
@@ -65,6 +66,7 @@ public static class ConfigurationAssets
         HealthBarSettings = HealthBars.Create(),
         IndicatorsConfig = Indicators.Create(new UiIcons()),
         FreePlayStatusConfig = MakeFreePlay(),
+        SpawnVariantsConfig = SpawnFormations.Create(),
         CameraConfig = (ThirdPersonCameraConfig)CameraModes.Make()[CameraType.Game].OrbitsConfigSlow,
         UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units),

@@ -6,6 +6,7 @@ using Skyline.Combat.Senders;
 using Skyline.Configuration.Assets;
 using Skyline.Configuration.Settings;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Missions.Phases.Spawning;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
@@ -38,6 +39,7 @@ public sealed class ConfigData
     public required LevelsGeneratorConfig LevelsGenerator;
     public required SceneAttributeConfigs SceneAttributeConfigs;
     public required FreePlayStatusConfig FreePlayStatusConfig;
+    public required SpawnVariantsConfig SpawnVariantsConfig;
     public required ThirdPersonCameraConfig CameraConfig;
     public required UnitDamageHandlersConfig DamageHandlersConfig;
     public required UnitDamageSendersConfig DamageSendersConfig;

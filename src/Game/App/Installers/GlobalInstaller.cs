@@ -74,6 +74,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindMetagameServices();
         bindings.BindHeroSquad();
         bindings.BindProgressServices();
+        bindings.BindDistricts();
         bindings.BindObject(Alone("Input locker", static () => new InputLocker())).AsSelf();
         bindings.BindObject(Alone("Attribution", () => new AttributionBootstrapper(configData.AttributionEventsConfig))).AsSelf();
         bindings.Bind<AdReadinessMonitoringService>().AsInterfacesAndSelf();
@@ -82,6 +83,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
 
         bindings.BindWebServices();
         bindings.BindPlayerInput(configData.InputSettings);
+        bindings.BindPhases();
         bindings.BindLevelProviders(configData);
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
         bindings.BindUnitsServices(configData);
@@ -115,6 +117,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.Bind<PlayerDeathController>().AsInterfaces();
         bindings.Bind<ComboMeterController>().AsInterfaces();
         bindings.Bind<MusicController>().AsInterfaces();
+        bindings.BindEnvironment();
         bindings.Bind<CameraController>().AsInterfaces();
         bindings.Bind<EnergeticShieldEffectController>().AsInterfaces();
         bindings.Bind<GameMetricController>().AsInterfaces();

@@ -1,3 +1,4 @@
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -18,4 +19,6 @@ public interface IMissionInfo
 
     /// <summary>The player's start point, if the mission has one.</summary>
     PlayerEntryPoint? PlayerEntryPoint { get; }
+
+    SceneObject? MissionEnvironmentGameObject { get; }
 }

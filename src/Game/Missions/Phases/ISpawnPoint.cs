@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Missions.Phases;
 
@@ -13,4 +14,9 @@ public interface ISpawnPoint
     Quaternion Rotation { get; }
 
     SceneObject Transform { get; }
+
+    DistrictId DistrictId { get; }
+
+    /// <summary>Whether the point lies in a locked district.</summary>
+    bool IsInsideLocker { get; }
 }

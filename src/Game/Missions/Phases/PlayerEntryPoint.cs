@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Missions.Phases;
@@ -10,4 +11,8 @@ public sealed class PlayerEntryPoint : Component
     public bool DisableTurnPlayerToMission { get; init; }
 
     public bool IsOnPillar { get; init; }
+
+    public Vector3 Position => Object.Position;
+
+    public Quaternion Rotation => Object.Rotation;
 }

@@ -5,12 +5,12 @@ public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStora
 {
     private readonly Dictionary<SpawnPointId, ISpawnPoint> _points = [];
 
-    public void Add(ISpawnPoint point) => _points[point.Id] = point;
+    public void Add(ISpawnPoint point) => _points.Add(point.Id, point);
 
     public void Clear() => _points.Clear();
 
     public ISpawnPoint Get(SpawnPointId id) =>
-        _points.GetValueOrDefault(id) ?? throw new ArgumentException($"The level has no place '{id}'.");
+        _points.GetValueOrDefault(id) ?? throw new InvalidOperationException($"Spawn point with id {id} is not found.");
 
     public ISpawnPoint GetRandom() => _points.Values.ElementAt(Random.Shared.Next(_points.Count));
 }

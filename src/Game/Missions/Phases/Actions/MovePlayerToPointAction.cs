@@ -1,0 +1,18 @@
+using Skyline.Units.Player;
+
+namespace Skyline.Missions.Phases.Actions;
+
+/// <summary>The spawn point to teleport the player to.</summary>
+public sealed record MovePlayerToPointActionConfig(SpawnPointId PointId) : IPhaseActionConfig;
+
+/// <summary>Teleports the player to a spawn point.</summary>
+public sealed class MovePlayerToPointAction(
+    MovePlayerToPointActionConfig config, ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider)
+    : AbstractPhaseAction<MovePlayerToPointActionConfig>(config)
+{
+    public override void Invoke()
+    {
+        var point = spawnPoints.Get(Config.PointId);
+        playerProvider.Player!.Body.Transform!.SetPositionAndRotation(point.Position, point.Rotation);
+    }
+}

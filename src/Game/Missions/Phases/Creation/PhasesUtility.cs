@@ -1,0 +1,14 @@
+using Skyline.Missions.Phases.Actions;
+
+namespace Skyline.Missions.Phases.Creation;
+
+/// <summary>Finds the game's phase and phase action classes.</summary>
+public static class PhasesUtility
+{
+    public static IEnumerable<Type> FindPhases() => FindDerivedFrom(typeof(AbstractPhase<>), typeof(FunctionPhase<>));
+
+    public static IEnumerable<Type> FindPhaseActions() => FindDerivedFrom(typeof(AbstractPhaseAction<>));
+
+    private static IEnumerable<Type> FindDerivedFrom(params Type[] directBases) => typeof(PhasesUtility).Assembly.GetTypes().Where(type =>
+        type is { IsAbstract: false, BaseType.IsGenericType: true } && directBases.Contains(type.BaseType.GetGenericTypeDefinition()));
+}

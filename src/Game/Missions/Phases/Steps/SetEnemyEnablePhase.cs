@@ -1,0 +1,21 @@
+using Skyline.Units.Player;
+
+namespace Skyline.Missions.Phases.Steps;
+
+/// <summary>Whether the mission's enemies are active.</summary>
+public sealed record SetEnemyEnablePhaseConfig(bool IsEnabled) : IPhaseConfig;
+
+/// <summary>Activates or deactivates the objects of all the mission's enemies.</summary>
+public sealed class SetEnemyEnablePhase(SetEnemyEnablePhaseConfig config, IPlayerProvider playerProvider)
+    : FunctionPhase<SetEnemyEnablePhaseConfig>(config)
+{
+    protected override void OnEnter()
+    {
+        foreach (var enemy in playerProvider.Player!.CombatManager.EnemyProvider.AllEnemies.ToArray())
+        {
+            enemy.Body.Transform?.IsActive = Config.IsEnabled;
+        }
+
+        CompletePhase();
+    }
+}

@@ -1,0 +1,70 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Missions.Flow;
+using Skyline.Movement.Anchors;
+using Skyline.Presentation.Input;
+using Skyline.Services.Review;
+using Skyline.Units.Services;
+using Skyline.World.Districts;
+
+namespace Skyline.World.Lifecycle;
+
+/// <summary>Switches the world's services on and off as missions start and end.</summary>
+public sealed class EnvironmentController(
+    SignalBus signalBus,
+    IWebHandlesScanner webHandlesScanner,
+    IEnemiesCombatHighlighter enemiesHighlighter,
+    IInputManager inputManager,
+    IPlayerInputActivator playerInputActivator,
+    IEnvironmentCleanupService cleanupService,
+    IRateUsService rateUsService,
+    IDistrictManager districtManager) : IInitialize, IDisposable
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput);
+        signalBus.Subscribe<CampaignMissionPreparedSignal>(AskForReview);
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
+        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene);
+        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput);
+        signalBus.Unsubscribe<CampaignMissionPreparedSignal>(AskForReview);
+    }
+
+    private void OnCampaignStateChanged(CampaignStateChangedSignal signal)
+    {
+        if (signal.State == BattleLoopState.Started)
+        {
+            StartMission();
+        }
+        else
+        {
+            EndMission();
+        }
+    }
+
+    private void StartMission()
+    {
+        webHandlesScanner.Enable();
+        enemiesHighlighter.Enable();
+        districtManager.SetupDistricts();
+        inputManager.SetActive(true);
+        playerInputActivator.IsActivePlayerInput = true;
+    }
+
+    private void EndMission()
+    {
+        webHandlesScanner.Disable();
+        enemiesHighlighter.Disable();
+        DisablePlayerInput();
+    }
+
+    private void DisablePlayerInput() => playerInputActivator.IsActivePlayerInput = false;
+
+    private void AskForReview() => rateUsService.TryShowRateUs();
+}
