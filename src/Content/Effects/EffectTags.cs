@@ -1,22 +1,24 @@
+using Skyline.Combat.Projectiles;
+
 namespace Skyline.Content.Effects;
 
 /// <summary>Keys of the particle effects.</summary>
 public static class EffectTags
 {
-    public const string Hit = "hitEffect";
+    public const string Hit = SpawnerConstants.HitEffect;
     public const string HeavyHit = "heavyHitEffect";
-    public const string WebHit = "hitWebEffect";
-    public const string WebEnd = "webEndEffect";
+    public const string WebHit = SpawnerConstants.HitWebEffect;
+    public const string WebEnd = SpawnerConstants.WebEndEffect;
     public const string HeroChange = "heroChangeEffect";
     public const string Shockwave = "shockwaveEffect";
     public const string Explosion = "explosionEffect";
 
-    public const string Heal = "healthEffect";
-    public const string Vampirism = "vampirismEffect";
-    public const string Defend = "defendEffect";
-    public const string DustLand = "dustLandEffect";
-    public const string DustJump = "dustJumpEffect";
-    public const string CollectCash = "collectCashEffect";
+    public const string Heal = SpawnerConstants.HealthEffect;
+    public const string Vampirism = SpawnerConstants.VampirismEffect;
+    public const string Defend = SpawnerConstants.DefendEffect;
+    public const string DustLand = SpawnerConstants.DustLandEffect;
+    public const string DustJump = SpawnerConstants.DustJumpEffect;
+    public const string CollectCash = SpawnerConstants.DollarCollectEffect;
     public const string PistolFlash = "pistolFlash";
     public const string RifleFlash = "rifleFlash";
 }

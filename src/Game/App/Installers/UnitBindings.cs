@@ -9,6 +9,7 @@ using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
 using Skyline.Presentation.Effects;
+using Skyline.Presentation.Links;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
@@ -28,6 +29,7 @@ public static class UnitBindings
         bindings.Bind<ICombatMessagesReceiver, CombatMessagesReceiver>();
         bindings.BindInstance(configData.EffectsDictionaryStorage).AsSelf();
         bindings.Bind<EffectsPoolsManger>().AsSelf();
+        bindings.BindObject(GlobalInstaller.Alone("Visual links", static () => new VisualLinkService())).As<IVisualLinkService>();
         bindings.Bind<IUnitReactionsFactory, UnitReactionsFactory>();
         bindings.Bind<HitHaptics>().AsSelf();
     }

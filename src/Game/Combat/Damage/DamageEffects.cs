@@ -1,3 +1,4 @@
+using Skyline.Combat.Projectiles;
 using Skyline.Engine.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Effects;
@@ -32,7 +33,7 @@ public sealed record DamageEffects
 
     public bool DetachEffect { get; set; }
 
-    public EffectSelector Effect { get; set; } = new("hitEffect");
+    public EffectSelector Effect { get; set; } = new(SpawnerConstants.HitEffect);
 
     public SoundKey Sound { get; set; } = new("");
 

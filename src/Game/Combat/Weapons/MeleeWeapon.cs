@@ -1,4 +1,7 @@
 using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Projectiles;
+using Skyline.Combat.Projectiles.Movements;
 
 namespace Skyline.Combat.Weapons;
 
@@ -12,4 +15,7 @@ public sealed class MeleeWeapon : WeaponController
     public override void StopAim()
     {
     }
+
+    public override Projectile? Shoot(
+        string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance) => null;
 }

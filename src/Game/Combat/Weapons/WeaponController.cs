@@ -1,7 +1,11 @@
 using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Projectiles;
+using Skyline.Combat.Projectiles.Movements;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
+using Skyline.Utilities.Diagnostics;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Combat.Weapons;
@@ -13,6 +17,9 @@ public abstract class WeaponController : Component
 
     /// <summary>Raised when the weapon's rigid body collides.</summary>
     public event Action<SceneObject>? CollisionInvoked;
+
+    /// <summary>The laser sight, if it has one.</summary>
+    public WeaponLaser? Laser { get; init; }
 
     /// <summary>Where flash and sound of a shot come from.</summary>
     public SceneObject? MuzzleFlash { get; init; }
@@ -45,11 +52,43 @@ public abstract class WeaponController : Component
         }
     }
 
+    public bool EnableLaser
+    {
+        get => Laser is { IsEnabled: true };
+        set => Laser?.IsEnabled = value;
+    }
+
     public abstract void Aim(Vector3 target);
 
     public abstract void StopAim();
 
-    public virtual void SetPreset(WeaponPreset preset) => Preset = preset;
+    /// <summary>Fires from the muzzle with a random spread. Null if the weapon can't shoot or no pool has the projectile.</summary>
+    public abstract Projectile? Shoot(
+        string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance);
+
+    /// <summary>Fires from a given position. Null if no pool has the projectile.</summary>
+    public Projectile? Shoot(string type, DamageObject dmg, IProjectileMovement projectileMovement, Vector3 from, Quaternion rotate)
+    {
+        if (SpawnProjectile(type, dmg, projectileMovement) is not { } projectile)
+        {
+            DevLogs.LogError($"{Object.Name} can't shoot: there is no pool of projectiles '{type}'.");
+            return null;
+        }
+
+        projectile.StartMovement(from, rotate, stopOnHit: true);
+        ShootEffects();
+        return projectile;
+    }
+
+    /// <summary>An armed projectile that has not been started; null if no pool has it.</summary>
+    public static Projectile? SpawnProjectile(string type, DamageObject dmg, IProjectileMovement movementConfig) =>
+        PoolsManager.Instance?.RetrieveElement<Projectile>(type)?.SetDamage(dmg).SetMovement(movementConfig);
+
+    public void SetPreset(WeaponPreset preset)
+    {
+        Preset = preset;
+        Laser?.SetMaxDistance(preset.LaserMaxDistance);
+    }
 
     /// <summary>Plays the muzzle flash and the shot's sound.</summary>
     public void ShootEffects()

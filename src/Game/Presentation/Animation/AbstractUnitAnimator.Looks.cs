@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Life;
+using Skyline.Combat.Projectiles;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
@@ -77,7 +78,7 @@ public abstract partial class AbstractUnitAnimator
         GameFeaturesConfiguration = gameFeaturesConfiguration;
         _gameSettingsConfiguration = gameSettingsConfiguration;
         WebSpawner = webSpawner;
-        _placement = new EffectPlacement(this);
+        _placement = new EffectPlacement(this, Object);
     }
 
     public void SelectSkin(int index)
@@ -136,18 +137,7 @@ public abstract partial class AbstractUnitAnimator
         ? null
         : _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, element => element.Lifetime = preset.Lifetime)?.Object;
 
-    public EffectPoolableElement? CreateAndPlayEffect(EffectPreset? preset)
-    {
-        if (preset is null)
-        {
-            return null;
-        }
-
-        // Resolved before taking from the pool, so that a wrong name leaks nothing.
-        var anchor = _placement.FindAnchor(preset);
-        return _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(
-            preset.Effect.Tag, element => _placement.Place(element, preset, anchor));
-    }
+    public EffectPoolableElement? CreateAndPlayEffect(EffectPreset? preset) => _placement.Play(preset, _effectsPoolsManger);
 
     public void ShowHitEffect(string effectName) =>
         _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(effectName, element => PutOnBody(element, null));
@@ -160,15 +150,15 @@ public abstract partial class AbstractUnitAnimator
         switch (method)
         {
             case RestoreHealthMethod.PickUp:
-                ShowEffect("healthEffect", BodyPosition);
+                ShowEffect(SpawnerConstants.HealthEffect, BodyPosition);
                 break;
             case RestoreHealthMethod.Vampirism:
-                ShowEffect("vampirismEffect", BodyPosition);
+                ShowEffect(SpawnerConstants.VampirismEffect, BodyPosition);
                 break;
         }
     }
 
-    public void ShowDustEffectLand() => ShowEffect("dustLandEffect", FootPosition);
+    public void ShowDustEffectLand() => ShowEffect(SpawnerConstants.DustLandEffect, FootPosition);
 
     public void ShowEffect(string effectName, Vector3 position)
     {

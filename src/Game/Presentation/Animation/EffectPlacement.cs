@@ -5,11 +5,12 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Effects;
+using Skyline.Units;
 
 namespace Skyline.Presentation.Animation;
 
 /// <summary>Positions effects on a model according to their presets.</summary>
-internal sealed class EffectPlacement(AbstractUnitAnimator figure)
+internal sealed class EffectPlacement(IUnitAnimator animator, SceneObject model)
 {
     public const string RootBone = "Root";
 
@@ -18,19 +19,33 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
 
     private readonly List<ParticleEffect> _particles = [];
 
-    private SceneObject? Body => figure.Unit is { IsExist: true, Body.Transform: { } body } ? body : null;
+    private IUnit? Unit => field ??= model.GetInParents<IUnit>();
 
-    public SceneObject FindAnchor(EffectPreset preset) =>
-        (preset.NonHumanoidBone.Length > 0 ? figure.GetBone(preset.NonHumanoidBone) : figure.GetBone(preset.Bone))
+    private SceneObject? Body => Unit is { IsExist: true, Body.Transform: { } body } ? body : null;
+
+    public EffectPoolableElement? Play(EffectPreset? preset, EffectsPoolsManger pools)
+    {
+        if (preset is null)
+        {
+            return null;
+        }
+
+        // Resolved before taking from the pool, so that a wrong name leaks nothing.
+        var anchor = FindAnchor(preset);
+        return pools.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, element => Place(element, preset, anchor));
+    }
+
+    private SceneObject FindAnchor(EffectPreset preset) =>
+        (preset.NonHumanoidBone.Length > 0 ? animator.GetBone(preset.NonHumanoidBone) : animator.GetBone(preset.Bone))
         ?? throw new InvalidOperationException($"Can't find bone {preset.NonHumanoidBone} for {preset.Name} effect");
 
-    public void Place(EffectPoolableElement element, EffectPreset preset, SceneObject anchor)
+    private void Place(EffectPoolableElement element, EffectPreset preset, SceneObject anchor)
     {
         BindToMesh(element, preset);
         element.Lifetime = preset.Lifetime;
         element.UseRealTime = preset.UseRealtime;
         var effect = element.Object;
-        effect.SetParent(preset.AttachToBoneRotation ? anchor : preset.AttachToBoneTranslation ? Body ?? figure.Object : null);
+        effect.SetParent(preset.AttachToBoneRotation ? anchor : preset.AttachToBoneTranslation ? Body ?? model : null);
         if (preset.SetScale)
         {
             effect.LocalScale = preset.Scale;
@@ -42,7 +57,7 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
 
     private void Move(SceneObject effect, EffectPreset preset, SceneObject anchor)
     {
-        var start = preset.NonHumanoidBone == RootBone ? Maths.Up * (figure.Unit is null ? DefaultSkinWidth : CharacterController.SkinWidth) : Vector3.Zero;
+        var start = preset.NonHumanoidBone == RootBone ? Maths.Up * (Unit is null ? DefaultSkinWidth : CharacterController.SkinWidth) : Vector3.Zero;
         var goesWithBody = preset.AttachToBoneTranslation && Body is not null;
         if (preset.UseLocalParameters)
         {
@@ -71,7 +86,7 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
         }
         else
         {
-            effect.Rotation = preset.BoneRotation ? anchor.Rotation : (Body ?? figure.Object).Rotation;
+            effect.Rotation = preset.BoneRotation ? anchor.Rotation : (Body ?? model).Rotation;
         }
 
         effect.LocalRotation *= Maths.Euler(preset.Rotation);
@@ -79,7 +94,7 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
 
     private void BindToMesh(EffectPoolableElement element, EffectPreset preset)
     {
-        var mesh = preset.UseUnitMesh ? figure.SelectedSkin
+        var mesh = preset.UseUnitMesh ? animator.SelectedSkin
             : preset.UseCustomMesh && preset.CustomMeshName.Length > 0 ? FindMesh(preset.CustomMeshName)
             : null;
         if (mesh is null)
@@ -92,5 +107,5 @@ internal sealed class EffectPlacement(AbstractUnitAnimator figure)
         _particles.ForEach(particles => particles.SetSkinnedMesh(mesh));
     }
 
-    private SkinnedRenderer? FindMesh(string name) => Array.Find(figure.SelectedSkins, skin => skin.Object.Name == name);
+    private SkinnedRenderer? FindMesh(string name) => Array.Find(animator.SelectedSkins, skin => skin.Object.Name == name);
 }

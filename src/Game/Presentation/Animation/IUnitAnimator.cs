@@ -20,8 +20,8 @@ public interface IUnitAnimator
 
     AnimatorCulling AnimatorCullingMode { get; set; }
 
-    /// <summary>Hand and foot IK.</summary>
-    IUnitIK IK { get; }
+    /// <summary>Hand and foot IK; null for a model without limbs.</summary>
+    IUnitIK? IK { get; }
 
     /// <summary>Null for a model without thrusters.</summary>
     IThrustersSystem? Thrusters { get; }

@@ -1,3 +1,4 @@
+using Skyline.Combat.Projectiles;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Effects;
@@ -28,7 +29,7 @@ public sealed class UnitAnimator : AbstractUnitAnimator
 
     public void PlaySFX(string name) => GlobalAudioPlayer.PlaySFXAtPosition(name, Object.Position + Maths.Up);
 
-    public void ShowDefendEffect() => ShowEffect("defendEffect", BodyPosition);
+    public void ShowDefendEffect() => ShowEffect(SpawnerConstants.DefendEffect, BodyPosition);
 
     public void PlayGameEffect(GameEffectPreset preset)
     {

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Combat.LongAttacks;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Presentation.Animation;

@@ -21,7 +21,9 @@ public abstract class TargetFromTokenSkill<T> : AbstractActiveSkill<T>
         _enemy = unit.Body.Transform?.Get<EnemyController>();
     }
 
-    protected IUnit? Target => _enemy?.Bot?.Token?.Target is { IsExist: true } target ? target : _playerTarget;
+    /// <summary>Null if neither exists.</summary>
+    protected IUnit? Target =>
+        _enemy?.Bot?.Token?.Target is { IsExist: true } target ? target : _playerTarget is { IsExist: true } ? _playerTarget : null;
 
     protected override void OnUse(ButtonState buttonState)
     {
@@ -32,9 +34,15 @@ public abstract class TargetFromTokenSkill<T> : AbstractActiveSkill<T>
 
     protected override void FinalizeSkill() => _playerProvider.OnSpawnPlayer -= HandleSpawnPlayer;
 
+    /// <summary>Called when another hero takes the player's place during the skill.</summary>
+    protected virtual void OnPlayerChanged()
+    {
+    }
+
     private void HandleSpawnPlayer(IUnit player)
     {
         _playerTarget = player;
         TryInitTarget(player);
+        OnPlayerChanged();
     }
 }

@@ -5,6 +5,8 @@ public sealed class StatOperationModel(string statName, float statValue, StatOpe
 {
     public string StatName { get; } = statName;
 
+    public StatOperation Operation => operation;
+
     public float DoOperation(float innerValue) => operation switch
     {
         StatOperation.Plus => innerValue + statValue,

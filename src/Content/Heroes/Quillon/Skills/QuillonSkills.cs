@@ -5,7 +5,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
-using Skyline.Skills.Framework.Passive;
+using Skyline.Skills.Framework.Passive.Stats;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Dashing;
 using Skyline.Skills.Traversal.Evading;

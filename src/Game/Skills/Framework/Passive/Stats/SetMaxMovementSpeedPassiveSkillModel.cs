@@ -1,7 +1,7 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Units;
 
-namespace Skyline.Skills.Framework.Passive;
+namespace Skyline.Skills.Framework.Passive.Stats;
 
 /// <summary>Gives a unit another run speed.</summary>
 public sealed class SetMaxMovementSpeedPassiveSkillModel : PassiveSkillModel

@@ -1,6 +1,6 @@
 using Skyline.Units;
 
-namespace Skyline.Skills.Framework.Passive;
+namespace Skyline.Skills.Framework.Passive.Stats;
 
 /// <inheritdoc cref="SetMaxMovementSpeedPassiveSkillModel"/>
 public sealed class SetMaxMovementSpeedPassiveSkill(SetMaxMovementSpeedPassiveSkillModel model, IUnit unit)

@@ -1,0 +1,69 @@
+using Skyline.Combat.Damage;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+
+namespace Skyline.Combat.LongAttacks;
+
+/// <summary>The hitbox of an object that attacks for a unit, such as a thrown shield.</summary>
+public sealed class ObjectLongAttack : Component
+{
+    private float _maxTimeSinceLastHit = 1.2f;
+
+    /// <summary>Raised with the victim of each hit.</summary>
+    public event Action<IReadOnlyList<IUnit>>? DamageSending
+    {
+        add => Box.DamageSending += value;
+        remove => Box.DamageSending -= value;
+    }
+
+    /// <summary>The attacker.</summary>
+    public IUnit? Unit { get; private set; }
+
+    private LongAttackBox Box => field ??= new LongAttackBox(Object);
+
+    public void InitUnit(IUnit unit) => Unit = unit;
+
+    /// <summary>Units that took any hit within this many seconds are spared.</summary>
+    public void SetMaxTimeSinceLastHit(float value) => _maxTimeSinceLastHit = value;
+
+    /// <inheritdoc cref="AbstractLongAttack.StartCheckHit"/>
+    public void StartCheckHit(DamageObject? damage)
+    {
+        if (damage is not null && IsAlive)
+        {
+            Box.Start(damage, Maths.Right);
+        }
+    }
+
+    public void StopCheckHit()
+    {
+        if (IsAlive)
+        {
+            Box.Stop();
+        }
+    }
+
+    public void Attack(IUnit? unit)
+    {
+        if (Unit is not null && unit is { IsExist: true } && !IsRecentlyHit(unit))
+        {
+            Box.Hit(Unit, unit);
+        }
+    }
+
+    protected override void OnCreated() => Box.Stop();
+
+    protected override void OnTriggerEntered(Collider other)
+    {
+        if (other.Object.Get<IUnit>() is { } unit && unit != Unit)
+        {
+            Attack(unit);
+        }
+    }
+
+    private bool IsRecentlyHit(IUnit unit) =>
+        unit.Stats.LastHit is { Damage: not null } last && Runtime.Clock.GameTime - last.Time <= _maxTimeSinceLastHit;
+}

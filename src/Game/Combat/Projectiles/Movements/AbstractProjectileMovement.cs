@@ -1,0 +1,64 @@
+using System.Numerics;
+using Skyline.Combat.Projectiles.Targets;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+
+namespace Skyline.Combat.Projectiles.Movements;
+
+/// <summary>Base of the movements: each physics step picks the next position, and the frames move towards it.</summary>
+public abstract class AbstractProjectileMovement : IProjectileMovement
+{
+    public abstract IProjectileTarget? Target { get; }
+
+    public bool IsMove { get; private set; }
+
+    protected static Clock Clock => Runtime.Current.Clock;
+
+    protected Projectile Projectile { get; private set; } = null!;
+
+    protected SceneObject Transform => Projectile.Object;
+
+    /// <summary>The farthest the projectile may get before the next physics step.</summary>
+    protected Vector3 NextPosition { get; set; }
+
+    public virtual void SetProjectile(Projectile projectile) => Projectile = projectile;
+
+    public virtual void OnMoveStart() => (NextPosition, IsMove) = (Transform.Position, true);
+
+    public virtual void OnMoveStop() => IsMove = false;
+
+    public void Update()
+    {
+        if (IsMove && Projectile.Exists())
+        {
+            OnUpdate();
+        }
+    }
+
+    public void FixedUpdate()
+    {
+        if (IsMove && Projectile.Exists())
+        {
+            OnFixedUpdate();
+        }
+    }
+
+    protected abstract void OnUpdate();
+
+    protected abstract void OnFixedUpdate();
+
+    /// <summary>Ends the step on the surface of a unit ahead, so that a fast projectile can't tunnel through it.</summary>
+    protected void FindColliderInFront()
+    {
+        var (position, layers) = (Transform.Position, ~LayerMask.Of(UnitUtils.IgnoreRaycastLayer));
+        var length = Vector3.Distance(position, NextPosition);
+        if (Runtime.Current.Physics.Raycast(position, Transform.Forward, length, layers, out var hit, withTriggers: false)
+            && Projectile.GetHittableUnit(hit.Collider) is not null)
+        {
+            NextPosition = hit.Point;
+        }
+    }
+}

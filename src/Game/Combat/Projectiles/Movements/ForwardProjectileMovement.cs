@@ -1,0 +1,57 @@
+using System.Numerics;
+using Skyline.Combat.Projectiles.Targets;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.Combat.Projectiles.Movements;
+
+/// <summary>Flies where the projectile points, and turns it towards the target.</summary>
+public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, IProjectileTarget? target) : AbstractProjectileMovement
+{
+    public override IProjectileTarget? Target => target;
+
+    protected ProjectileMovementConfig Config => movementConfig;
+
+    protected Vector3 CurrentVelocity { get; set; }
+
+    /// <summary>Straight at the target, or ahead without one.</summary>
+    protected Vector3 VelocityToTarget =>
+        Config.Speed * (Target is { HasTarget: true } ? (Target.Position - Transform.Position).Normalized() : Transform.Forward);
+
+    public override void SetProjectile(Projectile projectile)
+    {
+        base.SetProjectile(projectile);
+        projectile.UnitTarget = Config.Target;
+        projectile.TransformTarget = Config.Transform;
+    }
+
+    public override void OnMoveStop()
+    {
+        base.OnMoveStop();
+        CurrentVelocity = Vector3.Zero;
+    }
+
+    protected override void OnUpdate()
+    {
+        MoveToNextPosition();
+        AimToTarget();
+        CurrentVelocity = Config.Speed * Transform.Forward;
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        NextPosition = Transform.Position + CurrentVelocity * Clock.StepTime;
+        FindColliderInFront();
+    }
+
+    protected void MoveToNextPosition() =>
+        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * Clock.FrameTime);
+
+    protected void AimToTarget()
+    {
+        if (Target is { HasTarget: true })
+        {
+            var rotation = Maths.LookRotation(Target.Position - Transform.Position);
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, rotation, MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f));
+        }
+    }
+}

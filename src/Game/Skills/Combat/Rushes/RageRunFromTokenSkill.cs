@@ -1,0 +1,112 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.LongAttacks;
+using Skyline.Configuration;
+using Skyline.Engine.Animation.Tweens;
+using Skyline.Engine.Core;
+using Skyline.Engine.Scenes;
+using Skyline.Movement;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.States;
+using Skyline.Units;
+using Skyline.Units.Player;
+
+namespace Skyline.Skills.Combat.Rushes;
+
+/// <summary>An enemy charges straight ahead and hits whoever is in the way; it stops short of walls.</summary>
+public sealed class RageRunFromTokenSkill(
+    IUnit unit, RageRunSkillModel data, IConfigProviderService configProviderService, IPlayerProvider playerProvider,
+    ILayersConfig layersConfig) : TargetFromTokenSkill<RageRunSkillModel>(unit, data, configProviderService, playerProvider)
+{
+    private const float WallHoldDuration = 4f;
+
+    private static readonly Vector2 MinMaxThreatDistance = new(30f, -1f);
+
+    private readonly AbstractLongAttack _longAttack = unit.Body.Transform!.GetInChildren<AbstractLongAttack>(includeInactive: true)
+        ?? throw new InvalidOperationException($"'{unit.Body.Transform.Name}' needs an {nameof(AbstractLongAttack)} to charge.");
+
+    private TweenSequence? _fixPosition;
+    private IUnit? _currentTarget;
+
+    protected override void OnUse(ButtonState buttonState)
+    {
+        base.OnUse(buttonState);
+        _currentTarget = Target ?? Unit.Stats.LastHit.Damage?.TemporaryData.Inflictor;
+        RegisterAnimatorEvents();
+        UnitBody.TriggerInvoked += OnContact;
+        UnitBody.CollisionEnterInvoked += OnContact;
+        StartSkillSequence();
+    }
+
+    protected override IEnumerator SkillSequence()
+    {
+        StateMachine.Enter<TurnToTarget, SceneObject?>(_currentTarget?.Body.Transform);
+        yield return UnitUtils.StartThreatAnimation(Unit, Data.BeginAnimation);
+
+        _longAttack.StartCheckHit(ConstructDamage());
+        Unit.Animator.SetTrigger(Data.RunAnimation);
+        yield return Run();
+        Unit.State.ResetThreat();
+        _longAttack.StopCheckHit();
+
+        yield return StartTrigger(Data.TurnAnimation);
+        SkillComplete();
+    }
+
+    protected override void FinalizeSkill()
+    {
+        base.FinalizeSkill();
+        UnregisterAnimatorEvents();
+        UnitBody.TriggerInvoked -= OnContact;
+        UnitBody.CollisionEnterInvoked -= OnContact;
+        _fixPosition?.Kill();
+        _fixPosition = null;
+        _longAttack.StopCheckHit();
+    }
+
+    protected override void AnimatorEventsListener(string eventName)
+    {
+        if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
+        {
+            Unit.CombatManager.TrySendDamage(ConstructDamage());
+        }
+        else if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT_END)
+        {
+            _longAttack.StopCheckHit();
+        }
+    }
+
+    private DamageObject ConstructDamage() => ConstructDamage(Data.LongAttack).AsComboEnd();
+
+    private IEnumerator Run()
+    {
+        var (start, forward) = (UnitBody.Position, UnitBody.Forward);
+        var distance = Runtime.Current.Physics.Raycast(
+            UnitBody.ColliderCenter, forward, Data.RunningDistance, layersConfig.WalkableLayer, out var wall, withTriggers: false)
+            ? wall.Distance - UnitBody.Radius
+            : Data.RunningDistance;
+
+        var duration = distance / Data.RunningDistance * Data.RunningDuration;
+        for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Current.Clock.FrameTime)
+        {
+            UnitUtils.SetPosition(UnitBody, start, start + forward * distance, elapsed / Data.RunningDuration);
+            UnitUtils.SetDistanceThreat(Unit, UnitUtils.DistanceBetweenCenters(Unit, _currentTarget), MinMaxThreatDistance);
+            yield return null;
+        }
+    }
+
+    private void OnContact(SceneObject other)
+    {
+        if (_fixPosition is null && other.Layer == UnitUtils.StageLayer && UnitUtils.IsFacingToTarget(Unit, other))
+        {
+            HitWall(UnitBody.Transform!);
+        }
+    }
+
+    private void HitWall(SceneObject body) => _fixPosition = new TweenSequence { Owner = body }
+        .Append(Tween.To(() => body.Position.X, x => body.Position = body.Position with { X = x }, body.Position.X, WallHoldDuration))
+        .Play();
+}
