@@ -1,33 +1,27 @@
-using Skyline.Content.Startup;
-using Skyline.Engine.Core;
-using Skyline.Engine.Core.Time;
-using Skyline.Engine.Desktop;
-using Skyline.Engine.Storage;
-using Skyline.Services.Reporting;
-using Skyline.Storage;
+using System.CommandLine;
 
-var options = Options.Read(args);
-var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.ForCurrentUser("SkylineSquad");
-using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
-runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
-TechFunnelLogger.IsEnabled = options.TimesStart;
-var game = new GameStart(runtime, data, isSeen: true);
-using var window = new GameWindow(runtime, options.Window);
-MemoryReturn.AfterEachLoad(runtime);
-window.WarmUpShaders();
-game.Begin();
-if (options.TimesStart)
+var startTime = new Option<bool>("--start-time")
 {
-    StartWatch.Begin(runtime, game);
-}
-
-options.Script?.Play(runtime);
-if (options.Tour.Count > 0)
+    Description = "Prints the steps of the start, its time and its memory, and exits once the game can be played",
+};
+var command = new RootCommand("Skyline Squad") { startTime };
+var options = new SessionOptions(command);
+command.SetAction(parsed =>
 {
-    CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
-}
-
-var meter = options.MeasuredFrom > 0 ? new FrameMeter(runtime, options.MeasuredFrom) : null;
-window.Run();
-meter?.Tell();
-return 0;
+    var session = new Session(options, parsed);
+    TechFunnelLogger.IsEnabled = parsed.GetValue(startTime);
+    return session.Run(runtime =>
+    {
+        var game = new GameStart(runtime, session.Data, isSeen: true);
+        return window =>
+        {
+            window.WarmUpShaders();
+            game.Begin();
+            if (parsed.GetValue(startTime))
+            {
+                StartWatch.Begin(runtime, game);
+            }
+        };
+    });
+});
+return command.Parse(args).Invoke();

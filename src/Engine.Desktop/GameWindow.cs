@@ -36,11 +36,6 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Raylib.SetTraceLogCallback(&LogLine);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
-        if (!Raylib.IsWindowReady())
-        {
-            throw new InvalidOperationException("No window could be opened: is there a display?");
-        }
-
         Raylib.SetExitKey(KeyboardKey.Null);
         if (settings.IsFullScreen)
         {
@@ -260,6 +255,13 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private static unsafe void LogLine(int level, sbyte* text, sbyte* arguments)
     {
         var message = Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
+        if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        {
+            // The library would go on without a context and crash, and no exception can pass through its native frames.
+            Console.Error.WriteLine("The game needs a display and a graphics driver with OpenGL 3.3, and could not open a window.");
+            Environment.Exit(1);
+        }
+
         if (level >= (int)TraceLogLevel.Error)
         {
             Log.Error(message);

@@ -35,13 +35,43 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.True(ScreenshotAssert.Difference(before, after) > before.Width * before.Height / 2, "The hero has not got anywhere.");
     }
 
-    private async Task<(int ExitCode, string Log)> Play(string options)
+    [Theory]
+    [InlineData("--evening", "--evening")]
+    [InlineData("--size 12", "no size")]
+    [InlineData("--fly 60", "needs at least two --look")]
+    [InlineData("--frames 5 --picture 9:late.png", "comes after the last")]
+    [InlineData("--data data --frames 1", "needs a display")]
+    public async Task Says_why_it_cannot_start(string options, string reason)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only there can the display be taken away.");
+
+        var (exitCode, log) = await Play(options, hasDisplay: false);
+
+        Assert.Contains(reason, log);
+        Assert.Equal(1, exitCode);
+    }
+
+    [Fact]
+    public async Task A_second_game_leaves_the_data_folder_of_the_first_alone()
+    {
+        var data = new DataFolder(Path.Combine(_folder.FullName, "data"));
+        Assert.True(data.TryClaim(out var claim));
+        using (claim)
+        {
+            var (exitCode, log) = await Play("--data data --frames 1");
+
+            Assert.Contains("already running", log);
+            Assert.Equal((1, false), (exitCode, data.Exists("preferences.json")));
+        }
+    }
+
+    private async Task<(int ExitCode, string Log)> Play(string options, bool hasDisplay = true)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "SkylineSquad.dll");
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program, .. options.Split(' ')])
         {
             WorkingDirectory = _folder.FullName,
-            Environment = { ["DISPLAY"] = screen.Name },
+            Environment = { ["DISPLAY"] = hasDisplay ? screen.Name : "", ["WAYLAND_DISPLAY"] = "" },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;

@@ -1,45 +1,28 @@
-using Skyline.Content.City;
-using Skyline.Content.City.Lighting;
-using Skyline.Content.City.Planning;
-using Skyline.Engine.Core;
-using Skyline.Engine.Core.Time;
-using Skyline.Engine.Desktop;
-using Skyline.Engine.Storage;
-using Skyline.Showroom.Gallery;
-using Skyline.Showroom.StreetCorner;
-using Skyline.Storage;
+using System.CommandLine;
 
-var options = Options.Read(args);
-var data = options.DataFolder is { } folder ? new DataFolder(folder) : DataFolder.ForCurrentUser("SkylineSquad");
-using var runtime = new Runtime(new SystemTimeSource(), new Preferences(data));
-runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
-using var window = new GameWindow(runtime, options.Window);
-MemoryReturn.AfterEachLoad(runtime);
-switch (options.Scene)
+var evening = new Option<bool>("--evening") { Description = "Lights the city's windows; only with --scene City" };
+var scenes = new Dictionary<string, Action<Runtime, ParseResult>>
 {
-    case CityScene.Name:
-        var palettes = new CityPalettes();
-        CityScene.Declare(runtime, static () => CityPlanner.Generate(), options.IsEvening ? palettes.Evening : palettes.Day);
-        runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "The first scene");
-        break;
-    case StreetCornerScene.Name:
-        StreetCornerScene.Open(runtime);
-        break;
-    case WindowGallery.Name:
-        WindowGallery.Open(runtime);
-        break;
-    default:
-        Console.Error.WriteLine($"There is no scene named '{options.Scene}'.");
-        return 2;
-}
-
-options.Script?.Play(runtime);
-if (options.Tour.Count > 0)
+    [CityScene.Name] = (runtime, parsed) => OpenCity(runtime, parsed.GetValue(evening)),
+    [StreetCornerScene.Name] = (runtime, _) => StreetCornerScene.Open(runtime),
+    [WindowGallery.Name] = (runtime, _) => WindowGallery.Open(runtime),
+};
+var scene = new Option<string>("--scene") { Required = true, Description = "What to show" }.AcceptOnlyFromAmong([.. scenes.Keys]);
+var command = new RootCommand("Shows parts of Skyline Squad by themselves") { scene, evening };
+var options = new SessionOptions(command);
+command.Validators.Add(result =>
 {
-    CameraTour.Begin(runtime, window, options.Tour, options.TourSpeed);
-}
+    if (result.GetValue(evening) && result.GetResult(scene)?.Tokens is not [{ Value: CityScene.Name }])
+    {
+        result.AddError("--evening needs --scene City.");
+    }
+});
+command.SetAction(parsed => new Session(options, parsed).Run(runtime => _ => scenes[parsed.GetRequiredValue(scene)](runtime, parsed)));
+return command.Parse(args).Invoke();
 
-var meter = options.MeasuredFrom > 0 ? new FrameMeter(runtime, options.MeasuredFrom) : null;
-window.Run();
-meter?.Tell();
-return 0;
+static void OpenCity(Runtime runtime, bool isEvening)
+{
+    var palettes = new CityPalettes();
+    CityScene.Declare(runtime, static () => CityPlanner.Generate(), isEvening ? palettes.Evening : palettes.Day);
+    runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "Loading the city");
+}

@@ -6,8 +6,11 @@ using Skyline.Engine.Core.Injection;
 namespace Skyline.Content.Startup;
 
 /// <summary>Binds the services that the content layer adds.</summary>
-internal sealed class ContentInstaller(SoundCatalogue sounds) : IInstaller
+internal sealed class ContentInstaller(GameContent content) : IInstaller
 {
-    public void InstallBindings(Bindings bindings) =>
-        bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(sounds))).AsSelf();
+    public void InstallBindings(Bindings bindings)
+    {
+        bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(content.Sounds))).AsSelf();
+        bindings.BindObject(GlobalInstaller.Alone("Save failure notice", () => new SaveFailureNotice(content.Kit))).AsSelf();
+    }
 }

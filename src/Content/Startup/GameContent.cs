@@ -16,13 +16,15 @@ namespace Skyline.Content.Startup;
 internal sealed class GameContent
 {
     private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
+    private readonly Lazy<UiKit> _kit;
     private readonly CharacterModel[] _unitLooks;
 
     /// <param name="made">Cache of generated character meshes.</param>
     public GameContent(AssetCache? made)
     {
+        _kit = new Lazy<UiKit>(() => new UiKit(Phrases, new UiIcons()));
         var cast = new Lazy<Cast>(() => new Cast(made));
-        var windows = Task.Run(() => new GameWindows(new UiKit(Phrases, new UiIcons())));
+        var windows = Task.Run(() => new GameWindows(Kit));
         Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
         _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits.Select(unit => cast.Value[unit.Skin.Name].Model)];
@@ -31,6 +33,8 @@ internal sealed class GameContent
     public LocalizedFrasesDatabase Phrases => _phrases.Value;
 
     public SoundCatalogue Sounds { get; } = new();
+
+    public UiKit Kit => _kit.Value;
 
     public GameWindows Windows { get; }
 

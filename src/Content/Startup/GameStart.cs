@@ -102,7 +102,7 @@ public sealed class GameStart : IGameHost
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
         new ViewMediatorInstaller(),
         new CityInstaller(),
-        new ContentInstaller(content.Sounds),
+        new ContentInstaller(content),
         new EntryPointInstaller(this, failureWindow));
 
     private void Prepare()

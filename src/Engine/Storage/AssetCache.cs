@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Security.Cryptography;
 using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Storage;
@@ -18,10 +19,10 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
         {
             if (folder.Exists(file) && folder.ReadBytes(file) is var kept && kept.AsSpan().StartsWith(_buildId))
             {
-                return read(kept.AsMemory(_buildId.Length));
+                return read(Verify(kept.AsMemory(_buildId.Length)));
             }
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException or InvalidDataException)
         {
             Log.Warning($"'{file}' can't be read and is made anew: {error.Message}");
         }
@@ -31,11 +32,20 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
         return made;
     }
 
+    /// <summary>Native code reads these bytes without bounds checks, so a truncated or altered file must never get through.</summary>
+    private static ReadOnlyMemory<byte> Verify(ReadOnlyMemory<byte> hashed)
+    {
+        const int HashSize = SHA256.HashSizeInBytes;
+        return hashed.Length >= HashSize && hashed.Span.StartsWith(SHA256.HashData(hashed.Span[HashSize..]))
+            ? hashed[HashSize..]
+            : throw new InvalidDataException("Its checksum is wrong.");
+    }
+
     private void Store(string file, byte[] made)
     {
         try
         {
-            folder.Write(file, [.. _buildId, .. made]);
+            folder.Write(file, [.. _buildId, .. SHA256.HashData(made), .. made]);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -5,6 +5,7 @@ public sealed class DataFolder(string path)
 {
     private const string Unfinished = ".new";
     private const string Damaged = ".damaged";
+    private const string LockFile = "running.lock";
 
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
@@ -88,6 +89,27 @@ public sealed class DataFolder(string path)
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return new IOException($"Nothing can be written into '{Path}': {error.Message}", error);
+        }
+    }
+
+    /// <summary>Claims the folder for this process, until the claim is disposed or the process ends.</summary>
+    /// <returns>False if another process holds it. A folder that can't be written needs no claim.</returns>
+    public bool TryClaim(out IDisposable? claim)
+    {
+        claim = null;
+        if (FindWriteFailure() is not null)
+        {
+            return true;
+        }
+
+        try
+        {
+            claim = File.Open(PathOf(LockFile), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
         }
     }
 

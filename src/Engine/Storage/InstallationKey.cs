@@ -17,21 +17,27 @@ internal sealed class InstallationKey
 
     private InstallationKey(byte[] key) => _key = key;
 
+    /// <summary>The stored key that decrypts a value. The two files can differ, when a bit of one has flipped.</summary>
     /// <exception cref="IOException">Both files of the key are missing or damaged.</exception>
-    public static InstallationKey Read(DataFolder folder) => new(Find(folder) ?? throw new IOException(
-        $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it."));
-
-    /// <summary>Reads the key and repairs a missing or corrupt copy; generates a new key only if both copies are lost.</summary>
-    public static InstallationKey ReadOrCreate(DataFolder folder)
+    public static InstallationKey FindFor(DataFolder folder, string name, byte[] value)
     {
-        var key = Find(folder) ?? RandomNumberGenerator.GetBytes(KeySize);
-        foreach (var name in FileNames.Where(name => ReadIfValid(folder, name) is null))
+        var keys = ReadAll(folder);
+        return keys.Find(key => key.Decrypts(name, value)) ?? keys.FirstOrDefault() ?? throw new IOException(
+            $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it.");
+    }
+
+    /// <summary>Generates a new key only if both files are lost.</summary>
+    public static InstallationKey ReadOrCreate(DataFolder folder) =>
+        ReadAll(folder).FirstOrDefault() ?? new InstallationKey(RandomNumberGenerator.GetBytes(KeySize));
+
+    /// <summary>Makes both files hold this key; one that holds anything else is set aside.</summary>
+    public void Store(DataFolder folder)
+    {
+        foreach (var name in FileNames.Where(name => !ReadIfValid(folder, name).AsSpan().SequenceEqual(_key)))
         {
             folder.SetAside(name);
-            folder.Write(name, key);
+            folder.Write(name, _key);
         }
-
-        return new InstallationKey(key);
     }
 
     /// <summary>Encrypts a value; it can only be decrypted under the same name.</summary>
@@ -61,8 +67,21 @@ internal sealed class InstallationKey
         return revealed;
     }
 
-    private static byte[]? Find(DataFolder folder) =>
-        FileNames.Select(name => ReadIfValid(folder, name)).FirstOrDefault(static key => key is not null);
+    private bool Decrypts(string name, byte[] value)
+    {
+        try
+        {
+            Unprotect(name, value);
+            return true;
+        }
+        catch (CryptographicException)
+        {
+            return false;
+        }
+    }
+
+    private static List<InstallationKey> ReadAll(DataFolder folder) =>
+        [.. FileNames.Select(name => ReadIfValid(folder, name)).OfType<byte[]>().Select(static key => new InstallationKey(key))];
 
     private static byte[]? ReadIfValid(DataFolder folder, string name) =>
         folder.Exists(name) && folder.ReadBytes(name) is { Length: KeySize } key && key.AsSpan().ContainsAnyExcept((byte)0) ? key : null;

@@ -55,6 +55,7 @@ internal sealed class PreferenceFile(DataFolder folder)
     public void Save(IEnumerable<KeyValuePair<string, Preference>> values)
     {
         _key ??= InstallationKey.ReadOrCreate(folder);
+        _key.Store(folder);
         var plain = new JObject();
         var hidden = new JObject();
         foreach (var (name, value) in values)
@@ -85,11 +86,13 @@ internal sealed class PreferenceFile(DataFolder folder)
         InstallationKey? key = null;
         foreach (var (name, token) in Section(document, "protected"))
         {
-            key ??= InstallationKey.Read(folder);
-            var revealed = key.Unprotect(name, Convert.FromBase64String(ValueOf(token) as string ?? ""));
+            var encrypted = Convert.FromBase64String(ValueOf(token) as string ?? "");
+            key ??= InstallationKey.FindFor(folder, name, encrypted);
+            var revealed = key.Unprotect(name, encrypted);
             values[name] = new Preference(ValueOf(Parse<JToken>(Encoding.UTF8.GetString(revealed))), IsProtected: true);
         }
 
+        _key = key;
         return values;
     }
 

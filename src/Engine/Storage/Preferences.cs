@@ -15,7 +15,6 @@ public sealed class Preferences
     private Task? _saving;
     private double? _unsavedSince;
     private bool _isChanged;
-    private bool _isFailing;
 
     /// <summary>Creates in-memory preferences that are never saved.</summary>
     public Preferences()
@@ -36,6 +35,9 @@ public sealed class Preferences
 
     /// <summary>Why the file could not be read, or null. While set, the file is never overwritten.</summary>
     public Exception? LoadFailure { get; private set; }
+
+    /// <summary>True from a failed write until one succeeds; it is tried again every second.</summary>
+    public bool IsSaveFailing { get; private set; }
 
     /// <summary>Reloads the file, replacing all values in memory.</summary>
     public void Load()
@@ -170,17 +172,17 @@ public sealed class Preferences
         try
         {
             _saving.GetAwaiter().GetResult();
-            _isFailing = false;
+            IsSaveFailing = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // A failed write is retried with the next save, and logged only once until a save succeeds.
-            if (!_isFailing)
+            if (!IsSaveFailing)
             {
                 Log.Error("Preferences were not saved", error);
             }
 
-            (_isChanged, _isFailing) = (true, true);
+            (_isChanged, IsSaveFailing) = (true, true);
         }
 
         _saving = null;

@@ -19,6 +19,13 @@ public sealed class DeviceSettingsProvider(Preferences preferences, IDeviceLocal
             return stored;
         }
 
+        if (GameStateStorage.FindDeviceId(preferences) is { } former)
+        {
+            Log.Warning("The device identity was lost. It is restored from the name of the saved game.");
+            preferences.SetProtected(PrefsDeviceIdentityKey, former);
+            return former;
+        }
+
         Log.Info("Player prefs and storage are empty. This is a new installation. Generate device identity and store it.");
         var made = Guid.NewGuid().ToString();
         preferences.SetProtected(PrefsDeviceIdentityKey, made);

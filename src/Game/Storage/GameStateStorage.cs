@@ -12,6 +12,7 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
 {
     private const string StorageKeyPrefix = "GameState_";
     private const string DamagedKeySuffix = "_Damaged";
+    private const string NewerKeySuffix = "_Newer";
     private const string LastGoodKeySuffix = "_LastGood";
 
     private readonly IDataSerializer _dataSerializer;
@@ -32,7 +33,8 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
         _preferences.Saving += WriteChanges;
     }
 
-    public bool IsStateExists => _gameState is not null || _preferences.GetString(Key).Length > 0;
+    /// <summary>A game whose entry is gone still exists while its copy does: the player is asked, instead of starting anew.</summary>
+    public bool IsStateExists => _gameState is not null || _preferences.GetString(Key).Length > 0 || HasLastGoodCopy;
 
     public bool HasLastGoodCopy => _preferences.GetString(Key + LastGoodKeySuffix).Length > 0;
 
@@ -40,6 +42,12 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
 
     /// <summary>The name under which an installation's saved game lies among the preferences.</summary>
     public static string GameStateKey(string deviceId) => StorageKeyPrefix + deviceId;
+
+    /// <summary>The device id under which a saved game or its copy lies, if there is one.</summary>
+    public static string? FindDeviceId(Preferences preferences) => preferences.Names
+        .Where(static name => name.StartsWith(StorageKeyPrefix, StringComparison.Ordinal))
+        .Select(static name => name[StorageKeyPrefix.Length..].Split('_')[0])
+        .FirstOrDefault(static id => id.Length > 0);
 
     /// <exception cref="DamagedGameStateException">There is a saved game, but it can't be read.</exception>
     public GameState Get()
@@ -88,15 +96,19 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
     public GameState RestoreLastGoodCopy()
     {
         var restored = Read(_preferences.GetString(Key + LastGoodKeySuffix));
-        KeepDamagedText();
+        KeepAside(DamagedKeySuffix, _preferences.GetString(Key));
         Save(restored);
         return restored;
     }
 
     public void SetAside()
     {
-        KeepDamagedText();
-        _preferences.Delete(Key);
+        foreach (var key in new[] { Key, Key + LastGoodKeySuffix })
+        {
+            KeepAside(DamagedKeySuffix, _preferences.GetString(key));
+            _preferences.Delete(key);
+        }
+
         (_gameState, _isChanged) = (null, false);
     }
 
@@ -114,17 +126,37 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
         }
         catch (Exception error)
         {
-            KeepDamagedText();
+            KeepAside(DamagedKeySuffix, text);
             Log.Error("The saved game can't be read and was set aside", error);
             throw new DamagedGameStateException(error);
         }
     }
 
-    private void KeepDamagedText() => _preferences.SetProtected(Key + DamagedKeySuffix, _preferences.GetString(Key));
+    /// <summary>Keeps a text under the first free name with this suffix, so that nothing set aside is ever overwritten.</summary>
+    private void KeepAside(string suffix, string text)
+    {
+        var name = Key + suffix;
+        for (var number = 2; _preferences.Has(name) && _preferences.GetString(name) != text; number++)
+        {
+            name = $"{Key}{suffix}{number}";
+        }
+
+        if (text.Length > 0)
+        {
+            _preferences.SetProtected(name, text);
+        }
+    }
 
     private GameState Read(string text)
     {
         var gameState = _dataSerializer.Deserialize<GameState>(text);
+        GameStateCheck.ThrowIfFaulty(text, gameState);
+        if (Version.TryParse(gameState.ClientVersion, out var savedBy) && savedBy > Version.Parse(AppVersion.Current))
+        {
+            // The next save drops the members that this version doesn't know.
+            KeepAside(NewerKeySuffix, text);
+        }
+
         (gameState.CampaignStats ??= new CampaignStatsState()).LevelInSession = 0;
         return gameState;
     }

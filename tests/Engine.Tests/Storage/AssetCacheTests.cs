@@ -32,6 +32,20 @@ public sealed class AssetCacheTests : IDisposable
         Assert.Equal(3, _made);
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(4096)]
+    public void Truncated_pixels_are_generated_again(int length)
+    {
+        var cache = new AssetCache(new DataFolder(_directory.FullName), typeof(Mesh).Assembly);
+        byte[] Pixels() => cache.GetOrCreate("Texture", () => new byte[10_000], pixels => pixels, kept => kept.ToArray());
+        Pixels();
+        var file = _directory.GetFiles().Single().FullName;
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..length]);
+
+        Assert.Equal(10_000, Pixels().Length);
+    }
+
     private Mesh Get(Type maker) =>
         new AssetCache(new DataFolder(_directory.FullName), maker.Assembly).GetOrCreate("Thing", Make, MeshSerializer.Write, MeshSerializer.Read)[0];
 

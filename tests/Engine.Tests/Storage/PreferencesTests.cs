@@ -56,6 +56,21 @@ public sealed class PreferencesTests : IDisposable
         Assert.Contains("installation.key", Assert.Single(log));
     }
 
+    [Theory]
+    [InlineData("installation.key")]
+    [InlineData("installation.copy.key")]
+    public void A_flipped_bit_in_one_key_file_is_repaired_from_the_other(string file)
+    {
+        Write(preferences => preferences.SetProtected("name", "Velkar"));
+        var key = _folder.ReadBytes(file);
+        _folder.Write(file, [(byte)(key[0] ^ 1), .. key[1..]]);
+
+        Write(preferences => preferences.Set("other", 1));
+
+        Assert.Equal("Velkar", new Preferences(_folder).GetString("name"));
+        Assert.Equal(key, _folder.ReadBytes(file));
+    }
+
     [Fact]
     public void What_is_set_aside_never_takes_the_place_of_what_was_set_aside_before()
     {

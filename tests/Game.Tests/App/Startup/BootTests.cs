@@ -101,6 +101,20 @@ public sealed class BootTests : IDisposable
         Assert.Equal(choice == "startup.failed.new", Folder.Exists("preferences.json.damaged"));
     }
 
+    [Theory]
+    [InlineData("DeviceId", null)]
+    [InlineData("GameState_", "startup.failed.restore")]
+    public void A_lost_entry_never_starts_a_new_game_silently(string lost, string? choice)
+    {
+        Play(static game => game.Player.Nickname = "Ada");
+        Play(static _ => { });
+        var preferences = new Preferences(Folder);
+        preferences.Delete(preferences.Names.Where(name => name.StartsWith(lost, StringComparison.Ordinal)).MinBy(name => name.Length)!);
+        preferences.Save();
+
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname), choice);
+    }
+
     [Fact]
     public void Nobody_plays_without_being_told_that_nothing_can_be_saved()
     {

@@ -66,6 +66,11 @@ public class GameStateStorageTests
     [InlineData("""{"Inventory":{"CharacterShards":[{"Amount":5}]}}""")]
     [InlineData("""{"CharacterSet":{"SelectedCharacter":5}}""")]
     [InlineData("null")]
+    [InlineData("")]
+    [InlineData("""{"Inventory":null}""")]
+    [InlineData("""{"CampaignProgress":null}""")]
+    [InlineData("""{"CampaignProgress":{"CurrentLevel":0}}""")]
+    [InlineData("""{"CampaignProgress":{"CurrentLevel":-1}}""")]
     public void A_damaged_game_is_set_aside_and_the_last_good_copy_offered(string damaged)
     {
         _storage.Save(new GameState { ClientVersion = "3.28.0" });
@@ -86,6 +91,34 @@ public class GameStateStorageTests
         _preferences.Save();
         Assert.Equal("3.28.0", NextRun().Get().ClientVersion);
         Assert.Equal(damaged, _preferences.GetString(Key + "_Damaged"));
+    }
+
+    [Fact]
+    public void Nothing_that_was_set_aside_is_overwritten()
+    {
+        const string Older = """{"Player":{"Nickname":"Older"}}""", Newest = """{"Player":{"Nickname":"Newest"}}""";
+        _preferences.SetProtected(Key, Newest);
+        _preferences.SetProtected(Key + "_LastGood", Older);
+
+        NextRun().RestoreLastGoodCopy();
+        _preferences.Save();
+        NextRun().SetAside();
+
+        Assert.False(NextRun().IsStateExists);
+        Assert.Superset(new HashSet<string> { Older, Newest }, _preferences.Names.Select(name => _preferences.GetString(name)).ToHashSet());
+    }
+
+    [Fact]
+    public void The_original_of_a_game_from_a_newer_version_is_kept()
+    {
+        const string Original = """{"ClientVersion":"99.0.0","Pets":["cat"]}""";
+        _preferences.SetProtected(Key, Original);
+
+        _storage.Get().ClientVersion = AppVersion.Current;
+        _storage.Save(_storage.Get());
+        _preferences.Save();
+
+        Assert.Equal(Original, _preferences.GetString(Key + "_Newer"));
     }
 
     [Fact]

@@ -48,4 +48,13 @@ public class GameConfigCheckTests
 
         Assert.Contains(faults, found => found.Contains(fault));
     }
+
+    [Fact]
+    public void A_patch_may_not_remove_a_district_of_the_city()
+    {
+        var patch = JsonTransform.Parse("""{"@remove":["DistrictSet[1]","DistrictProgressionSet[1]"]}""");
+        var patched = Json.Read<GameConfig>(patch.Apply(GameConfigDocument.Merge().ToString()));
+
+        Assert.Contains("DistrictSet lacks Chinatown", GameConfigCheck.FindFaults(patched));
+    }
 }

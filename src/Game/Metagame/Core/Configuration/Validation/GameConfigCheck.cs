@@ -151,7 +151,12 @@ public sealed class GameConfigCheck
 
     private void CheckProgressions()
     {
-        ExpectSome(_config.DistrictSet, "DistrictSet");
+        // The city, the migrations and the unlock screens name these two.
+        foreach (var id in new[] { DistrictId.Business, DistrictId.Chinatown })
+        {
+            Expect(_config.DistrictSet.Any(district => district.Id == id), $"DistrictSet lacks {id}");
+        }
+
         foreach (var district in _config.DistrictSet)
         {
             Expect(

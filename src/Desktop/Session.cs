@@ -1,0 +1,46 @@
+using System.CommandLine;
+
+/// <summary>Runs the engine in a window, as the command line asks.</summary>
+internal sealed class Session(SessionOptions options, ParseResult parsed)
+{
+    public DataFolder Data { get; } =
+        parsed.GetValue(options.Data) is { } folder ? new DataFolder(folder) : DataFolder.ForCurrentUser("SkylineSquad");
+
+    /// <summary>Returns the exit code.</summary>
+    /// <param name="prepare">Runs before the window opens, and returns what to do once it is open.</param>
+    public int Run(Func<Runtime, Action<GameWindow>> prepare)
+    {
+        if (!Data.TryClaim(out var claim))
+        {
+            Console.Error.WriteLine($"The game is already running with the saved game in '{Data.Path}'.");
+            return 1;
+        }
+
+        using (claim)
+        {
+            Play(prepare);
+        }
+
+        return 0;
+    }
+
+    private void Play(Func<Runtime, Action<GameWindow>> prepare)
+    {
+        using var runtime = new Runtime(new SystemTimeSource(), new Preferences(Data));
+        runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
+        var begin = prepare(runtime);
+        using var window = new GameWindow(runtime, options.ReadWindow(parsed));
+        MemoryReturn.AfterEachLoad(runtime);
+        begin(window);
+
+        parsed.GetValue(options.Script)?.Play(runtime);
+        if (parsed.GetValue(options.Tour) is [_, ..] tour)
+        {
+            CameraTour.Begin(runtime, window, tour, parsed.GetValue(options.Fly));
+        }
+
+        var meter = parsed.GetValue(options.Measure) is > 0 and var first ? new FrameMeter(runtime, first) : null;
+        window.Run();
+        meter?.Tell();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Skyline.Content.Tests.Ui;
+
+public sealed class SaveFailureNoticeTests
+{
+    [Fact]
+    public void The_player_is_told_once_and_saving_goes_on_when_it_can()
+    {
+        var folder = new DataFolder(Directory.CreateTempSubdirectory("skyline-notice").FullName);
+        using (var game = new Runtime(new ManualTimeSource(), new Preferences(folder)))
+        {
+            var notice = new SaveFailureNotice(new UiKit(PhraseBook.Load(), new UiIcons()));
+            game.Scenes.Add(new SceneObject("Notice").Add(notice).Object);
+            var obstacle = Directory.CreateDirectory(folder.PathOf("preferences.json.new"));
+            game.Preferences.Set("cash", 5);
+
+            var shown = Enumerable.Range(0, 300).Select(_ => Frame()).ToList();
+            obstacle.Delete();
+            Frame();
+
+            Assert.True(shown[0]);
+            Assert.DoesNotContain(true, shown[110..]);
+            Assert.Equal(5, new Preferences(folder).GetInt("cash"));
+
+            bool Frame()
+            {
+                game.Preferences.Save();
+                game.Frame(0.1f);
+                return notice.IsShown;
+            }
+        }
+
+        Directory.Delete(folder.Path, recursive: true);
+    }
+}
