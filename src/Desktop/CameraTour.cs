@@ -2,7 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenarios;
 
-/// <summary>Takes the camera from place to place, at once or in flight, with a picture at each; then the game ends.</summary>
+/// <summary>Moves the camera through a list of viewpoints, cutting or flying, takes a screenshot at each, then exits.</summary>
 internal sealed class CameraTour
 {
     /// <summary>Shadows and levels of detail settle within these.</summary>
@@ -22,7 +22,7 @@ internal sealed class CameraTour
         runtime.On(FramePhase.Cameras, Move);
     }
 
-    /// <summary>Begins a tour; without a speed it leaps from stop to stop.</summary>
+    /// <summary>Starts a tour; at speed 0 it cuts from stop to stop.</summary>
     public static void Begin(Runtime runtime, IScreenshotTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed) =>
         _ = new CameraTour(runtime, window, stops, speed);
 

@@ -18,7 +18,7 @@ internal sealed class FrameMeter
         runtime.On(FramePhase.Input, Count);
     }
 
-    public void Tell()
+    public void Report()
     {
         if (_frames.Count == 0)
         {

@@ -1,6 +1,6 @@
 using Skyline.Engine.Core;
 
-/// <summary>Gives back the memory that the building of a scene has used, before its pictures need as much again to be drawn.</summary>
+/// <summary>Returns the memory used to build a scene, before uploading its textures needs as much again.</summary>
 internal static class MemoryReturn
 {
     public static void AfterEachLoad(Runtime runtime)

@@ -1,5 +1,6 @@
 using System.CommandLine.Parsing;
 using System.Globalization;
+using Skyline.Engine.Input;
 
 /// <summary>Parses the command line's compound values, and reports what is wrong with them.</summary>
 internal static class OptionParsers

@@ -1,4 +1,6 @@
 using System.CommandLine;
+using Skyline.Content.Startup;
+using Skyline.Services.Reporting;
 
 var startTime = new Option<bool>("--start-time")
 {

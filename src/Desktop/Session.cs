@@ -1,4 +1,9 @@
 using System.CommandLine;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Storage;
+using Skyline.Storage;
 
 /// <summary>Runs the engine in a window, as the command line asks.</summary>
 internal sealed class Session(SessionOptions options, ParseResult parsed)
@@ -41,6 +46,6 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
 
         var meter = parsed.GetValue(options.Measure) is > 0 and var first ? new FrameMeter(runtime, first) : null;
         window.Run();
-        meter?.Tell();
+        meter?.Report();
     }
 }

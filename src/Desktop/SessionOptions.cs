@@ -1,5 +1,7 @@
 using System.CommandLine;
 using System.CommandLine.Parsing;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 
 /// <summary>The options of every program that opens a window: its size, scripted input, screenshots and measurements.</summary>
 internal sealed class SessionOptions
@@ -65,7 +67,7 @@ internal sealed class SessionOptions
             Frames = frames,
             FrameTime = frames > 0 ? 1f / 60f : null,
             IsSilent = frames > 0,
-            IsSharp = screenshots.Length > 0 || parsed.GetValue(Tour) is [_, ..] || parsed.GetValue(Measure) > 0,
+            HasFixedResolution = screenshots.Length > 0 || parsed.GetValue(Tour) is [_, ..] || parsed.GetValue(Measure) > 0,
             Screenshots = [.. screenshots.Select(shot => shot.Frame == 0 ? (last, shot.File) : shot)],
             MeasuresPasses = parsed.GetValue(Passes),
         };

@@ -5,13 +5,13 @@ using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 
-/// <summary>Tells how long the game took from the start of its process to the first frame that can be played, and ends it there.</summary>
+/// <summary>Prints the time from process start to the first playable frame, then exits.</summary>
 internal static class StartWatch
 {
     public static void Begin(Runtime runtime, GameStart game) =>
-        game.Services?.Resolve<SignalBus>().Subscribe<PrepareCameraSignal>(() => runtime.Tasks.Run(Tell(runtime), "Timing the start"));
+        game.Services?.Resolve<SignalBus>().Subscribe<PrepareCameraSignal>(() => runtime.Tasks.Run(Report(runtime), "Timing the start"));
 
-    private static async Task Tell(Runtime runtime)
+    private static async Task Report(Runtime runtime)
     {
         await runtime.Tasks.EndOfFrame();
         using var process = Process.GetCurrentProcess();

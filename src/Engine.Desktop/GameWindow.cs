@@ -18,13 +18,13 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 {
     private readonly Runtime _runtime;
     private readonly WindowSettings _settings;
-    private readonly TextureCache _pictures;
+    private readonly TextureCache _textures;
     private readonly WorldRenderer _world;
-    private readonly List<string> _wantedPictures = [];
+    private readonly List<string> _pendingScreenshots = [];
     private readonly PassTimes _times;
-    private readonly UiRenderer _windows;
+    private readonly UiRenderer _ui;
     private SoundDevice? _sound;
-    private readonly DynamicResolution _pace = new();
+    private readonly DynamicResolution _resolution = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
 
@@ -42,31 +42,31 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             Raylib.ToggleBorderlessWindowed();
         }
 
-        TellSize();
+        PublishSize();
         _shortestFrame = ShortestFrame();
-        runtime.Rendering.HasGpu = GpuInfo.IsThere();
-        _pictures = new TextureCache();
+        runtime.Rendering.HasGpu = GpuInfo.HasGpu();
+        _textures = new TextureCache();
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
-        _world = new WorldRenderer(_pictures, _times, waitsForThings: settings.FrameTime is not null || settings.IsSharp);
-        _windows = new UiRenderer(_pictures);
-        _world.WorldDrawn += camera => _windows.DrawInWorld(runtime.Ui, camera);
+        _world = new WorldRenderer(_textures, _times, waitsForAssets: settings.FrameTime is not null || settings.HasFixedResolution);
+        _ui = new UiRenderer(_textures);
+        _world.WorldDrawn += camera => _ui.DrawInWorld(runtime.Ui, camera);
         runtime.Input.Device = new InputDevice();
         OpenSound();
-        runtime.On(FramePhase.Input, FollowWindow);
+        runtime.On(FramePhase.Input, PollWindow);
         runtime.On(FramePhase.Rendering, Draw);
         _lastFrame = runtime.Clock.RealTime;
     }
 
     public static bool IsClosed => Raylib.WindowShouldClose();
 
-    /// <summary>Plays until the window is closed, its frames are over or the game asks for its end.</summary>
+    /// <summary>Runs frames until the window closes, the frame limit is reached or the game quits.</summary>
     public void Run()
     {
         while (!IsClosed && !_runtime.IsQuitRequested && (_settings.Frames == 0 || _runtime.Clock.Frame < _settings.Frames))
         {
             Frame();
-            RestIfEarly();
-            RestWhileMinimized();
+            LimitFrameRate();
+            WaitWhileMinimized();
         }
 
         if (_settings.MeasuresPasses)
@@ -79,37 +79,37 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         var now = _runtime.Clock.RealTime;
         var seconds = (float)(now - _lastFrame);
-        if (_settings is { FrameTime: null, IsSharp: false })
+        if (_settings is { FrameTime: null, HasFixedResolution: false })
         {
-            _pace.Count(seconds);
+            _resolution.RecordFrame(seconds);
         }
 
         _runtime.Frame(_settings.FrameTime ?? seconds);
         _lastFrame = now;
     }
 
-    /// <summary>Draws, unseen, what the world can hold, so that no frame of the game has to wait for a shader.</summary>
+    /// <summary>Renders every kind of material off-screen, so that no frame of play stalls on a shader.</summary>
     public void WarmUpShaders()
     {
-        using var rehearsal = new ShaderWarmup(_runtime);
+        using var warmup = new ShaderWarmup(_runtime);
         _times.BeginFrame();
-        _world.DrawToScreen(_runtime.Rendering, rehearsal.Camera, scale: 0.5f, time: 0f);
+        _world.DrawToScreen(_runtime.Rendering, warmup.Camera, scale: 0.5f, time: 0f);
     }
 
-    public void Take(string name) => _wantedPictures.Add(name);
+    public void Take(string name) => _pendingScreenshots.Add(name);
 
     public void Dispose()
     {
-        _windows.Dispose();
+        _ui.Dispose();
         _runtime.Input.Device = null;
         _runtime.Audio.Device = null;
         _sound?.Dispose();
         _world.Dispose();
-        _pictures.Dispose();
+        _textures.Dispose();
         Raylib.CloseWindow();
     }
 
-    /// <summary>A little less than the fastest display takes for a picture: a driver that waits for it sets the pace alone.</summary>
+    /// <summary>Slightly less than the fastest display's refresh interval, so that vsync alone sets the pace where it works.</summary>
     private static double ShortestFrame()
     {
         var rate = 60;
@@ -121,8 +121,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         return 0.9 / rate;
     }
 
-    /// <summary>A driver may be set not to wait for the display, and some never wait for a window that is covered.</summary>
-    private void RestIfEarly()
+    /// <summary>Limits the frame rate: vsync may be off in the driver, and some drivers never wait for a covered window.</summary>
+    private void LimitFrameRate()
     {
         var shortest = _runtime.Rendering is { HasGpu: false, Quality.FrameRateLimit: > 0 and var rate } ? 1d / rate : _shortestFrame;
         var rest = _lastFrame + shortest - _runtime.Clock.RealTime;
@@ -132,8 +132,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
     }
 
-    /// <summary>Left to the library, the rest would begin in the middle of a frame, before the game has heard of its lost focus.</summary>
-    private static void RestWhileMinimized()
+    /// <summary>The library's own wait would begin mid-frame, before the game has been told that it lost focus.</summary>
+    private static void WaitWhileMinimized()
     {
         while (Raylib.IsWindowMinimized() && !IsClosed)
         {
@@ -142,7 +142,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
     }
 
-    private void TellSize()
+    private void PublishSize()
     {
         // Some systems give a minimized window no size at all.
         if (new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) is { X: > 0f, Y: > 0f } size)
@@ -151,14 +151,14 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
     }
 
-    private void FollowWindow()
+    private void PollWindow()
     {
         if (_runtime.Input.WasPressed(Key.F11))
         {
             Raylib.ToggleBorderlessWindowed();
         }
 
-        TellSize();
+        PublishSize();
         var hasFocus = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
         if (_settings.FrameTime is null && hasFocus != _runtime.HasFocus)
         {
@@ -198,33 +198,33 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
-        // Shaders count in single precision: their time starts anew before it grows coarse.
+        // Shader time is single precision, so it wraps before it loses accuracy.
         var time = (float)(_runtime.Clock.GameTime % 3600d);
         for (var i = 0; i < _runtime.Cameras.OffscreenCameras.Count; i++)
         {
-            _world.DrawToPicture(_runtime.Rendering, _runtime.Cameras.OffscreenCameras[i], time);
+            _world.DrawToTexture(_runtime.Rendering, _runtime.Cameras.OffscreenCameras[i], time);
         }
 
-        _world.DrawToScreen(_runtime.Rendering, camera, _pace.Scale, time);
-        _windows.DrawOnScreen(_runtime.Ui);
+        _world.DrawToScreen(_runtime.Rendering, camera, _resolution.Scale, time);
+        _ui.DrawOnScreen(_runtime.Ui);
         _times.End("windows");
-        SavePictures();
+        SaveScreenshots();
         Raylib.SwapScreenBuffer();
         _times.End("show");
     }
 
-    private void SavePictures()
+    private void SaveScreenshots()
     {
         for (var i = 0; i < _settings.Screenshots.Count; i++)
         {
             if (_settings.Screenshots[i].Frame == _runtime.Clock.Frame)
             {
-                SavePicture(_settings.Screenshots[i].File);
+                SaveScreenshot(_settings.Screenshots[i].File);
             }
         }
 
-        _wantedPictures.ForEach(SavePicture);
-        _wantedPictures.Clear();
+        _pendingScreenshots.ForEach(SaveScreenshot);
+        _pendingScreenshots.Clear();
     }
 
     /// <summary>Copies what the window shows.</summary>
@@ -232,20 +232,20 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var pixels = Rlgl.ReadScreenPixels(width, height);
-        var picture = new Texture("Screen", width, height, new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray());
+        var texture = new Texture("Screen", width, height, new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray());
         Raylib.MemFree(pixels);
-        return picture;
+        return texture;
     }
 
-    /// <summary>Copies what a camera has drawn into its picture back into the picture's own pixels.</summary>
-    internal void ReadBack(Texture picture) => _pictures.ReadBack(picture);
+    /// <summary>Copies a render texture back into its CPU-side pixels.</summary>
+    internal void ReadBack(Texture texture) => _textures.ReadBack(texture);
 
-    private static void SavePicture(string file)
+    private static void SaveScreenshot(string file)
     {
         var image = Raylib.LoadImageFromScreen();
         if (!Raylib.ExportImage(image, file))
         {
-            Log.Error($"The picture {file} could not be written.");
+            Log.Error($"The screenshot {file} could not be written.");
         }
 
         Raylib.UnloadImage(image);

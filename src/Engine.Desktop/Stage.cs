@@ -5,8 +5,7 @@ using Skyline.Engine.Scenarios;
 namespace Skyline.Engine.Desktop;
 
 /// <summary>
-/// Plays scenarios without a window, unless somebody wants to watch: SKYLINE_WATCH=1 shows them in one, SKYLINE_PICTURES=FOLDER
-/// leaves their pictures in a folder.
+/// Runs scenarios headless by default. SKYLINE_WATCH=1 shows them in a window; SKYLINE_PICTURES=FOLDER saves their screenshots.
 /// </summary>
 public static class Stage
 {
@@ -22,7 +21,7 @@ public static class Stage
         using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
         using var window = new GameWindow(
             game, new WindowSettings { Title = scenario.Name, FrameTime = Scenario.FrameTime, IsSilent = true });
-        using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new Album(window, folder));
+        using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new ScreenshotFolder(window, folder));
         while (!player.IsOver && !GameWindow.IsClosed)
         {
             window.Frame();
@@ -31,7 +30,7 @@ public static class Stage
         player.ThrowIfFailed();
     }
 
-    private sealed class Album(IScreenshotTaker window, string folder) : IScreenshotTaker
+    private sealed class ScreenshotFolder(IScreenshotTaker window, string folder) : IScreenshotTaker
     {
         public void Take(string name)
         {

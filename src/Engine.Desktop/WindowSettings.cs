@@ -14,18 +14,18 @@ public sealed record WindowSettings
     /// <summary>Leaves after so many frames; 0 plays on until the window is closed.</summary>
     public int Frames { get; init; }
 
-    /// <summary>Gives every frame this many seconds instead of the time it took, so that a play repeats itself exactly.</summary>
+    /// <summary>A fixed frame time in seconds instead of the measured one, so that a run is deterministic.</summary>
     public float? FrameTime { get; init; }
 
     /// <summary>PNG files to write, each after the frame of that number was drawn.</summary>
     public IReadOnlyList<(int Frame, string File)> Screenshots { get; init; } = [];
 
-    /// <summary>Never draws the world in fewer pixels to save time, as befits whoever takes pictures.</summary>
-    public bool IsSharp { get; init; }
+    /// <summary>Turns dynamic resolution off, for screenshots and measurements.</summary>
+    public bool HasFixedResolution { get; init; }
 
     /// <summary>Plays without sound, as scripts and tests do.</summary>
     public bool IsSilent { get; init; }
 
-    /// <summary>Prints how long each pass of drawing takes.</summary>
+    /// <summary>Prints how long each render pass takes.</summary>
     public bool MeasuresPasses { get; init; }
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Raylib_cs;
 using Skyline.Engine.Rendering;
+using Skyline.Engine.Storage;
 
 namespace Skyline.Play.Tests;
 

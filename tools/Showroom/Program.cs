@@ -1,4 +1,10 @@
 using System.CommandLine;
+using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Core;
+using Skyline.Showroom.Gallery;
+using Skyline.Showroom.StreetCorner;
 
 var evening = new Option<bool>("--evening") { Description = "Lights the city's windows; only with --scene City" };
 var scenes = new Dictionary<string, Action<Runtime, ParseResult>>

@@ -1,6 +1,6 @@
 using Skyline.App.Installers;
-using Skyline.Content.Audio;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Content.Startup;

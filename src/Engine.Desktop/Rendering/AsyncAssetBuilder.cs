@@ -5,18 +5,18 @@ using Skyline.Engine.Rendering;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>
-/// Bodies are made when they are first seen, which takes longer than a frame: here they are made beside the running frames, and
-/// show themselves a moment later. Where every frame has to be complete, it waits for them instead.
+/// Generates meshes and textures in the background when they are first seen; they appear a moment later. In blocking mode the frame waits
+/// for them.
 /// </summary>
 internal sealed class AsyncAssetBuilder(bool isWaitedFor)
 {
-    /// <summary>Few at a time: what was asked for first is then soon there.</summary>
-    private const int MostAtOnce = 2;
+    /// <summary>Few at a time, so that the first request finishes soon.</summary>
+    private const int MaxConcurrent = 2;
 
-    private readonly ConditionalWeakTable<object, Task> _underway = [];
+    private readonly ConditionalWeakTable<object, Task> _pending = [];
     private int _busy;
 
-    /// <summary>Whether the thing can be drawn without a pause; if not, its making is begun.</summary>
+    /// <summary>Whether the asset can be drawn without a stall; if not, its generation starts.</summary>
     public bool IsReady(MeshLods levels, Material material)
     {
         if (isWaitedFor)
@@ -24,17 +24,17 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
             return true;
         }
 
-        var picture = material.Values.GetTexture("Picture");
-        // Both are asked for, so that they are made side by side.
+        var texture = material.Values.GetTexture("Picture");
+        // No short circuit, so that both are generated in parallel.
         var areMeshesReady = levels.IsGenerated || IsDone(levels);
-        return (picture is null || picture.IsGenerated || IsDone(picture)) && areMeshesReady;
+        return (texture is null || texture.IsGenerated || IsDone(texture)) && areMeshesReady;
     }
 
     private bool IsDone(object thing)
     {
-        if (!_underway.TryGetValue(thing, out var task))
+        if (!_pending.TryGetValue(thing, out var task))
         {
-            if (_busy < MostAtOnce)
+            if (_busy < MaxConcurrent)
             {
                 Begin(thing);
             }
@@ -42,14 +42,14 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
             return false;
         }
 
-        // What could not be made beside the frames is left to the frame, which names the error.
+        // A failed background build is repeated on the main thread, which logs the error.
         return task.IsCompleted;
     }
 
     private void Begin(object thing)
     {
         Interlocked.Increment(ref _busy);
-        _underway.Add(thing, Task.Run(() => Make(thing)));
+        _pending.Add(thing, Task.Run(() => Make(thing)));
     }
 
     private void Make(object thing)
@@ -59,7 +59,7 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
             _ = thing switch
             {
                 MeshLods levels => levels.Finest,
-                Texture picture => picture.Pixels,
+                Texture texture => texture.Pixels,
                 _ => thing,
             };
         }

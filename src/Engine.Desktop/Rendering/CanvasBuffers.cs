@@ -4,17 +4,17 @@ using Skyline.Engine.Ui.Batching;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The triangles of one canvas in the graphics card's memory, renewed only when the canvas was painted anew.</summary>
+/// <summary>The GPU buffers of one canvas, uploaded again only when the canvas was repainted.</summary>
 internal sealed class CanvasBuffers : IDisposable
 {
     private readonly uint _array = Rlgl.LoadVertexArray();
     private uint _vertices;
     private uint _indices;
-    private int _vertexRoom;
-    private int _indexRoom;
+    private int _vertexCapacity;
+    private int _indexCapacity;
     private long _version = -1;
 
-    public unsafe void Follow(UiDrawList list)
+    public unsafe void Update(UiDrawList list)
     {
         Rlgl.EnableVertexArray(_array);
         if (_version == list.Version || list.Indices.IsEmpty)
@@ -23,13 +23,13 @@ internal sealed class CanvasBuffers : IDisposable
         }
 
         _version = list.Version;
-        if (_vertexRoom < list.Vertices.Length || _indexRoom < list.Indices.Length)
+        if (_vertexCapacity < list.Vertices.Length || _indexCapacity < list.Indices.Length)
         {
             Unload();
-            _vertexRoom = Math.Max(list.Vertices.Length * 3 / 2, 1024);
-            _indexRoom = Math.Max(list.Indices.Length * 3 / 2, 4096);
-            _vertices = Rlgl.LoadVertexBuffer(null, _vertexRoom * Unsafe.SizeOf<UiVertex>(), true);
-            _indices = Rlgl.LoadVertexBufferElement(null, _indexRoom * sizeof(ushort), true);
+            _vertexCapacity = Math.Max(list.Vertices.Length * 3 / 2, 1024);
+            _indexCapacity = Math.Max(list.Indices.Length * 3 / 2, 4096);
+            _vertices = Rlgl.LoadVertexBuffer(null, _vertexCapacity * Unsafe.SizeOf<UiVertex>(), true);
+            _indices = Rlgl.LoadVertexBufferElement(null, _indexCapacity * sizeof(ushort), true);
         }
 
         fixed (UiVertex* vertices = list.Vertices)

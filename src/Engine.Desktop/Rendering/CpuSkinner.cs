@@ -4,36 +4,36 @@ using Skyline.Engine.Rendering;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>
-/// Moves the points of skinned meshes with their bones, once a frame for all views and passes.
-/// On the processor: software drawing runs the vertex shader on one core, for every pass anew.
+/// Skins meshes once a frame for all views and passes. On the CPU, because software rendering runs the vertex shader on one core, again for
+/// each pass.
 /// </summary>
 internal sealed class CpuSkinner : IDisposable
 {
     private readonly Dictionary<(SkinnedRenderer, Mesh), SkinnedMesh> _bodies = [];
     private Matrix4x4[] _bones = new Matrix4x4[64];
 
-    public StreamBuffer<SkinnedVertex> Points { get; } = new();
+    public StreamBuffer<SkinnedVertex> Vertices { get; } = new();
 
     public void BeginFrame()
     {
         _bodies.Clear();
-        Points.Clear();
+        Vertices.Clear();
     }
 
-    /// <summary>The body as it is bent in this frame, in one of its levels of detail.</summary>
-    public SkinnedMesh Bend(SkinnedRenderer renderer, Mesh mesh)
+    /// <summary>The skinned vertices of one LOD in this frame.</summary>
+    public SkinnedMesh Skin(SkinnedRenderer renderer, Mesh mesh)
     {
         if (!_bodies.TryGetValue((renderer, mesh), out var body))
         {
-            body = new SkinnedMesh(mesh, Points.Count);
+            body = new SkinnedMesh(mesh, Vertices.Count);
             _bodies.Add((renderer, mesh), body);
-            Bend(mesh, Bones(renderer), Points.Take(mesh.Positions.Length));
+            Skin(mesh, Bones(renderer), Vertices.Take(mesh.Positions.Length));
         }
 
         return body;
     }
 
-    public void Dispose() => Points.Dispose();
+    public void Dispose() => Vertices.Dispose();
 
     private ReadOnlySpan<Matrix4x4> Bones(SkinnedRenderer renderer)
     {
@@ -52,7 +52,7 @@ internal sealed class CpuSkinner : IDisposable
         return _bones;
     }
 
-    private static void Bend(Mesh mesh, ReadOnlySpan<Matrix4x4> bones, Span<SkinnedVertex> into)
+    private static void Skin(Mesh mesh, ReadOnlySpan<Matrix4x4> bones, Span<SkinnedVertex> into)
     {
         var (positions, normals) = (mesh.Positions, mesh.Normals);
         var weights = mesh.Weights ?? throw new InvalidOperationException($"The mesh '{mesh.Name}' has no bones.");

@@ -2,30 +2,30 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>What one call draws: all copies of a mesh in one material that a view sees, or a single bent body.</summary>
+/// <summary>One draw call: all visible instances of a mesh with one material, or a single skinned mesh.</summary>
 internal sealed class DrawBatch
 {
-    private int _nextPlace;
+    private int _nextIndex;
 
     public Mesh Mesh { get; private set; } = null!;
 
     public Material Material { get; private set; } = null!;
 
-    /// <summary>The object that this batch shows alone, where it is drawn in a way of its own.</summary>
+    /// <summary>Set when the batch holds one renderer that can't be instanced.</summary>
     public Renderer? Renderer { get; private set; }
 
-    /// <summary>The values of that object, if it has its own.</summary>
-    public MaterialValues? Own => Renderer is { HasValues: true } ? Renderer.Values : null;
+    /// <summary>That renderer's material overrides, if any.</summary>
+    public MaterialValues? Overrides => Renderer is { HasValues: true } ? Renderer.Values : null;
 
-    /// <summary>How far the nearest copy is from the eye.</summary>
+    /// <summary>Distance from the camera to the nearest instance.</summary>
     public float Nearest { get; private set; }
 
     public float Outline { get; set; }
 
-    /// <summary>Where a bent body's points begin in the frame's buffer; none for rigid things.</summary>
-    public int? FirstPoint { get; private set; }
+    /// <summary>Offset of the skinned vertices in the frame's buffer; unused for rigid meshes.</summary>
+    public int? FirstVertex { get; private set; }
 
-    /// <summary>Where the copies begin in the frame's buffer of instances.</summary>
+    /// <summary>Offset into the frame's instance buffer.</summary>
     public int First { get; private set; }
 
     public int Count { get; private set; }
@@ -35,34 +35,34 @@ internal sealed class DrawBatch
     public void Begin(Mesh mesh, Material material, Renderer? renderer)
     {
         (Mesh, Material, Renderer) = (mesh, material, renderer);
-        (Nearest, Outline, FirstPoint, First, Count) = (float.PositiveInfinity, 0f, null, 0, 0);
+        (Nearest, Outline, FirstVertex, First, Count) = (float.PositiveInfinity, 0f, null, 0, 0);
     }
 
-    /// <summary>Counts one more copy.</summary>
-    public void Expect(float distance)
+    /// <summary>Counts one more instance.</summary>
+    public void AddInstance(float distance)
     {
         Count++;
         Nearest = MathF.Min(Nearest, distance);
     }
 
-    /// <summary>Makes this batch the one bent body.</summary>
-    public void Show(SkinnedMesh body, float distance)
+    /// <summary>Turns this into the batch of one skinned mesh.</summary>
+    public void SetSkinned(SkinnedMesh body, float distance)
     {
-        (FirstPoint, First, Count) = (body.FirstPoint, GpuInstance.PlainPlace, 1);
+        (FirstVertex, First, Count) = (body.FirstPoint, GpuInstance.IdentityIndex, 1);
         Nearest = distance;
     }
 
-    /// <summary>Lets the copies begin at a place of the frame's buffer; gives the place behind them.</summary>
+    /// <summary>Assigns a range of the instance buffer and returns the offset after it.</summary>
     public int Reserve(int first)
     {
-        if (FirstPoint is not null)
+        if (FirstVertex is not null)
         {
             return first;
         }
 
-        First = _nextPlace = first;
+        First = _nextIndex = first;
         return first + Count;
     }
 
-    public int TakePlace() => _nextPlace++;
+    public int NextIndex() => _nextIndex++;
 }

@@ -1,26 +1,23 @@
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>
-/// Keeps the game moving on a slow machine: draws the world in fewer pixels while frames take too long, and in more when there is time
-/// again. The windows over it stay sharp.
-/// </summary>
+/// <summary>Lowers the world's render resolution while frames are slow and raises it when there is headroom. The UI stays sharp.</summary>
 internal sealed class DynamicResolution
 {
     private const float Slow = 1f / 31f;
     private const float Quick = 1f / 46f;
-    private const float Least = 0.6f;
+    private const float MinScale = 0.6f;
     private const float Change = 0.1f;
 
-    /// <summary>Seconds between two looks at the pace; one long frame alone changes nothing.</summary>
+    /// <summary>Seconds between adjustments; a single long frame changes nothing.</summary>
     private const float Interval = 1.5f;
 
     private float _seconds;
     private int _frames;
 
-    /// <summary>The share of the width and height to draw in.</summary>
+    /// <summary>The fraction of the width and height to render at.</summary>
     public float Scale { get; private set; } = 1f;
 
-    public void Count(float seconds)
+    public void RecordFrame(float seconds)
     {
         _seconds += seconds;
         _frames++;
@@ -33,7 +30,7 @@ internal sealed class DynamicResolution
         (_seconds, _frames) = (0f, 0);
         if (mean > Slow)
         {
-            Scale = MathF.Max(Scale - Change, Least);
+            Scale = MathF.Max(Scale - Change, MinScale);
         }
         else if (mean < Quick)
         {

@@ -7,14 +7,14 @@ using Color = Skyline.Engine.Core.Numerics.Color;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Draws lines, trails, particles, sprites and ground shadows over the solid world, from far to near.</summary>
+/// <summary>Renders lines, trails, particles, sprites and blob shadows over the opaque pass, back to front.</summary>
 internal sealed class EffectRenderer : IDisposable
 {
     /// <summary>Indices have 16 bits.</summary>
-    private const int MostQuads = 16_383;
-    private const int PointSize = 36;
+    private const int MaxQuads = 16_383;
+    private const int VertexSize = 36;
 
-    private readonly TextureCache _pictures;
+    private readonly TextureCache _textures;
     private readonly ShaderProgram _program = new("effect.vert", "effect.frag");
     private readonly EffectQuads _quads = new();
     private readonly List<(Effect Effect, float Distance)> _order = [];
@@ -22,14 +22,14 @@ internal sealed class EffectRenderer : IDisposable
     private readonly Texture _white = new TexturePainter(new Texture("White", 1, 1)).Fill(Color.White).Texture;
     private readonly uint _array = Rlgl.LoadVertexArray();
     private readonly uint _indices;
-    private uint _points;
+    private uint _vertices;
     private int _capacity;
 
-    public unsafe EffectRenderer(TextureCache pictures)
+    public unsafe EffectRenderer(TextureCache textures)
     {
-        _pictures = pictures;
-        var indices = new ushort[MostQuads * 6];
-        for (var i = 0; i < MostQuads; i++)
+        _textures = textures;
+        var indices = new ushort[MaxQuads * 6];
+        for (var i = 0; i < MaxQuads; i++)
         {
             ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
             for (var k = 0; k < 6; k++)
@@ -47,7 +47,7 @@ internal sealed class EffectRenderer : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Works out all quads for a camera and hands them to the graphics card.</summary>
+    /// <summary>Builds all quads for a camera and uploads them.</summary>
     public unsafe void Gather(RenderScene lists, Camera camera)
     {
         _quads.Begin(camera);
@@ -75,7 +75,7 @@ internal sealed class EffectRenderer : IDisposable
         }
     }
 
-    /// <summary>Draws into the picture that holds the world, with its distances still in place.</summary>
+    /// <summary>Renders into the world's target, using its depth buffer.</summary>
     public unsafe void Draw(in Matrix4x4 viewProjection)
     {
         if (_batches.Count == 0)
@@ -83,7 +83,7 @@ internal sealed class EffectRenderer : IDisposable
             return;
         }
 
-        // First of all: when the library changes the mode it lets go of the shader.
+        // Must come first: the library unbinds the shader when it changes the blend mode.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableColorBlend();
         _program.Use();
@@ -92,19 +92,19 @@ internal sealed class EffectRenderer : IDisposable
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(_array);
-        Rlgl.EnableVertexBuffer(_points);
-        foreach (var (picture, isOnTop, first, count) in _batches)
+        Rlgl.EnableVertexBuffer(_vertices);
+        foreach (var (texture, isOnTop, first, count) in _batches)
         {
             if (isOnTop)
             {
                 Rlgl.DisableDepthTest();
             }
 
-            Rlgl.EnableTexture(_pictures[picture ?? _white]);
-            Attribute(0, 3, first * PointSize);
-            Attribute(1, 2, first * PointSize + 12);
-            Attribute(2, 4, first * PointSize + 20);
-            Rlgl.DrawVertexArrayElements(0, Math.Min(count / 4, MostQuads) * 6, null);
+            Rlgl.EnableTexture(_textures[texture ?? _white]);
+            Attribute(0, 3, first * VertexSize);
+            Attribute(1, 2, first * VertexSize + 12);
+            Attribute(2, 4, first * VertexSize + 20);
+            Rlgl.DrawVertexArrayElements(0, Math.Min(count / 4, MaxQuads) * 6, null);
         }
 
         Rlgl.EnableDepthTest();
@@ -114,7 +114,7 @@ internal sealed class EffectRenderer : IDisposable
 
         static void Attribute(uint slot, int size, int offset)
         {
-            Rlgl.SetVertexAttribute(slot, size, Rlgl.FLOAT, false, PointSize, offset);
+            Rlgl.SetVertexAttribute(slot, size, Rlgl.FLOAT, false, VertexSize, offset);
             Rlgl.EnableVertexAttribute(slot);
         }
     }
@@ -124,10 +124,10 @@ internal sealed class EffectRenderer : IDisposable
         _program.Dispose();
         Rlgl.UnloadVertexArray(_array);
         Rlgl.UnloadVertexBuffer(_indices);
-        Rlgl.UnloadVertexBuffer(_points);
+        Rlgl.UnloadVertexBuffer(_vertices);
     }
 
-    /// <summary>Neighbours in the order that share a picture are drawn by one call.</summary>
+    /// <summary>Consecutive quads with one texture share a draw call.</summary>
     private void Add(Effect effect)
     {
         var first = _quads.Vertices.Length;
@@ -152,14 +152,14 @@ internal sealed class EffectRenderer : IDisposable
     {
         if (count > _capacity)
         {
-            Rlgl.UnloadVertexBuffer(_points);
+            Rlgl.UnloadVertexBuffer(_vertices);
             _capacity = count * 2;
-            _points = Rlgl.LoadVertexBuffer(null, _capacity * PointSize, true);
+            _vertices = Rlgl.LoadVertexBuffer(null, _capacity * VertexSize, true);
         }
 
         if (count > 0)
         {
-            Rlgl.UpdateVertexBuffer(_points, data, count * PointSize, 0);
+            Rlgl.UpdateVertexBuffer(_vertices, data, count * VertexSize, 0);
         }
     }
 }

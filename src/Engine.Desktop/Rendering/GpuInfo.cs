@@ -1,10 +1,10 @@
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Tells whether a graphics card draws the open window, or the processor in its place.</summary>
+/// <summary>Tells whether the window is rendered by a GPU or in software.</summary>
 internal static class GpuInfo
 {
-    private static readonly string[] Substitutes = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render"];
+    private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render"];
 
-    public static bool IsThere() =>
-        !Array.Exists(Substitutes, static name => OpenGl.RendererName.Contains(name, StringComparison.OrdinalIgnoreCase));
+    public static bool HasGpu() =>
+        !Array.Exists(SoftwareRenderers, static name => OpenGl.RendererName.Contains(name, StringComparison.OrdinalIgnoreCase));
 }

@@ -5,13 +5,13 @@ using Mesh = Skyline.Engine.Rendering.Mesh;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A mesh in the graphics card's memory, drawn any number of times by one call.</summary>
+/// <summary>A mesh in GPU memory, drawn instanced.</summary>
 internal sealed class GpuMesh : IDisposable
 {
     private const uint FirstInstanceSlot = 5;
 
     private readonly uint _array;
-    private readonly uint _points;
+    private readonly uint _vertices;
     private readonly uint _indices;
     private readonly int _indexCount;
 
@@ -21,9 +21,9 @@ internal sealed class GpuMesh : IDisposable
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
         var points = Pack(mesh);
-        fixed (Point* data = points)
+        fixed (Vertex* data = points)
         {
-            _points = Rlgl.LoadVertexBuffer(data, points.Length * sizeof(Point), false);
+            _vertices = Rlgl.LoadVertexBuffer(data, points.Length * sizeof(Vertex), false);
         }
 
         Attribute(0, 3, Rlgl.FLOAT, 0);
@@ -46,14 +46,14 @@ internal sealed class GpuMesh : IDisposable
 
         static void Attribute(uint slot, int size, int type, int offset)
         {
-            Rlgl.SetVertexAttribute(slot, size, type, type == Rlgl.UNSIGNED_BYTE, sizeof(Point), offset);
+            Rlgl.SetVertexAttribute(slot, size, type, type == Rlgl.UNSIGNED_BYTE, sizeof(Vertex), offset);
             Rlgl.EnableVertexAttribute(slot);
         }
     }
 
     public int Triangles => _indexCount / 3;
 
-    /// <summary>Draws the copies that lie from a place on in the buffer of instances.</summary>
+    /// <summary>Draws a range of the instance buffer.</summary>
     public unsafe void Draw(StreamBuffer<GpuInstance> instances, int first, int count)
     {
         Rlgl.EnableVertexArray(_array);
@@ -66,38 +66,38 @@ internal sealed class GpuMesh : IDisposable
         Rlgl.DrawVertexArrayElementsInstanced(0, _indexCount, null, count);
     }
 
-    /// <summary>Draws one body whose points were bent by its bones into their places in the world.</summary>
-    public void DrawBent(StreamBuffer<SkinnedVertex> points, int firstPoint, StreamBuffer<GpuInstance> instances)
+    /// <summary>Draws one mesh from vertices that were skinned into world space.</summary>
+    public void DrawSkinned(StreamBuffer<SkinnedVertex> points, int firstPoint, StreamBuffer<GpuInstance> instances)
     {
         Rlgl.EnableVertexArray(_array);
         Rlgl.EnableVertexBuffer(points.Id);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, SkinnedVertex.Size, firstPoint * SkinnedVertex.Size);
         Rlgl.SetVertexAttribute(1, 3, Rlgl.FLOAT, false, SkinnedVertex.Size, firstPoint * SkinnedVertex.Size + 12);
         Rlgl.SetVertexAttribute(4, 3, Rlgl.FLOAT, false, SkinnedVertex.Size, firstPoint * SkinnedVertex.Size + 12);
-        Draw(instances, GpuInstance.PlainPlace, 1);
+        Draw(instances, GpuInstance.IdentityIndex, 1);
     }
 
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(_array);
-        Rlgl.UnloadVertexBuffer(_points);
+        Rlgl.UnloadVertexBuffer(_vertices);
         Rlgl.UnloadVertexBuffer(_indices);
     }
 
-    private static Point[] Pack(Mesh mesh)
+    private static Vertex[] Pack(Mesh mesh)
     {
         var rims = SmoothNormals(mesh);
-        var points = new Point[mesh.Positions.Length];
+        var points = new Vertex[mesh.Positions.Length];
         for (var i = 0; i < points.Length; i++)
         {
             var color = mesh.Colors is { } colors ? colors[i] : Skyline.Engine.Core.Numerics.Color.White;
-            points[i] = new Point(mesh.Positions[i], mesh.Normals[i], Bytes(color), mesh.TextureCoordinates?[i] ?? default, rims[i]);
+            points[i] = new Vertex(mesh.Positions[i], mesh.Normals[i], Bytes(color), mesh.TextureCoordinates?[i] ?? default, rims[i]);
         }
 
         return points;
     }
 
-    /// <summary>An outline grows along these: without them it would tear open at hard edges.</summary>
+    /// <summary>Outlines are extruded along these; with the mesh's own normals they would tear at hard edges.</summary>
     private static Vector3[] SmoothNormals(Mesh mesh)
     {
         var sums = new Dictionary<Vector3, Vector3>(mesh.Positions.Length);
@@ -115,5 +115,5 @@ internal sealed class GpuMesh : IDisposable
     private static uint Byte(float value) => (uint)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);
 
     [StructLayout(LayoutKind.Sequential)]
-    private readonly record struct Point(Vector3 Position, Vector3 Normal, uint Color, Vector2 Texture, Vector3 Rim);
+    private readonly record struct Vertex(Vector3 Position, Vector3 Normal, uint Color, Vector2 Texture, Vector3 Rim);
 }

@@ -3,23 +3,23 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A picture's copy on the graphics card.</summary>
+/// <summary>A texture in GPU memory.</summary>
 internal sealed class GpuTexture : IDisposable
 {
     private int _version;
 
-    public unsafe GpuTexture(Texture picture)
+    public unsafe GpuTexture(Texture texture)
     {
-        fixed (byte* pixels = picture.Pixels)
+        fixed (byte* pixels = texture.Pixels)
         {
-            Id = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         }
 
-        _version = picture.Version;
-        MakeLevels(picture);
-        // Software drawing pays for each level it reads: the nearest one is enough.
+        _version = texture.Version;
+        GenerateMipmaps(texture);
+        // Software rendering pays for each mip level it samples, so no trilinear filtering.
         Rlgl.TextureParameters(
-            Id, Rlgl.TEXTURE_MIN_FILTER, picture.HasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
+            Id, Rlgl.TEXTURE_MIN_FILTER, texture.HasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
@@ -27,31 +27,31 @@ internal sealed class GpuTexture : IDisposable
 
     public uint Id { get; }
 
-    /// <summary>Hands the pixels over again if they have changed.</summary>
-    public unsafe void Follow(Texture picture)
+    /// <summary>Uploads the pixels again if they have changed.</summary>
+    public unsafe void Update(Texture texture)
     {
-        if (_version == picture.Version)
+        if (_version == texture.Version)
         {
             return;
         }
 
-        _version = picture.Version;
-        fixed (byte* pixels = picture.Pixels)
+        _version = texture.Version;
+        fixed (byte* pixels = texture.Pixels)
         {
-            Rlgl.UpdateTexture(Id, 0, 0, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            Rlgl.UpdateTexture(Id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
         }
 
-        MakeLevels(picture);
+        GenerateMipmaps(texture);
     }
 
     public void Dispose() => Rlgl.UnloadTexture(Id);
 
-    private unsafe void MakeLevels(Texture picture)
+    private unsafe void GenerateMipmaps(Texture texture)
     {
-        if (picture.HasMipmaps)
+        if (texture.HasMipmaps)
         {
             int levels;
-            Rlgl.GenTextureMipmaps(Id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+            Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
         }
     }
 }

@@ -6,19 +6,19 @@ using Color = Skyline.Engine.Core.Numerics.Color;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>
-/// Draws highlighted things on a sheet of their own, where the shape wipes the inside of its outline, and lays the sheet over the world.
+/// Renders highlights into their own target, where each shape erases the inside of its outline, and composites that over the world.
 /// </summary>
 internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 {
-    private const int DistanceSlot = 3;
-    private const float MostPixels = 6f;
+    private const int DepthSlot = 3;
+    private const float MaxPixels = 6f;
 
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram _shape = new("world.vert", "highlight.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copy.frag");
-    private FrameTarget? _sheet;
+    private RenderTarget? _target;
 
-    public void Draw(ReadOnlySpan<DrawBatch> batches, SurfaceShaders shaders, ThingDrawer things, FrameTarget world)
+    public void Draw(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, RenderTarget world)
     {
         var isBegun = false;
         foreach (var batch in batches)
@@ -31,19 +31,19 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
                     isBegun = true;
                 }
 
-                Draw(batch, highlight, shaders, things);
+                Draw(batch, highlight, shaders, geometry);
             }
         }
 
         if (isBegun)
         {
-            LayOver(world);
+            Composite(world);
         }
     }
 
     public void Dispose()
     {
-        _sheet?.Dispose();
+        _target?.Dispose();
         _outline.Dispose();
         _shape.Dispose();
         _copy.Dispose();
@@ -53,42 +53,42 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 
     private static Vector4 Premultiplied(Color color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
 
-    private void Begin(FrameTarget world)
+    private void Begin(RenderTarget world)
     {
-        _sheet = FrameTarget.Fit(_sheet, world.Width, world.Height);
-        _sheet.Begin(withDepth: false);
+        _target = RenderTarget.EnsureSize(_target, world.Width, world.Height);
+        _target.Bind(withDepth: false);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableDepthTest();
-        Rlgl.ActiveTextureSlot(DistanceSlot);
+        Rlgl.ActiveTextureSlot(DepthSlot);
         Rlgl.EnableTexture(world.Depth);
-        Rlgl.ActiveTextureSlot(SurfaceShaders.PictureSlot);
+        Rlgl.ActiveTextureSlot(WorldShaders.TextureSlot);
     }
 
-    private void Draw(DrawBatch batch, Highlight highlight, SurfaceShaders shaders, ThingDrawer things)
+    private void Draw(DrawBatch batch, Highlight highlight, WorldShaders shaders, FrameGeometry geometry)
     {
         if (highlight.IsOutlined)
         {
             shaders.Use(_outline);
             _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
-            _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MostPixels, 0f, 0f));
-            things.Draw(batch);
+            _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MaxPixels, 0f, 0f));
+            geometry.Draw(batch);
         }
 
         shaders.Use(_shape);
-        _shape.SetSlot("Distances", DistanceSlot);
+        _shape.SetSlot("Distances", DepthSlot);
         _shape.Set("HiddenColor", highlight.ShowsWhenOccluded ? Vector(highlight.OccludedColor) : Vector4.Zero);
-        things.Draw(batch);
+        geometry.Draw(batch);
     }
 
-    private void LayOver(FrameTarget world)
+    private void Composite(RenderTarget world)
     {
-        world.Begin();
+        world.Bind();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         _copy.Use();
-        _copy.SetSlot("Picture", SurfaceShaders.PictureSlot);
-        Rlgl.EnableTexture(_sheet!.Color);
+        _copy.SetSlot("Picture", WorldShaders.TextureSlot);
+        Rlgl.EnableTexture(_target!.Color);
         screen.Draw();
         Rlgl.DisableColorBlend();
         Rlgl.EnableDepthTest();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The few calls that the drawing library does not hand on; all are of version 1.1, which even Windows exports.</summary>
+/// <summary>The few OpenGL calls that the library does not wrap; all are of version 1.1, which even Windows exports.</summary>
 internal static unsafe class OpenGl
 {
     private const uint None = 0;
@@ -30,28 +30,26 @@ internal static unsafe class OpenGl
 
     public static string RendererName => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, IntPtr>)GlGetString)(Renderer)) ?? "";
 
-    /// <summary>Has the work begun on all that was asked for so far.</summary>
     public static void Flush() => ((delegate* unmanaged<void>)GlFlush)();
 
-    /// <summary>Waits for all that was asked for so far.</summary>
     public static void Finish() => ((delegate* unmanaged<void>)GlFinish)();
 
-    /// <summary>Whether what is drawn replaces the distances that are there even where it lies behind them.</summary>
+    /// <summary>Switches the depth test between "always" and "less or equal".</summary>
     public static void OverwriteDepth(bool isOn) => ((delegate* unmanaged<uint, void>)GlDepthFunc)(isOn ? Always : LessOrEqual);
 
-    /// <summary>Says that the bound frame buffer has no colours; unless told, a strict driver takes it for incomplete.</summary>
-    public static void UseNoColors()
+    /// <summary>Marks the bound framebuffer as depth-only; strict drivers otherwise report it as incomplete.</summary>
+    public static void DisableColorBuffer()
     {
         ((delegate* unmanaged<uint, void>)GlDrawBuffer)(None);
         ((delegate* unmanaged<uint, void>)GlReadBuffer)(None);
     }
 
-    /// <summary>Makes the bound texture one of distances in 16 bits.</summary>
-    public static void MakeShortDepth(int width, int height) =>
+    /// <summary>Makes the bound texture a 16-bit depth texture.</summary>
+    public static void AllocateDepth16(int width, int height) =>
         ((delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)GlTexImage2D)(
             Texture2D, 0, Depth16, width, height, 0, Depth, UnsignedShort, null);
 
-    /// <summary>Makes the bound texture answer whether a distance is nearer than its own.</summary>
+    /// <summary>Turns on depth comparison for the bound texture.</summary>
     public static void CompareDepth() =>
         ((delegate* unmanaged<uint, uint, uint, void>)GlTexParameteri)(Texture2D, CompareMode, CompareToTexture);
 }

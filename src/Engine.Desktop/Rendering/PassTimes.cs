@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Time;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Measures how long each pass of drawing takes. It waits for the card after each, so frames take longer meanwhile.</summary>
+/// <summary>Times each render pass. It waits for the GPU after each, so frames are slower meanwhile.</summary>
 internal sealed class PassTimes(Clock clock, bool isOn)
 {
     private readonly List<(string Name, double Seconds, long Triangles)> _passes = [];

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Covers the whole picture with the shader in use.</summary>
+/// <summary>A full-screen triangle for the bound shader.</summary>
 internal sealed class ScreenTriangle : IDisposable
 {
     private readonly uint _array = Rlgl.LoadVertexArray();

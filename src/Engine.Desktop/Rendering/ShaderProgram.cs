@@ -6,14 +6,14 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A pair of shaders from this assembly's files, with its values found by name.</summary>
+/// <summary>A shader program built from embedded files, with uniforms looked up by name.</summary>
 internal sealed partial class ShaderProgram : IDisposable
 {
     private readonly uint _id;
     private readonly Dictionary<string, int> _locations = [];
     private readonly List<(string Name, int Location, Vector4 Default)> _materialValues = [];
 
-    /// <summary>Builds the program; each switch is defined for both shaders.</summary>
+    /// <summary>Compiles the program; each define applies to both stages.</summary>
     public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> switches)
     {
         var head = "#version 330\n" + string.Concat(switches.ToArray().Select(s => $"#define {s}\n"));
@@ -25,7 +25,7 @@ internal sealed partial class ShaderProgram : IDisposable
                 $"The shaders {vertex} and {fragment} [{string.Join(", ", switches.ToArray())}] don't compile.");
         }
 
-        // What a shader declares with a value of its own is a material's to set by that name.
+        // A uniform with an initial value is a material property of that name.
         foreach (Match match in MaterialValue().Matches(fragmentSource))
         {
             var parts = match.Groups[2].Value.Split(',').Select(p => float.Parse(p, CultureInfo.InvariantCulture)).ToArray();
@@ -59,7 +59,7 @@ internal sealed partial class ShaderProgram : IDisposable
         }
     }
 
-    /// <summary>Hands over a material's values; an object's own go first, the shader's defaults last.</summary>
+    /// <summary>Sets a material's uniforms: per-object overrides first, the shader's defaults last.</summary>
     public void SetMaterial(Skyline.Engine.Rendering.Material material, MaterialValues? own)
     {
         foreach (var (name, location, standard) in _materialValues)

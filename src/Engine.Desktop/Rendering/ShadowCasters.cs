@@ -2,29 +2,29 @@ using System.Numerics;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The patches of a field that are drawn in this frame, each with the things that the sun sees there.</summary>
-internal sealed class ShadowCasters(ShadowField field, Func<ViewCuller> makeSight)
+/// <summary>The patches of a cascade that are redrawn this frame, each with its shadow casters.</summary>
+internal sealed class ShadowCasters(ShadowCascade field, Func<ViewCuller> makeSight)
 {
-    private readonly List<ViewCuller> _sights = [];
+    private readonly List<ViewCuller> _cullers = [];
 
     public List<ShadowPatch> Patches { get; } = [];
 
-    public long Triangles => _sights.Take(Patches.Count).Sum(static s => s.Triangles);
+    public long Triangles => _cullers.Take(Patches.Count).Sum(static s => s.Triangles);
 
-    /// <summary>Starts the gathering for a patch.</summary>
+    /// <summary>Starts culling for a patch.</summary>
     public ViewCuller Begin(int patch, Vector3 eye)
     {
-        if (patch == _sights.Count)
+        if (patch == _cullers.Count)
         {
-            _sights.Add(makeSight());
+            _cullers.Add(makeSight());
         }
 
-        _sights[patch].Begin(field.See(Patches[patch].Ground), eye);
-        return _sights[patch];
+        _cullers[patch].Begin(field.ViewOf(Patches[patch].Ground), eye);
+        return _cullers[patch];
     }
 
-    /// <summary>Draws with the shader in use, either over what the map holds or in its place.</summary>
-    public void Draw(ShadowMap map, ShaderProgram program, ThingDrawer things, bool clears)
+    /// <summary>Draws with the bound shader, either adding to the map or replacing it.</summary>
+    public void Draw(ShadowMap map, ShaderProgram program, FrameGeometry geometry, bool clears)
     {
         for (var i = 0; i < Patches.Count; i++)
         {
@@ -37,8 +37,8 @@ internal sealed class ShadowCasters(ShadowField field, Func<ViewCuller> makeSigh
                 map.Begin(Patches[i].Pixels);
             }
 
-            program.Set("ViewProjection", field.See(Patches[i].Ground));
-            things.Draw(_sights[i].Batches);
+            program.Set("ViewProjection", field.ViewOf(Patches[i].Ground));
+            geometry.Draw(_cullers[i].Batches);
         }
     }
 }

@@ -2,17 +2,17 @@ using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A picture of the heights at which the sun's rays are stopped.</summary>
+/// <summary>A depth texture of the heights at which sunlight is blocked.</summary>
 internal sealed class ShadowMap : IDisposable
 {
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
 
-    /// <summary>A map that is compared with tells how much light gets to a point; any other tells its heights.</summary>
+    /// <summary>With comparison on, sampling gives the light at a point; otherwise the stored depth.</summary>
     public ShadowMap(int width, int height, bool isCompared)
     {
         Texture = Rlgl.LoadTextureDepth(1, 1, false);
         Rlgl.EnableTexture(Texture);
-        OpenGl.MakeShortDepth(width, height);
+        OpenGl.AllocateDepth16(width, height);
         if (isCompared)
         {
             OpenGl.CompareDepth();
@@ -24,7 +24,7 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.EnableFramebuffer(_buffer);
-        OpenGl.UseNoColors();
+        OpenGl.DisableColorBuffer();
         if (!Rlgl.FramebufferComplete(_buffer))
         {
             throw new InvalidOperationException($"The graphics card can't draw shadows into a map of {width} x {height}.");
@@ -33,14 +33,14 @@ internal sealed class ShadowMap : IDisposable
 
     public uint Texture { get; }
 
-    /// <summary>Draws into these pixels from now on.</summary>
+    /// <summary>Binds the map with this viewport.</summary>
     public void Begin(TexelArea pixels)
     {
         Rlgl.EnableFramebuffer(_buffer);
         Rlgl.Viewport(pixels.MinX, pixels.MinY, pixels.Width, pixels.Height);
     }
 
-    /// <summary>Lets the sun into these pixels, and draws into them from now on.</summary>
+    /// <summary>Clears this area and binds it.</summary>
     public void Clear(TexelArea pixels)
     {
         Begin(pixels);

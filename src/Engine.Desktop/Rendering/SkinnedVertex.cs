@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A point of a body in the world, after its bones moved it.</summary>
+/// <summary>A vertex in world space, after skinning.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct SkinnedVertex
 {

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Data that is written anew every frame and handed to the graphics card at once.</summary>
+/// <summary>A GPU buffer that is rewritten and uploaded every frame.</summary>
 internal sealed class StreamBuffer<T> : IDisposable where T : unmanaged
 {
     private T[] _items = new T[1024];
@@ -16,7 +16,7 @@ internal sealed class StreamBuffer<T> : IDisposable where T : unmanaged
 
     public void Clear() => Count = 0;
 
-    /// <summary>Makes room for more items and gives their place; valid until the next call.</summary>
+    /// <summary>Appends items and returns their span, valid until the next call.</summary>
     public Span<T> Take(int count)
     {
         if (Count + count > _items.Length)

@@ -3,48 +3,48 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Finds what a picture shows on the graphics card: its own pixels, or what a camera has drawn into it.</summary>
+/// <summary>Maps a texture to its GPU copy, or to the render target that a camera draws into.</summary>
 internal sealed class TextureCache : IDisposable
 {
-    private readonly CardCopies<Texture, GpuTexture> _pictures = new(static p => new GpuTexture(p));
-    private readonly CardCopies<Texture, FrameTarget> _targets = new(static p => new FrameTarget(p.Width, p.Height));
+    private readonly GpuResourceCache<Texture, GpuTexture> _textures = new(static p => new GpuTexture(p));
+    private readonly GpuResourceCache<Texture, RenderTarget> _targets = new(static p => new RenderTarget(p.Width, p.Height));
 
-    public uint this[Texture picture]
+    public uint this[Texture texture]
     {
         get
         {
-            if (_targets.TryGet(picture, out var target))
+            if (_targets.TryGet(texture, out var target))
             {
                 return target.Color;
             }
 
-            var copy = _pictures[picture];
-            copy.Follow(picture);
+            var copy = _textures[texture];
+            copy.Update(texture);
             return copy.Id;
         }
     }
 
-    /// <summary>What to draw into, so that whoever shows the picture shows that.</summary>
-    public FrameTarget Target(Texture picture) => _targets[picture];
+    /// <summary>The render target that stands in for this texture.</summary>
+    public RenderTarget Target(Texture texture) => _targets[texture];
 
-    /// <summary>Fetches what was drawn into a picture.</summary>
-    public unsafe void ReadBack(Texture picture)
+    /// <summary>Reads a render target back to the CPU.</summary>
+    public unsafe void ReadBack(Texture texture)
     {
-        var pixels = Rlgl.ReadTexturePixels(_targets[picture].Color, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8);
-        new ReadOnlySpan<byte>(pixels, picture.Pixels.Length).CopyTo(picture.Pixels);
+        var pixels = Rlgl.ReadTexturePixels(_targets[texture].Color, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8);
+        new ReadOnlySpan<byte>(pixels, texture.Pixels.Length).CopyTo(texture.Pixels);
         Raylib.MemFree(pixels);
     }
 
-    /// <summary>Lets go of what nobody can show any more.</summary>
-    public void Tidy()
+    /// <summary>Releases the GPU copies of collected textures.</summary>
+    public void ReleaseUnused()
     {
-        _pictures.Tidy();
-        _targets.Tidy();
+        _textures.ReleaseUnused();
+        _targets.ReleaseUnused();
     }
 
     public void Dispose()
     {
-        _pictures.Dispose();
+        _textures.Dispose();
         _targets.Dispose();
     }
 }

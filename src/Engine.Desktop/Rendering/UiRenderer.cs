@@ -5,15 +5,15 @@ using Skyline.Engine.Ui;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Draws what the game's windows have painted: boards in the world, then the screen's own.</summary>
-internal sealed class UiRenderer(TextureCache pictures) : IDisposable
+/// <summary>Renders the UI's draw lists: world-space canvases, then screen-space ones.</summary>
+internal sealed class UiRenderer(TextureCache textures) : IDisposable
 {
     private readonly ShaderProgram _program = new("window.vert", "window.frag");
     private readonly Dictionary<IRenderedCanvas, CanvasBuffers> _buffers = [];
     private readonly List<IRenderedCanvas> _gone = [];
     private readonly List<(IRenderedCanvas Canvas, float Distance)> _boards = [];
 
-    /// <summary>Draws the boards that stand in a camera's world, while its distances are still in place.</summary>
+    /// <summary>Draws the world-space canvases of a camera, using its depth buffer.</summary>
     public void DrawInWorld(UiSystem windows, Camera camera)
     {
         _boards.Clear();
@@ -57,7 +57,7 @@ internal sealed class UiRenderer(TextureCache pictures) : IDisposable
     {
         Begin();
         Rlgl.DisableDepthTest();
-        // On the screen places are pixels from the upper left corner.
+        // Screen coordinates are pixels from the upper left corner.
         var size = windows.ScreenSize;
         var toScreen = new Matrix4x4(2f / size.X, 0f, 0f, 0f, 0f, -2f / size.Y, 0f, 0f, 0f, 0f, 1f, 0f, -1f, 1f, 0f, 1f);
         for (var i = 0; i < windows.Canvases.Count; i++)
@@ -105,10 +105,10 @@ internal sealed class UiRenderer(TextureCache pictures) : IDisposable
             _buffers.Add(canvas, buffers);
         }
 
-        buffers.Follow(canvas.DrawList);
+        buffers.Update(canvas.DrawList);
         foreach (ref readonly var batch in canvas.DrawList.Batches)
         {
-            Rlgl.EnableTexture(pictures[batch.Texture]);
+            Rlgl.EnableTexture(textures[batch.Texture]);
             buffers.Draw(batch);
         }
     }

@@ -7,45 +7,45 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>What one view sees of the world, gathered in batches from near to far.</summary>
+/// <summary>Frustum and occlusion culling for one view; gathers what is visible into batches, front to back.</summary>
 internal sealed class ViewCuller
 {
     /// <summary>What is smaller than this share of its distance covers hardly a pixel.</summary>
     private const float Smallest = 0.002f;
 
-    /// <summary>Things up to this radius grow over the last share of the distance that they are seen from, instead of popping up.</summary>
+    /// <summary>Objects up to this radius scale in over the last part of their draw distance, instead of popping up.</summary>
     private const float GrowingRadius = 3f;
     private const float GrowingShare = 0.25f;
 
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
     private readonly Dictionary<BatchKey, DrawBatch> _shared = [];
-    private readonly Copies _copies = new();
+    private readonly VisibleInstances _instances = new();
     private readonly List<Bounds> _movingBounds = [];
-    private readonly List<Bounds> _houses = [];
+    private readonly List<Bounds> _occluders = [];
     private Frustum _frustum;
     private Vector3 _eye;
 
-    /// <summary>Multiplies the distances at which things lose detail.</summary>
-    public float DetailBias { get; set; } = 1f;
+    /// <summary>Multiplies the LOD distances.</summary>
+    public float LodBias { get; set; } = 1f;
 
-    /// <summary>How many levels of detail are skipped, for shadows, which show no more than an outline.</summary>
-    public int LevelsCoarser { get; set; }
+    /// <summary>How many LODs to skip; shadows show no more than a silhouette.</summary>
+    public int LodOffset { get; set; }
 
-    /// <summary>Standing things whose radius is no larger are left out.</summary>
-    public float LeastRadius { get; init; }
+    /// <summary>Static objects up to this radius are culled.</summary>
+    public float MinRadius { get; init; }
 
-    /// <summary>Leaves out what lies behind houses; the sun's views have none.</summary>
+    /// <summary>Culls what lies behind buildings; null for shadow views.</summary>
     public OcclusionCuller? Occlusion { get; init; }
 
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
 
-    /// <summary>The boxes around all moving things that were gathered.</summary>
+    /// <summary>The bounds of all visible moving objects.</summary>
     public ReadOnlySpan<Bounds> MovingBounds => CollectionsMarshal.AsSpan(_movingBounds);
 
     public long Triangles => _batches.Sum(static b => b.Triangles);
 
-    /// <summary>Starts anew for a view; the distance that chooses levels of detail is measured from the eye.</summary>
+    /// <summary>Resets for a view; LOD distances are measured from the eye.</summary>
     public void Begin(in Matrix4x4 viewProjection, Vector3 eye)
     {
         _frustum = new Frustum(viewProjection);
@@ -57,26 +57,26 @@ internal sealed class ViewCuller
 
         _batches.Clear();
         _shared.Clear();
-        _copies.Clear();
+        _instances.Clear();
         _movingBounds.Clear();
     }
 
-    /// <summary>Finds the houses that hide things from a camera; comes before all that is added.</summary>
-    public void FindHouses(RenderScene lists, Camera camera)
+    /// <summary>Collects the occluders; must come before anything is added.</summary>
+    public void FindOccluders(RenderScene lists, Camera camera)
     {
-        _houses.Clear();
+        _occluders.Clear();
         foreach (var set in lists.InstanceSets)
         {
             if (set.IsVisible && camera.Layers.Contains(set.Object.Layer) && camera.OrthographicHalfHeight <= 0f)
             {
-                _houses.AddRange(set.Occluders);
+                _occluders.AddRange(set.Occluders);
             }
         }
 
-        Occlusion?.Update(_eye, _frustum, CollectionsMarshal.AsSpan(_houses));
+        Occlusion?.Update(_eye, _frustum, CollectionsMarshal.AsSpan(_occluders));
     }
 
-    public void AddStandingThings(RenderScene lists, LayerMask layers, bool shadowsOnly)
+    public void AddStatic(RenderScene lists, LayerMask layers, bool shadowsOnly)
     {
         foreach (var set in lists.InstanceSets)
         {
@@ -95,7 +95,7 @@ internal sealed class ViewCuller
         }
     }
 
-    public void AddMovingThings(RenderScene lists, LayerMask layers, ThingDrawer things, bool shadowsOnly)
+    public void AddDynamic(RenderScene lists, LayerMask layers, FrameGeometry geometry, bool shadowsOnly)
     {
         foreach (var renderer in lists.SkinnedMeshes)
         {
@@ -107,12 +107,12 @@ internal sealed class ViewCuller
             var center = renderer.Object.Position;
             var bounds = new Bounds(center, center).Expanded(renderer.BoundingRadius);
             var distance = DistanceTo(bounds);
-            var level = renderer.Lods.LevelAt(distance / DetailBias);
-            if (level >= 0 && Sees(renderer, bounds) && things.Workshop.IsReady(renderer.Lods, renderer.Material))
+            var level = renderer.Lods.LevelAt(distance / LodBias);
+            if (level >= 0 && IsVisible(renderer, bounds) && geometry.Builder.IsReady(renderer.Lods, renderer.Material))
             {
-                var body = things.Bodies.Bend(renderer, renderer.Lods[Coarser(renderer.Lods, level)]);
+                var body = geometry.Skinner.Skin(renderer, renderer.Lods[Coarser(renderer.Lods, level)]);
                 var batch = Begin(body.Mesh, renderer.Material, renderer);
-                batch.Show(body, distance);
+                batch.SetSkinned(body, distance);
                 batch.Outline = renderer.OutlineWidth;
                 _movingBounds.Add(bounds);
             }
@@ -128,8 +128,8 @@ internal sealed class ViewCuller
             var place = renderer.Object.WorldMatrix;
             var bounds = renderer.Lods.Finest.Bounds.Transformed(place);
             var distance = DistanceTo(bounds);
-            var level = renderer.Lods.LevelAt(distance / DetailBias);
-            if (level < 0 || !Sees(renderer, bounds))
+            var level = renderer.Lods.LevelAt(distance / LodBias);
+            if (level < 0 || !IsVisible(renderer, bounds))
             {
                 continue;
             }
@@ -138,16 +138,16 @@ internal sealed class ViewCuller
             var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.OutlineWidth);
-            _copies.Add(batch, new GpuInstance(place, Color.White, Vector4.Zero), distance);
+            _instances.Add(batch, new GpuInstance(place, Color.White, Vector4.Zero), distance);
             _movingBounds.Add(bounds);
         }
     }
 
-    /// <summary>Sorts from near to far, so that what is hidden costs little, and puts all copies into the frame's buffer.</summary>
+    /// <summary>Sorts front to back, against overdraw, and writes all instances into the frame's buffer.</summary>
     public void Finish(StreamBuffer<GpuInstance> instances)
     {
         _batches.Sort(static (a, b) => a.Nearest.CompareTo(b.Nearest));
-        _copies.CopyTo(instances, Batches);
+        _instances.CopyTo(instances, Batches);
     }
 
     /// <summary>The ground begins near but hides little: it waits for what stands on it, and what lies below it waits for all.</summary>
@@ -158,22 +158,22 @@ internal sealed class ViewCuller
         var top => 10_000f * (1f - top),
     };
 
-    /// <summary>Copies share a batch only within a ring around the eye: else far ones would be painted and then covered.</summary>
+    /// <summary>Instances share a batch only within a distance ring, or far ones would be drawn and then covered.</summary>
     private static int RingOf(float distance) => distance < 40f ? 0 : distance < 120f ? 1 : distance < 360f ? 2 : 3;
 
     private float DistanceTo(in Bounds bounds) => Vector3.Distance(_eye, Vector3.ClampNative(_eye, bounds.Min, bounds.Max));
 
-    private bool Sees(in Bounds bounds) => _frustum.Intersects(bounds) && Occlusion?.IsOccluded(bounds) != true;
+    private bool IsVisible(in Bounds bounds) => _frustum.Intersects(bounds) && Occlusion?.IsOccluded(bounds) != true;
 
     /// <summary>A highlight shows through walls.</summary>
-    private bool Sees(Renderer renderer, in Bounds bounds) => renderer.Highlight is { IsOn: true } ? _frustum.Intersects(bounds) : Sees(bounds);
+    private bool IsVisible(Renderer renderer, in Bounds bounds) => renderer.Highlight is { IsOn: true } ? _frustum.Intersects(bounds) : IsVisible(bounds);
 
     private void AddInstances(InstanceBatch source)
     {
-        var reach = source.Lods.DrawDistance * DetailBias;
+        var reach = source.Lods.DrawDistance * LodBias;
         foreach (var cell in source.Cells)
         {
-            if (DistanceTo(cell.Bounds) <= reach && Sees(cell.Bounds))
+            if (DistanceTo(cell.Bounds) <= reach && IsVisible(cell.Bounds))
             {
                 AddCell(source, cell, reach);
             }
@@ -187,21 +187,21 @@ internal sealed class ViewCuller
         for (var i = 0; i < instances.Length; i++)
         {
             var distance = DistanceTo(bounds[i]);
-            var level = source.Lods.LevelAt(distance / DetailBias);
+            var level = source.Lods.LevelAt(distance / LodBias);
             var radius = bounds[i].Radius;
-            if (level >= 0 && radius > LeastRadius && radius * DetailBias > distance * Smallest && Sees(bounds[i]))
+            if (level >= 0 && radius > MinRadius && radius * LodBias > distance * Smallest && IsVisible(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];
                 var turn = distance + Delay(bounds[i]);
                 var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, turn);
                 var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
                 var place = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
-                _copies.Add(batch, new GpuInstance(place, instance.Tint, instance.Parameters), turn);
+                _instances.Add(batch, new GpuInstance(place, instance.Tint, instance.Parameters), turn);
             }
         }
     }
 
-    private int Coarser(MeshLods levels, int level) => Math.Min(level + LevelsCoarser, levels.Count - 1);
+    private int Coarser(MeshLods levels, int level) => Math.Min(level + LodOffset, levels.Count - 1);
 
     private DrawBatch Shared(Mesh mesh, Material material, float distance)
     {

@@ -13,72 +13,72 @@ internal sealed class WorldRenderer : IDisposable
 {
     private const long FirstTriangles = 1500;
 
-    private readonly TextureCache _pictures;
+    private readonly TextureCache _textures;
     private readonly PassTimes _times;
     private readonly ScreenTriangle _screen = new();
-    private readonly ThingDrawer _things;
-    private readonly Shadows _shadows;
-    private readonly SurfaceShaders _shaders;
+    private readonly FrameGeometry _geometry;
+    private readonly ShadowRenderer _shadows;
+    private readonly WorldShaders _shaders;
     private readonly OutlinePass _outlines = new();
     private readonly SkyPass _sky;
     private readonly HighlightPass _highlights;
     private readonly EffectRenderer _effects;
-    private readonly ScreenPasses _passes;
-    private readonly ViewCuller _sight = new() { Occlusion = new OcclusionCuller() };
+    private readonly PostProcessor _passes;
+    private readonly ViewCuller _culler = new() { Occlusion = new OcclusionCuller() };
     private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
-    private readonly Dictionary<Material, Mesh> _untried = [];
-    private FrameTarget? _target;
-    private FrameTarget? _pictureTarget;
+    private readonly Dictionary<Material, Mesh> _coldMaterials = [];
+    private RenderTarget? _target;
+    private RenderTarget? _textureTarget;
 
-    /// <summary>Either what is seen for the first time is made beside the running frames, or each frame waits for it.</summary>
-    public WorldRenderer(TextureCache pictures, PassTimes times, bool waitsForThings)
+    /// <summary>Assets seen for the first time are either generated in the background or waited for.</summary>
+    public WorldRenderer(TextureCache textures, PassTimes times, bool waitsForAssets)
     {
-        (_pictures, _times) = (pictures, times);
-        _things = new ThingDrawer(new AsyncAssetBuilder(waitsForThings));
-        _shadows = new Shadows(_screen, _things);
-        _shaders = new SurfaceShaders(pictures, _shadows);
-        _sky = new SkyPass(pictures);
+        (_textures, _times) = (textures, times);
+        _geometry = new FrameGeometry(new AsyncAssetBuilder(waitsForAssets));
+        _shadows = new ShadowRenderer(_screen, _geometry);
+        _shaders = new WorldShaders(textures, _shadows);
+        _sky = new SkyPass(textures);
         _highlights = new HighlightPass(_screen);
-        _effects = new EffectRenderer(pictures);
-        _passes = new ScreenPasses(_screen);
+        _effects = new EffectRenderer(textures);
+        _passes = new PostProcessor(_screen);
     }
 
-    /// <summary>Told when a camera's world is drawn and its distances are still in place, so that more can be put into it.</summary>
+    /// <summary>Raised after a camera's world is rendered, while its depth buffer is still bound.</summary>
     public event Action<Camera>? WorldDrawn;
 
-    /// <summary>Fills the window with what the camera sees.</summary>
+    /// <summary>Renders the camera's view into the window.</summary>
     public void DrawToScreen(RenderScene lists, Camera camera, float scale, float time)
     {
         var size = camera.Size * (lists.Quality.ResolutionScale * scale);
-        _target = FrameTarget.Fit(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
+        _target = RenderTarget.EnsureSize(_target, Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
         DrawWorld(lists, camera, _target, time, withShadows: true);
-        var picture = _passes.Run(lists.PostEffects, _target, camera, time);
-        _passes.Show(picture, (int)camera.Size.X, (int)camera.Size.Y);
+        var texture = _passes.Run(lists.PostEffects, _target, camera, time);
+        _passes.Present(texture, (int)camera.Size.X, (int)camera.Size.Y);
         EndWorld();
-        _things.Meshes.Tidy();
-        _pictures.Tidy();
+        _geometry.Meshes.ReleaseUnused();
+        _textures.ReleaseUnused();
         _times.End("finish");
     }
 
-    /// <summary>Fills the camera's own picture.</summary>
-    public void DrawToPicture(RenderScene lists, Camera camera, float time)
+    /// <summary>Renders into the camera's target texture.</summary>
+    public void DrawToTexture(RenderScene lists, Camera camera, float time)
     {
-        var picture = camera.RenderTarget!;
-        _pictureTarget = FrameTarget.Fit(_pictureTarget, picture.Width, picture.Height);
-        DrawWorld(lists, camera, _pictureTarget, time, withShadows: false);
-        _pictures.Target(picture).Begin(withDepth: false);
-        _passes.Smooth(_pictureTarget, isFlipped: true);
+        var texture = camera.RenderTarget!;
+        _textureTarget = RenderTarget.EnsureSize(_textureTarget, texture.Width, texture.Height);
+        DrawWorld(lists, camera, _textureTarget, time, withShadows: false);
+        _textures.Target(texture).Bind(withDepth: false);
+        _passes.AntiAlias(_textureTarget, isFlipped: true);
         Rlgl.DisableFramebuffer();
         EndWorld();
-        _times.End("pictures");
+        _times.End("textures");
     }
 
     public void Dispose()
     {
         _target?.Dispose();
-        _pictureTarget?.Dispose();
+        _textureTarget?.Dispose();
         _screen.Dispose();
-        _things.Dispose();
+        _geometry.Dispose();
         _shadows.Dispose();
         _shaders.Dispose();
         _outlines.Dispose();
@@ -101,7 +101,7 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    private void DrawWorld(RenderScene lists, Camera camera, FrameTarget target, float time, bool withShadows)
+    private void DrawWorld(RenderScene lists, Camera camera, RenderTarget target, float time, bool withShadows)
     {
         Gather(lists, camera, withShadows);
         _times.End("gather");
@@ -117,26 +117,26 @@ internal sealed class WorldRenderer : IDisposable
             _times.End("shadows", _times.IsOn ? _shadows.Triangles : 0);
         }
 
-        target.Begin();
+        target.Bind();
         _shaders.Begin(lists.Daylight, camera, time, target.Height);
-        TryNewMaterials();
+        WarmUpMaterials();
         Clear(camera.Background ?? Color.Black);
-        DrawSolid();
-        _times.End("solid", _times.IsOn ? _sight.Triangles : 0);
+        DrawOpaque();
+        _times.End("solid", _times.IsOn ? _culler.Triangles : 0);
         if (lists.Quality.HasOutlines)
         {
-            _outlines.Draw(_sight.Batches, _shaders, _things);
+            _outlines.Draw(_culler.Batches, _shaders, _geometry);
         }
 
         _times.End("outlines");
         if (camera.Background is null)
         {
-            _sky.Draw(lists.Daylight.Clouds, _shaders, _things);
+            _sky.Draw(lists.Daylight.Clouds, _shaders, _geometry);
             _times.End("sky");
         }
 
-        DrawSeeThrough();
-        _highlights.Draw(_sight.Batches, _shaders, _things, target);
+        DrawTransparent();
+        _highlights.Draw(_culler.Batches, _shaders, _geometry, target);
         _effects.Draw(camera.View * camera.Projection);
         WorldDrawn?.Invoke(camera);
         Rlgl.DisableDepthTest();
@@ -146,23 +146,23 @@ internal sealed class WorldRenderer : IDisposable
     private void Gather(RenderScene lists, Camera camera, bool withShadows)
     {
         Preload(lists);
-        _things.Begin();
-        _sight.Begin(camera.View * camera.Projection, camera.Position);
-        _sight.DetailBias = MathF.Max(lists.Quality.LodBias, 0.1f);
-        _sight.FindHouses(lists, camera);
-        _sight.AddStandingThings(lists, camera.Layers, shadowsOnly: false);
-        _sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: false);
-        _sight.Finish(_things.Instances);
+        _geometry.Begin();
+        _culler.Begin(camera.View * camera.Projection, camera.Position);
+        _culler.LodBias = MathF.Max(lists.Quality.LodBias, 0.1f);
+        _culler.FindOccluders(lists, camera);
+        _culler.AddStatic(lists, camera.Layers, shadowsOnly: false);
+        _culler.AddDynamic(lists, camera.Layers, _geometry, shadowsOnly: false);
+        _culler.Finish(_geometry.Instances);
         if (withShadows)
         {
             _shadows.Gather(lists, camera);
         }
 
         _effects.Gather(lists, camera);
-        _things.Upload();
+        _geometry.Upload();
     }
 
-    /// <summary>Hands over all that a new set can show at once, so that no flight through it stumbles over a first sight.</summary>
+    /// <summary>Uploads all meshes of a new instance set at once, so that flying through it never stalls.</summary>
     private void Preload(RenderScene lists)
     {
         foreach (var set in lists.InstanceSets)
@@ -178,37 +178,37 @@ internal sealed class WorldRenderer : IDisposable
             {
                 for (var level = 0; level < batch.Lods.Count; level++)
                 {
-                    _ = _things.Meshes[batch.Lods[level]];
+                    _ = _geometry.Meshes[batch.Lods[level]];
                 }
 
                 if (set.IsVisible)
                 {
-                    _untried.TryAdd(batch.Material, batch.Lods[batch.Lods.Count - 1]);
+                    _coldMaterials.TryAdd(batch.Material, batch.Lods[batch.Lods.Count - 1]);
                 }
             }
         }
     }
 
-    /// <summary>Hands over their pictures and has the driver finish their shaders; what is drawn for that is wiped at once.</summary>
-    private void TryNewMaterials()
+    /// <summary>Uploads their textures and warms up their shaders with a draw that is cleared at once.</summary>
+    private void WarmUpMaterials()
     {
-        foreach (var (material, mesh) in _untried)
+        foreach (var (material, mesh) in _coldMaterials)
         {
-            _shaders.Wear(material, null);
-            _things.Draw(mesh);
+            _shaders.Apply(material, null);
+            _geometry.Draw(mesh);
         }
 
-        _untried.Clear();
+        _coldMaterials.Clear();
     }
 
     /// <summary>
-    /// Software drawing places triangles on this thread and paints them on the others, but begins to paint only when told to: it is
-    /// told early, and then ever more seldom, so that both go on side by side.
+    /// Software rendering sets up triangles on this thread and rasterises on the others, but only after a flush: flush early, then ever
+    /// less often, so that both run in parallel.
     /// </summary>
-    private void DrawSolid()
+    private void DrawOpaque()
     {
         var (triangles, nextStart) = (0L, FirstTriangles);
-        foreach (var batch in _sight.Batches)
+        foreach (var batch in _culler.Batches)
         {
             if (batch.Material.IsTransparent)
             {
@@ -227,15 +227,15 @@ internal sealed class WorldRenderer : IDisposable
 
     private void Draw(DrawBatch batch)
     {
-        _shaders.Wear(batch.Material, batch.Own);
-        _things.Draw(batch);
+        _shaders.Apply(batch.Material, batch.Overrides);
+        _geometry.Draw(batch);
     }
 
-    private void DrawSeeThrough()
+    private void DrawTransparent()
     {
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        foreach (var batch in _sight.Batches)
+        foreach (var batch in _culler.Batches)
         {
             if (batch.Material.IsTransparent)
             {
@@ -243,14 +243,14 @@ internal sealed class WorldRenderer : IDisposable
             }
         }
 
-        foreach (var batch in _sight.Batches)
+        foreach (var batch in _culler.Batches)
         {
             if (batch.Renderer is { Overlays: var overlays })
             {
                 foreach (var material in overlays)
                 {
-                    _shaders.Wear(material, null);
-                    _things.Draw(batch);
+                    _shaders.Apply(material, null);
+                    _geometry.Draw(batch);
                 }
             }
         }

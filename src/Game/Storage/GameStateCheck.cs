@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Skyline.Metagame.Core.SavedGame;
 
 namespace Skyline.Storage;
 

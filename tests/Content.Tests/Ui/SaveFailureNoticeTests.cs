@@ -1,3 +1,11 @@
+using Skyline.Content.Configuration;
+using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Startup;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Storage;
+
 namespace Skyline.Content.Tests.Ui;
 
 public sealed class SaveFailureNoticeTests

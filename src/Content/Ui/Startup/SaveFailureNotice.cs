@@ -1,4 +1,7 @@
 using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Content.Ui.Startup;
 

@@ -16,7 +16,7 @@ uniform sampler2D Picture;
 
 out vec4 result;
 
-// Dice for each window of each house.
+// A random value for each window of each house.
 float diceOf(vec2 window)
 {
     vec3 mixed = fract(vec3(window, seed) * vec3(0.1031, 0.1030, 7.3));
@@ -24,7 +24,7 @@ float diceOf(vec2 window)
     return fract((mixed.x + mixed.y) * mixed.z);
 }
 
-// The picture tells by its opacity: 1 is wall and takes the tint, a half is paint, 0 is glass and mirrors the sky.
+// The texture's alpha is a mask: 1 is wall and takes the tint, 0.5 is paint, 0 is glass and reflects the sky.
 void main()
 {
     vec4 painted = texture(Picture, texel);

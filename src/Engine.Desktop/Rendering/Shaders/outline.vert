@@ -8,7 +8,7 @@ uniform mat4 ViewProjection;
 uniform vec4 Thickness; // in metres, and the most in pixels
 uniform vec4 PixelSize; // in metres, one metre away
 
-// The thing once more, a little larger and seen from within. However far and however coarse the picture, the rim never breaks up.
+// Inverted hull, wide enough at any distance and resolution that the line never breaks up.
 void main()
 {
     vec4 point = vec4(pointPosition, 1.0);

@@ -1,6 +1,6 @@
 out vec2 spot;
 
-// One triangle that covers the whole picture.
+// A full-screen triangle.
 void main()
 {
     spot = vec2(gl_VertexID == 1 ? 2.0 : 0.0, gl_VertexID == 2 ? 2.0 : 0.0);

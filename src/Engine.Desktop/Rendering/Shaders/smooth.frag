@@ -13,8 +13,8 @@ vec4 at(ivec2 pixel)
     return texelFetch(Picture, clamp(pixel, ivec2(0), ivec2(Pixel.zw) - 1), 0);
 }
 
-// Smooths the stairs of slanted edges: mixes along the edge, where a pixel differs from its neighbours.
-// Software drawing takes every branch and pays four times for a filtered read: so there is neither.
+// Anti-aliasing: blends along an edge where a pixel differs from its neighbours. Software rendering executes every branch and pays fourfold
+// for a filtered sample, so there is neither.
 void main()
 {
     ivec2 pixel = ivec2((IsFlipped.x > 0.0 ? vec2(spot.x, 1.0 - spot.y) : spot) * Pixel.zw);

@@ -15,7 +15,7 @@ uniform mat4 FarShadows;
 
 invariant gl_Position;
 
-// All that changes little over a face is worked out here: there are far fewer points than pixels.
+// Whatever varies little over a face is computed per vertex.
 out vec3 nearSpot;
 out vec3 farSpot;
 out vec2 texel;
@@ -33,7 +33,7 @@ out vec3 mirrored;
 out float height;
 flat out float seed;
 
-// Whole bays and storeys on every wall: a picture holds four by four of them.
+// Whole bays and storeys on every wall: the texture holds four by four of them.
 vec2 facadeTexel(vec3 size)
 {
     bool alongZ = abs(pointNormal.x) > 0.5;
@@ -84,7 +84,7 @@ void main()
 #ifdef FACADE
     texel = facadeTexel(sqrt(squares));
     height = world.y;
-    // Where the picture begins takes whole numbers only: what is left of them tells houses apart.
+    // The texture offset uses the integer part; the fraction tells houses apart.
     seed = fract(instanceParameters.z);
     mirrored = skyToward(reflect(way / distance, facing));
 #elif defined(WATER)

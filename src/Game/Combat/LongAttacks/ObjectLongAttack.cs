@@ -1,5 +1,4 @@
 using Skyline.Combat.Damage;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Combat.Projectiles.Targets;
-using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Projectiles.Movements;
 using Skyline.Combat.Weapons;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;

@@ -1,4 +1,3 @@
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Skyline.Configuration;
 using Skyline.Content.Configuration;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Validation;

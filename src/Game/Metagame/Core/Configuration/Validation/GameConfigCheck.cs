@@ -1,5 +1,6 @@
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 
 namespace Skyline.Metagame.Core.Configuration.Validation;

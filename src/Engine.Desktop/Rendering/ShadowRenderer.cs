@@ -7,10 +7,10 @@ using Camera = Skyline.Engine.Cameras.Camera;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>
-/// The sun's shadows, in one map: a fine field near the camera and a coarse one of the whole town. What stands is drawn once, when a
-/// field reaches it. What moves is added to the fine field every frame, and wiped off with a copy that holds only what stands.
+/// Sun shadows in one map: a fine cascade near the camera and a coarse one for the whole city. Static casters are drawn once, when a
+/// cascade reaches them; moving ones are added to the fine cascade each frame and erased again.
 /// </summary>
-internal sealed class Shadows : IDisposable
+internal sealed class ShadowRenderer : IDisposable
 {
     private const float Ahead = 26f;
 
@@ -18,11 +18,11 @@ internal sealed class Shadows : IDisposable
     private const float SameSun = 0.99996f;
 
     private readonly ScreenTriangle _screen;
-    private readonly ThingDrawer _things;
-    private readonly ShadowField _near = new(176f, mostStretch: 3f, firstRow: 0);
-    private readonly ShadowField _far = new(1800f, mostStretch: 1f, firstRow: ShadowField.Pixels);
-    private readonly ShadowMap _map = new(ShadowField.Pixels, 2 * ShadowField.Pixels, isCompared: true);
-    private readonly ShadowMap _standing = new(ShadowField.Pixels, ShadowField.Pixels, isCompared: false);
+    private readonly FrameGeometry _geometry;
+    private readonly ShadowCascade _near = new(176f, mostStretch: 3f, firstRow: 0);
+    private readonly ShadowCascade _far = new(1800f, mostStretch: 1f, firstRow: ShadowCascade.Pixels);
+    private readonly ShadowMap _map = new(ShadowCascade.Pixels, 2 * ShadowCascade.Pixels, isCompared: true);
+    private readonly ShadowMap _static = new(ShadowCascade.Pixels, ShadowCascade.Pixels, isCompared: false);
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copydepth.frag");
     private readonly ShadowCasters _nearCasters;
@@ -33,12 +33,12 @@ internal sealed class Shadows : IDisposable
     private Vector3 _toSun;
     private int _version;
 
-    public Shadows(ScreenTriangle screen, ThingDrawer things)
+    public ShadowRenderer(ScreenTriangle screen, FrameGeometry geometry)
     {
-        (_screen, _things) = (screen, things);
-        // A standing thing's shadow stays while the camera comes near, so its detail can't depend on the distance.
-        _nearCasters = new(_near, static () => new ViewCuller { DetailBias = float.MaxValue, LevelsCoarser = 1, LeastRadius = 0.3f });
-        _farCasters = new(_far, static () => new ViewCuller { DetailBias = float.MaxValue, LevelsCoarser = 9, LeastRadius = 3f });
+        (_screen, _geometry) = (screen, geometry);
+        // A static shadow stays while the camera approaches, so its LOD can't depend on distance.
+        _nearCasters = new(_near, static () => new ViewCuller { LodBias = float.MaxValue, LodOffset = 1, MinRadius = 0.3f });
+        _farCasters = new(_far, static () => new ViewCuller { LodBias = float.MaxValue, LodOffset = 9, MinRadius = 3f });
         _movingCasters = new(_near, static () => new ViewCuller());
     }
 
@@ -46,45 +46,45 @@ internal sealed class Shadows : IDisposable
 
     public long Triangles => _nearCasters.Triangles + _farCasters.Triangles + _movingCasters.Triangles;
 
-    /// <summary>Tells a shader where in the map the world lies.</summary>
-    public void Describe(ShaderProgram program)
+    /// <summary>Sets a shader's shadow uniforms.</summary>
+    public void SetUniforms(ShaderProgram program)
     {
         program.Set("NearShadows", _near.Matrix);
         program.Set("FarShadows", _far.Matrix);
-        program.Set("ShadowMiddles", new Vector4(_near.Middle, _far.Middle.X, _far.Middle.Y));
-        const float pixel = 1f / ShadowField.Pixels;
+        program.Set("ShadowMiddles", new Vector4(_near.Center, _far.Center.X, _far.Center.Y));
+        const float pixel = 1f / ShadowCascade.Pixels;
         program.Set("ShadowTexels", new Vector4(_near.Texel, _far.Texel, 1f - pixel, 0.5f * pixel));
     }
 
-    /// <summary>Finds out what has to be drawn anew, and gathers it.</summary>
+    /// <summary>Finds the areas to redraw and culls their casters.</summary>
     public void Gather(RenderScene lists, Camera camera)
     {
-        FollowChanges(lists);
+        InvalidateChanged(lists);
         var focus = camera.Position + camera.Forward.Flat().Normalized() * Ahead;
-        GatherStanding(_near, _nearCasters, focus, lists, camera);
-        GatherStanding(_far, _farCasters, focus, lists, camera);
+        GatherStatic(_near, _nearCasters, focus, lists, camera);
+        GatherStatic(_far, _farCasters, focus, lists, camera);
         GatherMoving(focus, lists, camera);
     }
 
     public void Draw()
     {
-        WipeMoving();
+        EraseMoving();
         _depth.Use();
-        _nearCasters.Draw(_standing, _depth, _things, clears: true);
-        _nearCasters.Draw(_map, _depth, _things, clears: true);
-        _farCasters.Draw(_map, _depth, _things, clears: true);
-        _movingCasters.Draw(_map, _depth, _things, clears: false);
+        _nearCasters.Draw(_static, _depth, _geometry, clears: true);
+        _nearCasters.Draw(_map, _depth, _geometry, clears: true);
+        _farCasters.Draw(_map, _depth, _geometry, clears: true);
+        _movingCasters.Draw(_map, _depth, _geometry, clears: false);
     }
 
     public void Dispose()
     {
         _map.Dispose();
-        _standing.Dispose();
+        _static.Dispose();
         _depth.Dispose();
         _copy.Dispose();
     }
 
-    private void FollowChanges(RenderScene lists)
+    private void InvalidateChanged(RenderScene lists)
     {
         var toSun = Vector3.Normalize(lists.Daylight.SunDirection);
         var version = 0;
@@ -102,15 +102,15 @@ internal sealed class Shadows : IDisposable
         }
     }
 
-    private void GatherStanding(ShadowField field, ShadowCasters casters, Vector3 focus, RenderScene lists, Camera camera)
+    private void GatherStatic(ShadowCascade field, ShadowCasters casters, Vector3 focus, RenderScene lists, Camera camera)
     {
         casters.Patches.Clear();
         field.MoveTo(focus, casters.Patches);
         for (var i = 0; i < casters.Patches.Count; i++)
         {
-            var sight = casters.Begin(i, camera.Position);
-            sight.AddStandingThings(lists, camera.Layers, shadowsOnly: true);
-            sight.Finish(_things.Instances);
+            var culler = casters.Begin(i, camera.Position);
+            culler.AddStatic(lists, camera.Layers, shadowsOnly: true);
+            culler.Finish(_geometry.Instances);
         }
     }
 
@@ -124,11 +124,11 @@ internal sealed class Shadows : IDisposable
         _near.Split(_near.Under(new Bounds(focus - reach, focus + reach)), patches);
         for (var i = 0; i < patches.Count; i++)
         {
-            var sight = _movingCasters.Begin(i, camera.Position);
-            sight.LevelsCoarser = preset.DynamicShadowLodOffset;
-            sight.AddMovingThings(lists, camera.Layers, _things, shadowsOnly: true);
-            sight.Finish(_things.Instances);
-            foreach (var bounds in sight.MovingBounds)
+            var culler = _movingCasters.Begin(i, camera.Position);
+            culler.LodOffset = preset.DynamicShadowLodOffset;
+            culler.AddDynamic(lists, camera.Layers, _geometry, shadowsOnly: true);
+            culler.Finish(_geometry.Instances);
+            foreach (var bounds in culler.MovingBounds)
             {
                 if (patches[i].PixelsOf(_near.Under(bounds)) is { IsEmpty: false } pixels)
                 {
@@ -138,11 +138,11 @@ internal sealed class Shadows : IDisposable
         }
     }
 
-    private void WipeMoving()
+    private void EraseMoving()
     {
         _copy.Use();
         _copy.SetSlot("Standing", 0);
-        Rlgl.EnableTexture(_standing.Texture);
+        Rlgl.EnableTexture(_static.Texture);
         OpenGl.OverwriteDepth(true);
         foreach (var pixels in _lastMoving)
         {

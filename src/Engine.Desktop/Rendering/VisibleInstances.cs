@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The copies of all batches of one view, in the order in which they were found.</summary>
-internal sealed class Copies
+/// <summary>The visible instances of all batches of one view, in the order in which they were found.</summary>
+internal sealed class VisibleInstances
 {
-    private const int NumberBits = 24;
+    private const int IndexBits = 24;
 
     private readonly List<(DrawBatch Batch, GpuInstance Instance)> _copies = [];
 
-    /// <summary>Each holds a copy's distance above its number: plain numbers sort quickly.</summary>
+    /// <summary>Distance in the high bits, index in the low ones: plain integers sort quickly.</summary>
     private readonly List<long> _order = [];
 
     public void Clear()
@@ -20,12 +20,12 @@ internal sealed class Copies
 
     public void Add(DrawBatch batch, in GpuInstance instance, float distance)
     {
-        batch.Expect(distance);
-        _order.Add((long)BitConverter.SingleToInt32Bits(distance) << NumberBits | (long)_copies.Count);
+        batch.AddInstance(distance);
+        _order.Add((long)BitConverter.SingleToInt32Bits(distance) << IndexBits | (long)_copies.Count);
         _copies.Add((batch, instance));
     }
 
-    /// <summary>Puts the copies into the frame's buffer: batch by batch, and in each the near ones first.</summary>
+    /// <summary>Writes the instances into the frame's buffer, batch by batch, front to back.</summary>
     public void CopyTo(StreamBuffer<GpuInstance> stream, ReadOnlySpan<DrawBatch> batches)
     {
         var start = stream.Count;
@@ -40,8 +40,8 @@ internal sealed class Copies
         var copies = CollectionsMarshal.AsSpan(_copies);
         foreach (var entry in _order)
         {
-            ref readonly var copy = ref copies[(int)(entry & ((1 << NumberBits) - 1))];
-            places[copy.Batch.TakePlace() - start] = copy.Instance;
+            ref readonly var copy = ref copies[(int)(entry & ((1 << IndexBits) - 1))];
+            places[copy.Batch.NextIndex() - start] = copy.Instance;
         }
     }
 }

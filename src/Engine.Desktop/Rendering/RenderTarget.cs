@@ -2,13 +2,13 @@ using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A picture to draw into, with the distance of each pixel beside its colour.</summary>
-internal sealed class FrameTarget : IDisposable
+/// <summary>A render target with colour and depth.</summary>
+internal sealed class RenderTarget : IDisposable
 {
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
     private readonly uint _colorBuffer = Rlgl.LoadFramebuffer();
 
-    public unsafe FrameTarget(int width, int height)
+    public unsafe RenderTarget(int width, int height)
     {
         Width = width;
         Height = height;
@@ -23,7 +23,7 @@ internal sealed class FrameTarget : IDisposable
         Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         if (!Rlgl.FramebufferComplete(_buffer))
         {
-            throw new InvalidOperationException($"The graphics card can't draw into a picture of {width} x {height}.");
+            throw new InvalidOperationException($"The graphics card can't draw into a texture of {width} x {height}.");
         }
     }
 
@@ -36,7 +36,7 @@ internal sealed class FrameTarget : IDisposable
     public uint Depth { get; }
 
     /// <summary>The target itself if it has the size, else a new one in its place.</summary>
-    public static FrameTarget Fit(FrameTarget? target, int width, int height)
+    public static RenderTarget EnsureSize(RenderTarget? target, int width, int height)
     {
         if (target is not null && target.Width == width && target.Height == height)
         {
@@ -44,11 +44,11 @@ internal sealed class FrameTarget : IDisposable
         }
 
         target?.Dispose();
-        return new FrameTarget(width, height);
+        return new RenderTarget(width, height);
     }
 
-    /// <summary>Draws into the target from now on; without its distances, these can be read meanwhile.</summary>
-    public void Begin(bool withDepth = true)
+    /// <summary>Binds the target; without its depth attachment, so that depth can be sampled meanwhile.</summary>
+    public void Bind(bool withDepth = true)
     {
         Rlgl.EnableFramebuffer(withDepth ? _buffer : _colorBuffer);
         Rlgl.Viewport(0, 0, Width, Height);

@@ -8,10 +8,10 @@ using Material = Skyline.Engine.Rendering.Material;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The shaders of all kinds of surface, made when first needed, and told of camera and light once for each view.</summary>
-internal sealed class SurfaceShaders(TextureCache pictures, Shadows shadows) : IDisposable
+/// <summary>The world shaders, compiled on first use, with camera and light uniforms set once per view.</summary>
+internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows) : IDisposable
 {
-    public const int PictureSlot = 0;
+    public const int TextureSlot = 0;
 
     private const int ShadowSlot = 1;
 
@@ -29,23 +29,23 @@ internal sealed class SurfaceShaders(TextureCache pictures, Shadows shadows) : I
         _prepared.Clear();
         Rlgl.ActiveTextureSlot(ShadowSlot);
         Rlgl.EnableTexture(shadows.Texture);
-        Rlgl.ActiveTextureSlot(PictureSlot);
+        Rlgl.ActiveTextureSlot(TextureSlot);
     }
 
-    /// <summary>Makes a material ready for the next thing; an object's own values go first.</summary>
-    public void Wear(Material material, MaterialValues? own)
+    /// <summary>Binds a material for the next draw; per-object overrides go first.</summary>
+    public void Apply(Material material, MaterialValues? own)
     {
-        var picture = own?.GetTexture("Picture") ?? material.Values.GetTexture("Picture");
-        var program = Program(material, picture is not null);
+        var texture = own?.GetTexture("Picture") ?? material.Values.GetTexture("Picture");
+        var program = Program(material, texture is not null);
         Use(program);
         program.SetMaterial(material, own);
-        if (picture is not null)
+        if (texture is not null)
         {
-            Rlgl.EnableTexture(pictures[picture]);
+            Rlgl.EnableTexture(textures[texture]);
         }
     }
 
-    /// <summary>Takes a shader into use; the first time in a view it learns of camera and light.</summary>
+    /// <summary>Binds a shader, and sets camera and light on its first use in a view.</summary>
     public void Use(ShaderProgram program)
     {
         program.Use();
@@ -69,9 +69,9 @@ internal sealed class SurfaceShaders(TextureCache pictures, Shadows shadows) : I
         program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
         program.Set("Time", _time);
         program.Set("PixelSize", _pixelSize);
-        program.SetSlot("Picture", PictureSlot);
+        program.SetSlot("Picture", TextureSlot);
         program.SetSlot("ShadowMap", ShadowSlot);
-        shadows.Describe(program);
+        shadows.SetUniforms(program);
 
         static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
     }

@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Copies on the graphics card, each made when first asked for and kept as long as its original lives in memory.</summary>
-internal sealed class CardCopies<TOriginal, TCopy>(Func<TOriginal, TCopy> make) : IDisposable
+/// <summary>GPU resources by their CPU-side original: created on first use, released when the original is collected.</summary>
+internal sealed class GpuResourceCache<TOriginal, TCopy>(Func<TOriginal, TCopy> make) : IDisposable
     where TOriginal : class
     where TCopy : class, IDisposable
 {
-    private const int LooksPerFrame = 8;
+    private const int ChecksPerFrame = 8;
 
-    private readonly ConditionalWeakTable<TOriginal, TCopy> _copies = [];
+    private readonly ConditionalWeakTable<TOriginal, TCopy> _resources = [];
     private readonly List<(WeakReference<TOriginal> Original, TCopy Copy)> _all = [];
     private int _next;
 
@@ -17,10 +17,10 @@ internal sealed class CardCopies<TOriginal, TCopy>(Func<TOriginal, TCopy> make) 
     {
         get
         {
-            if (!_copies.TryGetValue(original, out var copy))
+            if (!_resources.TryGetValue(original, out var copy))
             {
                 copy = make(original);
-                _copies.Add(original, copy);
+                _resources.Add(original, copy);
                 _all.Add((new WeakReference<TOriginal>(original), copy));
             }
 
@@ -28,12 +28,12 @@ internal sealed class CardCopies<TOriginal, TCopy>(Func<TOriginal, TCopy> make) 
         }
     }
 
-    public bool TryGet(TOriginal original, out TCopy copy) => _copies.TryGetValue(original, out copy!);
+    public bool TryGet(TOriginal original, out TCopy copy) => _resources.TryGetValue(original, out copy!);
 
-    /// <summary>Looks at a few copies each frame, and lets go of those whose originals are gone.</summary>
-    public void Tidy()
+    /// <summary>Checks a few entries each frame and releases those whose original is gone.</summary>
+    public void ReleaseUnused()
     {
-        for (var i = 0; i < LooksPerFrame && _all.Count > 0; i++)
+        for (var i = 0; i < ChecksPerFrame && _all.Count > 0; i++)
         {
             _next = (_next + 1) % _all.Count;
             if (!_all[_next].Original.TryGetTarget(out _))

@@ -4,11 +4,10 @@ using Skyline.Engine.Core.Numerics;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>
-/// The square of the ground whose shadows a map holds. Each point of the world slides along the light to the ground, where x and z
-/// tell its texel: the shadows of roofs then follow rows of texels and have no stairs. The map wraps around at its edges, so when the
-/// square moves on only the strips that it gains are drawn.
+/// One shadow cascade: a square of ground in a wrapping map. Each world point is projected along the light onto the ground, where x and z
+/// give its texel, so that the shadows of roofs follow texel rows without aliasing.
 /// </summary>
-internal sealed class ShadowField(float width, float mostStretch, int firstRow)
+internal sealed class ShadowCascade(float width, float mostStretch, int firstRow)
 {
     /// <summary>The texels along each side.</summary>
     public const int Side = 3072;
@@ -22,8 +21,8 @@ internal sealed class ShadowField(float width, float mostStretch, int firstRow)
     private const float Top = 560f;
     private const float Bottom = -40f;
 
-    /// <summary>Metres by which a face is lifted, so that it does not shade itself.</summary>
-    private const float Lift = 0.08f;
+    /// <summary>Depth bias in metres, against shadow acne.</summary>
+    private const float DepthBias = 0.08f;
 
     /// <summary>A sun on the horizon would stretch shadows without end.</summary>
     private const float LowestSun = 0.12f;
@@ -35,13 +34,13 @@ internal sealed class ShadowField(float width, float mostStretch, int firstRow)
     public float Texel { get; private set; }
 
     /// <summary>From the world to the square, -0.5 to 0.5 along its sides, and to the depth that the map is compared with.</summary>
-    public Matrix4x4 Matrix => See(_held) * Matrix4x4.CreateScale(0.5f)
-        * Matrix4x4.CreateTranslation(0f, 0f, 0.5f - 0.5f * Lift / (Top - Bottom));
+    public Matrix4x4 Matrix => ViewOf(_held) * Matrix4x4.CreateScale(0.5f)
+        * Matrix4x4.CreateTranslation(0f, 0f, 0.5f - 0.5f * DepthBias / (Top - Bottom));
 
     /// <summary>Where the square's middle lies in the wrapping map, in sides, counted from the middle of the first texel.</summary>
-    public Vector2 Middle => (new Vector2(Wrap(_held.MinX), Wrap(_held.MinY)) + new Vector2(Side / 2 - 0.5f)) / Side;
+    public Vector2 Center => (new Vector2(Wrap(_held.MinX), Wrap(_held.MinY)) + new Vector2(Side / 2 - 0.5f)) / Side;
 
-    /// <summary>Forgets all that the map holds.</summary>
+    /// <summary>Invalidates the whole cascade.</summary>
     public void Reset(Vector3 toSun)
     {
         var slide = toSun / MathF.Max(toSun.Y, LowestSun);
@@ -58,7 +57,7 @@ internal sealed class ShadowField(float width, float mostStretch, int firstRow)
             0f, 0f, Top / (Top - Bottom), 1f);
     }
 
-    /// <summary>Puts the square around a place, and lists what it did not hold before.</summary>
+    /// <summary>Recentres the square and lists the newly covered areas.</summary>
     public void MoveTo(Vector3 place, List<ShadowPatch> gained)
     {
         var middle = Vector3.Transform(place, _toGround) / Stride;
@@ -103,7 +102,7 @@ internal sealed class ShadowField(float width, float mostStretch, int firstRow)
     }
 
     /// <summary>The view of the sun that shows just this part of the ground.</summary>
-    public Matrix4x4 See(TexelArea ground) => _toGround
+    public Matrix4x4 ViewOf(TexelArea ground) => _toGround
         * Matrix4x4.CreateTranslation((ground.MinX + ground.MaxX) * -0.5f, (ground.MinY + ground.MaxY) * -0.5f, 0f)
         * Matrix4x4.CreateScale(2f / ground.Width, 2f / ground.Height, 1f);
 
