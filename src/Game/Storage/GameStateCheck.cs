@@ -13,9 +13,9 @@ internal static class GameStateCheck
     {
         // The serializer skips a null and leaves the member's default, so only the text shows it.
         var document = JObject.Parse(text);
-        if (Array.Find(NeverNull, name => document[name]?.Type == JTokenType.Null) is { } lost)
+        if (Array.Find(NeverNull, name => document[name] is not JObject) is { } lost)
         {
-            throw new InvalidDataException($"The saved game's {lost} is null.");
+            throw new InvalidDataException($"The saved game's {lost} is missing.");
         }
 
         if (gameState.CampaignProgress.CurrentLevel < 1)

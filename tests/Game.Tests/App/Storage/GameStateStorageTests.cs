@@ -9,6 +9,8 @@ namespace Skyline.Tests.App.Storage;
 
 public class GameStateStorageTests
 {
+    private const string Progress = "\"Inventory\":{},\"CampaignProgress\":{\"CurrentLevel\":4}";
+
     private readonly Preferences _preferences = new();
     private readonly CountingSerializer _serializer = new();
     private readonly DeviceSettingsProvider _device;
@@ -67,10 +69,10 @@ public class GameStateStorageTests
     [InlineData("""{"CharacterSet":{"SelectedCharacter":5}}""")]
     [InlineData("null")]
     [InlineData("")]
-    [InlineData("""{"Inventory":null}""")]
-    [InlineData("""{"CampaignProgress":null}""")]
-    [InlineData("""{"CampaignProgress":{"CurrentLevel":0}}""")]
-    [InlineData("""{"CampaignProgress":{"CurrentLevel":-1}}""")]
+    [InlineData("""{"Inventory":null,"CampaignProgress":{"CurrentLevel":4}}""")]
+    [InlineData("""{"Inventory":{},"CampaignProgress":null}""")]
+    [InlineData("""{"Inventory":{},"CampaignProgress":{"CurrentLevel":0}}""")]
+    [InlineData("""{"Inventory":{},"CampaignProgress":{"CurrentLevel":-1}}""")]
     public void A_damaged_game_is_set_aside_and_the_last_good_copy_offered(string damaged)
     {
         _storage.Save(new GameState { ClientVersion = "3.28.0" });
@@ -96,7 +98,7 @@ public class GameStateStorageTests
     [Fact]
     public void Nothing_that_was_set_aside_is_overwritten()
     {
-        const string Older = """{"Player":{"Nickname":"Older"}}""", Newest = """{"Player":{"Nickname":"Newest"}}""";
+        const string Older = "{" + Progress + ""","ClientVersion":"3.25.0"}""", Newest = "{" + Progress + "}";
         _preferences.SetProtected(Key, Newest);
         _preferences.SetProtected(Key + "_LastGood", Older);
 
@@ -111,7 +113,7 @@ public class GameStateStorageTests
     [Fact]
     public void The_original_of_a_game_from_a_newer_version_is_kept()
     {
-        const string Original = """{"ClientVersion":"99.0.0","Pets":["cat"]}""";
+        const string Original = "{" + Progress + ""","ClientVersion":"99.0.0","Pets":["cat"]}""";
         _preferences.SetProtected(Key, Original);
 
         _storage.Get().ClientVersion = AppVersion.Current;
@@ -129,7 +131,7 @@ public class GameStateStorageTests
         var started = NextRun();
         started.Get();
         started.KeepAsLastGoodCopy();
-        _preferences.SetProtected(Key, """{"ClientVersion":"3.29.0","CharacterSet":null}""");
+        _preferences.SetProtected(Key, "{" + Progress + ""","ClientVersion":"3.29.0","CharacterSet":null}""");
 
         var storage = NextRun();
         Assert.Equal("3.29.0", storage.Get().ClientVersion);
