@@ -60,7 +60,7 @@ internal sealed class PlayedFrames
         start.ThrowIfFailed();
         WaitForQuiet();
         var gangs = Array.ConvertAll(Corners, corner => new StreetGang(
-            _player.Service<IUnitFactory>(), new EnemyGroupId("Crowd"),
+            _player.Service<IUnitFactory>(), _player.Brain.Id, new EnemyGroupId("Crowd"),
             _player.Position + Maths.Forward * 13f + Vector2.Normalize(corner).ToVector3() * 6f,
             Array.ConvertAll(Kinds, kind => _player.Service<IUnitsDatabase>().Get(new UnitId(kind)))));
         var enemies = _player.Service<IActiveEnemyProvider>().AliveEnemies;

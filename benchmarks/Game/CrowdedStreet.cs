@@ -1,10 +1,12 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Ai.Brains;
 using Skyline.Content.City;
 using Skyline.Content.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
@@ -31,11 +33,12 @@ internal sealed class CrowdedStreet : IDisposable
         Hero = start.Services!.Resolve<IPlayerProvider>().Player!;
         var units = start.Services!.Resolve<IUnitFactory>();
         var preset = start.Services!.Resolve<IUnitsDatabase>().Get(new UnitId("City_Melee_GangRed"));
+        var brain = TestBrain.Start(start.Services!.Resolve<IBotsBrainFactory>(), start.Services!.Resolve<IBotsBrainProvider>());
         Enemies = new IUnit[enemies];
         for (var i = 0; i < enemies; i++)
         {
             var place = Hero.Body.Position + new Vector3(i % 20 * 1.2f - 12f, 0f, i / 20 * 1.2f - 6f);
-            Enemies[i] = units.SpawnEnemy(preset, place, Quaternion.Identity, new BotsBrainId("Crowd"), new EnemyGroupId("Crowd"), true);
+            Enemies[i] = units.SpawnEnemy(preset, place, Quaternion.Identity, brain.Id, new EnemyGroupId("Crowd"), true);
             Enemies[i].IsActive = true;
         }
 

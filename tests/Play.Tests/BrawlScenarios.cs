@@ -228,7 +228,7 @@ public sealed class BrawlScenarios
             var direction = Vector3.Transform(_player.Hero.Body.Forward, Maths.Euler(0f, (i - (Enemies - 1) / 2f) * 17f, 0f));
             var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
                 presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4.5f, Maths.LookRotation(-direction),
-                new BotsBrainId("Brawl"), new EnemyGroupId("Brawl"), activateGameObject: true);
+                _player.Brain.Id, new EnemyGroupId("Brawl"), activateGameObject: true);
             enemy.IsActive = true;
             enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, _) => _begun.Add(reaction.GetType());
             return enemy;

@@ -33,7 +33,8 @@ public sealed class FightScenarios
         var scenario = StandBehind($"Four blows at {kind}", kind, metres: 1.7f)
             .Do("he is known by his weapon", () => Assert.Equal(weapon, _enemy.Weapons.CurrentWeapon?.Preset!.Id))
             .Until("he turns to the hero", () => UnitUtils.IsFacingToTarget(_enemy, _player.Hero.Body.Transform), within: 0.6)
-            .Do("step up to him", () => _player.Teleport(_enemy.Body.Position + _enemy.Body.Forward * 1.3f, -_enemy.Body.Forward))
+            .Do("nobody fights back", PauseEnemies)
+            .Do("step up to him", () => _player.Teleport(_enemy.Body.Position + _enemy.Body.Forward * 1.5f, -_enemy.Body.Forward))
             .Do("count from here", _player.StartWatch);
         for (var blow = 1; blow <= 4; blow++)
         {
@@ -82,6 +83,14 @@ public sealed class FightScenarios
         .Until("he falls", () => _player.State == "FreeFall", within: 1)
         .Do("strike", () => Runtime.Current.Input.Set(Strike, true))
         .Always("he falls on", 0.3, () => _player is { State: "FreeFall", Skill: "" }));
+
+    private void PauseEnemies()
+    {
+        foreach (var enemy in _player.Service<IActiveEnemyProvider>().ActiveEnemy)
+        {
+            enemy.EnableAI = false;
+        }
+    }
 
     private bool Is(UnitAttribute attribute) => _enemy.State.Attributes.Has(attribute);
 

@@ -48,7 +48,8 @@ public sealed class GangScenarios
     [Fact]
     public void Who_dodges_half_a_second_after_the_danger_sign_is_not_hit()
     {
-        var scenario = Begin("Dodging").Do("go to the gang", Meet);
+        var scenario = Begin("Dodging").Do("go to the gang", Meet)
+            .Do("only one of them fights", () => Array.ForEach(_gang[..^1], static enemy => enemy.Body.Destroy()));
         for (var blow = 1; blow <= 3; blow++)
         {
             scenario

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai.Brains;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Startup;
 using Skyline.Engine.Core;
@@ -7,6 +8,7 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 
@@ -41,6 +43,9 @@ internal sealed class GameDriver
     /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
     public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;
 
+    /// <summary>A running brain for enemies that a test spawns.</summary>
+    public IBotsBrain Brain => field ??= TestBrain.Start(Service<IBotsBrainFactory>(), Service<IBotsBrainProvider>());
+
     public T Service<T>() where T : class => _game!.Services!.Resolve<T>();
 
     /// <summary>A scenario that begins with the hero standing in the city.</summary>
@@ -56,6 +61,9 @@ internal sealed class GameDriver
     public void Teleport(Vector3 place, Vector3 direction)
     {
         Hero.Body.Velocity = Vector3.Zero;
+
+        // As if he had walked there: enemies ignore a hero who has not moved since he spawned.
+        Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
         Hero.Body.Transform!.SetPositionAndRotation(place, Maths.LookRotation(direction.Flat()));
         Service<ICameraManager>().PlayerCamera.SetLookDirection(direction.Flat());
         StartWatch();

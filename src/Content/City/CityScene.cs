@@ -32,6 +32,6 @@ public static class CityScene
 
         Lazy<SceneObject>[] Prepare() =>
             [new(() => new CityColliderBuilder(plan.Value, layers).Build()), new(() => CityVisualsBuilder.Build(plan.Value, palette)),
-                new(() => SpawnPointBuilder.Build(plan.Value))];
+                new(() => SpawnPointBuilder.Build(plan.Value)), new(() => NavMeshBuilder.Build(plan.Value))];
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Ai.Brains;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
@@ -18,6 +19,8 @@ public sealed class StreetGangs(
     Runtime runtime,
     SignalBus signalBus,
     IUnitFactory unitFactory,
+    IBotsBrainFactory brainFactory,
+    IBotsBrainProvider brains,
     IUnitsDatabase unitsDatabase,
     ISpawnPointsProvider places,
     IPlayerProvider playerProvider) : IInitialize, ITick, IDisposable
@@ -51,12 +54,15 @@ public sealed class StreetGangs(
 
     private void Gather()
     {
+        var brain = brainFactory.Create();
+        brains.Add(brain);
+        brain.SetPlay(true);
         foreach (var (id, ahead, units) in Gangs)
         {
             var place = places.Get(new SpawnPointId(id));
             var middle = place.Position + Vector3.Transform(Maths.Forward * ahead, place.Rotation);
             var kinds = Array.ConvertAll(units, unit => unitsDatabase.Get(new UnitId(unit)));
-            _gangs.Add(new StreetGang(unitFactory, new EnemyGroupId(id), middle, kinds));
+            _gangs.Add(new StreetGang(unitFactory, brain.Id, new EnemyGroupId(id), middle, kinds));
         }
     }
 }

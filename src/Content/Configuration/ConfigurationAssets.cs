@@ -13,6 +13,7 @@ using Skyline.Content.City;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Ui.Hud;
@@ -84,6 +85,8 @@ public static class ConfigurationAssets
         WebInteractionConfig = WebAnchorTuning.Make(NameLayers()),
         SkillDecoders = units.Skills,
         SceneAttributeConfigs = new SceneAttributeConfigs(),
+        BotsConfig = EnemyBrains.Make(),
+        BotsMoveTacticsConfig = EnemyTactics.MakePresets(),
         SearchTargetConfig = new TargetsSearchConfig(),
         EnergeticShieldEffectConfig = ShieldEffects.Make(),
         DamageSendersConfig = DamagePipeline.MakeSenders(),

@@ -8,6 +8,7 @@ using Skyline.Engine.Core.Tasks;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
+using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
@@ -77,6 +78,8 @@ public sealed class Runtime : IDisposable
     public Sampler Samples { get; }
 
     public PhysicsWorld Physics { get; }
+
+    public NavigationSystem Navigation { get; } = new();
 
     public AnimatorSystem Animators { get; }
 

@@ -1,4 +1,6 @@
 using System.Reflection;
+using Skyline.Ai.Brains;
+using Skyline.Ai.Tactics.Configs;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
@@ -46,6 +48,8 @@ public sealed class ConfigData
     public required UnitSettings UnitSettings;
     public required TargetsSearchConfig SearchTargetConfig;
     public required LayersConfig UnitlayersConfig;
+    public required BotsConfig BotsConfig;
+    public required MovementTacticConfigsPreset BotsMoveTacticsConfig;
     public required CounterReactionsConfig CounterReactionsConfig;
     public required UnitsSkillsDictionary SkillDecoders;
     public required AttackPowerSettings PlayerPower;

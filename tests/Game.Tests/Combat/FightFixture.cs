@@ -1,11 +1,14 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Ai.Brains;
 using Skyline.App.Installers;
 using Skyline.Content.Configuration;
 using Skyline.Content.Controls;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration;
@@ -47,6 +50,10 @@ internal sealed class FightFixture : IInstaller, IDisposable
             Position = new Vector3(0f, -0.5f, 0f), Layer = _runtime.Physics.Layers[WorldLayers.Environment],
         };
         ground.Add(new BoxCollider { Size = new Vector3(200f, 1f, 200f) });
+        var arena = new Bounds(new Vector3(-100f, 0f, -100f), new Vector3(100f, 0f, 100f));
+        var navMesh = new NavMesh(arena);
+        navMesh.AddSurface(arena, NavAreas.Walkable);
+        ground.Add(new NavMeshSurface(navMesh));
         _runtime.Scenes.Add(ground);
         _container = Container.Start(_runtime, this);
         Get<IGameService>().CreateGame(new CreateGameData { Nickname = "Player", ClientVersion = "1" });
@@ -58,6 +65,9 @@ internal sealed class FightFixture : IInstaller, IDisposable
 
     /// <summary>All errors that the game logged.</summary>
     public List<string> Errors { get; } = [];
+
+    /// <summary>The brain of all spawned enemies. They act once their AI is enabled.</summary>
+    public IBotsBrain Brain => field ??= TestBrain.Start(Get<IBotsBrainFactory>(), Get<IBotsBrainProvider>());
 
     public T Get<T>() where T : class => _container.Resolve<T>();
 
@@ -72,7 +82,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
     public IUnit SpawnEnemy(string id, Vector3 position)
     {
         var enemy = Get<IUnitFactory>().SpawnEnemy(
-            PresetOf(id), position, Quaternion.Identity, new BotsBrainId("Test"), new EnemyGroupId("Test"), activateGameObject: true);
+            PresetOf(id), position, Quaternion.Identity, Brain.Id, new EnemyGroupId("Test"), activateGameObject: true);
         enemy.IsActive = true;
         return enemy;
     }

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Ai.Pathing;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Combat.Weapons;
 using Skyline.Engine.Core;
+using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -48,6 +50,7 @@ public static class UnitTemplates
     {
         var root = Build(UnitType.Enemy, new EnemyCombatManager(), new EnemyInput());
         root.Add<EnemyController>();
+        root.Add<EnemySpacing>();
         return root;
     }
 
@@ -63,6 +66,7 @@ public static class UnitTemplates
         // Heroes run over benches and planters instead of against them.
         root.Add(new CharacterController { Center = Waist, Radius = 0.35f, Height = 1.8f, StepHeight = 0.62f });
         root.Add(MakeBody());
+        root.Add<AvoidanceAgent>();
         root.Add(combat);
         root.Add<DamageViewUtility>();
         root.Add<UnitStatsStorage>();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -66,6 +67,15 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Crane => [Firm(2f, prop.Size, 2f), new(new Vector3(0f, prop.Size + 0.1f, 16f), new Vector3(1.3f, 1f, 42f), true)],
         _ => [],
     };
+
+    /// <summary>The box in world space. Props that are not square are always axis-aligned.</summary>
+    public Bounds BoundsOn(Prop prop)
+    {
+        var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
+        var center = prop.Position + Vector3.Transform(Foot, rotation) + Vector3.UnitY * (Size.Y * 0.5f);
+        var extents = Vector3.Abs(Vector3.Transform(Size, rotation)) * 0.5f;
+        return new Bounds(center - extents, center + extents);
+    }
 
     private static PropCollider Decor(float width, float height, float length) => new(Vector3.Zero, new Vector3(width, height, length), false);
 

@@ -92,14 +92,9 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
     private void AddBuilding(Building building)
     {
         var house = Group(building.Kind.ToString(), WorldLayers.Environment, "");
-        for (var i = 0; i < building.Volumes.Count; i++)
+        foreach (var volume in building.SolidVolumes)
         {
-            // One box for all storeys of one outline.
-            var volume = building.Volumes[i];
-            if (i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area)
-            {
-                AddBox(house, volume.Area, -1f, volume.Top);
-            }
+            AddBox(house, volume.Area, -1f, volume.Top);
         }
     }
 
@@ -116,13 +111,8 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
                     groups.Add((prop.Kind, solid.BlocksAirborne), group);
                 }
 
-                // Props that are not square are always axis-aligned.
-                var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
-                group.Add(new BoxCollider
-                {
-                    Center = prop.Position + Vector3.Transform(solid.Foot, turn) + Vector3.UnitY * (solid.Size.Y * 0.5f),
-                    Size = Vector3.Abs(Vector3.Transform(solid.Size, turn)),
-                });
+                var bounds = solid.BoundsOn(prop);
+                group.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size });
             }
         }
     }

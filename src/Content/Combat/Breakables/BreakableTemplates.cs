@@ -3,6 +3,7 @@ using Skyline.Content.Audio;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
@@ -63,6 +64,7 @@ public sealed class BreakableTemplates
         var crate = new SceneObject("Crate") { LocalScale = new Vector3(CrateSize) };
         crate.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = _boards, DestroyOnHit = true });
         crate.Add<BoxCollider>();
+        crate.Add<NavMeshObstacle>();
         crate.Add(new MeshRenderer(_props.Crate, _props.Painted) { OutlineWidth = 0.014f });
         return crate;
     }

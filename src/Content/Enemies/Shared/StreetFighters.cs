@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Ai.Groups;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Characters.Clips;
@@ -46,7 +47,10 @@ public static class StreetFighters
 
     private static UnitPreset Fighter(
         Avatar avatar, MovementStats pace, DamageObject blow, float forward, float up, float secondsDown,
-        WeaponPreset? weapon = null, int stance = CommonAnimations.GuardIdle, float radius = 0f) => new()
+        WeaponPreset? weapon = null, int stance = CommonAnimations.GuardIdle, float radius = 0f)
+    {
+        var attack = MakeAttack(avatar.Name, blow);
+        return new UnitPreset
         {
             SecretUniqueKey = avatar.Name,
             Id = new UnitId(avatar.Name),
@@ -61,10 +65,18 @@ public static class StreetFighters
                 StaticStats = BodyStats.Knockback(forward, up),
                 DynamicStats = [new Stat(StatsUtility.GROUND_HIT_DURATION, secondsDown)],
             },
-            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(MakeAttack(avatar.Name, blow))] },
+            Skills = new SkillsList { ActiveSkills = [new ActiveSkillContainer(attack)] },
             Weapons = weapon is null ? [] : [weapon],
-            BehaviourConfig = new EnemyBehaviourConfig(),
+            BehaviourConfig = new EnemyBehaviourConfig
+            {
+                GroupId = BotGroupUtility.Melee,
+                AttackSeriesCooldown = 2.5f,
+                MovementTactics = EnemyTactics.Crowd(),
+                EnemyBehaviourConfiguration = EnemyPerception.Make(),
+                Series = [new() { Skills = [new() { Skill = attack, Delay = new(0.1f, 0.2f), UseSkillDistance = new(-0.3f, 0.7f) }] }],
+            },
         };
+    }
 
     private static AttackSkillModel MakeAttack(string id, DamageObject blow) =>
         new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [blow] }

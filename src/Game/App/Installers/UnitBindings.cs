@@ -1,4 +1,3 @@
-using Skyline.Ai;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
@@ -38,9 +37,8 @@ public static class UnitBindings
     public static void BindUnitParts(this Bindings bindings)
     {
         bindings.Bind<IGameObjectFactory, GameObjectFactory>();
-        bindings.Bind<IEnemyFeatures, EnemyFeatures>();
+        bindings.BindEnemyAi();
         bindings.Bind<IUnitState, UnitState>().PerRequest();
-        bindings.Bind<IBotTargetsStorage, BotTargetsStorage>();
         bindings.Bind<IActiveEnemyProvider, ActiveEnemyProvider>();
     }
 

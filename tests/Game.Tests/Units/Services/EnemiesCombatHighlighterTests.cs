@@ -47,11 +47,6 @@ public sealed class EnemiesCombatHighlighterTests : UnitTest
         }
     }
 
-    private StubUnit NewEnemy(string group)
-    {
-        var controller = new EnemyController();
-        controller.SetSettings(new EnemyBehaviourConfig(), new BotsBrainId(""), new EnemyGroupId(group), Dummy.Of<IEnemyFeatures>());
-        controller.Construct(Dummy.Of<IActiveEnemyProvider>());
-        return NewUnit(default, UnitType.Enemy, controller);
-    }
+    private StubUnit NewEnemy(string group) =>
+        NewUnit(default, UnitType.Enemy, new EnemyController { EnemyGroup = new EnemyGroupId(group), IsEnabled = false });
 }

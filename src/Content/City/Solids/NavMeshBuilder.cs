@@ -1,0 +1,66 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Content.City.Solids;
+
+/// <summary>Builds the city's navigation mesh: streets, open ground and roofs, with buildings and props carved out.</summary>
+public static class NavMeshBuilder
+{
+    /// <summary>How far enemies keep from the edge of a roof.</summary>
+    private const float RoofMargin = 0.6f;
+
+    public static SceneObject Build(CityPlan plan)
+    {
+        var mesh = new NavMesh(Box(plan.FullArea.Shrunk(CityPlan.WaterReach), 0f));
+        foreach (var ground in plan.WalkingAreas)
+        {
+            mesh.AddSurface(Box(ground.Area, 0f), ground.IsRoad ? NavAreas.Road : NavAreas.Walkable);
+        }
+
+        foreach (var building in plan.Buildings)
+        {
+            AddBuilding(mesh, building);
+        }
+
+        foreach (var prop in plan.Props)
+        {
+            AddProp(mesh, prop);
+        }
+
+        var root = new SceneObject("Navigation mesh");
+        root.Add(new NavMeshSurface(mesh));
+        return root;
+    }
+
+    private static void AddBuilding(NavMesh mesh, Building building)
+    {
+        // A building need not fill its lot.
+        mesh.AddSurface(Box(building.Lot.Area, 0f), NavAreas.Walkable);
+        foreach (var volume in building.SolidVolumes)
+        {
+            mesh.AddObstacle(Box(volume.Area, volume.Top));
+            mesh.AddSurface(Box(volume.Area.Shrunk(RoofMargin), volume.Top), NavAreas.Walkable);
+        }
+    }
+
+    private static void AddProp(NavMesh mesh, Prop prop)
+    {
+        foreach (var solid in PropCollider.Of(prop))
+        {
+            // Enemies step onto low solid props; they would sink through decor.
+            if (solid.BlocksAirborne && solid.Foot.Y + solid.Size.Y <= NavMesh.StepHeight)
+            {
+                mesh.AddStep(solid.BoundsOn(prop));
+            }
+            else
+            {
+                mesh.AddObstacle(solid.BoundsOn(prop));
+            }
+        }
+    }
+
+    private static Bounds Box(Area area, float top) => new(new Vector3(area.MinX, 0f, area.MinZ), new Vector3(area.MaxX, top, area.MaxZ));
+}

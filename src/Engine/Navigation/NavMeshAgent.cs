@@ -1,0 +1,141 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.Engine.Navigation;
+
+/// <summary>Walks along paths on the navigation mesh, around obstacles and other agents. Paths are computed within the call.</summary>
+public sealed class NavMeshAgent : AvoidanceAgent
+{
+    /// <summary>A corner counts as passed from this near.</summary>
+    private const float CornerRadius = 0.2f;
+
+    /// <summary>Seconds between path updates, since avoidance may push the next corner out of sight.</summary>
+    private const float RepathInterval = 2f;
+
+    private readonly NavPath _path = new();
+    private Vector3 _destination;
+    private double _repathTime;
+    private int _corner;
+
+    /// <summary>Metres per second.</summary>
+    public float Speed { get; set; } = 3.5f;
+
+    /// <summary>Degrees per second.</summary>
+    public float AngularSpeed { get; set; } = 360f;
+
+    /// <summary>The remaining distance at which the agent stops.</summary>
+    public float StoppingDistance { get; set; }
+
+    public NavAreas Areas { get; set; } = NavAreas.All;
+
+    /// <summary>Pauses the agent; it keeps its path.</summary>
+    public bool IsStopped { get; set; }
+
+    /// <summary>If false, only <see cref="NextPosition"/> moves and the owner positions the object.</summary>
+    public bool UpdatesPosition { get; set; } = true;
+
+    public bool UpdatesRotation { get; set; } = true;
+
+    /// <summary>The agent's simulated position.</summary>
+    public Vector3 NextPosition { get; set; }
+
+    public Vector3 Velocity { get; private set; }
+
+    public NavPathStatus PathStatus => _path.Status;
+
+    public bool IsOnNavMesh => Runtime.Navigation.TryFindNearest(NextPosition, NavMesh.StepHeight, Areas, out _);
+
+    /// <summary>The distance left along the path; 0 without one.</summary>
+    public float RemainingDistance
+    {
+        get
+        {
+            var (distance, from) = (0f, NextPosition);
+            for (var i = _corner; i < _path.Points.Count; from = _path.Points[i++])
+            {
+                distance += Vector3.Distance(from, _path.Points[i]);
+            }
+
+            return distance;
+        }
+    }
+
+    /// <summary>Teleports to the nearest mesh point and drops the path; false, and to the given point, if no mesh is near.</summary>
+    public bool Warp(Vector3 position)
+    {
+        var isOnMesh = Runtime.Navigation.TryFindNearest(position, NavigationSystem.SnapDistance, Areas, out var nearest);
+        Object.Position = NextPosition = nearest;
+        ResetPath();
+        return isOnMesh;
+    }
+
+    /// <summary>Starts walking; false if there is not even a partial path.</summary>
+    public bool SetDestination(Vector3 destination)
+    {
+        _destination = destination;
+        _repathTime = Runtime.Clock.GameTime + RepathInterval;
+        _corner = 1;
+        return Runtime.Navigation.FindPath(NextPosition, destination, Areas, _path) != NavPathStatus.Invalid;
+    }
+
+    public void ResetPath() => _path.Clear();
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        NextPosition = Object.Position;
+        ResetPath();
+    }
+
+    protected override void OnFrame()
+    {
+        var seconds = Runtime.Clock.FrameTime;
+        if (seconds <= 0f)
+        {
+            return;
+        }
+
+        var step = IsStopped ? Vector3.Zero : FollowPath(Speed * seconds);
+        var offset = step + Maths.MoveTowards(Vector3.Zero, GetSeparation() * 0.5f, Speed * seconds);
+        var start = NextPosition;
+        if (offset != Vector3.Zero && Runtime.Navigation.TryFindNearest(start + offset, NavMesh.AgentHeight, Areas, out var next))
+        {
+            NextPosition = next;
+        }
+
+        Velocity = (NextPosition - start) / seconds;
+        if (UpdatesPosition && NextPosition != start)
+        {
+            Object.Position = NextPosition;
+        }
+
+        if (UpdatesRotation && !step.IsZero())
+        {
+            Object.Rotation = Maths.RotateTowards(Object.Rotation, Maths.LookRotation(step), AngularSpeed * seconds);
+        }
+    }
+
+    private Vector3 FollowPath(float maxDistance)
+    {
+        if (_corner < _path.Points.Count && (_path.Version != Runtime.Navigation.Version || Runtime.Clock.GameTime >= _repathTime))
+        {
+            SetDestination(_destination);
+        }
+
+        while (_corner < _path.Points.Count)
+        {
+            var toCorner = (_path.Points[_corner] - NextPosition).Flat();
+            var distance = toCorner.Length();
+            if (distance > (_corner + 1 < _path.Points.Count ? CornerRadius : NavRect.Epsilon))
+            {
+                var length = Math.Clamp(RemainingDistance - StoppingDistance, 0f, MathF.Min(maxDistance, distance));
+                return Steer(toCorner / distance, distance) * length;
+            }
+
+            _corner++;
+        }
+
+        return Vector3.Zero;
+    }
+}

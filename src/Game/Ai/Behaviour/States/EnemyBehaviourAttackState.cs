@@ -1,0 +1,168 @@
+using System.Collections;
+using Skyline.Ai.Series;
+using Skyline.Ai.Tokens;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
+using Skyline.Utilities.Geometry;
+using Skyline.Utilities.Randomness;
+
+namespace Skyline.Ai.Behaviour.States;
+
+/// <summary>The enemy plays one attack series for its token: for each step it gets in range, warns the player and uses the skill.</summary>
+public sealed class EnemyBehaviourAttackState(
+    EnemyController enemy, EnemyBehaviourStateData state, EnemyBehaviourConfiguration configuration)
+    : EnemyBehaviourAbstractState(enemy, state, configuration)
+{
+    private readonly CoroutineContainer _coroutineContainer = new();
+    private readonly CoroutineContainer _deadListenerRoutine = new();
+
+    private IBot Bot => EnemyController.Bot;
+
+    private bool IsUnitRun => EnemyUnit.Movement.Settings.Stats.RunByDefaultAtSkill;
+
+    public override void Enter()
+    {
+        EnemyUnit.Body.OnUnitDisable += UnitDisabled;
+        NotifyAllies(Configuration.NotifyAlliesDistance);
+        SetAgroState(true);
+        _deadListenerRoutine.Start(ListenDeadAttribute());
+    }
+
+    public override void OnUpdate()
+    {
+        if (!_coroutineContainer.IsPlaying)
+        {
+            _coroutineContainer.Start(Routine());
+        }
+    }
+
+    public override void Exit()
+    {
+        if (Bot.Token is { } token)
+        {
+            token.Interrupt();
+            Bot.TryReturnToken();
+        }
+
+        EnemyUnit.State.ResetThreat();
+        _coroutineContainer.Stop();
+        _deadListenerRoutine.Stop();
+        EnemyUnit.Body.OnUnitDisable -= UnitDisabled;
+        SetAgroState(false);
+    }
+
+    private void UnitDisabled(IUnit unit) => Exit();
+
+    /// <summary>The series is not stepped by the controller, so it would outlast death and a pause of the AI.</summary>
+    private IEnumerator ListenDeadAttribute()
+    {
+        while (true)
+        {
+            if (_coroutineContainer.IsPlaying
+                && (!EnemyController.IsAlive || !EnemyController.EnableAI || UnitUtils.HasAttribute(EnemyUnit, UnitAttributesUtility.Dead)))
+            {
+                _coroutineContainer.Stop();
+                EnemyUnit.State.ResetThreat();
+            }
+
+            yield return null;
+        }
+    }
+
+    private IEnumerator Routine()
+    {
+        yield return null;
+        if (Bot.Token is not null && EnemyUnit.CanUseSkill && !EnemyUnit.CombatManager.ActiveSkills.HasRunningSkill)
+        {
+            EnemyController.LookAtTarget();
+            if (EnemyController.SeriesSystem!.TryGetAvailableSeries(out var series))
+            {
+                yield return SeriesRoutine(series);
+                yield break;
+            }
+        }
+
+        // Without a series the bot would cling to its token for good.
+        if (!EnemyController.SeriesSystem!.TryGetAvailableSeries(out _))
+        {
+            Bot.Token?.Interrupt();
+        }
+
+        Bot.TryReturnToken();
+    }
+
+    private IEnumerator SeriesRoutine(ISkillsSeries series)
+    {
+        foreach (var step in series)
+        {
+            State.KeepInRange = step.UseSkillDistance;
+            while (!ValidRangeBehaviour())
+            {
+                DetectTarget(MaxDetectRadiusSqr, changeTargets: true);
+                yield return null;
+            }
+
+            yield return WaitAttackDelay(step);
+            var skill = step.Skill;
+            EnemyUnit.State.SetThreat(UnitUtils.MinimalThreat);
+            skill.Use(ButtonState.None);
+            while (skill.Status == SkillStatus.Running)
+            {
+                DetectTarget(MaxDetectRadiusSqr, changeTargets: false);
+                yield return null;
+            }
+
+            EnemyUnit.State.ResetThreat();
+        }
+
+        EnemyController.SeriesSystem!.OnSeriesUsed();
+        Bot.Token?.Use();
+        Bot.TryReturnToken();
+        State.AllowedToAttackTime = Now + State.AttackCooldown;
+    }
+
+    private IEnumerator WaitAttackDelay(ISkillsSeriesStep step)
+    {
+        if (!State.Features.IsActiveAttackDelay)
+        {
+            yield break;
+        }
+
+        var delay = RandomUtility.GetRandom(step.UseSkillDelay);
+        for (var time = 0f; time < delay;)
+        {
+            DetectTarget(MaxDetectRadiusSqr, changeTargets: true);
+            EnemyController.LookAtTarget();
+            time += Runtime.Current.Clock.FrameTime;
+            EnemyUnit.State.SetThreat(time / delay * UnitUtils.MinimalThreat);
+            yield return null;
+        }
+    }
+
+    /// <summary>Moves toward the middle of the step's range; true once the enemy stands within it.</summary>
+    private bool ValidRangeBehaviour()
+    {
+        if (State.Target is not { IsExist: true, IsActive: true } target)
+        {
+            Movement.StopMovement();
+            return false;
+        }
+
+        if (State.KeepInRange.IsBetween(UnitUtils.HorizontalDistanceToCollider(EnemyUnit, target)))
+        {
+            Movement.StopMovement();
+            return true;
+        }
+
+        var targetPosition = target.Body.Position;
+        var direction = (EnemyTransform.Position - targetPosition).Flat().Normalized();
+        var distance = State.KeepInRange.MedianPosition() + target.Body.Radius + EnemyUnit.Body.Radius;
+        Movement.MoveAndLook(targetPosition + direction * distance, targetPosition, IsUnitRun);
+        return false;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Skyline.Ai.Brains;
+
+/// <inheritdoc cref="IBotsConfig"/>
+public sealed class BotsConfig : IBotsConfig
+{
+    public IReadOnlyList<string> GroupNames { get; init; } = [];
+
+    public required BrainConfig PlayerTargetBrainConfig { get; init; }
+
+    public required BrainConfig NeutralTargetBrainConfig { get; init; }
+}

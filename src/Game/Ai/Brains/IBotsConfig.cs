@@ -1,0 +1,11 @@
+namespace Skyline.Ai.Brains;
+
+/// <summary>The brain configurations used unless a phase brings its own.</summary>
+public interface IBotsConfig
+{
+    IReadOnlyList<string> GroupNames { get; }
+
+    BrainConfig PlayerTargetBrainConfig { get; }
+
+    BrainConfig NeutralTargetBrainConfig { get; }
+}

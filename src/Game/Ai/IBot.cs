@@ -1,7 +1,0 @@
-namespace Skyline.Ai;
-
-/// <summary>An enemy as its brain sees it.</summary>
-public interface IBot
-{
-    IAttackToken? Token { get; }
-}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Ai.Pathing;
+
+/// <summary>Nudges an enemy out of other units and keeps it on the navigation mesh, since its body collides with walls only.</summary>
+public sealed class EnemySpacing : UnitComponent
+{
+    /// <summary>The gap kept around the body, so that neighbours read as separate figures.</summary>
+    private const float Margin = 0.1f;
+
+    /// <summary>Metres per second at which overlapping enemies part.</summary>
+    private const float SeparationSpeed = 3f;
+
+    /// <summary>Metres per second at which an enemy returns to the mesh; faster than it can run off it.</summary>
+    private const float RecoverySpeed = 12f;
+
+    /// <summary>An enemy that was thrown farther off the mesh walks back by itself.</summary>
+    private const float RecoveryDistance = 1.5f;
+
+    private EnemyController _enemy = null!;
+    private AvoidanceAgent _agent = null!;
+
+    protected override void OnStarted()
+    {
+        _enemy = Object.Require<EnemyController>();
+        _agent = Object.Require<AvoidanceAgent>();
+        _agent.Radius = Unit.Body.Radius + Margin;
+    }
+
+    protected override void OnLateFrame()
+    {
+        _agent.IsEnabled = Unit.State.Health.Value > 0;
+        if (!_enemy.CanEnemyMove || !Unit.State.IsOnGround || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit))
+        {
+            return;
+        }
+
+        var seconds = Runtime.Clock.FrameTime;
+        var position = Object.Position;
+        var goal = position;
+        if (!Unit.CombatManager.ActiveSkills.HasRunningSkill)
+        {
+            goal += Maths.MoveTowards(Vector3.Zero, _agent.GetSeparation(), SeparationSpeed * seconds);
+        }
+
+        if (Runtime.Navigation.TryFindNearest(goal, RecoveryDistance, NavAreas.All, out var onMesh))
+        {
+            goal = Maths.MoveTowards(goal, onMesh.WithY(goal.Y), RecoverySpeed * seconds);
+        }
+
+        if (goal != position)
+        {
+            Object.Position = goal;
+        }
+    }
+}
