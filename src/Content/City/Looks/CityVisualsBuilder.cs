@@ -6,7 +6,7 @@ using Skyline.Utilities.Lighting;
 namespace Skyline.Content.City.Looks;
 
 /// <summary>Builds the city's visuals from its plan.</summary>
-internal static class CityVisualsBuilder
+public static class CityVisualsBuilder
 {
     public static SceneObject Build(CityPlan plan, Palette palette)
     {

@@ -11,15 +11,11 @@ public sealed class StreetProps
     private static readonly Color Tire = Color.Hex(0x23232B);
     private static readonly Color Pane = Color.Hex(0x2C4257);
 
-    private readonly Lazy<MeshLods> _box = new(static () => MeshBuilder.UnitBox());
-    private readonly Lazy<MeshLods> _walls = new(static () => MeshBuilder.UnitWalls());
-    private readonly Lazy<MeshLods> _floor = new(static () => new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Floor"));
     private readonly Lazy<MeshLods> _lamp = new(static () => new MeshLods(Lamp(8), 160f));
     private readonly Lazy<MeshLods> _trafficLight = new(static () => new MeshLods(TrafficLight(), 150f));
     private readonly Lazy<MeshLods> _hydrant = new(static () => new MeshLods(Hydrant(), 60f));
     private readonly Lazy<MeshLods> _bench = new(static () => new MeshLods(Bench(), 70f));
     private readonly Lazy<MeshLods> _bin = new(static () => new MeshLods(Bin(), 60f));
-    private readonly Lazy<MeshLods> _awning = new(static () => new MeshLods(FrontMeshes.Awning(Color.White * 0.8f), 120f));
     private readonly Lazy<MeshLods> _waterTower = new(static () => new MeshLods((WaterTower(), 90f), (FarWaterTower(), 700f)));
     private readonly Lazy<MeshLods> _roofUnit = new(static () => new MeshLods(RoofUnit(), 260f));
     private readonly Lazy<MeshLods> _crate = new(static () => new MeshLods(WoodenCrate(), 120f));
@@ -30,15 +26,6 @@ public sealed class StreetProps
     /// <summary>The material of all props: vertex colour times instance tint.</summary>
     public Material Painted { get; } = new Material("Painted").With("Gloss", 0.12f);
 
-    /// <summary>A box of one metre around its origin.</summary>
-    public MeshLods Box => _box.Value;
-
-    /// <summary>The four sides of such a box, for house fronts.</summary>
-    public MeshLods Walls => _walls.Value;
-
-    /// <summary>A square metre that faces up.</summary>
-    public MeshLods Floor => _floor.Value;
-
     public MeshLods StreetLamp => _lamp.Value;
 
     public MeshLods TrafficLights => _trafficLight.Value;
@@ -48,9 +35,6 @@ public sealed class StreetProps
     public MeshLods ParkBench => _bench.Value;
 
     public MeshLods LitterBin => _bin.Value;
-
-    /// <summary>A striped cloth roof, one metre wide, that hangs from a wall behind it.</summary>
-    public MeshLods ShopAwning => _awning.Value;
 
     public MeshLods RoofTank => _waterTower.Value;
 
