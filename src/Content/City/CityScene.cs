@@ -31,7 +31,12 @@ public static class CityScene
         });
 
         Lazy<SceneObject>[] Prepare() =>
-            [new(() => new CityColliderBuilder(plan.Value, layers).Build()), new(() => CityVisualsBuilder.Build(plan.Value, palette)),
-                new(() => SpawnPointBuilder.Build(plan.Value)), new(() => NavMeshBuilder.Build(plan.Value))];
+        [
+            new(() => new CityColliderBuilder(plan.Value, layers).Build()),
+            new(() => CityVisualsBuilder.Build(plan.Value, palette)),
+            new(() => SpawnPointBuilder.Build(plan.Value)),
+            new(() => NavMeshBuilder.Build(plan.Value)),
+            new(() => DistrictBuilder.Build(plan.Value, layers)),
+        ];
     }
 }

@@ -5,6 +5,7 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Combat.Weapons;
+using Skyline.Content.City.Districts;
 using Skyline.Engine.Core;
 using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
@@ -21,6 +22,7 @@ using Skyline.Units.Presets;
 using Skyline.Units.Props;
 using Skyline.Units.Stats;
 using Skyline.World;
+using Skyline.World.Districts;
 
 namespace Skyline.Content.Characters.Units;
 
@@ -43,6 +45,7 @@ public static class UnitTemplates
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
         root.Add<PositionOnSurfaceController>();
+        root.Add(new DistrictLockerDamageListener(CanalWall.CreateDamage()));
         return root;
     }
 

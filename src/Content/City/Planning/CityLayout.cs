@@ -36,6 +36,9 @@ internal static class CityLayout
         (600f, StreetProfile.Street, StreetProfile.Street, true),
     ];
 
+    /// <summary>Blocks whose broadest roof is kept free for fights.</summary>
+    public static readonly int[] RoofArenaBlocks = [80, 93, 105];
+
     /// <summary>Named areas spanning a range of columns and rows; streets inside them are omitted.</summary>
     public static readonly (string Name, BlockUse Use, int Column, int Row, int Columns, int Rows)[] Places =
     [

@@ -31,7 +31,7 @@ public sealed class CityPlan
 
     internal CityPlan(
         int seed, StreetGrid grid, IReadOnlyList<Area> land, IReadOnlyList<Block> blocks, IReadOnlyList<Building> buildings,
-        IReadOnlyList<Prop> props)
+        IReadOnlyList<Prop> props, IReadOnlyList<Arena> arenas)
     {
         Seed = seed;
         Streets = grid.Streets;
@@ -40,11 +40,12 @@ public sealed class CityPlan
         Blocks = blocks;
         Buildings = buildings;
         Props = props;
+        Arenas = arenas;
         _index = new BuildingIndex(buildings);
         _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
         Anchors = [.. buildings.SelectMany(b => RoofAnchors.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
         SwingVolumes = [.. new SwingVolumeFinder(this, _index).Find()];
-        SpawnLocations = [.. Planning.SpawnLocationFinder.Find(this)];
+        SpawnLocations = [.. SpawnLocationFinder.Find(this)];
         Walkways = new WalkwayPlanner().Plan(this);
         Roads = [.. Streets.SelectMany(static s => new[] { new Road(s, isForward: true), new Road(s, isForward: false) })];
         foreach (var road in Roads)
@@ -74,6 +75,8 @@ public sealed class CityPlan
 
     /// <summary>Volumes where a swing can attach without a wall nearby.</summary>
     public IReadOnlyList<Bounds> SwingVolumes { get; }
+
+    public IReadOnlyList<Arena> Arenas { get; }
 
     /// <summary>Where missions, heroes and enemies can spawn.</summary>
     public IReadOnlyList<SpawnLocation> SpawnLocations { get; }

@@ -50,7 +50,9 @@ public sealed class CityPlanner
         props = [.. props.Select(p => p.Kind == PropKind.Pavilion ? ClearOf(masts, p) : p), .. PostsFor(props, houses), .. masts];
         var clearings = _blocks.Where(SpawnLocationFinder.HasName).Select(SpawnLocationFinder.ClearingOf).ToList();
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
-        return new CityPlan(_seed, grid, land, _blocks, buildings, props);
+        var arenas = Arena.Find(_blocks, buildings).ToList();
+        props.RemoveAll(p => arenas.Exists(arena => arena.IsBlockedBy(p)));
+        return new CityPlan(_seed, grid, land, _blocks, buildings, props, arenas);
     }
 
     /// <summary>Shrinks a pavilion until no mast pierces its eaves.</summary>

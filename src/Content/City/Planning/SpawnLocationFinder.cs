@@ -2,12 +2,20 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds spawn locations: squares and parks by name; street corners, alleys and broad roofs by number.</summary>
+/// <summary>Finds spawn locations: squares, parks and their arenas by name; corners, alleys, broad roofs and bridges by number.</summary>
 internal static class SpawnLocationFinder
 {
     private const float RoofSize = 24f;
 
     public static bool HasName(Block block) => block.Use is not (BlockUse.Buildings or BlockUse.Promenade);
+
+    public static string IdOf(Block block) => block.Name.Replace(" ", "").Replace("'", "");
+
+    public static string RoofIdOf(Block block) => $"{block.District}.Roof{block.Number}";
+
+    /// <summary>Null if no roof is both low and broad enough.</summary>
+    public static Building? BroadestRoof(IEnumerable<Building> buildings) =>
+        buildings.Where(static b => b.Height < 70f && RoofWidthOf(b) > RoofSize).MaxBy(RoofWidthOf);
 
     /// <summary>The area kept clear at a named location: room for the camera behind the hero and a fight in front.</summary>
     public static Area ClearingOf(Block block) => Area.Around(EntranceOf(block) + new Vector2(0f, 9f), 13f, 36f);
@@ -16,7 +24,7 @@ internal static class SpawnLocationFinder
     {
         foreach (var block in plan.Blocks.Where(HasName))
         {
-            yield return At(block.Name.Replace(" ", "").Replace("'", ""), EntranceOf(block), 0f);
+            yield return At(IdOf(block), EntranceOf(block), 0f);
         }
 
         foreach (var block in plan.Blocks.Where(static b => b.Use == BlockUse.Buildings))
@@ -28,16 +36,25 @@ internal static class SpawnLocationFinder
                 yield return At($"{block.District}.Alley{block.Number}", alley.Area.Center, alley.Area.Width > alley.Area.Depth ? 90f : 0f);
             }
 
-            var roof = block.Lots.Select(plan.BuildingOn).OfType<Building>().Where(static b => b.Height < 70f)
-                .MaxBy(static b => MathF.Min(b.Volumes[^1].Area.Width, b.Volumes[^1].Area.Depth));
-            if (roof is not null && MathF.Min(roof.Volumes[^1].Area.Width, roof.Volumes[^1].Area.Depth) > RoofSize)
+            if (BroadestRoof(block.Lots.Select(plan.BuildingOn).OfType<Building>()) is { } roof)
             {
                 var corner = roof.Volumes[^1].Area.Shrunk(2f);
-                yield return new SpawnLocation($"{block.District}.Roof{block.Number}", new Vector3(corner.MinX, roof.Height, corner.MinZ),
-                    45f);
+                yield return new SpawnLocation(RoofIdOf(block), new Vector3(corner.MinX, roof.Height, corner.MinZ), 45f);
             }
         }
+
+        foreach (var arena in plan.Arenas)
+        {
+            yield return new SpawnLocation(arena.Id, arena.Area.At(arena.Height), 0f);
+        }
+
+        foreach (var (index, bridge) in plan.Bridges.OrderBy(static bridge => bridge.MinZ).Index())
+        {
+            yield return At($"Bridge{index}", bridge.Center, 90f);
+        }
     }
+
+    private static float RoofWidthOf(Building building) => MathF.Min(building.Volumes[^1].Area.Width, building.Volumes[^1].Area.Depth);
 
     /// <summary>Inside the southern edge; where a house stands in the middle, beside it, so that nobody begins by facing a wall.</summary>
     private static Vector2 EntranceOf(Block block) => new(

@@ -1,5 +1,6 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Missions.Phases.Creation;
+using Skyline.Missions.Phases.Waves;
 using Skyline.World.Districts;
 using Skyline.World.FreePlay;
 using Skyline.World.Lifecycle;
@@ -14,6 +15,7 @@ public static class PhaseBindings
     public static void BindPhases(this Bindings bindings)
     {
         bindings.Bind<PhaseFactory>().AsInterfacesAndSelf();
+        bindings.Bind<WaveServices>().AsSelf();
         bindings.Bind<GameObjectRegistry>().AsInterfacesAndSelf();
         bindings.Bind<IPlayerRepositioningService, PlayerRepositioningService>();
     }

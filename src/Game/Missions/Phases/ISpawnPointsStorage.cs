@@ -5,5 +5,8 @@ public interface ISpawnPointsStorage
 {
     void Add(ISpawnPoint point);
 
+    /// <summary>For points that go before their scene does.</summary>
+    void Remove(SpawnPointId id);
+
     void Clear();
 }

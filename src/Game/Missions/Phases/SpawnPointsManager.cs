@@ -7,6 +7,8 @@ public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStora
 
     public void Add(ISpawnPoint point) => _points.Add(point.Id, point);
 
+    public void Remove(SpawnPointId id) => _points.Remove(id);
+
     public void Clear() => _points.Clear();
 
     public ISpawnPoint Get(SpawnPointId id) =>

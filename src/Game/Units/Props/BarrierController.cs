@@ -10,6 +10,7 @@ namespace Skyline.Units.Props;
 public sealed class BarrierController : Component
 {
     private const string ClosestDistance = "_ClosestDistance";
+    private const string Reach = "Reach";
     private const string Place = "_Position";
 
     private MeshRenderer _renderer = null!;
@@ -43,6 +44,9 @@ public sealed class BarrierController : Component
             closest = MathF.Min(closest, (Object.ToWorld(vertex) - player).Flat().LengthSquared());
         }
 
+        // Beyond its reach the shader draws nothing, but a screen-sized transparent layer would still be paid for.
+        var reach = _renderer.Material.Values.GetFloat(Reach, float.PositiveInfinity);
+        _renderer.IsVisible = closest < reach * reach;
         _renderer.Values.Set(ClosestDistance, closest);
         _renderer.Values.Set(Place, new Vector4(player, 0f));
     }

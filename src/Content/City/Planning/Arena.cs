@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Skyline.Content.City.Planning;
+
+/// <summary>Open ground or a roof that is kept free of props for fights; its centre is a spawn location.</summary>
+public readonly record struct Arena(string Id, Area Area, float Height)
+{
+    internal static IEnumerable<Arena> Find(IEnumerable<Block> blocks, IReadOnlyList<Building> buildings)
+    {
+        foreach (var block in blocks)
+        {
+            if (SpawnLocationFinder.HasName(block))
+            {
+                yield return new Arena($"{SpawnLocationFinder.IdOf(block)}.Arena", AreaIn(block), 0f);
+            }
+            else if (CityLayout.RoofArenaBlocks.Contains(block.Number)
+                && SpawnLocationFinder.BroadestRoof(buildings.Where(building => building.Lot.Block == block)) is { } house)
+            {
+                var area = Area.Around(house.Volumes[^1].Area.Center, 24f, 24f);
+                yield return new Arena($"{SpawnLocationFinder.RoofIdOf(block)}.Arena", area, house.Height);
+            }
+        }
+    }
+
+    /// <summary>Whether the prop is in the way of a fight. Landmarks and what hangs overhead stay.</summary>
+    internal bool IsBlockedBy(Prop prop) => prop.Position.Y == Height
+        && prop.Kind is not (PropKind.Statue or PropKind.Fountain or PropKind.ClockTower or PropKind.Crane or PropKind.Wheel)
+        && Area.Contains(new Vector2(prop.Position.X, prop.Position.Z));
+
+    /// <summary>Beside whatever stands in the middle of the block.</summary>
+    private static Area AreaIn(Block block)
+    {
+        var (inner, center) = (block.Inner, block.Inner.Center);
+        return block.Use switch
+        {
+            BlockUse.Park => Area.Around(center + new Vector2(0f, 20f), 28f, 28f),
+            BlockUse.Plaza => Area.Around(center + new Vector2(19f, 19f), 26f, 26f),
+            BlockUse.Temple => Area.Around(center - new Vector2(0f, 23f), 26f, 26f),
+            BlockUse.Landmark => Area.Around(new Vector2(center.X, inner.MaxZ - 12f), 34f, 22f),
+            BlockUse.Construction => Area.Around(new Vector2(center.X, inner.MinZ + 4f), 44f, 12f),
+            _ => Area.Around(center, 28f, 28f),
+        };
+    }
+}
