@@ -1,3 +1,4 @@
+using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;

@@ -1,3 +1,4 @@
+using Skyline.Content.City.Planning;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.City;

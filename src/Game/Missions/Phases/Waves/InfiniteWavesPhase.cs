@@ -13,7 +13,7 @@ namespace Skyline.Missions.Phases.Waves;
 /// <param name="EnemyGroupId">Given to every enemy.</param>
 /// <param name="SpawnPointId">Kills count for this point's district.</param>
 /// <param name="StartBySignal">Runs the waves only between <see cref="StartInfinityWavesSignal"/> and its stop signal.</param>
-/// <param name="CullEnemyAnimators">Stops animating enemies that are off screen.</param>
+/// <param name="CullEnemyAnimators">Animates distant enemies less often.</param>
 public sealed record InfiniteWavesPhaseConfig(
     IReadOnlyList<IWaveConfig> WavesConfig,
     IBotsBrainConfig? BotsBrainConfig,
@@ -124,7 +124,7 @@ public sealed class InfiniteWavesPhase(InfiniteWavesPhaseConfig config, WaveServ
         wave.Enter();
         foreach (var enemy in activeEnemyProvider.ActiveEnemy)
         {
-            enemy.Unit.Animator.AnimatorCullingMode = Config.CullEnemyAnimators ? AnimatorCulling.Completely : AnimatorCulling.Always;
+            enemy.Unit.Animator.AnimatorCullingMode = Config.CullEnemyAnimators ? AnimatorCulling.WhenFar : AnimatorCulling.Never;
         }
     }
 }
