@@ -49,7 +49,8 @@ public sealed class GangScenarios
     public void Who_dodges_half_a_second_after_the_danger_sign_is_not_hit()
     {
         var scenario = Begin("Dodging").Do("go to the gang", Meet)
-            .Do("only one of them fights", () => Array.ForEach(_gang[..^1], static enemy => enemy.Body.Destroy()));
+            .Do("only one of them fights", () => Array.ForEach(_gang[1..], static enemy => enemy.Body.Destroy()))
+            .Do("step up to him", () => _player.Teleport(_gang[0].Body.Position - Vector3.UnitZ * 4f, Vector3.UnitZ));
         for (var blow = 1; blow <= 3; blow++)
         {
             scenario

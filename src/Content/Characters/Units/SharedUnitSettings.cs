@@ -16,7 +16,7 @@ public static class SharedUnitSettings
     [
         UnitAttributesUtility.Dying, UnitAttributesUtility.Dead, UnitAttributesUtility.Stunned, UnitAttributesUtility.Laying,
         UnitAttributesUtility.StandingUp, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
-        UnitAttributesUtility.LaunchingUp, UnitAttributesUtility.Spawning,
+        UnitAttributesUtility.LaunchingUp,
     ];
 
     public static UnitSettings Make(MovementStateMachineFactoryConfiguration movement) => new()
@@ -29,7 +29,10 @@ public static class SharedUnitSettings
             AttackCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.CanAttackLayingTargets },
         },
         CanRunSkill = AttributeConditions.LacksAll(
-            [.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.DisableSkills, UnitAttributesUtility.CinematicPlaying]),
+            [
+                .. Helpless, UnitAttributesUtility.Spawning, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.DisableSkills,
+                UnitAttributesUtility.CinematicPlaying,
+            ]),
         CanMove = AttributeConditions.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [

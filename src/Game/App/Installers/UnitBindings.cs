@@ -1,3 +1,4 @@
+using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
@@ -37,6 +38,7 @@ public static class UnitBindings
     public static void BindUnitParts(this Bindings bindings)
     {
         bindings.Bind<IGameObjectFactory, GameObjectFactory>();
+        bindings.Bind<IEquipmentService, EquipmentService>();
         bindings.BindEnemyAi();
         bindings.Bind<IUnitState, UnitState>().PerRequest();
         bindings.Bind<IActiveEnemyProvider, ActiveEnemyProvider>();

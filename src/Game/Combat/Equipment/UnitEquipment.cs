@@ -1,6 +1,5 @@
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Units;
@@ -33,10 +32,7 @@ public sealed class UnitEquipment : UnitComponent, IUnitEquipment
         }
 
         var thing = _gameObjectFactory.Instantiate(_assetDatabase.GetGameObject(item.ObjectAssetId), injectDependencies: false);
-        thing.SetParent(Unit.Animator.GetBone(item.Bone), keepWorld: false);
-        thing.LocalPosition = item.Position;
-        thing.LocalRotation = Maths.Euler(item.Rotation);
-        thing.LocalScale = item.Scale;
+        item.Attach(thing, Unit);
         _equippedObjects.Add(equipmentId, thing);
     }
 
