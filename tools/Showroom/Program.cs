@@ -4,17 +4,25 @@ using Skyline.Content.City.Lighting;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
 using Skyline.Showroom.Gallery;
+using Skyline.Showroom.Lineup;
 using Skyline.Showroom.StreetCorner;
 
 var evening = new Option<bool>("--evening") { Description = "Lights the city's windows; only with --scene City" };
+var only = new Option<string>("--only")
+{
+    Description = "For the line-up: those whose names contain one of these words, such as _default,Boss; or Pedestrian for a crowd",
+    DefaultValueFactory = _ => "",
+};
+var turn = new Option<float>("--turn") { Description = "For the line-up: turns everybody by so many degrees" };
 var scenes = new Dictionary<string, Action<Runtime, ParseResult>>
 {
     [CityScene.Name] = (runtime, parsed) => OpenCity(runtime, parsed.GetValue(evening)),
     [StreetCornerScene.Name] = (runtime, _) => StreetCornerScene.Open(runtime),
+    [LineupScene.Name] = (runtime, parsed) => LineupScene.Open(runtime, parsed.GetRequiredValue(only).Split(','), parsed.GetValue(turn)),
     [WindowGallery.Name] = (runtime, _) => WindowGallery.Open(runtime),
 };
 var scene = new Option<string>("--scene") { Required = true, Description = "What to show" }.AcceptOnlyFromAmong([.. scenes.Keys]);
-var command = new RootCommand("Shows parts of Skyline Squad by themselves") { scene, evening };
+var command = new RootCommand("Shows parts of Skyline Squad by themselves") { scene, evening, only, turn };
 var options = new SessionOptions(command);
 command.Validators.Add(result =>
 {

@@ -13,6 +13,11 @@ namespace Skyline.Content.Characters;
 /// <summary>The avatars of all characters in the rosters, by the name of their appearance. Each is made on first request.</summary>
 public sealed class Cast
 {
+    /// <summary>Lifts heroes off shaded walls.</summary>
+    private static readonly Color HeroRim = new(0.42f, 0.44f, 0.42f);
+
+    private static readonly Color EnemyRim = new(0.22f, 0.16f, 0.18f);
+
     private readonly Dictionary<string, Lazy<Avatar>> _avatars = [];
     private readonly AssetCache? _cache;
 
@@ -58,6 +63,7 @@ public sealed class Cast
         var gear = design.Gear().ToDictionary(item => item.Name, item => (Func<CharacterModel>)(() =>
             new CharacterModel($"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece]))));
         var model = new CharacterModel(name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, made: _cache);
+        model.Material.With("Rim", character.Detail == ModelDetail.Hero ? HeroRim : EnemyRim);
         return new Avatar(name, model, set, Templates.Create(model, set, isEnemy: character is not HeroDefinition));
     }
 }

@@ -13,9 +13,7 @@ namespace Skyline.Content.Characters;
 public sealed class CharacterModel
 {
     /// <summary>Headroom for sunlight, so that white cloth doesn't clip.</summary>
-    private const float Exposure = 0.80f;
-
-    private const float Gloss = 0.06f;
+    private const float Exposure = 0.86f;
 
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterModel>> _gear;
@@ -36,18 +34,18 @@ public sealed class CharacterModel
         Name = name;
         Skeleton = plan.Skeleton;
         Levels = new MeshLods(
-            () => made is null ? GrowMeshes() : made.GetOrCreate($"{name} body", GrowMeshes, MeshSerializer.Write, MeshSerializer.Read),
+            () => made is null ? GenerateMeshes() : made.GetOrCreate($"{name} body", GenerateMeshes, MeshSerializer.Write, MeshSerializer.Read),
             [.. plan.Levels.Select(l => l.Until)]);
         Texture = new Texture(
             name, plan.TextureSize, plan.TextureSize,
             () => made is null
                 ? PaintPixels()
                 : made.GetOrCreate($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
-        Material = new Material(name).With("Picture", Texture).With("Tint", Color.White * Exposure).With("Gloss", Gloss);
+        Material = new Material(name, ShaderKind.Character).With("Picture", Texture).With("Tint", Color.White * Exposure);
         _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterModel>(g.Value)) ?? [];
         _sockets = Sockets(Skeleton);
 
-        Mesh[] GrowMeshes() => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])];
+        Mesh[] GenerateMeshes() => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])];
 
         byte[] PaintPixels() => body.Value.BakeTexture(plan.Pieces).Pixels;
     }
@@ -70,7 +68,7 @@ public sealed class CharacterModel
     public void Generate() => _ = (Levels.Finest, Texture.Pixels);
 
     /// <summary>Adds the renderer, an animator and, if needed, spring bones to an object.</summary>
-    public Animator AttachTo(SceneObject body, AnimationSet? set = null, float outline = 0.006f)
+    public Animator AttachTo(SceneObject body, AnimationSet? set = null, float outline = 0.011f)
     {
         var animator = body.Add(new Animator(Skeleton, set));
         body.Add(new SkinnedRenderer { Lods = Levels, Material = Material, Animator = animator, OutlineWidth = outline });

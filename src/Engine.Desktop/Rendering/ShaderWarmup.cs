@@ -22,10 +22,11 @@ internal sealed class ShaderWarmup : IDisposable
         _scene = runtime.Rendering;
         var box = MeshBuilder.UnitBox();
         var texture = new Texture("Rehearsal", 4, 4);
-        var painted = new Material("Painted").With("Picture", texture);
+        var painted = new Material("Character", ShaderKind.Character).With("Picture", texture);
         var body = new Mesh("Body", box.Positions, box.Normals, box.Indices) { Weights = new BoneWeights[box.Positions.Length] };
         var figure = _objects.Add(new SkinnedRenderer(new MeshLods(body), painted, boneCount: 1) { OutlineWidth = 0.01f });
         figure.Overlays.Add(new Material("Aura", ShaderKind.Aura) { IsTransparent = true });
+        _objects.Add(new MeshRenderer(box, new Material("Textured").With("Picture", texture)));
         _objects.Add(new MeshRenderer(box, new Material("Plain")) { OutlineWidth = 0.01f });
         _objects.Add(new MeshRenderer(box, new Material("See-through") { IsTransparent = true }));
         _objects.Add(new WorldSprite());

@@ -92,10 +92,11 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
             (variant.Surface is ShaderKind.Water, "WATER"),
             (variant.Surface is ShaderKind.Facade, "FACADE"),
             (variant.Surface is ShaderKind.Foliage, "FOLIAGE"),
+            (variant.Surface is ShaderKind.Character, "CHARACTER"),
             (variant.HasPicture, "PICTURE"),
             (variant.IsTransparent, "TRANSPARENT"),
         ];
-        var shading = variant.Surface is ShaderKind.Foliage ? ShaderKind.Comic : variant.Surface;
+        var shading = variant.Surface is ShaderKind.Foliage or ShaderKind.Character ? ShaderKind.Comic : variant.Surface;
         var fragment = $"{shading.ToString().ToLowerInvariant()}.frag";
         return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
     }

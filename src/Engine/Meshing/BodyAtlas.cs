@@ -9,7 +9,7 @@ namespace Skyline.Engine.Meshing;
 internal sealed class BodyAtlas
 {
     private const int Margin = 3;
-    private const float Shadow = 0.42f;
+    private const float Shadow = 0.26f;
 
     private readonly int _size;
     private readonly Entry[] _entries;

@@ -21,6 +21,9 @@ public sealed record SdfVolume(SdfShape Shape, params HumanBone[] Bones)
     /// <summary>Weights all its bones equally (repeat one for a double share) instead of along the chain.</summary>
     public bool IsShared { get; init; }
 
+    /// <summary>The colour of its surface, for pieces that are painted by their volumes.</summary>
+    public Color? Color { get; init; }
+
     internal Bounds Bounds
     {
         get
@@ -30,6 +33,6 @@ public sealed record SdfVolume(SdfShape Shape, params HumanBone[] Bones)
         }
     }
 
-    internal float Distance(Vector3 point) =>
+    public float Distance(Vector3 point) =>
         Shape.Distance(IsMirrored ? point with { X = MathF.Abs(point.X) } : point);
 }

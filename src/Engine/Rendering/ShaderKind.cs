@@ -4,12 +4,18 @@ namespace Skyline.Engine.Rendering;
 public enum ShaderKind
 {
     /// <summary>
-    /// Cel shading with a sky-coloured rim light, for characters, vehicles and props. "Picture" is the texture, multiplied with the vertex
+    /// Cel shading with a sky-coloured rim light, for vehicles and props. "Picture" is the texture, multiplied with the vertex
     /// colours, "Tint" and "_MainColor". "Gloss" is 0..1, "Glow" is emissive, "Flash" is blended over the result by its alpha, "_Grayscale"
     /// desaturates. Transparent materials also read "_Opacity" (1 is opaque) and "_DissolveValue" (1 is gone). Textured meshes get four
     /// stages of grime, one per component of "_MaskVariant".
     /// </summary>
     Comic,
+
+    /// <summary>
+    /// Like <see cref="Comic"/>, but with a key light that follows the camera, so that a character keeps its colours and form in the shade.
+    /// "Rim" is the colour of the rim light.
+    /// </summary>
+    Character,
 
     /// <summary>Leaves: shaded like <see cref="Comic"/>, but cut away around the screen centre when near the camera.</summary>
     Foliage,

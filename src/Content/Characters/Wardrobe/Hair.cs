@@ -5,60 +5,61 @@ using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
-/// <summary>Shapes hair as a cap with locks on it.</summary>
-internal sealed class Hair(HeadSpace space)
+/// <summary>Volumes for hair, beards and simple hats, in head space.</summary>
+internal sealed class Hair(BoneSpace head)
 {
     /// <summary>Covers the skull down to the nape and leaves the face and the ears free.</summary>
-    public IEnumerable<SdfVolume> Cap(float thickness, float hairline = 0.150f, float nape = 0.030f)
+    public IEnumerable<SdfVolume> Cap(float thickness, float hairline = 0.150f, float nape = 0.030f) =>
+    [
+        head.Ellipsoid(new(0f, 0.110f, -0.008f), new Vector3(0.081f, 0.092f, 0.095f) + new Vector3(thickness)),
+        head.Ellipsoid(new(0f, hairline - 0.092f, 0.094f), new(0.082f, 0.092f, 0.072f)).Carving(),
+        head.Ellipsoid(new(0.090f, 0.050f, 0.012f), new(0.034f, 0.050f, 0.034f)).Carving().BothSides(),
+        head.Above(nape),
+    ];
+
+    /// <summary>A lock that is widest at its bend and ends in a point.</summary>
+    public IEnumerable<SdfVolume> Lock(Vector3 root, Vector3 bend, Vector3 tip, float radius) =>
+        [head.Capsule(root, bend, radius * 0.8f, radius), head.Capsule(bend, tip, radius, 0.005f)];
+
+    /// <summary>The crown of a hat, cut off at the brow and tilted back.</summary>
+    public IEnumerable<SdfVolume> Dome(float thickness, float brow = 0.128f) =>
+    [
+        head.Ellipsoid(new(0f, 0.118f, -0.008f), new Vector3(0.082f, 0.090f, 0.096f) + new Vector3(thickness)),
+        head.Above(brow - 0.018f, -11f),
+    ];
+
+    /// <summary>A crest of spikes from the brow to the nape.</summary>
+    public IEnumerable<SdfVolume> Mohawk(float length) => Enumerable.Range(0, 5).Select(i =>
     {
-        yield return Add(new SdfEllipsoid(
-            space.At(0f, 0.114f, -0.012f), (new Vector3(0.0765f, 0.088f, 0.094f) + new Vector3(thickness)) * space.Size), 0.02f);
-        yield return Add(
-            new SdfEllipsoid(space.At(0f, 0.074f, -0.040f), new Vector3(0.056f + thickness, 0.046f, 0.042f + thickness) * space.Size), 0.03f);
-        yield return Cut(new SdfEllipsoid(space.At(0f, hairline - 0.092f, 0.098f), new Vector3(0.073f, 0.092f, 0.072f) * space.Size), 0.008f);
-        yield return Cut(new SdfEllipsoid(space.At(0.088f, 0.055f, 0.010f), new Vector3(0.028f, 0.044f, 0.030f) * space.Size), 0.006f) with
-        {
-            IsMirrored = true,
-        };
-        yield return Cut(new SdfBox(space.At(0f, nape - 0.15f, 0f), new Vector3(0.15f) * space.Size), 0.006f);
-    }
+        var (center, way) = (new Vector3(0f, 0.108f, -0.008f), new Vector3(0f, MathF.Cos(i * 0.5f - 0.6f), -MathF.Sin(i * 0.5f - 0.6f)));
+        return head.Capsule(center + way * 0.08f, center + way * (0.09f + length), 0.032f, 0.008f);
+    });
 
-    /// <summary>A lock from its root to its tip over a middle that it passes by.</summary>
-    public IEnumerable<SdfVolume> Lock(Vector3 root, Vector3 middle, Vector3 tip, float width, float depth)
-    {
-        var size = space.Size;
-        var (a, b, c) = (space.At(root.X, root.Y, root.Z), space.At(middle.X, middle.Y, middle.Z), space.At(tip.X, tip.Y, tip.Z));
-        var up = (b - (a + c) * 0.5f).Normalized();
-        yield return Add(new SdfLoft(a, b,
-            [new CrossSection(0f, width * 0.7f * size, depth * 0.7f * size), new CrossSection(1f, width * size, depth * size)], up), 0.006f);
-        yield return Add(new SdfLoft(b, c,
-            [
-                new CrossSection(0f, width * size, depth * size),
-                new CrossSection(0.6f, width * 0.75f * size, depth * 0.75f * size),
-                new CrossSection(1f, 0.004f * size, 0.003f * size),
-            ], up), 0.006f);
-    }
+    /// <summary>A hood that reaches the shoulders, with the face cut free.</summary>
+    public IEnumerable<SdfVolume> Hood(Color color, Color lining) =>
+    [
+        head.Ellipsoid(new(0f, 0.100f, -0.016f), new(0.106f, 0.122f, 0.120f)).Colored(color),
+        head.Cone(new(0f, 0.06f, -0.02f), new(0f, -0.075f, -0.02f), 0.092f, 0.096f).SkinnedTo(HumanBone.Neck).Smooth(0.02f).Colored(color),
+        head.Ellipsoid(new(0f, 0.066f, 0.090f), new(0.080f, 0.104f, 0.100f)).Carving().Colored(lining),
+    ];
 
-    public BodyPiece Make(IEnumerable<SdfVolume> volumes, Color color, int triangles = 560) => new("Hair", [.. volumes])
-    {
-        Paint = p => Strands(p, color),
-        VoxelSize = 0.0064f * space.Size,
-        NormalSmoothing = 0.008f,
-        Triangles = triangles,
-    };
+    /// <summary>A moustache whose tips end at the given point.</summary>
+    public IEnumerable<SdfVolume> Moustache(float radius, Vector3 tip) =>
+        Lock(new(0.006f, 0.038f, 0.088f), new(0.028f, 0.033f, 0.084f), tip, radius).Select(volume => volume.BothSides());
 
-    /// <summary>Strands run down from the crown on all sides.</summary>
-    private Color Strands(PaintPoint point, Color color)
-    {
-        var at = space.Local(point.Position) - new Vector3(0f, 0.17f, -0.03f);
-        var around = MathF.Atan2(at.X, at.Z);
-        var down = at.Length();
-        var strand = Pattern.Noise(new Vector3(MathF.Cos(around) * 26f, MathF.Sin(around) * 26f, down * 22f));
-        var shine = Maths.SmoothStep(0f, 1f, 1f - MathF.Abs(point.Normal.Y - 0.62f) * 3.4f);
-        return color * (0.93f + 0.17f * strand + 0.26f * shine);
-    }
+    /// <summary>A full beard that leaves the mouth free.</summary>
+    public IEnumerable<SdfVolume> Beard(float fullness) =>
+    [
+        head.Ellipsoid(new(0f, 0.012f - fullness, 0.030f), new Vector3(0.076f, 0.052f, 0.062f) + new Vector3(fullness)),
+        head.Capsule(new(0.074f, 0.080f, 0.020f), new(0.062f, 0.020f, 0.026f), 0.010f, 0.018f + fullness).BothSides().Smooth(0.02f),
+        head.Ellipsoid(new(0f, 0.040f, 0.095f), new(0.044f, 0.040f, 0.050f)).Carving(),
+    ];
 
-    private SdfVolume Add(SdfShape shape, float blend) => new(shape, HumanBone.Head) { Blend = blend * space.Size };
-
-    private SdfVolume Cut(SdfShape shape, float blend) => Add(shape, blend) with { Operation = CsgOperation.Subtract };
+    /// <summary>A scarf over mouth and nose that ends in a point on the chest.</summary>
+    public IEnumerable<SdfVolume> Bandana() =>
+    [
+        head.Ellipsoid(new(0f, 0.028f, 0.016f), new(0.084f, 0.064f, 0.094f)),
+        head.Capsule(new(0f, 0.045f, 0.074f), new(0f, -0.070f, 0.080f), 0.036f, 0.010f).Smooth(0.03f),
+        head.Below(0.056f, -7f),
+    ];
 }

@@ -38,9 +38,23 @@ internal static class Pattern
             t.Z);
     }
 
-    /// <summary>Cloth: a colour that is a little darker in the folds and lighter where it is worn.</summary>
-    public static Color Cloth(this PaintPoint point, Color color, float contrast = 0.06f) =>
-        color * (1f + contrast * Noise(point.Position * new Vector3(22f, 9f, 22f)));
+    /// <summary>The distance to stripes that repeat with a period.</summary>
+    public static float Stripes(float value, float period, float breadth) =>
+        MathF.Abs(value - MathF.Round(value / period) * period) - breadth * 0.5f;
+
+    /// <summary>The distance to a rectangle around a centre, seen from the front or back.</summary>
+    public static float Rectangle(Vector3 at, float x, float y, float halfWidth, float halfHeight) =>
+        MathF.Max(MathF.Abs(at.X - x) - halfWidth, MathF.Abs(at.Y - y) - halfHeight);
+
+    /// <summary>The distance to a disc, seen from the front or back.</summary>
+    public static float Disc(Vector3 at, float x, float y, float radius) => new Vector2(at.X - x, at.Y - y).Length() - radius;
+
+    /// <summary>Lays a colour over another where the distance is negative, and draws an ink line along the border.</summary>
+    public static Color Inked(this PaintPoint point, Color under, Color color, float distance)
+    {
+        var result = point.Over(under, color, distance);
+        return point.Over(result, result * 0.42f, MathF.Abs(distance) - 0.0018f);
+    }
 
     private static float Lerp(float a, float b, float t) => a + (b - a) * t;
 

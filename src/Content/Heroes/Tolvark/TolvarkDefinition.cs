@@ -11,7 +11,7 @@ public sealed class TolvarkDefinition : CharacterDefinition
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
         new("tolvark_default", static () => new TolvarkDesign()),
-        new("tolvark_gold", static () => new TolvarkDesign(Color.Hex(0xE4B850), Color.Hex(0xB08434), Color.Hex(0x7A2E3A))),
+        new("tolvark_gold", static () => new TolvarkDivingSuitDesign()),
     ];
 
     public override ModelDetail Detail => ModelDetail.Hero;

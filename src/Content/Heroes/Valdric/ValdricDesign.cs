@@ -8,290 +8,99 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Heroes.Valdric;
 
-/// <summary>A mountain rescuer: six-sided brass shield, wings of ribbed sailcloth, goggles.</summary>
-internal sealed class ValdricDesign : CharacterDesign
+/// <summary>A mountain rescuer: fleece collar, goggles, a six-sided brass shield, and wings of ribbed sailcloth furled on his back.</summary>
+internal sealed class ValdricDesign() : CharacterDesign(
+    new HumanProportions { Height = 1.92f, Head = 1.22f, Hands = 1.46f, Feet = 1.3f, Shoulders = 1.34f, Neck = 0.85f },
+    new HumanBuild { Waist = 1.02f, Neck = 1.08f, Shoulders = 1.1f, UpperArms = 1.24f, Forearms = 1.24f, Thighs = 1.08f })
 {
-    private static readonly Color Pine = Color.Hex(0x2F5D4A);
-    private static readonly Color DarkPine = Color.Hex(0x1F4038);
-    private static readonly Color Fleece = Color.Hex(0xEADFC8);
-    private static readonly Color Brass = Color.Hex(0xD6A040);
-    private static readonly Color DarkBrass = Color.Hex(0x8F6224);
-    private static readonly Color Leather = Color.Hex(0x6B4430);
-    private static readonly Color Sail = Color.Hex(0xF0E2BE);
-    private static readonly Color Signal = Color.Hex(0xE8622C);
-    private static readonly Color Slate = Color.Hex(0x4B4F57);
-    private static readonly Color Sand = Color.Hex(0xB58A4A);
-    private static readonly Color Skin = Color.Hex(0xE2AD88);
+    private const float RibAngle = 0.165f;
 
-    private readonly HeadBuilder _face;
-    private readonly Folds _coatFolds;
-    private readonly Folds _trouserFolds;
-
-    public ValdricDesign() : base(
-        new HumanProportions { Height = 1.92f, Head = 1.08f, Hands = 1.16f, Feet = 1.16f, Shoulders = 1.16f },
-        new HumanBuild { Chest = 1.02f, Waist = 1f, Neck = 1.06f, UpperArms = 1.12f, Forearms = 1.1f, Thighs = 1.04f })
-    {
-        _face = new HeadBuilder(Anatomy, Head, new Face
-        {
-            Skin = Skin,
-            Eyes = Color.Hex(0x4A7FA8),
-            Brows = Sand * 0.75f,
-            Scalp = Sand * 0.8f,
-            Stubble = Color.Hex(0xB08A5C, 0.9f),
-            Jaw = 1.12f,
-            Chin = 1.15f,
-            Nose = 1.1f,
-            Smile = 0.6f,
-            Frown = 0.3f,
-            BrowWeight = 1.3f,
-        });
-        _coatFolds = new Folds(Anatomy)
-            .Gather(RightLowerArm, RightHand, 0.02f, 0.13f, 0.006f, 0.055f, new Vector3(0f, 0f, 0.5f))
-            .Gather(RightLowerArm, RightHand, 0.62f, 0.08f, 0.004f, 0.04f)
-            .Gather(Spine, Chest, -0.15f, 0.14f, 0.004f, 0.06f)
-            .Band(RightLowerArm, RightHand, 0.84f, 2f, -0.010f);
-        _trouserFolds = new Folds(Anatomy)
-            .Gather(RightLowerLeg, RightFoot, 0.02f, 0.13f, 0.005f, 0.055f)
-            .Gather(RightUpperLeg, RightLowerLeg, 0.08f, 0.13f, 0.004f, 0.06f, new Vector3(0f, 0f, 0.4f));
-    }
+    private static readonly Color Pine = Color.Hex(0x1C9A5C);
+    private static readonly Color Sail = Color.Hex(0xFFF0CE);
+    private static readonly Color Brass = Color.Hex(0xF0B440);
+    private static readonly Color Leather = Color.Hex(0x8A5232);
+    private static readonly Color Signal = Color.Hex(0xF2482C);
+    private static readonly Color Slate = Color.Hex(0x565E74);
+    private static readonly Color Black = Color.Hex(0x2C2224);
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        _face.Make(),
-        Hair(),
-        Goggles(),
-        Collar(),
-        Clothes.Top(0.016f, 0.006f, 0.92f, 0.945f, Coat, _coatFolds),
-        Clothes.Trousers(0.006f, 0.010f, 0.70f, 0.960f, Trousers, _trouserFolds) with { Triangles = 700 },
-        Clothes.Belt(
-            0.027f,
-            1.045f,
-            1.085f,
-            Belt,
-            On(Spine, new SdfRing(Anatomy.At(Spine, 0f, -0.035f, 0.134f), new Vector2(0.020f), new Vector2(0.006f), Maths.Euler(90f, 0f, 0f)))),
-        Clothes.Hands(0.004f, Gloves),
-        Clothes.Shoes(0.240f, 0.034f, Boots, 1.16f),
-        Coil(),
+        HeadWith(new Face(SkinTones.Tan) { Scalp = Black, Stubble = 0.5f, Jaw = 1.15f, Chin = 1.25f, Nose = 1.15f, Smile = 0.7f, BrowWeight = 1.3f }),
+        Piece("Helmet", 620,
+        [
+            .. Hair.Dome(0.014f).Colored(Signal),
+            Head.Ring(new(0f, 0.146f, -0.008f), new(0.092f, 0.104f), new(0.007f, 0.014f), new(-11f, 0f, 0f)).Colored(Leather),
+            Head.Cone(new(0.034f, 0.158f, 0.07f), new(0.040f, 0.168f, 0.116f), 0.033f, 0.030f).BothSides().Colored(Brass),
+            Head.Sphere(new(0.039f, 0.166f, 0.104f), 0.024f).BothSides().Colored(Color.Hex(0x9CE4F8)),
+            .. Hair.Moustache(0.010f, new(0.050f, 0.022f, 0.070f)).Colored(Black),
+        ]) with { VoxelSize = 0.007f },
+        Clothes.Top(0.018f, 0.07f, Coat, 0.8f, 0.004f),
+        Clothes.CoatSkirt(-0.13f, 0.035f, 0.06f, p => p.Inked(Pine, Sail, Pelvis.Local(p.Position).Y + 0.085f), Sail) with { Triangles = 300 },
+        Clothes.Trousers(0.016f, 0.5f, p => p.Inked(Slate, Leather, Pattern.Band(Knee.Folded(p).Position.Y, 0f, 0.14f))) with { Triangles = 620 },
+        Piece("Belt", 160,
+        [
+            .. Clothes.Belt(0.034f, 0.10f, 0.15f).Colored(Leather),
+            Pelvis.Box(new(0f, 0.125f, 0.125f), new(0.036f, 0.032f, 0.016f)).Colored(Brass),
+        ]),
+        Piece("Collar", 260, [Torso.Ring(new(0f, 0f, -0.008f), new(0.125f, 0.112f), new(0.042f), new(20f, 0f, 0f)).Colored(Sail)]) with
+        {
+            Displacement = at => 0.006f * Pattern.Noise(at * 30f),
+        },
+        Pair("Cuffs", 100, [Wrist.Cone(new(0f, 0f, 0f), new(0f, 0.13f, 0f), 0.046f, 0.082f).Colored(Leather)]),
+        Clothes.Hands(Leather, areFingersApart: true),
+        Clothes.Boots(0.36f, 0.092f, Leather, Black, Sail),
+        Pair("Furled wings", 230,
+        [
+            Torso.Box(new(0.04f, -0.20f, -0.175f), new(0.08f, 0.13f, 0.05f), rounding: 0.03f).Colored(Signal),
+            Torso.Plate(new(0.08f, -0.26f, -0.20f), [new(0f, 0f), new(0.24f, 0.62f), new(0.33f, 0.40f), new(0.30f, 0.20f), new(0.13f, -0.04f)], 0.024f)
+                .Colored(Sail),
+            Torso.Capsule(new(0.08f, -0.26f, -0.20f), new(0.335f, 0.40f, -0.20f), 0.024f, 0.013f).Colored(Leather),
+        ], Ribs),
     ];
 
     public override IEnumerable<(string Name, BodyPiece Piece)> Gear() => [("Shield", Shield()), ("Glider", Wings())];
 
-    private BodyPiece Hair()
+    private Color Ribs(PaintPoint point, Color color)
     {
-        var hair = new Hair(Head);
-        var shaped = hair.Make(
-        [
-            .. hair.Cap(0.006f, 0.156f, 0.024f),
-            .. hair.Lock(new(-0.030f, 0.176f, 0.050f), new(-0.036f, 0.204f, 0.030f), new(-0.052f, 0.176f, -0.046f), 0.022f, 0.014f),
-            .. hair.Lock(new(-0.006f, 0.180f, 0.056f), new(-0.006f, 0.212f, 0.028f), new(-0.012f, 0.192f, -0.060f), 0.022f, 0.014f),
-            .. hair.Lock(new(0.020f, 0.180f, 0.054f), new(0.026f, 0.208f, 0.026f), new(0.030f, 0.186f, -0.058f), 0.022f, 0.014f),
-            .. hair.Lock(new(0.044f, 0.172f, 0.046f), new(0.056f, 0.192f, 0.020f), new(0.064f, 0.162f, -0.050f), 0.020f, 0.013f),
-            .. hair.Lock(new(0.000f, 0.150f, -0.090f), new(0.000f, 0.090f, -0.122f), new(0.000f, 0.020f, -0.104f), 0.046f, 0.014f),
-        ], Sand, 430);
-        return shaped with
-        {
-            Volumes =
-            [
-                .. shaped.Volumes,
-                On(HumanBone.Head, new SdfEllipsoid(Head.At(0f, -0.002f, 0.042f), new Vector3(0.062f, 0.040f, 0.052f) * Head.Size), 0.02f),
-                On(
-                    HumanBone.Head,
-                    new SdfCapsule(Head.At(0.004f, 0.038f, 0.090f), Head.At(0.036f, 0.016f, 0.074f), 0.0085f * Head.Size, 0.006f * Head.Size),
-                    0.006f) with { IsMirrored = true },
-                Cut(HumanBone.Head, new SdfEllipsoid(Head.At(0f, 0.0205f, 0.100f), new Vector3(0.024f, 0.0105f, 0.030f) * Head.Size), 0.004f),
-            ],
-        };
+        var at = Torso.Local(point.Position) - new Vector3(0.08f, -0.26f, 0f);
+        var reach = new Vector2(at.X, at.Y).Length();
+        return reach < 0.14f ? color : point.Over(color, Leather, Pattern.Stripes(MathF.Atan2(at.X, at.Y) - 0.37f, 0.31f, 0f) * reach - 0.006f);
     }
-
-    private BodyPiece Goggles() => new("Goggles",
-    [
-        On(HumanBone.Head, new SdfRing(
-            Head.At(0f, 0.138f, -0.010f),
-            new Vector2(0.083f, 0.101f) * Head.Size,
-            new Vector2(0.004f, 0.013f) * Head.Size,
-            Maths.Euler(-12f, 0f, 0f))),
-        On(HumanBone.Head, new SdfEllipsoid(Head.At(0f, 0.138f, 0.026f), new Vector3(0.078f, 0.062f, 0.092f) * Head.Size)),
-        Keep(new SdfBox(Head.At(0f, 0.148f, 0.010f), new Vector3(0.11f, 0.024f, 0.13f) * Head.Size, 0.012f, Maths.Euler(-12f, 0f, 0f))),
-    ])
-    {
-        Paint = p =>
-        {
-            var at = Head.Local(p.Position);
-            var level = at.Y - 0.148f - (at.Z - 0.010f) * 0.21f;
-            var lens = MathF.Max(MathF.Max(MathF.Abs(level) - 0.0165f, MathF.Abs(at.X) - 0.057f), 0.060f - at.Z);
-            var glass = Color.Lerp(Color.Hex(0xC8451E), Color.Hex(0xFFC65A), (level + 0.018f) / 0.036f);
-            var glare = MathF.Abs(at.X - 0.02f + level * 0.6f) - 0.005f;
-            return p.Over(p.Over(Leather, Brass, lens - 0.0045f), p.Over(glass, Color.Hex(0xFFF0D0, 0.8f), glare), lens);
-        },
-        VoxelSize = 0.0062f * Head.Size,
-        Triangles = 300,
-        TexelDensity = 1.4f,
-    };
-
-    private BodyPiece Collar() => new("Collar",
-    [
-        On(
-            Chest,
-            new SdfRing(
-                Anatomy.At(Neck, 0f, 0.008f, 0.000f),
-                new Vector2(0.104f, 0.098f) * Anatomy.Scale,
-                new Vector2(0.026f, 0.034f) * Anatomy.Scale,
-                Maths.Euler(14f, 0f, 0f)),
-            0.02f),
-        On(
-            Chest,
-            new SdfCapsule(
-                Anatomy.At(Neck, 0.030f, -0.020f, 0.112f),
-                Anatomy.At(Neck, 0.052f, -0.110f, 0.116f),
-                0.030f * Anatomy.Scale,
-                0.020f * Anatomy.Scale),
-            0.02f) with { IsMirrored = true },
-    ])
-    {
-        Paint = p => Fleece * (0.94f + 0.12f * Pattern.Noise(p.Position * 75f)),
-        Displacement = p => 0.0035f * Pattern.Noise(p * 48f),
-        VoxelSize = 0.0088f,
-        Triangles = 430,
-    };
 
     private Color Coat(PaintPoint point)
     {
-        var at = point.Position / Anatomy.Scale;
-        var side = MathF.Abs(at.X);
-        var fore = Along(RightLowerArm, RightHand, point.Position);
-        if (side > 0.27f)
-        {
-            var cross = new Vector2(
-                Along(RightUpperArm, RightLowerArm, point.Position) - 0.42f, Around(RightUpperArm, RightLowerArm, point.Position).Y / 0.3f);
-            var color = point.Over(Pine, Signal, MathF.Abs(fore - 0.14f) * 0.3f - 0.012f);
-            color = point.Over(
-                color, Brass, (MathF.Max(MathF.Abs(cross.X) + MathF.Abs(cross.Y) * 0.6f, MathF.Abs(cross.Y)) - 0.11f) * 0.3f);
-            return point.Over(_coatFolds.Shaded(point, point.Cloth(color)), Fleece, (0.845f - fore) * 0.3f);
-        }
-
-        var top = Skeleton[Neck].Y / Anatomy.Scale;
-        var yoke = top - 0.13f - at.Y - side * 0.25f;
-        var body = point.Over(Pine, DarkPine, yoke);
-        body = point.Over(body, Signal, MathF.Abs(yoke + 0.012f) - 0.008f);
-        if (at.Z > 0f)
-        {
-            body = point.Over(body, DarkPine, MathF.Abs(side - 0.022f) - 0.0025f);
-            var toggle = MathF.Abs((at.Y - 0.96f) * 14f % 1f - 0.5f) / 14f;
-            body = point.Over(body, Brass, MathF.Max(MathF.Abs(at.X) - 0.026f, toggle - 0.0055f));
-            var pocket = MathF.Max(MathF.Abs(side - 0.105f) - 0.038f, MathF.Abs(at.Y - 1.235f) - 0.034f);
-            body = point.Over(body, DarkPine, MathF.Abs(pocket) - 0.0028f);
-            body = point.Over(body, DarkPine, MathF.Max(pocket, 1.250f - at.Y));
-        }
-
-        return point.Over(_coatFolds.Shaded(point, point.Cloth(body)), Fleece, at.Y - 0.968f);
+        var p = Torso.Folded(point);
+        var at = p.Position;
+        var color = p.Inked(Pine, Sail, Pattern.Band(Shoulder.Folded(point).Position.Y, -0.16f, 0.045f) + MathF.Max(0f, Sleeve(point)) * 9f);
+        color = p.Inked(color, Leather, MathF.Max(Pattern.Band(at.X - at.Y * 0.2f, 0.15f, 0.036f), -Sleeve(point)));
+        var peak = MathF.Max((at.Y + 0.12f + at.X * 1.3f) * 0.6f, -0.235f - at.Y);
+        return at.Z > 0f ? p.Inked(color, Sail, peak) : color;
     }
 
-    private Color Trousers(PaintPoint point)
-    {
-        var at = point.Position;
-        var knee = MathF.Max(MathF.Abs(at.Y - Skeleton[RightLowerLeg].Y) - 0.075f, -Around(RightUpperLeg, RightLowerLeg, at).Y + 0.01f);
-        return _trouserFolds.Shaded(point, point.Cloth(point.Over(Slate, Leather, knee), 0.1f));
-    }
-
-    private Color Belt(PaintPoint point)
-    {
-        var at = point.Position;
-        var ring = new Vector2(at.X, at.Y - Skeleton[Spine].Y + 0.035f * Anatomy.Scale).Length() - 0.030f;
-        return point.Over(
-            point.Over(Leather, Leather * 0.7f, MathF.Abs(MathF.Abs(at.X) - 0.09f) - 0.004f), Brass, MathF.Max(ring, 0.12f - at.Z));
-    }
-
-    private Color Gloves(PaintPoint point)
-    {
-        var along = Vector3.Dot(
-            point.Position - Skeleton[RightFingers], Vector3.Normalize(Skeleton[RightFingersTip] - Skeleton[RightFingers]));
-        return point.Over(Leather, Leather * 0.72f, MathF.Abs(along + 0.012f) - 0.006f);
-    }
-
-    private Color Boots(PaintPoint point)
-    {
-        var at = (point.Position - Skeleton[RightFoot]) / Anatomy.Scale;
-        var height = point.Position.Y / Anatomy.Scale;
-        var color = point.Over(Leather, Fleece, 0.214f - height);
-        var laces = MathF.Max(
-            MathF.Abs(height % 0.024f - 0.012f) - 0.0038f,
-            MathF.Max(0.012f - at.Z + (height - 0.1f) * 0.25f, MathF.Max(0.08f - height, height - 0.2f)));
-        color = point.Over(color, Signal, laces);
-        return point.Over(color, Color.Hex(0x2B2522), height - 0.038f);
-    }
-
-    /// <summary>A rescue rope over the shoulder.</summary>
-    private BodyPiece Coil()
-    {
-        var slab = new SdfBox(
-            Anatomy.At(Chest, 0f, 0.010f, 0f), new Vector3(0.6f, 0.020f, 0.6f) * Anatomy.Scale, 0.004f, Maths.Euler(0f, 0f, -48f));
-        return new BodyPiece(
-            "Coil",
-            [
-                .. Anatomy.Torso(0.036f),
-                .. Anatomy.Arms(0.030f, 0f),
-                Keep(slab, 0.014f),
-                Keep(new SdfBox(Anatomy.At(Chest, 0f, 0f, 0f), new Vector3(0.23f, 0.30f, 0.4f) * Anatomy.Scale)),
-            ])
-        {
-            Paint = p =>
-            {
-                var at = p.Position / Anatomy.Scale;
-                var strand = MathF.Abs((at.Y - at.X + at.Z) * 26f % 1f - 0.5f);
-                return Signal * (strand < 0.1f ? 0.6f : 0.92f + strand * 0.2f);
-            },
-            VoxelSize = 0.0115f,
-            Triangles = 260,
-        };
-    }
-
-    /// <summary>Worn on the left forearm, its face to the outside.</summary>
     private BodyPiece Shield()
     {
-        var (center, turn) = ShieldMount(0.55f, 0.085f);
-        var outward = Vector3.Transform(Vector3.UnitZ, turn);
-        var way = Vector3.Transform(Vector3.UnitY, turn);
-        Vector2[] Hexagon(float radius) =>
-            [.. Enumerable.Range(0, 6).Select(i => radius * new Vector2(MathF.Sin(i * MathF.PI / 3f), MathF.Cos(i * MathF.PI / 3f)))];
-        return new BodyPiece("Shield",
+        var space = ShieldSpace(0.55f, 0.11f);
+        return Piece("Shield", 600,
         [
-            On(LeftLowerArm, new SdfPlate(center, Hexagon(0.335f), 0.030f, new Vector2(0.34f, 0.34f), turn)),
-            On(LeftLowerArm, new SdfPlate(center + outward * 0.010f, Hexagon(0.215f), 0.034f, new Vector2(0.34f, 0.34f), turn)),
-            On(LeftLowerArm, new SdfEllipsoid(center + outward * 0.012f, new Vector3(0.070f, 0.070f, 0.040f), turn)),
-            On(LeftLowerArm, new SdfCapsule(center - outward * 0.045f - way * 0.10f, center - outward * 0.045f + way * 0.10f, 0.022f)),
-        ])
+            space.Plate(default, Hexagon(0.32f), 0.030f, curl: new(0.34f)).Colored(Brass),
+            space.Plate(new(0f, 0f, 0.012f), Hexagon(0.24f), 0.034f, curl: new(0.34f)).Colored(Pine),
+            space.Capsule(new(0f, -0.1f, -0.04f), new(0f, 0.1f, -0.04f), 0.022f, 0.022f).Colored(Leather),
+        ], (point, color) =>
         {
-            Paint = p =>
-            {
-                var local = Vector3.Transform(p.Position - center, Quaternion.Conjugate(turn));
-                var flat = new Vector2(local.X, local.Y);
-                var edge = Enumerable.Range(0, 3).Max(
-                    i => MathF.Abs(Vector2.Dot(flat, new Vector2(MathF.Cos(i * MathF.PI / 3f), MathF.Sin(i * MathF.PI / 3f)))));
-                if (Vector3.Dot(p.Normal, outward) < -0.2f)
-                {
-                    return p.Over(Leather, DarkBrass, 0.262f - edge);
-                }
+            var at = space.Local(point.Position);
+            var peaks = (-at.Y - 0.12f + MathF.Min(MathF.Abs(at.X), MathF.Abs(MathF.Abs(at.X) - 0.085f) + 0.07f) * 1.3f) * 0.6f;
+            return point.Inked(color, Sail, MathF.Max(peaks, at.Y - 0.085f));
+        });
 
-                var color = p.Over(Brass * (0.97f + 0.05f * MathF.Sin(edge * 240f)), DarkBrass, MathF.Abs(edge - 0.262f) - 0.0055f);
-                color = p.Over(color, Pine, MathF.Abs(edge - 0.222f) - 0.022f);
-                color = p.Over(color, DarkBrass, MathF.Abs(edge - 0.186f) - 0.004f);
-
-                // Three peaks stand for the mountains.
-                var peaks = flat.Y - 0.045f + MathF.Min(MathF.Abs(flat.X), MathF.Abs(MathF.Abs(flat.X) - 0.085f) + 0.035f) * 1.15f;
-                color = p.Over(color, Sail, MathF.Max(MathF.Max(peaks, -0.085f - flat.Y), edge - 0.155f));
-                return p.Over(color, Brass, flat.Length() - 0.069f);
-            },
-            VoxelSize = 0.0105f,
-            Triangles = 600,
-        };
+        static Vector2[] Hexagon(float radius) =>
+            [.. Enumerable.Range(0, 6).Select(i => radius * new Vector2(MathF.Sin(i * MathF.PI / 3f), MathF.Cos(i * MathF.PI / 3f)))];
     }
 
     /// <summary>Sailcloth between the arms and the hips; it spreads with the arms.</summary>
     private BodyPiece Wings()
     {
-        var scale = Anatomy.Scale;
         var root = Anatomy.At(RightUpperArm, -0.02f, 0.01f, -0.075f);
-        var tip = Skeleton[RightHand] + Vector3.Normalize(Skeleton[RightHand] - Skeleton[RightLowerArm]) * 0.42f * scale;
+        var tip = Wrist.At(new(0f, -0.42f, 0f));
         HumanBone[][] carriers =
         [
             [RightUpperArm, RightLowerArm],
@@ -301,39 +110,19 @@ internal sealed class ValdricDesign : CharacterDesign
             [Chest, Chest, Chest, Hips],
             [Chest, Hips],
         ];
-        var arm = MathF.Atan2(tip.Y - root.Y, tip.X - root.X);
-        var length = new Vector2(tip.X - root.X, tip.Y - root.Y).Length();
-        Vector2 Spoke(float i) => new Vector2(MathF.Cos(arm - i * 0.165f), MathF.Sin(arm - i * 0.165f)) * length * (1f - i * 0.075f);
-        IEnumerable<SdfVolume> Panel(int i)
+        var (arm, length) = (MathF.Atan2(tip.Y - root.Y, tip.X - root.X), new Vector2(tip.X - root.X, tip.Y - root.Y).Length());
+        var panels = Enumerable.Range(0, 5).Select(i =>
+            Carried(new SdfPlate(root, [Vector2.Zero, Rib(i), (Rib(i) + Rib(i + 1)) * 0.45f, Rib(i + 1)], 0.022f), i));
+        var ribs = Enumerable.Range(0, 6).Select(i => Carried(new SdfCapsule(root, root + new Vector3(Rib(i), 0f), 0.016f, 0.008f), i));
+        return Pair("Glider", 350, [.. panels.Concat(ribs).Colored(Sail)], (point, sail) =>
         {
-            var (a, b) = (Spoke(i), Spoke(i + 1));
-            var scallop = (a + b) * 0.5f * 0.90f;
-            yield return Carried(new SdfPlate(root, [Vector2.Zero, a, scallop, b], 0.022f), carriers[i]);
-            yield return Carried(new SdfCapsule(root, root + new Vector3(a, 0f), 0.016f, 0.008f), carriers[i]);
-        }
+            var off = new Vector2(point.Position.X - root.X, point.Position.Y - root.Y);
+            var color = point.Inked(sail, Signal, Pattern.Band(off.Length(), length * 0.66f, 0.09f));
+            return point.Over(color, Leather, Pattern.Stripes(arm - MathF.Atan2(off.Y, off.X), RibAngle, 0f) * off.Length() - 0.013f);
+        });
 
-        return new BodyPiece(
-            "Glider",
-            [
-                .. Enumerable.Range(0, 5).SelectMany(Panel),
-                Carried(new SdfCapsule(root, root + new Vector3(Spoke(5), 0f), 0.016f, 0.008f), carriers[5]),
-            ])
-        {
-            Paint = p =>
-            {
-                var off = new Vector2(p.Position.X - root.X, p.Position.Y - root.Y);
-                var spoke = (arm - MathF.Atan2(off.Y, off.X)) / 0.165f;
-                var toRib = MathF.Abs(spoke - MathF.Round(spoke)) * 0.165f * off.Length();
-                var color = Sail * (0.96f + 0.05f * Pattern.Noise(p.Position * 9f));
-                color = p.Over(color, Signal, MathF.Abs(off.Length() / length - 0.66f) * length - 0.045f);
-                color = p.Over(color, Sail * 0.74f, MathF.Abs(off.Length() % 0.13f - 0.065f) - 0.0025f);
-                return p.Over(color, Leather, toRib - 0.013f);
-            },
-            VoxelSize = 0.0105f,
-            Triangles = 350,
-            IsMirrored = true,
-        };
+        Vector2 Rib(int i) => new Vector2(MathF.Cos(arm - i * RibAngle), MathF.Sin(arm - i * RibAngle)) * length * (1f - i * 0.075f);
+
+        SdfVolume Carried(SdfShape shape, int rib) => new(shape, carriers[rib]) { Blend = 0.004f, IsShared = true };
     }
-
-    private static SdfVolume Carried(SdfShape shape, HumanBone[] bones) => new(shape, bones) { Blend = 0.004f, IsShared = true };
 }

@@ -7,19 +7,19 @@ namespace Skyline.Content.Heroes.Velkar;
 /// <summary>One of Velkar's suits: its colours, a pattern for the jacket, and what he wears on his head.</summary>
 internal sealed record VelkarSkin
 {
-    public Color Main { get; init; } = Color.Hex(0x178A8C);
+    public Color Main { get; init; } = Color.Hex(0x12BDB8);
 
-    public Color Deep { get; init; } = Color.Hex(0x0F5A66);
+    public Color Deep { get; init; } = Color.Hex(0x0B7482);
 
-    public Color Accent { get; init; } = Color.Hex(0xFFB02E);
+    public Color Accent { get; init; } = Color.Hex(0xFFB21E);
 
-    public Color Trousers { get; init; } = Color.Hex(0x363C52);
+    public Color Trousers { get; init; } = Color.Hex(0x27497A);
 
     public Color Dark { get; init; } = Color.Hex(0x23273A);
 
-    public Color Light { get; init; } = Color.Hex(0xF2E8D5);
+    public Color Light { get; init; } = Color.Hex(0xFFF4DE);
 
-    public Color Hair { get; init; } = Color.Hex(0x5B3A2A);
+    public Color Hair { get; init; } = Color.Hex(0x4A2A26);
 
     /// <summary>Changes the jacket's colour from place to place.</summary>
     public Func<PaintPoint, Color, Color>? Pattern { get; init; }

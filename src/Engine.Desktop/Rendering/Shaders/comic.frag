@@ -57,6 +57,37 @@ bool isParted()
 }
 #endif
 
+#ifdef CHARACTER
+uniform vec4 Rim = vec4(0.0, 0.0, 0.0, 0.0);
+
+// Two flat tones under a key light beside the camera. The sun only adds warmth, so no street is too dark for a face.
+vec3 shade(vec3 base, vec3 facing, vec3 looking)
+{
+    vec3 key = normalize(looking + vec3(0.0, 0.55, 0.0) + 0.8 * ToSun.xyz);
+    float toKey = dot(facing, key);
+    float lit = smoothstep(0.30, 0.35, toKey);
+    float sun = smoothstep(0.0, 0.06, dot(facing, ToSun.xyz)) * sunReaching(nearSpot, farSpot);
+    vec3 ambient = mix(SkyLight.rgb + GroundLight.rgb, vec3(1.6), 0.55) * 0.62;
+    vec3 light = ambient * mix(vec3(0.66, 0.64, 0.82), vec3(1.10, 1.08, 1.0), lit) + 0.07 * smoothstep(0.80, 0.84, toKey);
+    float rim = smoothstep(0.60, 0.66, 1.0 - dot(facing, looking)) * smoothstep(-0.35, -0.15, facing.y);
+    return base * (light + 0.36 * sun * SunLight.rgb) + rim * Rim.rgb * (base + 0.35);
+}
+#else
+vec3 shade(vec3 base, vec3 facing, vec3 looking)
+{
+    float toSun = dot(facing, ToSun.xyz);
+    float sun = smoothstep(-0.03, 0.03, toSun) * 0.62 + smoothstep(0.42, 0.50, toSun) * 0.38;
+    sun *= sunReaching(nearSpot, farSpot);
+    float rim = 1.0 - max(dot(facing, looking), 0.0);
+    // A flat top is no rim, however slantingly it is seen.
+    rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5) * (1.0 - smoothstep(0.8, 0.97, facing.y));
+    float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + looking))) * Gloss.x * sun;
+    // In the shade, what turns up and toward the viewer is a tone lighter, so nothing goes flat.
+    float open = smoothstep(0.50, 0.57, dot(facing, normalize(looking + vec3(0.0, 0.9, 0.0)))) * (0.30 - 0.22 * sun);
+    return base * (skyShine(facing) + open * SkyLight.rgb + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine;
+}
+#endif
+
 void main()
 {
 #ifdef FOLIAGE
@@ -85,16 +116,7 @@ void main()
 #endif
     vec3 facing = normalize(normal);
     vec3 looking = normalize(toEye);
-    float toSun = dot(facing, ToSun.xyz);
-    float sun = smoothstep(-0.03, 0.03, toSun) * 0.62 + smoothstep(0.42, 0.50, toSun) * 0.38;
-    sun *= sunReaching(nearSpot, farSpot);
-    float rim = 1.0 - max(dot(facing, looking), 0.0);
-    // A flat top is no rim, however slantingly it is seen.
-    rim = smoothstep(0.62, 0.78, rim) * (facing.y * 0.5 + 0.5) * (1.0 - smoothstep(0.8, 0.97, facing.y));
-    float shine = smoothstep(0.93, 0.95, dot(facing, normalize(ToSun.xyz + looking))) * Gloss.x * sun;
-    // In the shade, what turns up and toward the viewer is a tone lighter: no figure goes flat.
-    float open = smoothstep(0.50, 0.57, dot(facing, normalize(looking + vec3(0.0, 0.9, 0.0)))) * (0.30 - 0.22 * sun);
-    vec3 lit = base * (skyShine(facing) + open * SkyLight.rgb + sun * SunLight.rgb) + rim * 0.34 * SkyLight.rgb + shine + Glow.rgb;
+    vec3 lit = shade(base, facing, looking) + Glow.rgb;
     lit = mix(lit, Flash.rgb, Flash.a);
     lit = mix(lit, vec3(dot(lit, vec3(0.3, 0.59, 0.11))), _Grayscale.x);
 #ifdef TRANSPARENT

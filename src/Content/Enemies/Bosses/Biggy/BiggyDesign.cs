@@ -1,123 +1,66 @@
-using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
-using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Enemies.Bosses.Biggy;
 
-/// <summary>A mountain of a builder in dungarees with a hard hat and tyres around the fists.</summary>
+/// <summary>A stout building inspector in a raincoat and hard hat, with a traffic cone for a megaphone.</summary>
 internal sealed class BiggyDesign() : CharacterDesign(
     new HumanProportions
     {
-        Height = 2.7f, Head = 0.84f, Hands = 1.5f, Feet = 1.3f, Shoulders = 1.5f,
-        Hips = 1.36f, Arms = 1.18f, Legs = 0.78f, Torso = 1.12f, Neck = 0.5f,
+        Height = 2.5f, Head = 1.3f, Hands = 1.6f, Feet = 1.35f, Shoulders = 1.4f, Hips = 1.45f, Arms = 1.04f, Legs = 0.68f, Torso = 1.16f, Neck = 0.35f,
     },
     new HumanBuild
     {
-        Chest = 1.02f, Waist = 1.9f, Belly = 0.12f, Hips = 1.1f, Neck = 1.5f,
-        Shoulders = 1.1f, UpperArms = 1.5f, Forearms = 1.5f, Thighs = 1.3f, Calves = 1.3f,
+        Chest = 1.06f, Waist = 2.35f, Belly = 0.10f, Hips = 1.16f, Neck = 1.6f, Shoulders = 1.2f, UpperArms = 1.4f, Forearms = 1.4f, Thighs = 1.2f,
     })
 {
-    private static readonly Color Denim = Color.Hex(0x4E6A8C);
-    private static readonly Color Hat = Color.Hex(0xE8B23A);
-    private static readonly Color Rubber = Color.Hex(0x2E2E32);
-    private static readonly Color Shirt = Color.Hex(0xC86A4A);
-    private static readonly Color Skin = Color.Hex(0xE2A886);
+    private static readonly Color Raincoat = Color.Hex(0xC8B48A);
+    private static readonly Color Brown = Color.Hex(0x5E4A3C);
+    private static readonly Color White = Color.Hex(0xF8F6EE);
+    private static readonly Color Red = Color.Hex(0xE23A2A);
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        new HeadBuilder(Anatomy, Head, new Face
-        {
-            Skin = Skin, Eyes = Color.Hex(0x5A8AA0), Brows = Color.Hex(0x6A4630),
-            Scalp = Color.Hex(0x6A4630), Stubble = Color.Hex(0xA8765A, 0.8f),
-            Jaw = 1.35f, Chin = 1.3f, Cheeks = 1.3f, Nose = 1.3f, Frown = 0.7f, Smile = 1f, EyeSize = 0.86f, BrowWeight = 1.5f,
-        }).Make(),
-        HardHat(),
-        Clothes.Top(0.004f, 0f, 0.98f, Skeleton[Hips].Y / Anatomy.Scale - 0.03f, Upper) with { Triangles = 1200 },
-        Clothes.Trousers(
-            0.010f,
-            0.018f,
-            0.86f,
-            Skeleton[Hips].Y / Anatomy.Scale,
-            p => p.Cloth(p.Over(Denim, Denim * 1.3f, (0.80f - Along(RightLowerLeg, RightFoot, p.Position)) * 0.4f), 0.14f)),
-        Clothes.Hands(0.003f, _ => Skin, areFingersApart: false),
-        Clothes.Shoes(0.17f, 0.042f, p => p.Over(Color.Hex(0x8A5A36), Rubber, p.Position.Y - 0.05f * Anatomy.Scale), 1.45f),
-        Tyres(),
+        HeadWith(new Face(SkinTones.Bronze) { Jaw = 1.45f, Nose = 1.4f, Frown = 1f, Smile = -0.8f, EyeSize = 0.85f, BrowWeight = 1.6f, Blush = 0.5f }),
+        Piece("Hard hat", 460,
+        [
+            .. Hair.Dome(0.016f, 0.142f).Colored(White),
+            Head.Ellipsoid(new(0f, 0.134f, 0.012f), new(0.118f, 0.013f, 0.145f), new(-11f, 0f, 0f)).Colored(White),
+            Head.Ellipsoid(new(0f, 0.165f, -0.008f), new(0.018f, 0.074f, 0.105f)).Colored(Red),
+            .. Hair.Moustache(0.015f, new(0.052f, 0.008f, 0.078f)).Colored(Color.Hex(0x8A8480)),
+        ]),
+        Clothes.Top(0.014f, 0.10f, Coat, looseness: 0.008f),
+        Clothes.CoatSkirt(-0.34f, 0.075f, 0.07f, _ => Raincoat, Red * 0.6f),
+        Piece("Belt", 200,
+        [
+            .. Clothes.Belt(0.028f, 0.11f, 0.17f).Colored(Brown),
+            Pelvis.Box(new(0f, 0.14f, 0.338f), new(0.05f, 0.042f, 0.018f)).Colored(White),
+        ]),
+        Pair("Collar", 60,
+        [
+            Torso.Plate(new(0.11f, -0.02f, -0.01f), [new(-0.11f, -0.03f), new(0.13f, -0.05f), new(0.16f, 0.10f), new(-0.10f, 0.13f)], 0.028f,
+                new(24f, 80f, 0f)).Colored(Brown),
+        ]),
+        Clothes.Trousers(0.006f, 0.7f, _ => Brown, -0.02f) with { Triangles = 360 },
+        Clothes.Hands(SkinTones.Bronze),
+        Clothes.Boots(0.25f, 0.08f, Color.Hex(0x35503E), Color.Hex(0x26222A)),
+        Piece("Traffic cone", 260,
+        [
+            LeftGrip.Cone(new(0.03f, 0f, -0.10f), new(0.03f, -0.04f, 0.42f), 0.022f, 0.125f).Colored(Red),
+            LeftGrip.Box(new(0.03f, -0.04f, 0.42f), new(0.155f, 0.155f, 0.015f), new(4f, 0f, 0f)).Colored(Red),
+            LeftGrip.Cone(new(0.03f, -0.015f, 0.15f), new(0.03f, -0.045f, 0.46f), 0.03f, 0.11f).Carving().Colored(Brown * 0.5f),
+        ], (p, color) => p.Inked(color, White, Pattern.Band(LeftGrip.Local(p.Position).Z, 0.22f, 0.10f))),
     ];
 
-    private BodyPiece HardHat() => new("HardHat",
-    [
-        On(HumanBone.Head, new SdfEllipsoid(Head.At(0f, 0.138f, -0.010f), new Vector3(0.094f, 0.094f, 0.110f) * Head.Size)),
-        Keep(new SdfBox(Head.At(0f, 0.340f, -0.01f), new Vector3(0.3f, 0.2f, 0.3f) * Head.Size)),
-        On(HumanBone.Head, new SdfEllipsoid(Head.At(0f, 0.143f, 0.020f), new Vector3(0.106f, 0.011f, 0.142f) * Head.Size), 0.008f),
-        On(
-            HumanBone.Head,
-            new SdfLoft(
-                Head.At(0f, 0.215f, 0.070f),
-                Head.At(0f, 0.215f, -0.080f),
-                [
-                    new CrossSection(0f, 0.011f * Head.Size, 0.010f * Head.Size),
-                    new CrossSection(0.5f, 0.014f * Head.Size, 0.026f * Head.Size),
-                    new CrossSection(1f, 0.011f * Head.Size, 0.010f * Head.Size),
-                ],
-                Vector3.UnitY),
-            0.01f),
-    ])
+    private Color Coat(PaintPoint point)
     {
-        Paint = p => p.Over(Hat, Rubber, new Vector2(Head.Local(p.Position).X, Head.Local(p.Position).Y - 0.180f).Length() - 0.018f),
-        VoxelSize = 0.009f,
-        Triangles = 330,
-    };
-
-    /// <summary>A checked shirt with rolled sleeves under the bib of the dungarees.</summary>
-    private Color Upper(PaintPoint point)
-    {
-        var at = point.Position / Anatomy.Scale;
-        var side = MathF.Abs(at.X);
-        var top = Skeleton[Neck].Y / Anatomy.Scale;
-        var check = (MathF.Abs(at.Y * 15f % 1f - 0.5f) < 0.14f ? 0.78f : 1f)
-            * (MathF.Abs(at.X * 15f % 1f) is > 0.36f and < 0.64f ? 0.82f : 1f);
-        var color = point.Over(Shirt * check, Skin, (side > 0.3f ? 0.08f - Along(RightLowerArm, RightHand, point.Position) : 1f) * 0.3f);
-        if (side > 0.28f)
-        {
-            return color;
-        }
-
-        var bib = MathF.Max(side - 0.125f, at.Y - top + 0.185f);
-        var straps = MathF.Max(MathF.Abs(side - 0.100f) - 0.022f, -0.5f);
-        color = point.Over(color, Denim, MathF.Min(MathF.Min(bib, straps), at.Y - Skeleton[Spine].Y / Anatomy.Scale - 0.02f));
-        return point.Over(color, Hat, new Vector2(side - 0.100f, at.Y - top + 0.200f).Length() - (at.Z > 0f ? 0.016f : 0f));
-    }
-
-    private BodyPiece Tyres()
-    {
-        var turn = Maths.LookRotation(Skeleton[RightHand] - Skeleton[RightLowerArm]) * Maths.Euler(90f, 0f, 0f);
-        return new BodyPiece("Tyres",
-        [
-            new SdfVolume(
-                new SdfRing(
-                    Anatomy.Between(RightLowerArm, RightHand, 0.86f),
-                    new Vector2(0.088f) * Anatomy.Scale,
-                    new Vector2(0.034f, 0.048f) * Anatomy.Scale,
-                    turn),
-                RightLowerArm),
-        ])
-        {
-            Paint = p =>
-            {
-                var along = Along(RightLowerArm, RightHand, p.Position);
-                var off = Around(RightLowerArm, RightHand, p.Position);
-                var tread = MathF.Abs(MathF.Atan2(off.Y, off.X) * 5f % 1f) < 0.25f && MathF.Abs(along - 0.86f) < 0.1f;
-                return tread
-                    ? Rubber * 0.6f
-                    : p.Over(Rubber, Color.Hex(0xD8D2C6), MathF.Abs(MathF.Abs(along - 0.86f) - 0.125f) * 0.3f - 0.004f);
-            },
-            VoxelSize = 0.0145f,
-            Triangles = 190,
-            IsMirrored = true,
-        };
+        var at = Torso.Local(point.Position);
+        var color = point.Inked(point.Inked(Raincoat, Raincoat * 0.8f, Neckline(point, 0.36f, 0.21f)), White, Neckline(point, 0.27f, 0.10f));
+        color = point.Inked(color, Red, MathF.Max(MathF.Abs(at.X) - 0.022f, Neckline(point, 0.27f, 0.10f)));
+        var buttons = Pattern.Disc(new(MathF.Abs(at.X), MathF.Abs(at.Y + 0.345f), 0f), 0.085f, 0.04f, 0.017f);
+        return at.Z > 0f ? point.Inked(color, Brown, buttons) : color;
     }
 }

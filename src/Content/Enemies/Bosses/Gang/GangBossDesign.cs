@@ -1,113 +1,72 @@
 using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Wardrobe;
-using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
-using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Enemies.Bosses.Gang;
 
-/// <summary>The head of all three gangs: a long coat in their colours, a fur collar and a broad hat.</summary>
+/// <summary>The gangs' chairman: pinstripes, an overcoat worn as a cape, a tie in all three colours and a clipboard.</summary>
 internal sealed class GangBossDesign() : CharacterDesign(
-    new HumanProportions { Height = 2.02f, Head = 1.04f, Hands = 1.28f, Feet = 1.12f, Shoulders = 1.3f, Hips = 1.08f, Neck = 0.85f },
-    new HumanBuild { Waist = 1.26f, Belly = 0.035f, Neck = 1.2f, Shoulders = 1.1f, UpperArms = 1.24f, Forearms = 1.2f, Thighs = 1.1f })
+    new HumanProportions { Height = 2.05f, Head = 1.3f, Hands = 1.4f, Feet = 1.3f, Shoulders = 1.2f, Hips = 0.9f, Legs = 1.08f },
+    new HumanBuild { Waist = 1.14f, Belly = 0.04f, Neck = 0.85f, UpperArms = 0.95f, Thighs = 0.78f, Calves = 0.75f })
 {
-    private static readonly Color Charcoal = Color.Hex(0x2E2C30);
-    private static readonly Color Gold = Color.Hex(0xDDAE48);
-    private static readonly Color Fur = Color.Hex(0xB8A284);
+    private static readonly Color Suit = Color.Hex(0x4A4868);
+    private static readonly Color Camel = Color.Hex(0xB88A58);
+    private static readonly Color Silver = Color.Hex(0xD8DAE2);
+    private static readonly Color Paper = Color.Hex(0xFCF8EE);
+    private static readonly Color Black = Color.Hex(0x26222C);
 
     public override IEnumerable<BodyPiece> Pieces()
     {
-        var waist = Skeleton[Hips].Y / Anatomy.Scale;
+        var head = HeadWith(new Face(SkinTones.Pale)
+        {
+            Eyes = Color.Hex(0x6A88A0), Brows = Silver * 0.6f, Jaw = 0.92f, Chin = 1.1f, Nose = 1.5f,
+            Frown = 0.8f, Smile = 0.8f, Smirk = 0.8f, Teeth = 0.5f, EyeSize = 0.86f,
+        });
         return
         [
-            new HeadBuilder(Anatomy, Head, new Face
-            {
-                Skin = Color.Hex(0x9A6444), Eyes = Color.Hex(0x5A4424),
-                Brows = Charcoal, Scalp = Charcoal, Stubble = Color.Hex(0x4A342A, 0.9f),
-                Jaw = 1.2f, Chin = 1.1f, Nose = 1.25f, Frown = 1f, Smile = 0.8f, BrowWeight = 1.6f,
-            }).Make(),
-            Hat(),
-            Clothes.Top(0.016f, 0.008f, 0.95f, waist, Coat),
-            Clothes.Skirt(0.012f, 0.020f, waist + 0.015f, 0.48f, Coat),
-            Clothes.Trousers(0.004f, 0.010f, 0.92f, waist - 0.18f, p => p.Cloth(Charcoal)),
-            Clothes.Hands(
-                0.002f,
-                p => p.Over(
-                    Color.Hex(0x9A6444),
-                    Gold,
-                    MathF.Abs(Vector3.Distance(p.Position, Skeleton[RightHand]) - 0.118f * Anatomy.Scale * 1.28f) - 0.008f)),
-            Clothes.Shoes(
-                0.11f,
-                0.022f,
-                p => p.Over(Charcoal, Color.Hex(0xE6DECB), MathF.Abs(p.Position.Z - Skeleton[RightFoot].Z - 0.045f) - 0.030f)),
-            Collar(),
+            head with { Paint = p => p.Over(head.Paint(p), Black, Spectacles(Head.Folded(p).Position)) },
+            Piece("Hair", 300,
+            [
+                .. Hair.Cap(0.006f).Colored(Silver),
+                Head.Below(0.15f, -14f),
+                Head.Capsule(new(0.070f, 0.128f, -0.005f), new(0.142f, 0.190f, -0.040f), 0.030f, 0.007f).BothSides().Colored(Silver),
+            ]),
+            Clothes.Top(0.014f, -0.05f, Jacket),
+            Clothes.Trousers(0.008f, 0.92f, Pinstripes, 0f) with { Triangles = 520 },
+            Clothes.Hands(Paper),
+            Clothes.Boots(0.15f, 0.048f, Paper, Black, toe: Black),
+            Piece("Overcoat", 800,
+            [
+                Torso.Cone(new(0f, -0.06f, -0.05f), new(0f, -1.05f, -0.13f), 0.29f, 0.43f, 0.56f).Colored(Camel),
+                Torso.Cone(new(0f, -0.10f, -0.01f), new(0f, -1.10f, -0.09f), 0.265f, 0.41f, 0.60f).Carving().Colored(ThugDesign.Red),
+                Torso.Box(new(0f, -0.6f, 0.40f), new(0.6f, 0.7f, 0.44f), new(9f, 0f, 0f)).Carving(),
+                Torso.Capsule(new(0.07f, -0.03f, -0.03f), new(0.29f, -0.045f, -0.02f), 0.075f, 0.045f).BothSides().Smooth(0.03f).Colored(Camel),
+                Torso.Plate(new(0.085f, 0f, -0.04f), [new(-0.08f, -0.02f), new(0.08f, -0.02f), new(0.13f, 0.15f), new(-0.08f, 0.10f)], 0.026f,
+                    new(-10f, -58f, -14f)).BothSides().Colored(Black),
+            ]) with { VoxelSize = 0.014f },
+            Piece("Clipboard", 110,
+            [
+                LeftGrip.Box(new(0.035f, -0.07f, 0.09f), new(0.013f, 0.17f, 0.125f), new(0f, 40f, 0f)).Colored(Paper),
+                LeftGrip.Box(new(0.035f, -0.23f, 0.09f), new(0.024f, 0.028f, 0.05f), new(0f, 40f, 0f)).Colored(Black),
+            ], (p, color) => p.Over(color, Suit, Pattern.Stripes(LeftGrip.Local(p.Position).Y, 0.04f, 0.008f))),
         ];
     }
 
-    private BodyPiece Hat() => new("Hat",
-    [
-        On(HumanBone.Head, new SdfLoft(Head.At(0f, 0.150f, -0.010f), Head.At(0f, 0.238f, -0.016f),
-            [new CrossSection(0f, 0.090f * Head.Size, 0.108f * Head.Size), new CrossSection(1f, 0.074f * Head.Size, 0.092f * Head.Size)])
-        { HasFlatStart = true }),
-        On(
-            HumanBone.Head,
-            new SdfEllipsoid(Head.At(0f, 0.155f, -0.008f), new Vector3(0.168f, 0.013f, 0.186f) * Head.Size, Maths.Euler(-5f, 0f, 4f)),
-            0.01f),
-        Cut(HumanBone.Head, new SdfCapsule(Head.At(0f, 0.285f, 0.06f), Head.At(0f, 0.278f, -0.09f), 0.030f * Head.Size), 0.02f),
-    ])
-    {
-        Paint = p => p.Over(Charcoal, Gold, MathF.Max(MathF.Abs(Head.Local(p.Position).Y - 0.176f) - 0.011f, -0.2f)),
-        VoxelSize = 0.0075f,
-        Triangles = 420,
-    };
+    private static float Spectacles(Vector3 at) => MathF.Max(-at.Z, MathF.Min(
+        MathF.Abs(Pattern.Rectangle(at, 0.034f, 0.082f, 0.024f, 0.015f)) - 0.0022f,
+        MathF.Max(Pattern.Band(at.Y, 0.092f, 0.004f), -Pattern.Band(at.X, 0.034f, 0.048f))));
 
-    /// <summary>Red, green and blue panels, parted by gold.</summary>
-    private Color Coat(PaintPoint point)
-    {
-        var at = point.Position / Anatomy.Scale;
-        var turn = MathF.Abs(MathF.Atan2(at.X, at.Z));
-        var color = point.Over(ScrapperDesign.Red.Light, ScrapperDesign.Green.Light, (0.95f - turn) * 0.15f);
-        color = point.Over(color, ScrapperDesign.Blue.Light, (2.15f - turn) * 0.15f);
-        color = point.Over(color, Gold, MathF.Min(MathF.Abs(turn - 0.95f), MathF.Abs(turn - 2.15f)) * 0.15f - 0.004f);
-        if (MathF.Abs(at.X) > 0.28f)
-        {
-            color = ScrapperDesign.Red.Dark;
-        }
-        else if (at.Z > 0f)
-        {
-            color = point.Over(color, Charcoal, MathF.Abs(at.X) - 0.030f - MathF.Max(0f, at.Y - 1.2f) * 0.25f);
-            color = point.Over(color, Gold, new Vector2(at.X, MathF.Abs(at.Y * 16f % 1f - 0.5f) / 16f).Length() - 0.008f);
-        }
+    private static Color Pinstripes(PaintPoint point) => point.Over(Suit, Suit * 1.7f, Pattern.Stripes(point.Position.X, 0.04f, 0.005f));
 
-        return point.Cloth(point.Over(color, Gold, at.Y - 0.50f));
+    private Color Jacket(PaintPoint point)
+    {
+        var at = Torso.Local(point.Position);
+        var color = point.Inked(point.Inked(Pinstripes(point), Black, Neckline(point, 0.42f, 0.15f)), Paper, Neckline(point, 0.36f, 0.095f));
+        Color[] gangs = [ThugDesign.Red, ThugDesign.Green, ThugDesign.Blue];
+        var tie = MathF.Max(MathF.Abs(at.X) - 0.016f + at.Y * 0.08f, Neckline(point, 0.36f, 0.095f));
+        return point.Inked(color, gangs[(int)MathF.Abs((at.Y + at.X) * 24f) % gangs.Length] * 1.3f, tie);
     }
-
-    private BodyPiece Collar() => new("Collar",
-    [
-        On(
-            Chest,
-            new SdfRing(
-                Anatomy.At(Neck, 0f, 0.000f, -0.004f),
-                new Vector2(0.122f, 0.112f) * Anatomy.Scale,
-                new Vector2(0.036f, 0.042f) * Anatomy.Scale,
-                Maths.Euler(16f, 0f, 0f)),
-            0.02f),
-        On(
-            Chest,
-            new SdfCapsule(
-                Anatomy.At(Neck, 0.050f, -0.030f, 0.120f),
-                Anatomy.At(Neck, 0.070f, -0.200f, 0.150f),
-                0.042f * Anatomy.Scale,
-                0.030f * Anatomy.Scale),
-            0.03f) with { IsMirrored = true },
-    ])
-    {
-        Paint = p => Fur * (0.86f + 0.24f * Pattern.Noise(p.Position * 60f)),
-        Displacement = p => 0.006f * Pattern.Noise(p * 34f),
-        VoxelSize = 0.0105f,
-        Triangles = 420,
-    };
 }

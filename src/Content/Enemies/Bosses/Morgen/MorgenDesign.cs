@@ -4,110 +4,51 @@ using Skyline.Content.Characters.Wardrobe;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
-using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Enemies.Bosses.Morgen;
 
-/// <summary>A chemist in a long pale coat with glowing tubes on her back and one glass arm brace.</summary>
+/// <summary>A chemist in a sweeping lab coat and long rubber gloves, with a rack of bubbling flasks that rises behind her.</summary>
 internal sealed class MorgenDesign() : CharacterDesign(
-    new HumanProportions { Height = 1.82f, Head = 1.08f, Hands = 1.1f, Feet = 1f, Shoulders = 0.9f, Legs = 1.04f, Neck = 1.08f },
-    new HumanBuild
-    {
-        Waist = 0.80f, Neck = 0.74f, Shoulders = 0.86f, UpperArms = 0.8f, Forearms = 0.84f, Thighs = 0.9f, Calves = 0.9f, Bust = 0.018f,
-    })
+    new HumanProportions { Height = 1.86f, Head = 1.28f, Hands = 1.3f, Shoulders = 0.9f, Legs = 1.12f, Torso = 0.95f, Neck = 1.15f },
+    new HumanBuild { Waist = 0.74f, Neck = 0.72f, UpperArms = 0.76f, Forearms = 0.8f, Thighs = 0.86f, Calves = 0.86f, Bust = 0.016f })
 {
-    private static readonly Color Coat = Color.Hex(0xD6DCCB);
-    private static readonly Color Moss = Color.Hex(0x5A6E4C);
-    private static readonly Color Ink = Color.Hex(0x2A2E30);
-    private static readonly Color Acid = Color.Hex(0xA8E85A);
-    private static readonly Color Brass = Color.Hex(0xB8924E);
-    private static readonly Color Silver = Color.Hex(0xA8A6A4);
+    private static readonly Color Coat = Color.Hex(0xE4E2F0);
+    private static readonly Color Plum = Color.Hex(0x4A2C60);
+    private static readonly Color Poison = Color.Hex(0xD04CF0);
+    private static readonly Color Steel = Color.Hex(0x8A8CA0);
+    private static readonly Color Black = Color.Hex(0x2A2030);
 
-    public override IEnumerable<BodyPiece> Pieces()
-    {
-        var hair = new Hair(Head);
-        var waist = Skeleton[Hips].Y / Anatomy.Scale + 0.06f;
-        return
+    public override IEnumerable<BodyPiece> Pieces() =>
+    [
+        HeadWith(new Face(SkinTones.Brown)
+        {
+            Lipstick = Plum, Eyes = Poison * 0.7f, Scalp = Black, Jaw = 0.84f, Chin = 0.85f, Nose = 0.85f,
+            Lashes = 1.6f, Frown = 0.9f, Smile = 1f, Smirk = 0.6f, BrowWeight = 0.7f, EyeSize = 1.08f,
+        }),
+        Piece("Hair", 460,
         [
-            new HeadBuilder(Anatomy, Head, new Face
-            {
-                Skin = Color.Hex(0xE8C8B0), Lips = Color.Hex(0x9A4A50), Eyes = Color.Hex(0x6E9A3E),
-                Brows = Silver * 0.7f, Scalp = Silver * 0.85f, Jaw = 0.86f, Chin = 0.9f, Cheeks = 1.2f,
-                Nose = 1.02f, Lashes = 1.3f, Frown = 0.8f, Smile = 0.9f, EyeSize = 1.04f,
-            }).Make(),
-            hair.Make(
-            [
-                .. hair.Cap(0.008f, 0.158f),
-                On(HumanBone.Head, new SdfEllipsoid(Head.At(0f, 0.212f, -0.062f), new Vector3(0.046f, 0.040f, 0.044f) * Head.Size)),
-                On(
-                    HumanBone.Head,
-                    new SdfCapsule(Head.At(-0.085f, 0.240f, -0.060f), Head.At(0.080f, 0.196f, -0.068f), 0.0045f * Head.Size),
-                    0.001f),
-            ], Silver, 400),
-            Glasses(),
-            Clothes.Top(0.012f, 0.008f, 0.94f, waist, CoatPaint),
-            Clothes.Skirt(0.010f, 0.048f, waist + 0.015f, 0.36f, CoatPaint),
-            Clothes.Trousers(0.002f, 0f, 0.6f, waist - 0.2f, _ => Ink),
-            Clothes.Hands(0.004f, _ => Moss),
-            Clothes.Shoes(0.30f, 0.024f, _ => Ink, 0.94f),
-            Tubes(),
-        ];
-    }
+            .. Hair.Cap(0.008f, 0.158f).Colored(Black),
+            Head.Ellipsoid(new(0f, 0.245f, -0.045f), new(0.052f, 0.062f, 0.052f)).Colored(Black),
+            Head.Cone(new(0.034f, 0.158f, 0.06f), new(0.038f, 0.170f, 0.104f), 0.030f, 0.028f).BothSides().Colored(Steel),
+            Head.Sphere(new(0.037f, 0.168f, 0.094f), 0.022f).BothSides().Colored(Poison),
+        ]),
+        Clothes.Top(0.010f, 0.11f, p => p.Inked(p.Inked(Coat, Coat * 0.8f, Neckline(p, 0.36f, 0.13f)), Plum, Neckline(p, 0.33f, 0.07f))),
+        Clothes.CoatSkirt(-0.72f, 0.19f, 0.20f, Stains, Plum),
+        Piece("Belt", 110, [.. Clothes.Belt(0.026f, 0.10f, 0.16f).Colored(Plum)]),
+        Clothes.Trousers(0f, 0.4f, _ => Black) with { Triangles = 440 },
+        Pair("Gloves", 70, [Wrist.Cone(new(0f, -0.01f, 0f), new(0f, 0.24f, 0f), 0.036f, 0.074f).Colored(Plum)]),
+        Clothes.Hands(Plum),
+        Clothes.Boots(0.46f, 0.062f, Plum, Black),
+        Piece("Flasks", 720,
+        [
+            Torso.Box(new(0f, -0.17f, -0.135f), new(0.085f, 0.10f, 0.035f)).Colored(Steel),
+            Torso.Capsule(new(0.05f, -0.12f, -0.15f), new(0.28f, 0.02f, -0.17f), 0.016f, 0.016f).BothSides().Colored(Steel),
+            Torso.Sphere(new(0.30f, 0.09f, -0.17f), 0.092f).BothSides().Colored(Poison),
+            Torso.Cone(new(0.31f, 0.15f, -0.17f), new(0.345f, 0.30f, -0.17f), 0.026f, 0.034f).BothSides().Colored(Coat),
+            Torso.Cone(new(0f, -0.28f, -0.24f), new(0f, 0.02f, -0.22f), 0.115f, 0.03f).Colored(Poison),
+        ], (p, color) => p.Over(color, Color.White.WithAlpha(0.7f), (0.66f - Pattern.Noise(p.Position * 34f)) * 0.02f)),
+    ];
 
-    private BodyPiece Glasses() => new("Glasses",
-    [
-        On(HumanBone.Head, new SdfRing(
-            Head.At(0.0315f, 0.080f, 0.094f),
-            new Vector2(0.0205f) * Head.Size,
-            new Vector2(0.0028f, 0.0035f) * Head.Size,
-            Maths.Euler(90f, 14f, 0f))) with { IsMirrored = true },
-        On(HumanBone.Head, new SdfCapsule(Head.At(0.052f, 0.084f, 0.086f), Head.At(0.080f, 0.086f, 0.000f), 0.0030f * Head.Size))
-            with { IsMirrored = true },
-        On(HumanBone.Head, new SdfCapsule(Head.At(-0.012f, 0.084f, 0.100f), Head.At(0.012f, 0.084f, 0.100f), 0.0030f * Head.Size)),
-    ])
-    {
-        Paint = _ => Brass,
-        VoxelSize = 0.0032f,
-        Triangles = 300,
-        LodCount = 2,
-    };
-
-    private Color CoatPaint(PaintPoint point)
-    {
-        var at = point.Position / Anatomy.Scale;
-        var side = MathF.Abs(at.X);
-        var color = point.Over(Coat, Moss, at.Y - 0.55f - side * 0.9f);
-        if (at.Z > 0f && side < 0.22f)
-        {
-            var opening = side - 0.012f - MathF.Max(0f, at.Y - 1.20f) * 0.22f;
-            color = point.Over(color, Moss, opening - 0.010f);
-            color = point.Over(color, Ink, opening);
-            var pocket = MathF.Max(MathF.Abs(at.X - 0.090f) - 0.030f, MathF.Abs(at.Y - 1.29f) - 0.030f);
-            color = point.Over(color, Coat * 0.74f, MathF.Abs(pocket) - 0.003f);
-            color = point.Over(color, Acid, MathF.Max(MathF.Abs(at.X - 0.085f) - 0.006f, MathF.Abs(at.Y - 1.325f) - 0.018f));
-        }
-
-        return point.Cloth(
-            side < 0.22f ? color : point.Over(color, Moss, (0.84f - Along(RightLowerArm, RightHand, point.Position)) * 0.28f), 0.05f);
-    }
-
-    private BodyPiece Tubes() => new("Tubes",
-    [
-        On(Chest, new SdfBox(Anatomy.At(Chest, 0f, 0.00f, -0.140f), new Vector3(0.100f, 0.040f, 0.030f) * Anatomy.Scale, 0.01f)),
-        .. new[] { -0.078f, 0f, 0.078f }.Select(
-            (x, i) => On(Chest, new SdfCapsule(
-                Anatomy.At(Chest, x, -0.13f, -0.185f),
-                Anatomy.At(Chest, x * 1.35f, 0.20f + (i == 1 ? 0.07f : 0f), -0.195f),
-                0.031f * Anatomy.Scale))),
-    ])
-    {
-        Paint = p =>
-        {
-            var y = (p.Position.Y - Skeleton[Chest].Y) / Anatomy.Scale;
-            var color = p.Over(Acid * (0.9f + 0.2f * Pattern.Noise(p.Position * 40f)), Brass, MathF.Abs(y) - 0.045f);
-            return p.Over(color, Brass, MathF.Min(0.175f - y, y + 0.125f));
-        },
-        VoxelSize = 0.0095f,
-        Triangles = 420,
-    };
+    private Color Stains(PaintPoint point) =>
+        point.Inked(Coat, Poison, Pelvis.Local(point.Position).Y + 0.60f + 0.11f * Pattern.Noise(point.Position * new Vector3(16f, 5f, 16f)));
 }
