@@ -6,6 +6,7 @@ using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Storage;
 
 namespace Skyline.Content.Characters;

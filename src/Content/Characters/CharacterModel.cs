@@ -13,7 +13,7 @@ namespace Skyline.Content.Characters;
 public sealed class CharacterModel
 {
     /// <summary>Headroom for sunlight, so that white cloth doesn't clip.</summary>
-    private const float Exposure = 0.86f;
+    private const float Exposure = 0.82f;
 
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterModel>> _gear;

@@ -71,6 +71,10 @@ public sealed class SpringBones(Animator animator) : Component
         private const float Stiffness = 0.002f;
         private const float Flutter = 0.010f;
 
+        /// <summary>In m/s²: keeps cloth stirring on a character who stands still.</summary>
+        private const float Breeze = 9f;
+
+        private readonly Vector3 _breeze;
         private readonly int[] _bones;
         private readonly int _root;
         private readonly Vector3[] _rest;
@@ -84,6 +88,8 @@ public sealed class SpringBones(Animator animator) : Component
             _bones = [.. bones];
             _root = skeleton.Bones[_bones[0]].Parent;
             _rest = [.. bones.Select(b => skeleton.Bones[b].Rest - skeleton.Bones[_root].Rest)];
+            // It blows the way the rest shape leans.
+            _breeze = (_rest[^1] - _rest[0]).Normalized().Flat() * Breeze;
             _points = new Vector3[_rest.Length];
             _before = new Vector3[_rest.Length];
         }
@@ -126,7 +132,8 @@ public sealed class SpringBones(Animator animator) : Component
                     * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(way.Length() * 10f, 1f));
                 _before[i] = _points[i];
                 var wish = place + Vector3.Transform(_rest[i] * size, turn);
-                var next = _points[i] + way * (1f - Drag) + aside + new Vector3(0f, -9.81f * Step * Step, 0f);
+                var gust = Vector3.Transform(_breeze, turn) * (1f + 0.5f * MathF.Sin(_phase * 0.31f - i * 1.1f));
+                var next = _points[i] + way * (1f - Drag) + aside + (gust + new Vector3(0f, -9.81f, 0f)) * Step * Step;
                 next = Vector3.Lerp(next, wish, Stiffness);
 
                 // Cloth at the back never swings through the body.

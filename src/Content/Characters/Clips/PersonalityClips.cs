@@ -61,6 +61,25 @@ public static class PersonalityClips
         Events = [Sounds.Step.At(0f), Sounds.Step.At(0.39f)],
     };
 
+    /// <summary>Feet wide, chest out, fists ready.</summary>
+    public static KeyframeClip HeroicIdle => new("HeroicIdle", 3.6f)
+    {
+        Loops = true,
+        Overlap = 0.1f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0.02f, -0.04f, 0.01f), Pelvis = new(5f, 12f, 3f), Waist = new(-9f, -8f, -4f), Look = new(4f, -4f, 0f),
+                LeftArm = new(0.36f, -0.80f, 0.10f) { Elbow = new(1f, 0f, -0.8f), Grip = 1f, Roll = 25f },
+                RightArm = new(0.38f, -0.80f, -0.02f) { Elbow = new(1f, 0f, -0.8f), Grip = 1f, Roll = 25f },
+                LeftLeg = Leg.Planted(0.16f, 0.10f) with { Turn = 14f, Knee = 0.25f },
+                RightLeg = Leg.Planted(0.13f, -0.10f) with { Turn = 30f, Knee = 0.25f },
+            },
+            new(1.8f) { Hips = new(0f, -0.03f, 0.01f), Waist = new(-13f, -5f, -2f), Look = new(0f, 8f, 0f) },
+        ],
+    };
+
     /// <summary>A runner before the start: always on the toes.</summary>
     public static KeyframeClip SpringyIdle => new("SpringyIdle", 1.2f)
     {

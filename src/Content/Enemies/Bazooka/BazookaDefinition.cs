@@ -14,7 +14,7 @@ public sealed class BazookaDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(Id, BazookaStyles.Default),
+        new(Id.ToString(), static () => new BazookaDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Armed(avatar, weapons);

@@ -14,7 +14,7 @@ public sealed class GrapplerDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(Id, GrapplerStyles.Default),
+        new(Id.ToString(), static () => new GrapplerDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Light(avatar);

@@ -15,8 +15,8 @@ public sealed class GunnerDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(Pistol, GunnerStyles.Pistol),
-        Fighter(Rifle, GunnerStyles.Rifle),
+        new(Pistol.ToString(), static () => new PistolBanditDesign()),
+        new(Rifle.ToString(), static () => new RifleBanditDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Armed(avatar, weapons);

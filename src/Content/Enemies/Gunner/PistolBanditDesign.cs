@@ -1,5 +1,6 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Wardrobe;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;

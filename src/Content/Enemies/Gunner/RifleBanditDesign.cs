@@ -1,5 +1,6 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Wardrobe;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
@@ -15,9 +16,9 @@ internal sealed class RifleBanditDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(SkinTones.Tan) { Frown = 1.1f, BrowWeight = 1.4f }) with { Triangles = 480 },
+        HeadWith(new Face(SkinTones.Dark) { Frown = 1.1f, BrowWeight = 1.4f }) with { Triangles = 480 },
         Piece("Bandana", 180, [.. Hair.Bandana().Colored(Bandits.Bandana)]),
-        Piece("Cap", 200, [.. Hair.Dome(0.012f).Colored(Bandits.Dark), Head.Capsule(new(0f, 0.17f, -0.01f), new(0f, 0.22f, -0.03f), 0.07f, 0.05f)]),
+        Piece("Cap", 200, [.. Hair.Dome(0.018f).Colored(Bandits.Dark)]),
         Clothes.Top(0.008f, 0.03f, _ => Bandits.Dark) with { Triangles = 760 },
         Piece("Cape", 520,
         [

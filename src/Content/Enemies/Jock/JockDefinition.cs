@@ -15,8 +15,8 @@ public sealed class JockDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(City, JockStyles.City),
-        Fighter(Chinatown, JockStyles.Chinatown),
+        new(City.ToString(), JockDesign.City),
+        new(Chinatown.ToString(), JockDesign.Canal),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Heavy(avatar, weapons);

@@ -1,5 +1,6 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Wardrobe;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
@@ -29,7 +30,7 @@ internal sealed class JockDesign(Color jersey, Color trim, Color skin, bool hasH
                 Head.Ellipsoid(new(0f, 0.105f, -0.008f), new(0.112f, 0.118f, 0.120f)).Colored(trim),
                 Head.Ellipsoid(new(0f, 0.040f, 0.090f), new(0.082f, 0.095f, 0.100f)).Carving().Colored(Dark),
             ], (p, color) => p.Inked(color, jersey, MathF.Abs(p.Position.X) - 0.028f))
-            : Piece("Flat top", 200, [Head.Cone(new(0f, 0.145f, -0.008f), new(0f, 0.27f, 0f), 0.076f, 0.096f, 1.12f).Colored(trim)]),
+            : Piece("Flat top", 200, [Head.Cone(new(0f, 0.145f, -0.008f), new(0f, 0.235f, 0f), 0.078f, 0.092f, 1.12f).Colored(Dark)]),
         Clothes.Top(0.010f, 0.03f, Jersey),
         Pair("Pads", 170,
         [
@@ -45,6 +46,6 @@ internal sealed class JockDesign(Color jersey, Color trim, Color skin, bool hasH
     {
         var at = Torso.Folded(point).Position;
         var doubleZero = MathF.Abs(Pattern.Stroke(new(at.X, at.Y), new(0.062f, -0.18f), new(0.062f, -0.28f), 0.036f, 0.036f)) - 0.013f;
-        return point.Inked(point.Inked(jersey, trim, doubleZero), skin, Sleeve(point) + 0.06f);
+        return point.Inked(point.Inked(jersey, trim, doubleZero), skin, MathF.Max(Sleeve(point), Shoulder.Folded(point).Position.Y + 0.08f));
     }
 }

@@ -14,7 +14,7 @@ public sealed class PunkDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(Id, PunkStyles.Default),
+        new(Id.ToString(), static () => new PunkDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Light(avatar);

@@ -1,7 +1,6 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Combat.Weapons;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Shared;
@@ -12,6 +11,4 @@ public abstract class EnemyDefinition : CharacterDefinition
     public override ModelDetail Detail => ModelDetail.Enemy;
 
     public abstract UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons);
-
-    private protected static Appearance Fighter(UnitId id, FighterStyle style) => new(id.ToString(), () => new FighterDesign(style));
 }

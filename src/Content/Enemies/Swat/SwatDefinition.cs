@@ -14,7 +14,7 @@ public sealed class SwatDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(Id, SwatStyles.Default),
+        new(Id.ToString(), static () => new SwatDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Heavy(avatar, weapons);

@@ -14,7 +14,7 @@ public sealed class ThrowerDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        Fighter(Id, ThrowerStyles.Default),
+        new(Id.ToString(), static () => new ThrowerDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Armed(avatar, weapons);

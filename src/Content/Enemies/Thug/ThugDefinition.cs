@@ -1,5 +1,6 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Models;
+using Skyline.Content.Characters.Wardrobe;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Metagame.Core.Identifiers;
@@ -17,10 +18,10 @@ public sealed class ThugDefinition : EnemyDefinition
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        new(Red.ToString(), static () => new ScrapperDesign(ScrapperDesign.Red)),
-        new(Blue.ToString(), static () => new ScrapperDesign(ScrapperDesign.Blue)),
-        new(Green.ToString(), static () => new ScrapperDesign(ScrapperDesign.Green)),
-        Fighter(Chinatown, ThugStyles.Chinatown),
+        new(Red.ToString(), static () => new ThugDesign(ThugDesign.Red, SkinTones.Light)),
+        new(Blue.ToString(), static () => new ThugDesign(ThugDesign.Blue, SkinTones.Brown)),
+        new(Green.ToString(), static () => new ThugDesign(ThugDesign.Green, SkinTones.Bronze)),
+        new(Chinatown.ToString(), static () => new CanalThugDesign()),
     ];
 
     public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Light(avatar);

@@ -8,7 +8,7 @@ namespace Skyline.Content.Enemies.Thug;
 
 /// <summary>A hooded brawler in his gang's colour, with taped fists and wide trousers.</summary>
 internal sealed class ThugDesign(Color gang, Color skin) : CharacterDesign(
-    new HumanProportions { Height = 1.74f, Head = 1.3f, Hands = 1.5f, Feet = 1.3f, Shoulders = 1.12f, Legs = 0.94f, Neck = 0.8f },
+    new HumanProportions { Height = 1.74f, Head = 1.3f, Hands = 1.5f, Feet = 1.3f, Shoulders = 1.18f, Legs = 0.94f, Neck = 0.55f },
     new HumanBuild { Waist = 1.08f, Shoulders = 1.1f, UpperArms = 1.08f, Forearms = 1.22f })
 {
     public static readonly Color Red = Color.Hex(0xB42A34);
@@ -23,7 +23,7 @@ internal sealed class ThugDesign(Color gang, Color skin) : CharacterDesign(
         HeadWith(new Face(skin) { Stubble = 0.6f, Jaw = 1.1f, Nose = 1.15f, Smile = -0.7f, Teeth = 0.6f, Frown = 1.1f, BrowWeight = 1.4f }),
         Piece("Hood", 520,
         [
-            Head.Capsule(new(0f, 0.16f, -0.03f), new(0f, 0.255f, -0.10f), 0.07f, 0.012f).Colored(gang),
+            Head.Capsule(new(0f, 0.13f, -0.06f), new(0f, 0.07f, -0.19f), 0.07f, 0.02f).Colored(gang),
             .. Hair.Hood(gang, gang * 0.45f),
         ]),
         Clothes.Top(0.016f, 0f, Hoodie),

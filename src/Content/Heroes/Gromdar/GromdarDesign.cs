@@ -16,7 +16,7 @@ internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
     },
     new HumanBuild
     {
-        Waist = 1.7f, Belly = 0.03f, Neck = 1.4f, Shoulders = 1.36f, UpperArms = 1.8f, Forearms = 2.05f, Thighs = 1.3f, Calves = 1.35f,
+        Waist = 1.7f, Belly = 0.03f, Neck = 1.4f, Shoulders = 1.36f, UpperArms = 2.05f, Forearms = 2.15f, Thighs = 1.3f, Calves = 1.35f,
     })
 {
     private static readonly Color Skin = Color.Hex(0xF4B698);
@@ -43,7 +43,7 @@ internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
         ]),
         Clothes.Top(0.008f, 0.03f, isInJersey ? Jersey : Jumper, 0.98f) with { Triangles = 1300 },
         .. isInJersey ? Array.Empty<BodyPiece>() : [Clothes.Vest(0.028f, 0.13f, Vest)],
-        Pair("Rolled sleeves", 110, [Wrist.Ring(new(0f, 0.25f, 0f), new(0.094f), new(0.022f, 0.034f)).Colored(Wool * 0.94f)]),
+        Pair("Rolled sleeves", 110, [Wrist.Ring(new(0f, 0.25f, 0f), new(0.100f), new(0.022f, 0.034f)).Colored(Wool * 0.94f)]),
         Clothes.Trousers(0.014f, 0.5f, _ => Navy),
         Piece("Rope", 420,
         [

@@ -1,7 +1,6 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.Heroes.Tolvark;
 

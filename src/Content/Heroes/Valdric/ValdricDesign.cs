@@ -15,7 +15,7 @@ internal sealed class ValdricDesign() : CharacterDesign(
 {
     private const float RibAngle = 0.165f;
 
-    private static readonly Color Pine = Color.Hex(0x1C9A5C);
+    private static readonly Color Pine = Color.Hex(0x16885A);
     private static readonly Color Sail = Color.Hex(0xFFF0CE);
     private static readonly Color Brass = Color.Hex(0xF0B440);
     private static readonly Color Leather = Color.Hex(0x8A5232);
@@ -25,14 +25,13 @@ internal sealed class ValdricDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(SkinTones.Tan) { Scalp = Black, Stubble = 0.5f, Jaw = 1.15f, Chin = 1.25f, Nose = 1.15f, Smile = 0.7f, BrowWeight = 1.3f }),
+        HeadWith(new Face(SkinTones.Tan) { Scalp = Black, Stubble = 0.9f, Teeth = 0.5f, Jaw = 1.15f, Chin = 1.25f, Nose = 1.15f, Smile = 0.7f, BrowWeight = 1.3f }),
         Piece("Helmet", 620,
         [
-            .. Hair.Dome(0.014f).Colored(Signal),
-            Head.Ring(new(0f, 0.146f, -0.008f), new(0.092f, 0.104f), new(0.007f, 0.014f), new(-11f, 0f, 0f)).Colored(Leather),
-            Head.Cone(new(0.034f, 0.158f, 0.07f), new(0.040f, 0.168f, 0.116f), 0.033f, 0.030f).BothSides().Colored(Brass),
-            Head.Sphere(new(0.039f, 0.166f, 0.104f), 0.024f).BothSides().Colored(Color.Hex(0x9CE4F8)),
-            .. Hair.Moustache(0.010f, new(0.050f, 0.022f, 0.070f)).Colored(Black),
+            .. Hair.Dome(0.022f).Colored(Sail),
+            Head.Ring(new(0f, 0.146f, -0.008f), new(0.100f, 0.112f), new(0.007f, 0.014f), new(-11f, 0f, 0f)).Colored(Signal),
+            Head.Cone(new(0.034f, 0.158f, 0.07f), new(0.040f, 0.168f, 0.126f), 0.033f, 0.030f).BothSides().Colored(Brass),
+            Head.Sphere(new(0.039f, 0.166f, 0.114f), 0.024f).BothSides().Colored(Color.Hex(0x9CE4F8)),
         ]) with { VoxelSize = 0.007f },
         Clothes.Top(0.018f, 0.07f, Coat, 0.8f, 0.004f),
         Clothes.CoatSkirt(-0.13f, 0.035f, 0.06f, p => p.Inked(Pine, Sail, Pelvis.Local(p.Position).Y + 0.085f), Sail) with { Triangles = 300 },
@@ -72,9 +71,8 @@ internal sealed class ValdricDesign() : CharacterDesign(
         var p = Torso.Folded(point);
         var at = p.Position;
         var color = p.Inked(Pine, Sail, Pattern.Band(Shoulder.Folded(point).Position.Y, -0.16f, 0.045f) + MathF.Max(0f, Sleeve(point)) * 9f);
-        color = p.Inked(color, Leather, MathF.Max(Pattern.Band(at.X - at.Y * 0.2f, 0.15f, 0.036f), -Sleeve(point)));
-        var peak = MathF.Max((at.Y + 0.12f + at.X * 1.3f) * 0.6f, -0.235f - at.Y);
-        return at.Z > 0f ? p.Inked(color, Sail, peak) : color;
+        var peaks = at.Y + 0.15f + Pattern.Stripes(at.X, 0.13f, 0f) * 1.1f;
+        return p.Inked(color, Sail, MathF.Max(-peaks * 0.7f, -Sleeve(point)));
     }
 
     private BodyPiece Shield()

@@ -45,7 +45,7 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
     public override AnimationSet CreateAnimations(CommonAnimations common)
     {
         var traversal = new TraversalAnimations(common.Clips);
-        return traversal.AddWalls(traversal.AddSwinging(common.Extend("Velkar", LocomotionClips.Idle)));
+        return traversal.AddWalls(traversal.AddSwinging(common.Extend("Velkar", PersonalityClips.HeroicIdle)));
     }
 
     public override IEnumerable<SpriteAsset> CreateIcons() => VelkarIcons.Create();

@@ -9,8 +9,8 @@ namespace Skyline.Content.Heroes.Velkar;
 
 /// <summary>A wiry courier: wind-swept hair, amber visor, short teal jacket, a long scarf, a letter tube and thread reels.</summary>
 internal sealed class VelkarDesign(VelkarSkin? skin = null) : CharacterDesign(
-    new HumanProportions { Height = 1.8f, Head = 1.3f, Hands = 1.38f, Feet = 1.24f, Shoulders = 1.16f, Legs = 1.06f, Torso = 0.96f },
-    new HumanBuild { Waist = 0.9f, Hips = 0.94f, Neck = 0.9f, UpperArms = 1.02f, Forearms = 1.05f, Thighs = 1.02f },
+    new HumanProportions { Height = 1.8f, Head = 1.3f, Hands = 1.38f, Feet = 1.24f, Shoulders = 1.24f, Legs = 1.06f, Torso = 0.96f, Neck = 0.85f },
+    new HumanBuild { Waist = 0.9f, Hips = 0.94f, Neck = 0.96f, Shoulders = 1.06f, UpperArms = 1.1f, Forearms = 1.05f, Thighs = 1.02f },
     new Streamer(Chest, new(-0.05f, 0.23f, -0.125f), new(-0.42f, -0.52f, -0.36f)),
     new Streamer(Chest, new(-0.01f, 0.23f, -0.130f), new(-0.16f, -0.40f, -0.34f)))
 {
@@ -25,11 +25,10 @@ internal sealed class VelkarDesign(VelkarSkin? skin = null) : CharacterDesign(
     [
         HeadWith(Face),
         .. Headwear(),
-        Clothes.Top(0.016f, 0.13f, Jacket, 0.7f, 0.004f),
+        Clothes.Top(0.016f, 0.13f, Jacket, 0.52f, 0.004f),
         Clothes.Trousers(0.008f, 0.45f, p => p.Inked(_skin.Trousers, _skin.Accent, SideStripe(p, 0.026f)), 0.16f),
         Clothes.Hands(_skin.Light, Face.Skin, areFingersApart: true),
-        Clothes.Boots(0.40f, 0.078f, _skin.Main, _skin.Light, _skin.Light, _skin.Light),
-        Pair("Knee pads", 60, [Ankle.Ellipsoid(new(0f, 0.44f, 0.046f), new(0.052f, 0.070f, 0.038f)).Colored(_skin.Light)]),
+        Clothes.Boots(0.40f, 0.078f, _skin.Main, _skin.Light, _skin.Accent, _skin.Light),
         Piece("Belt", 260,
         [
             .. Clothes.Belt(0.016f, 0.015f, 0.058f).Colored(_skin.Deep),
@@ -38,7 +37,7 @@ internal sealed class VelkarDesign(VelkarSkin? skin = null) : CharacterDesign(
         ]),
         Pair("Reels", 220,
         [
-            Wrist.Cone(new(0f, 0f, 0f), new(0f, 0.17f, 0f), 0.044f, 0.070f).Colored(_skin.Light),
+            Wrist.Cone(new(0f, 0f, 0f), new(0f, 0.17f, 0f), 0.046f, 0.074f).Colored(_skin.Light),
             Wrist.Cone(new(0.04f, 0.075f, 0f), new(0.090f, 0.075f, 0f), 0.050f, 0.050f).Colored(_skin.Accent),
             Wrist.Cone(new(0.086f, 0.075f, 0f), new(0.106f, 0.075f, 0f), 0.066f, 0.058f).Colored(_skin.Deep),
             Wrist.Sphere(new(0.100f, 0.075f, 0f), 0.026f).Colored(_skin.Accent),
@@ -131,7 +130,7 @@ internal sealed class VelkarDesign(VelkarSkin? skin = null) : CharacterDesign(
     [
         Torso.Ring(new(0f, 0.018f, -0.006f), new(0.078f, 0.080f), new(0.024f, 0.028f), new(16f, 0f, 6f)).Colored(_skin.Accent),
         Torso.Ring(new(0f, -0.018f, 0f), new(0.100f, 0.098f), new(0.024f, 0.026f), new(22f, 0f, -7f)).Colored(_skin.Accent * 0.93f),
-        StreamerCloth(0, 0.030f, 0.070f).Colored(_skin.Accent),
-        StreamerCloth(1, 0.028f, 0.058f).Colored(_skin.Accent * 0.93f),
+        StreamerCloth(0, 0.034f, 0.085f).Colored(_skin.Accent),
+        StreamerCloth(1, 0.030f, 0.068f).Colored(_skin.Accent * 0.93f),
     ]);
 }

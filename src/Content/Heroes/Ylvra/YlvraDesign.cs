@@ -10,7 +10,7 @@ namespace Skyline.Content.Heroes.Ylvra;
 
 /// <summary>A stage magician: an ink-black bob, a coral coat with a fan of playing cards for a collar, and silk ribbons.</summary>
 internal sealed class YlvraDesign() : CharacterDesign(
-    new HumanProportions { Height = 1.78f, Head = 1.28f, Hands = 1.16f, Feet = 0.98f, Shoulders = 0.92f, Legs = 1.14f, Torso = 0.92f },
+    new HumanProportions { Height = 1.78f, Head = 1.28f, Hands = 1.1f, Feet = 0.98f, Shoulders = 0.92f, Legs = 1.14f, Torso = 0.92f },
     new HumanBuild { Waist = 0.72f, Hips = 1.02f, Neck = 0.7f, UpperArms = 0.76f, Forearms = 0.8f, Calves = 0.92f, Bust = 0.026f },
     new Streamer(Hips, new(0.03f, 0.12f, -0.13f), new(0.26f, -0.62f, -0.46f)),
     new Streamer(Hips, new(-0.03f, 0.12f, -0.13f), new(-0.26f, -0.62f, -0.46f)))

@@ -13,7 +13,7 @@ internal sealed class BastornDesign() : CharacterDesign(
     {
         Height = 2.25f, Head = 1.2f, Hands = 1.9f, Feet = 1.4f, Shoulders = 1.6f, Hips = 1.15f, Arms = 1.08f, Legs = 0.8f, Torso = 1.08f, Neck = 0.7f,
     },
-    new HumanBuild { Chest = 0.8f, Waist = 1.3f, Neck = 1.25f, UpperArms = 1.45f, Forearms = 1.4f, Thighs = 1.1f, Calves = 1.1f })
+    new HumanBuild { Chest = 0.8f, Waist = 1.3f, Neck = 1.25f, UpperArms = 1.7f, Forearms = 1.45f, Thighs = 1.1f, Calves = 1.1f })
 {
     private static readonly Color Iron = Color.Hex(0x5C626E);
     private static readonly Color Soot = Color.Hex(0x302C32);

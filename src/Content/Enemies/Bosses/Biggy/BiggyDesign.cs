@@ -33,10 +33,10 @@ internal sealed class BiggyDesign() : CharacterDesign(
             .. Hair.Moustache(0.015f, new(0.052f, 0.008f, 0.078f)).Colored(Color.Hex(0x8A8480)),
         ]),
         Clothes.Top(0.014f, 0.10f, Coat, looseness: 0.008f),
-        Clothes.CoatSkirt(-0.34f, 0.075f, 0.07f, _ => Raincoat, Red * 0.6f),
+        Clothes.CoatSkirt(-0.30f, 0.06f, 0f, Placket, Brown),
         Piece("Belt", 200,
         [
-            .. Clothes.Belt(0.028f, 0.11f, 0.17f).Colored(Brown),
+            .. Clothes.Belt(0.036f, 0.11f, 0.17f).Colored(Brown),
             Pelvis.Box(new(0f, 0.14f, 0.338f), new(0.05f, 0.042f, 0.018f)).Colored(White),
         ]),
         Pair("Collar", 60,
@@ -49,11 +49,13 @@ internal sealed class BiggyDesign() : CharacterDesign(
         Clothes.Boots(0.25f, 0.08f, Color.Hex(0x35503E), Color.Hex(0x26222A)),
         Piece("Traffic cone", 260,
         [
-            LeftGrip.Cone(new(0.03f, 0f, -0.10f), new(0.03f, -0.04f, 0.42f), 0.022f, 0.125f).Colored(Red),
-            LeftGrip.Box(new(0.03f, -0.04f, 0.42f), new(0.155f, 0.155f, 0.015f), new(4f, 0f, 0f)).Colored(Red),
-            LeftGrip.Cone(new(0.03f, -0.015f, 0.15f), new(0.03f, -0.045f, 0.46f), 0.03f, 0.11f).Carving().Colored(Brown * 0.5f),
-        ], (p, color) => p.Inked(color, White, Pattern.Band(LeftGrip.Local(p.Position).Z, 0.22f, 0.10f))),
+            LeftGrip.Cone(new(0.03f, 0.03f, -0.08f), new(-0.12f, -0.17f, 0.36f), 0.022f, 0.125f).Colored(Red),
+            LeftGrip.Box(new(-0.12f, -0.17f, 0.36f), new(0.15f, 0.15f, 0.015f), new(23f, -19f, 0f)).Colored(Red),
+            LeftGrip.Cone(new(-0.045f, -0.07f, 0.14f), new(-0.135f, -0.19f, 0.40f), 0.03f, 0.11f).Carving().Colored(Brown * 0.5f),
+        ], (p, color) => p.Inked(color, White, Pattern.Band(LeftGrip.Local(p.Position).Length(), 0.24f, 0.10f))),
     ];
+
+    private static Color Placket(PaintPoint point) => point.Inked(Raincoat, Raincoat * 0.92f, point.Position.X - 0.08f);
 
     private Color Coat(PaintPoint point)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Wardrobe;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
@@ -31,8 +32,7 @@ internal sealed class GangBossDesign() : CharacterDesign(
             Piece("Hair", 300,
             [
                 .. Hair.Cap(0.006f).Colored(Silver),
-                Head.Below(0.15f, -14f),
-                Head.Capsule(new(0.070f, 0.128f, -0.005f), new(0.142f, 0.190f, -0.040f), 0.030f, 0.007f).BothSides().Colored(Silver),
+                .. Hair.Lock(new(-0.05f, 0.17f, 0.04f), new(0f, 0.215f, 0.05f), new(0.10f, 0.20f, -0.02f), 0.042f).Colored(Silver),
             ]),
             Clothes.Top(0.014f, -0.05f, Jacket),
             Clothes.Trousers(0.008f, 0.92f, Pinstripes, 0f) with { Triangles = 520 },
@@ -44,8 +44,7 @@ internal sealed class GangBossDesign() : CharacterDesign(
                 Torso.Cone(new(0f, -0.10f, -0.01f), new(0f, -1.10f, -0.09f), 0.265f, 0.41f, 0.60f).Carving().Colored(ThugDesign.Red),
                 Torso.Box(new(0f, -0.6f, 0.40f), new(0.6f, 0.7f, 0.44f), new(9f, 0f, 0f)).Carving(),
                 Torso.Capsule(new(0.07f, -0.03f, -0.03f), new(0.29f, -0.045f, -0.02f), 0.075f, 0.045f).BothSides().Smooth(0.03f).Colored(Camel),
-                Torso.Plate(new(0.085f, 0f, -0.04f), [new(-0.08f, -0.02f), new(0.08f, -0.02f), new(0.13f, 0.15f), new(-0.08f, 0.10f)], 0.026f,
-                    new(-10f, -58f, -14f)).BothSides().Colored(Black),
+                Torso.Ring(new(0f, 0.015f, -0.035f), new(0.115f, 0.10f), new(0.036f, 0.042f), new(30f, 0f, 0f)).Colored(Camel * 0.6f),
             ]) with { VoxelSize = 0.014f },
             Piece("Clipboard", 110,
             [
