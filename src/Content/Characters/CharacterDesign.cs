@@ -70,7 +70,8 @@ internal abstract class CharacterDesign
     protected BodyPiece HeadWith(Face face) => new HeadBuilder(Anatomy, Head, face).Build();
 
     /// <summary>A piece in the colours of its volumes; the decal paints over them.</summary>
-    protected BodyPiece Piece(string name, int triangles, SdfVolume[] volumes, Func<PaintPoint, Color, Color>? decal = null) => new(name, volumes)
+    protected BodyPiece Piece(string name, int triangles, SdfVolume[] volumes, Func<PaintPoint, Color, Color>? decal = null) =>
+        new(name, volumes)
     {
         Paint = decal is null ? volumes.ColorAt : point => decal(point, volumes.ColorAt(point)),
         VoxelSize = 0.009f * Anatomy.Scale,
@@ -89,7 +90,9 @@ internal abstract class CharacterDesign
         return MathF.Max(0f, -off.Y - 0.06f) * 0.62f - off.Y * 0.15f - off.X - 0.012f;
     }
 
-    /// <summary>The signed distance to the front opening of a jacket: a V from the collar down to the given height in torso space.</summary>
+    /// <summary>
+    /// The signed distance to the front opening of a jacket: a V from the collar down to the given height in torso space.
+    /// </summary>
     protected float Neckline(PaintPoint point, float depth, float width)
     {
         var at = Torso.Local(point.Position);
@@ -119,7 +122,8 @@ internal abstract class CharacterDesign
         var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
         var way = Vector3.Normalize(wrist - elbow);
         var outward = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
-        return new BoneSpace(LeftLowerArm, Vector3.Lerp(elbow, wrist, along) + outward * off, Anatomy.Scale, Maths.LookRotation(outward, way));
+        return new BoneSpace(LeftLowerArm, Vector3.Lerp(elbow, wrist, along) + outward * off, Anatomy.Scale,
+            Maths.LookRotation(outward, way));
     }
 
     private BoneSpace Limb(HumanBone bone, HumanBone origin, HumanBone? axis = null)

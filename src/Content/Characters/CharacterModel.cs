@@ -34,7 +34,9 @@ public sealed class CharacterModel
         Name = name;
         Skeleton = plan.Skeleton;
         Levels = new MeshLods(
-            () => made is null ? GenerateMeshes() : made.GetOrCreate($"{name} body", GenerateMeshes, MeshSerializer.Write, MeshSerializer.Read),
+            () =>
+                made is null ? GenerateMeshes() : made.GetOrCreate($"{name} body", GenerateMeshes, MeshSerializer.Write,
+                    MeshSerializer.Read),
             [.. plan.Levels.Select(l => l.Until)]);
         Texture = new Texture(
             name, plan.TextureSize, plan.TextureSize,

@@ -42,7 +42,8 @@ public static class LineupScene
         {
             var camera = runtime.Cameras.Output;
             var half = MathF.Max(height * 1.04f, width * 0.52f / camera.Aspect);
-            (camera.Position, camera.Rotation, camera.Background) = (new(0f, 0f, -CameraDistance), Quaternion.Identity, Color.Hex(0xC8CCD4));
+            (camera.Position, camera.Rotation, camera.Background) = (new(0f, 0f, -CameraDistance), Quaternion.Identity,
+                Color.Hex(0xC8CCD4));
             camera.FieldOfView = 2f * MathF.Atan(half / CameraDistance) * Maths.RadiansToDegrees;
         });
     }

@@ -17,7 +17,8 @@ public static class PersonalityClips
             new(0f)
             {
                 Hips = new(0.02f, -0.05f, -0.03f), Pelvis = new(5f, 0f, 1f), Waist = new(12f, 0f, -1f), Look = new(4f, 0f, 0f),
-                Arms = new(0.36f, -0.84f, 0.16f) { Grip = 0.6f, Roll = 40f }, Legs = Leg.Planted(0.12f, 0f) with { Turn = 18f, Knee = 0.3f },
+                Arms = new(0.36f, -0.84f, 0.16f) { Grip = 0.6f, Roll = 40f },
+                Legs = Leg.Planted(0.12f, 0f) with { Turn = 18f, Knee = 0.3f },
             },
             new(2.5f)
             {
@@ -133,7 +134,8 @@ public static class PersonalityClips
                 Hips = new(0.05f, -0.012f, 0f), Pelvis = new(0f, -10f, 6f), Waist = new(-4f, 10f, -8f), Look = new(2f, 4f, 5f),
                 LeftArm = new(0.16f, -0.90f, 0.10f) { Grip = 0.15f },
                 RightArm = new(0.24f, -0.46f, 0.40f) { Grip = 0.1f, Roll = -50f, Wrist = -20f },
-                LeftLeg = Leg.Planted(-0.02f, 0.14f) with { Turn = 20f, Heel = 10f }, RightLeg = Leg.Planted(-0.02f, -0.06f) with { Turn = 20f },
+                LeftLeg = Leg.Planted(-0.02f, 0.14f) with { Turn = 20f, Heel = 10f },
+                RightLeg = Leg.Planted(-0.02f, -0.06f) with { Turn = 20f },
             },
             new(1.1f) { RightArm = new(0.30f, -0.38f, 0.38f) { Grip = 0f, Roll = -70f, Wrist = 10f }, Waist = new(-6f, 10f, -8f) },
             new(2.2f) { Look = new(0f, -10f, 2f), RightArm = new(0.20f, -0.40f, 0.46f) { Grip = 0.3f, Roll = -30f, Wrist = -30f } },

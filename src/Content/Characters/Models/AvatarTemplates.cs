@@ -60,7 +60,8 @@ public sealed class AvatarTemplates
             if (model.GearNames.Contains(gear))
             {
                 var thing = model.Gear(gear);
-                var mesh = new SkinnedRenderer { Lods = thing.Levels, Material = thing.Material, Animator = animator, OutlineWidth = 0.011f };
+                var mesh =
+                    new SkinnedRenderer { Lods = thing.Levels, Material = thing.Material, Animator = animator, OutlineWidth = 0.011f };
                 // The glider comes out only in the air.
                 elements.Add(Hang(avatar, gear, element, mesh, isShown: element != AvatarMeshElement.Glider));
             }

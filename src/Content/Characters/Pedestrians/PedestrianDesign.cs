@@ -74,14 +74,17 @@ internal sealed class PedestrianDesign : CharacterDesign
         yield return Clothes.Boots(_form.Shaft, 0.048f, _leather, _leather * (_leather.R > 0.5f ? 0.7f : 1.8f));
         if (_form.HasBag)
         {
-            yield return Piece("Backpack", 120, [Torso.Box(new(0f, -0.24f, -0.17f), new(0.12f, 0.16f, 0.07f), rounding: 0.04f).Colored(_accent)]);
+            yield return Piece("Backpack", 120,
+                [Torso.Box(new(0f, -0.24f, -0.17f), new(0.12f, 0.16f, 0.07f), rounding: 0.04f).Colored(_accent)]);
         }
     }
 
     private IEnumerable<SdfVolume> Haircut() => _form.Hair switch
     {
-        HairCut.Short => [.. Hair.Cap(0.009f), .. Hair.Lock(new(-0.03f, 0.17f, 0.05f), new(0.01f, 0.19f, 0.055f), new(0.075f, 0.17f, 0.04f), 0.03f)],
-        HairCut.Long => [.. Hair.Cap(0.013f, 0.156f), Head.Cone(new(0f, 0.11f, -0.045f), new(0f, -0.07f, -0.06f), 0.088f, 0.10f, 0.62f).Smooth(0.02f)],
+        HairCut.Short =>
+            [.. Hair.Cap(0.009f), .. Hair.Lock(new(-0.03f, 0.17f, 0.05f), new(0.01f, 0.19f, 0.055f), new(0.075f, 0.17f, 0.04f), 0.03f)],
+        HairCut.Long =>
+            [.. Hair.Cap(0.013f, 0.156f), Head.Cone(new(0f, 0.11f, -0.045f), new(0f, -0.07f, -0.06f), 0.088f, 0.10f, 0.62f).Smooth(0.02f)],
         HairCut.Bun => [.. Hair.Cap(0.007f), Head.Sphere(new(0f, 0.19f, -0.098f), 0.044f)],
         _ => [.. Hair.Dome(0.008f), Head.Ellipsoid(new(0f, 0.134f, 0.09f), new(0.066f, 0.011f, 0.066f))],
     };
@@ -89,7 +92,8 @@ internal sealed class PedestrianDesign : CharacterDesign
     private Color Top(PaintPoint point)
     {
         var color = _isStriped ? point.Over(_top, _shirt, Pattern.Stripes(point.Position.Y, 0.07f, 0.03f)) : _top;
-        color = _form.IsOpen ? point.Inked(color, _shirt, Neckline(point, 0.8f, 0.07f)) : point.Inked(color, _skin, Neckline(point, 0.11f, 0.07f));
+        color = _form.IsOpen ? point.Inked(color, _shirt, Neckline(point, 0.8f, 0.07f)) : point.Inked(color, _skin,
+            Neckline(point, 0.11f, 0.07f));
         return point.Inked(color, _skin, MathF.Max(Sleeve(point), Wrist.Folded(point).Position.Y - (0.95f - _form.Sleeves) * 0.5f));
     }
 

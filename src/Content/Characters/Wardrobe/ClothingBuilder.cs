@@ -5,7 +5,9 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters.Wardrobe;
 
-/// <summary>Builds clothes that fit a body. Measures are reference metres; heights count from the hips, with the knees near -0.46.</summary>
+/// <summary>
+/// Builds clothes that fit a body. Measures are reference metres; heights count from the hips, with the knees near -0.46.
+/// </summary>
 internal sealed class ClothingBuilder(HumanVolumes anatomy)
 {
     private const float Voxel = 0.0135f;
@@ -35,14 +37,18 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
         return Garment("Vest", 520, paint, [.. anatomy.Torso(ease), _hips.Above(hem), armhole.Carving().BothSides(), .. more]);
     }
 
-    /// <summary>The hollow, flared skirt of a coat, parted in front by a gap that widens toward the hem; each half follows its leg.</summary>
+    /// <summary>
+    /// The hollow, flared skirt of a coat, parted in front by a gap that widens toward the hem; each half follows its leg.
+    /// </summary>
     public BodyPiece CoatSkirt(float hem, float flare, float gap, Func<PaintPoint, Color> paint, Color lining)
     {
         const float top = 0.16f;
         var (waist, seat, scale) = (anatomy.Waist, anatomy.Seat, anatomy.Scale);
         var hips = new CrossSection(
-            0.2f / (top - hem), MathF.Max(seat.Width + 0.028f, waist.Width), MathF.Max(seat.Depth + 0.026f, waist.Depth), waist.Shift * 0.7f - 0.008f);
-        CrossSection[] sections = [waist with { At = 0f }, hips, new(1f, hips.Width + flare, hips.Depth + flare * 0.8f, hips.Shift - flare * 0.3f)];
+            0.2f / (top - hem), MathF.Max(seat.Width + 0.028f, waist.Width), MathF.Max(seat.Depth + 0.026f, waist.Depth),
+                waist.Shift * 0.7f - 0.008f);
+        CrossSection[] sections = [waist with { At = 0f }, hips,
+            new(1f, hips.Width + flare, hips.Depth + flare * 0.8f, hips.Shift - flare * 0.3f)];
         var parting = new SdfLoft(_hips.At(new(0f, 0.08f, 0.3f)), _hips.At(new(0f, hem - 0.02f, 0.3f)),
             [new(0f, gap * 0.2f * scale, 0.3f * scale), new(1f, gap * scale, 0.36f * scale)]);
         return Garment("Coat", 620, point => Vector3.Dot(point.Normal, point.Position.Flat().Normalized()) < -0.15f ? lining : paint(point),
@@ -67,11 +73,13 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
     {
         var size = (anatomy[RightToes].Z - anatomy[RightFoot].Z) / anatomy.Scale / 0.15f;
         var rim = _ground.Local(Vector3.Lerp(anatomy[RightFoot], anatomy[RightLowerLeg],
-            (shaft * anatomy.Scale - anatomy[RightFoot].Y) / (anatomy[RightLowerLeg].Y - anatomy[RightFoot].Y))) - new Vector3(0f, 0f, 0.008f);
+            (shaft * anatomy.Scale - anatomy[RightFoot].Y) / (anatomy[RightLowerLeg].Y - anatomy[RightFoot].Y))) - new Vector3(0f, 0f,
+                0.008f);
         var ankle = MathF.Max(0.040f * size, 0.032f * anatomy.Build.Calves + 0.012f);
         return Garment("Boots", 230, Paint,
         [
-            _ground.Capsule(new(0f, 0.040f, -0.004f), new(0.008f, 0.030f, 0.105f * size), ankle, 0.040f * size).SkinnedTo(RightFoot, RightToes),
+            _ground.Capsule(new(0f, 0.040f, -0.004f), new(0.008f, 0.030f, 0.105f * size), ankle, 0.040f * size)
+                .SkinnedTo(RightFoot, RightToes),
             _ground.Ellipsoid(new(0.012f, 0.022f, 0.130f * size), new Vector3(0.048f, 0.042f, 0.062f) * size)
                 .SkinnedTo(RightFoot, RightToes).Smooth(0.015f),
             _ground.Cone(new(0f, 0.06f, 0f), rim, ankle, radius, 1.08f).SkinnedTo(RightLowerLeg, RightFoot).Smooth(0.03f),
@@ -109,5 +117,6 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
     }
 
     private BodyPiece Garment(string name, int triangles, Func<PaintPoint, Color> paint, SdfVolume[] volumes) =>
-        new(name, volumes) { Paint = paint, VoxelSize = Voxel * anatomy.Scale, NormalSmoothing = 0.02f * anatomy.Scale, Triangles = triangles };
+        new(name, volumes) { Paint = paint, VoxelSize = Voxel * anatomy.Scale, NormalSmoothing = 0.02f * anatomy.Scale,
+            Triangles = triangles };
 }

@@ -9,8 +9,14 @@ namespace Skyline.Content.Enemies.Bazooka;
 
 /// <summary>A round, short gunner in a steel helmet, with two spare rockets on his back.</summary>
 internal sealed class BazookaDesign() : CharacterDesign(
-    new HumanProportions { Height = 1.72f, Head = 1.34f, Hands = 1.5f, Feet = 1.4f, Shoulders = 1.3f, Hips = 1.3f, Legs = 0.74f, Neck = 0.45f },
-    new HumanBuild { Waist = 1.85f, Belly = 0.06f, Neck = 1.35f, Shoulders = 1.1f, UpperArms = 1.35f, Forearms = 1.4f, Thighs = 1.2f, Calves = 1.2f })
+    new HumanProportions
+    {
+        Height = 1.72f, Head = 1.34f, Hands = 1.5f, Feet = 1.4f, Shoulders = 1.3f, Hips = 1.3f, Legs = 0.74f, Neck = 0.45f,
+    },
+    new HumanBuild
+    {
+        Waist = 1.85f, Belly = 0.06f, Neck = 1.35f, Shoulders = 1.1f, UpperArms = 1.35f, Forearms = 1.4f, Thighs = 1.2f, Calves = 1.2f,
+    })
 {
     private static readonly Color Rust = Color.Hex(0x96562E);
     private static readonly Color Drab = Color.Hex(0x62664A);

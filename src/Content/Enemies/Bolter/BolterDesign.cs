@@ -49,6 +49,7 @@ internal sealed class BolterDesign() : CharacterDesign(
     private Color Warning(PaintPoint point, Color color)
     {
         var at = Torso.Local(point.Position);
-        return point.Inked(color, point.Over(Suit, Rubber, Pattern.Stripes(at.X + at.Y + at.Z, 0.14f, 0.06f)), Pattern.Band(at.Y, -0.06f, 0.11f));
+        return point.Inked(color, point.Over(Suit, Rubber, Pattern.Stripes(at.X + at.Y + at.Z, 0.14f, 0.06f)),
+            Pattern.Band(at.Y, -0.06f, 0.11f));
     }
 }

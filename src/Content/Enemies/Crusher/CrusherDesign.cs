@@ -10,9 +10,13 @@ namespace Skyline.Content.Enemies.Crusher;
 internal sealed class CrusherDesign() : CharacterDesign(
     new HumanProportions
     {
-        Height = 2.2f, Head = 1.05f, Hands = 1.8f, Feet = 1.35f, Shoulders = 1.75f, Hips = 1.15f, Arms = 1.25f, Legs = 0.72f, Torso = 1.12f, Neck = 0.3f,
+        Height = 2.2f, Head = 1.05f, Hands = 1.8f, Feet = 1.35f, Shoulders = 1.75f, Hips = 1.15f, Arms = 1.25f, Legs = 0.72f,
+        Torso = 1.12f, Neck = 0.3f,
     },
-    new HumanBuild { Waist = 1.5f, Belly = 0.03f, Neck = 1.5f, Shoulders = 1.5f, UpperArms = 1.85f, Forearms = 1.8f, Thighs = 1.15f, Calves = 1.15f })
+    new HumanBuild
+    {
+        Waist = 1.5f, Belly = 0.03f, Neck = 1.5f, Shoulders = 1.5f, UpperArms = 1.85f, Forearms = 1.8f, Thighs = 1.15f, Calves = 1.15f,
+    })
 {
     private static readonly Color Steel = Color.Hex(0x8C96A2);
     private static readonly Color Soot = Color.Hex(0x383A42);
@@ -52,6 +56,7 @@ internal sealed class CrusherDesign() : CharacterDesign(
     private Color Stripes(PaintPoint point, Color color)
     {
         var at = Wrist.Local(point.Position);
-        return point.Inked(color, point.Over(Hazard, Soot, Pattern.Stripes(at.X + at.Y + at.Z, 0.1f, 0.045f)), Pattern.Band(at.Y, 0.09f, 0.11f));
+        return point.Inked(color, point.Over(Hazard, Soot, Pattern.Stripes(at.X + at.Y + at.Z, 0.1f, 0.045f)),
+            Pattern.Band(at.Y, 0.09f, 0.11f));
     }
 }

@@ -23,7 +23,10 @@ internal sealed class JockDesign(Color jersey, Color trim, Color skin, bool hasH
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(skin) { Frown = 1.2f, Smile = -0.8f, Teeth = 0.5f, Jaw = 1.35f, Chin = 1.4f, Nose = 1.2f, BrowWeight = 1.6f, Scalp = Dark }),
+        HeadWith(new Face(skin)
+        {
+            Frown = 1.2f, Smile = -0.8f, Teeth = 0.5f, Jaw = 1.35f, Chin = 1.4f, Nose = 1.2f, BrowWeight = 1.6f, Scalp = Dark,
+        }),
         hasHelmet
             ? Piece("Helmet", 420,
             [
@@ -46,6 +49,7 @@ internal sealed class JockDesign(Color jersey, Color trim, Color skin, bool hasH
     {
         var at = Torso.Folded(point).Position;
         var doubleZero = MathF.Abs(Pattern.Stroke(new(at.X, at.Y), new(0.062f, -0.18f), new(0.062f, -0.28f), 0.036f, 0.036f)) - 0.013f;
-        return point.Inked(point.Inked(jersey, trim, doubleZero), skin, MathF.Max(Sleeve(point), Shoulder.Folded(point).Position.Y + 0.08f));
+        return point.Inked(point.Inked(jersey, trim, doubleZero), skin,
+            MathF.Max(Sleeve(point), Shoulder.Folded(point).Position.Y + 0.08f));
     }
 }

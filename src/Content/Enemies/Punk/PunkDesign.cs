@@ -8,7 +8,10 @@ namespace Skyline.Content.Enemies.Punk;
 
 /// <summary>A lanky sprinter with a tall pink mohawk and spiked shoulders.</summary>
 internal sealed class PunkDesign() : CharacterDesign(
-    new HumanProportions { Height = 1.8f, Head = 1.26f, Hands = 1.35f, Feet = 1.45f, Shoulders = 0.98f, Legs = 1.16f, Torso = 0.9f, Neck = 1.2f },
+    new HumanProportions
+    {
+        Height = 1.8f, Head = 1.26f, Hands = 1.35f, Feet = 1.45f, Shoulders = 0.98f, Legs = 1.16f, Torso = 0.9f, Neck = 1.2f,
+    },
     new HumanBuild { Waist = 0.78f, Hips = 0.84f, Neck = 0.78f, UpperArms = 0.76f, Forearms = 0.84f, Thighs = 0.72f, Calves = 0.76f })
 {
     private static readonly Color Pink = Color.Hex(0xFF3C9C);

@@ -9,7 +9,10 @@ namespace Skyline.Content.Enemies.Swat;
 
 /// <summary>A wall in navy riot armour, with a visored helmet and a tall shield that he can lose.</summary>
 internal sealed class SwatDesign() : CharacterDesign(
-    new HumanProportions { Height = 1.9f, Head = 1.24f, Hands = 1.45f, Feet = 1.4f, Shoulders = 1.3f, Hips = 1.15f, Legs = 0.94f, Neck = 0.7f },
+    new HumanProportions
+    {
+        Height = 1.9f, Head = 1.24f, Hands = 1.45f, Feet = 1.4f, Shoulders = 1.3f, Hips = 1.15f, Legs = 0.94f, Neck = 0.7f,
+    },
     new HumanBuild { Waist = 1.3f, UpperArms = 1.2f, Forearms = 1.3f, Thighs = 1.18f, Calves = 1.2f })
 {
     private static readonly Color Navy = Color.Hex(0x344878);
@@ -25,7 +28,8 @@ internal sealed class SwatDesign() : CharacterDesign(
             Head.Ellipsoid(new(0f, 0.112f, -0.006f), new(0.106f, 0.112f, 0.118f)).Colored(Navy),
             Head.Cone(new(0f, 0.11f, -0.02f), new(0f, 0f, -0.04f), 0.100f, 0.135f).Colored(Navy),
             Head.Box(new(0f, -0.02f, 0.11f), new(0.14f, 0.075f, 0.095f)).Carving().Colored(Black),
-        ], (p, color) => p.Inked(color, Glass, MathF.Max(Pattern.Band(Head.Local(p.Position).Y, 0.092f, 0.06f), 0.03f - Head.Local(p.Position).Z))),
+        ], (p, color) => p.Inked(color, Glass, MathF.Max(Pattern.Band(Head.Local(p.Position).Y, 0.092f, 0.06f),
+            0.03f - Head.Local(p.Position).Z))),
         Clothes.Top(0.008f, 0.03f, _ => Black) with { Triangles = 700 },
         Clothes.Vest(0.040f, 0.08f, p => Hazard(p, Navy, Torso.Local(p.Position), -0.19f)),
         Pair("Pads", 150,

@@ -16,7 +16,10 @@ internal sealed class ThrowerDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(Skin) { Scalp = CanalCrew.Black, Frown = 0.8f, Smile = 0.8f, Smirk = 0.8f, Jaw = 0.86f, Nose = 0.85f, Lashes = 1.6f }),
+        HeadWith(new Face(Skin)
+        {
+            Scalp = CanalCrew.Black, Frown = 0.8f, Smile = 0.8f, Smirk = 0.8f, Jaw = 0.86f, Nose = 0.85f, Lashes = 1.6f,
+        }),
         Piece("Cap", 480,
         [
             .. Hair.Dome(0.008f).Colored(CanalCrew.Violet),
@@ -24,7 +27,8 @@ internal sealed class ThrowerDesign() : CharacterDesign(
             .. Hair.Lock(new(0f, 0.14f, -0.09f), new(0f, 0.17f, -0.17f), new(0f, -0.02f, -0.22f), 0.042f).Colored(CanalCrew.Black),
         ]),
         Clothes.Top(0.010f, 0.05f, Shirt) with { Triangles = 900 },
-        Clothes.Trousers(0.006f, 0.9f, p => p.Inked(CanalCrew.Black, CanalCrew.Lilac, Ankle.Folded(p).Position.Y - 0.3f)) with { Triangles = 640 },
+        Clothes.Trousers(0.006f, 0.9f, p => p.Inked(CanalCrew.Black, CanalCrew.Lilac,
+            Ankle.Folded(p).Position.Y - 0.3f)) with { Triangles = 640 },
         Pair("Grenades", 230,
         [
             Torso.Box(new(0.10f, -0.14f, -0.16f), new(0.22f, 0.05f, 0.05f), new(0f, 0f, 18f), 0.02f).Colored(CanalCrew.Black),

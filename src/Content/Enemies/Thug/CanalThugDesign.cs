@@ -31,6 +31,7 @@ internal sealed class CanalThugDesign() : CharacterDesign(
         var at = Torso.Local(point.Position);
         var wave = Pattern.Band(at.Y + 0.02f * MathF.Sin(at.X * 50f), -0.2f, 0.04f);
         var color = point.Inked(CanalCrew.Violet, CanalCrew.Lilac, MathF.Min(wave, Sleeve(point)));
-        return point.Inked(color, CanalCrew.Black, MathF.Min(Neckline(point, 0.7f, 0.06f), at.Y + 0.35f + MathF.Max(0f, -Sleeve(point)) * 9f));
+        return point.Inked(color, CanalCrew.Black,
+            MathF.Min(Neckline(point, 0.7f, 0.06f), at.Y + 0.35f + MathF.Max(0f, -Sleeve(point)) * 9f));
     }
 }

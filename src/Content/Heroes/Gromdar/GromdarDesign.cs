@@ -7,12 +7,15 @@ using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Heroes.Gromdar;
 
-/// <summary>A three-metre docker: fisherman's jumper, safety vest, knitted cap, a braided red beard and a mooring rope for a belt.</summary>
+/// <summary>
+/// A three-metre docker: fisherman's jumper, safety vest, knitted cap, a braided red beard and a mooring rope for a belt.
+/// </summary>
 /// <param name="isInJersey">Whether he wears the shirt of his football club instead of jumper and vest.</param>
 internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
     new HumanProportions
     {
-        Height = 3f, Head = 1.16f, Hands = 2f, Feet = 1.4f, Shoulders = 1.62f, Hips = 1.22f, Arms = 1.14f, Legs = 0.74f, Torso = 1.12f, Neck = 0.4f,
+        Height = 3f, Head = 1.16f, Hands = 2f, Feet = 1.4f, Shoulders = 1.62f, Hips = 1.22f, Arms = 1.14f, Legs = 0.74f, Torso = 1.12f,
+        Neck = 0.4f,
     },
     new HumanBuild
     {
@@ -34,7 +37,8 @@ internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
             Eyes = Color.Hex(0x3A7AB8), Brows = Ginger, Scalp = Ginger, Blush = 0.8f, Jaw = 1.25f, Chin = 1.2f, Nose = 1.6f,
             Smile = 0.9f, Teeth = 0.7f, Frown = 0.1f, BrowWeight = 1.7f, EyeSize = 0.9f,
         }),
-        Piece("Beard", 620, [.. Hair.Beard(0.020f).Concat(Hair.Moustache(0.015f, new(0.075f, 0.014f, 0.08f))).Colored(Ginger), .. Braids()]),
+        Piece("Beard", 620, [.. Hair.Beard(0.020f).Concat(Hair.Moustache(0.015f, new(0.075f, 0.014f, 0.08f))).Colored(Ginger),
+            .. Braids()]),
         Piece("Cap", 300,
         [
             .. Hair.Dome(0.008f, 0.14f).Colored(Navy),
@@ -57,7 +61,8 @@ internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
     ];
 
     private IEnumerable<SdfVolume> Braids() => Enumerable.Range(0, 5).Select(i => Head
-        .Ellipsoid(new(0.036f + i % 2 * 0.008f, -0.062f - i * 0.030f, 0.098f + i * 0.016f), new Vector3(0.031f, 0.024f, 0.028f) * (1f - i * 0.09f))
+        .Ellipsoid(new(0.036f + i % 2 * 0.008f, -0.062f - i * 0.030f, 0.098f + i * 0.016f),
+            new Vector3(0.031f, 0.024f, 0.028f) * (1f - i * 0.09f))
         .BothSides().Colored(i == 3 ? Rubber : Ginger * (1f + i % 2 * 0.12f)));
 
     private Color Jumper(PaintPoint point)
@@ -78,7 +83,8 @@ internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
         return BareForearms(point, at.Z < 0f ? point.Inked(color, Navy, three) : color);
     }
 
-    private Color BareForearms(PaintPoint point, Color color) => Sleeve(point) < 0f && Wrist.Folded(point).Position.Y < 0.25f ? Skin : color;
+    private Color BareForearms(PaintPoint point, Color color) =>
+        Sleeve(point) < 0f && Wrist.Folded(point).Position.Y < 0.25f ? Skin : color;
 
     private Color Vest(PaintPoint point)
     {

@@ -22,15 +22,18 @@ internal class TolvarkDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        Helmet(Ceramic, Orange, Head.Plate(new(0f, 0.2f, 0f), [new(0.08f, -0.02f), new(0.02f, 0.055f), new(-0.13f, 0.035f), new(-0.12f, -0.08f)],
+        Helmet(Ceramic, Orange, Head.Plate(new(0f, 0.2f, 0f),
+            [new(0.08f, -0.02f), new(0.02f, 0.055f), new(-0.13f, 0.035f), new(-0.12f, -0.08f)],
             0.026f, new(0f, -90f, 0f)).Colored(Orange)),
         Clothes.Top(0.006f, 0.04f, Bellows) with { Triangles = 600 },
-        Clothes.Trousers(0.004f, 0.5f, p => p.Inked(Rubber, Ceramic, Pattern.Band(Knee.Folded(p).Position.Y, 0.20f, 0.22f))) with { Triangles = 560 },
+        Clothes.Trousers(0.004f, 0.5f, p => p.Inked(Rubber, Ceramic,
+            Pattern.Band(Knee.Folded(p).Position.Y, 0.20f, 0.22f))) with { Triangles = 560 },
         Clothes.Vest(0.036f, 0.20f, Breastplate),
         Piece("Girdle", 220,
         [
             .. Clothes.Belt(0.024f, 0.01f, 0.085f).Colored(Orange),
-            Pelvis.Plate(new(0f, 0.09f, 0.135f), [new(-0.07f, 0f), new(0.07f, 0f), new(0.03f, -0.17f), new(-0.03f, -0.17f)], 0.04f).Colored(Ceramic),
+            Pelvis.Plate(new(0f, 0.09f, 0.135f), [new(-0.07f, 0f), new(0.07f, 0f), new(0.03f, -0.17f), new(-0.03f, -0.17f)], 0.04f)
+                .Colored(Ceramic),
         ]),
         Pair("Pauldrons", 200,
         [
@@ -85,7 +88,8 @@ internal class TolvarkDesign() : CharacterDesign(
             var behind = face.Paint(p with { Position = new Vector3(p.Position.X, p.Position.Y - 0.012f, 0.08f) }) * 1.2f;
             var outline = new Vector2(p.Position.X / 0.068f, (p.Position.Y - 0.092f) / 0.088f).Length() - 1f;
             var glass = p.Over(Water, Color.Lerp(behind, Water, 0.08f), outline * 0.07f);
-            return p.Inked(color, p.Over(glass, Color.White, MathF.Max(MathF.Abs(window + 0.010f) - 0.004f, 0.13f - p.Position.Y - p.Position.X)), window);
+            return p.Inked(color, p.Over(glass, Color.White,
+                MathF.Max(MathF.Abs(window + 0.010f) - 0.004f, 0.13f - p.Position.Y - p.Position.X)), window);
         }) with
         { TexelDensity = 1.6f };
     }
@@ -96,7 +100,8 @@ internal class TolvarkDesign() : CharacterDesign(
     {
         var p = Torso.Folded(point);
         var color = p.Inked(Ceramic, Orange, Pattern.Band(p.Position.Y - p.Position.X * 0.35f, -0.27f, 0.036f));
-        var vents = MathF.Max(Pattern.Rectangle(p.Position, 0.085f, -0.145f, 0.040f, 0.040f), Pattern.Stripes(p.Position.Y, 0.028f, 0.013f));
+        var vents =
+            MathF.Max(Pattern.Rectangle(p.Position, 0.085f, -0.145f, 0.040f, 0.040f), Pattern.Stripes(p.Position.Y, 0.028f, 0.013f));
         return p.Over(color, Rubber, vents);
     }
 }

@@ -42,7 +42,8 @@ internal sealed class TolvarkDivingSuitDesign : TolvarkDesign
             Pair("Cuffs", 140, [Wrist.Ring(new(0f, 0.025f, 0f), new(0.068f), new(0.020f, 0.036f)).Colored(Brass)], Weathered),
             Clothes.Hands(Leather, areFingersApart: true),
             Clothes.Boots(0.27f, 0.108f, Leather, Lead, Brass, Brass),
-            Piece("Tank", 260, [Torso.Capsule(new(-0.11f, -0.2f, -0.25f), new(0.11f, -0.2f, -0.25f), 0.1f, 0.1f).Colored(Copper)], Weathered),
+            Piece("Tank", 260, [Torso.Capsule(new(-0.11f, -0.2f, -0.25f), new(0.11f, -0.2f, -0.25f), 0.1f, 0.1f).Colored(Copper)],
+                Weathered),
         ];
     }
 

@@ -8,7 +8,9 @@ using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Heroes.Valdric;
 
-/// <summary>A mountain rescuer: fleece collar, goggles, a six-sided brass shield, and wings of ribbed sailcloth furled on his back.</summary>
+/// <summary>
+/// A mountain rescuer: fleece collar, goggles, a six-sided brass shield, and wings of ribbed sailcloth furled on his back.
+/// </summary>
 internal sealed class ValdricDesign() : CharacterDesign(
     new HumanProportions { Height = 1.92f, Head = 1.22f, Hands = 1.46f, Feet = 1.3f, Shoulders = 1.34f, Neck = 0.85f },
     new HumanBuild { Waist = 1.02f, Neck = 1.08f, Shoulders = 1.1f, UpperArms = 1.24f, Forearms = 1.24f, Thighs = 1.08f })
@@ -25,7 +27,10 @@ internal sealed class ValdricDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(SkinTones.Tan) { Scalp = Black, Stubble = 0.9f, Teeth = 0.5f, Jaw = 1.15f, Chin = 1.25f, Nose = 1.15f, Smile = 0.7f, BrowWeight = 1.3f }),
+        HeadWith(new Face(SkinTones.Tan)
+        {
+            Scalp = Black, Stubble = 0.9f, Teeth = 0.5f, Jaw = 1.15f, Chin = 1.25f, Nose = 1.15f, Smile = 0.7f, BrowWeight = 1.3f,
+        }),
         Piece("Helmet", 620,
         [
             .. Hair.Dome(0.022f).Colored(Sail),
@@ -34,8 +39,10 @@ internal sealed class ValdricDesign() : CharacterDesign(
             Head.Sphere(new(0.039f, 0.166f, 0.114f), 0.024f).BothSides().Colored(Color.Hex(0x9CE4F8)),
         ]) with { VoxelSize = 0.007f },
         Clothes.Top(0.018f, 0.07f, Coat, 0.8f, 0.004f),
-        Clothes.CoatSkirt(-0.13f, 0.035f, 0.06f, p => p.Inked(Pine, Sail, Pelvis.Local(p.Position).Y + 0.085f), Sail) with { Triangles = 300 },
-        Clothes.Trousers(0.016f, 0.5f, p => p.Inked(Slate, Leather, Pattern.Band(Knee.Folded(p).Position.Y, 0f, 0.14f))) with { Triangles = 620 },
+        Clothes.CoatSkirt(-0.13f, 0.035f, 0.06f, p => p.Inked(Pine, Sail, Pelvis.Local(p.Position).Y + 0.085f),
+            Sail) with { Triangles = 300 },
+        Clothes.Trousers(0.016f, 0.5f, p => p.Inked(Slate, Leather,
+            Pattern.Band(Knee.Folded(p).Position.Y, 0f, 0.14f))) with { Triangles = 620 },
         Piece("Belt", 160,
         [
             .. Clothes.Belt(0.034f, 0.10f, 0.15f).Colored(Leather),
@@ -51,7 +58,8 @@ internal sealed class ValdricDesign() : CharacterDesign(
         Pair("Furled wings", 230,
         [
             Torso.Box(new(0.04f, -0.20f, -0.175f), new(0.08f, 0.13f, 0.05f), rounding: 0.03f).Colored(Signal),
-            Torso.Plate(new(0.08f, -0.26f, -0.20f), [new(0f, 0f), new(0.24f, 0.62f), new(0.33f, 0.40f), new(0.30f, 0.20f), new(0.13f, -0.04f)], 0.024f)
+            Torso.Plate(new(0.08f, -0.26f, -0.20f),
+                [new(0f, 0f), new(0.24f, 0.62f), new(0.33f, 0.40f), new(0.30f, 0.20f), new(0.13f, -0.04f)], 0.024f)
                 .Colored(Sail),
             Torso.Capsule(new(0.08f, -0.26f, -0.20f), new(0.335f, 0.40f, -0.20f), 0.024f, 0.013f).Colored(Leather),
         ], Ribs),
@@ -63,14 +71,16 @@ internal sealed class ValdricDesign() : CharacterDesign(
     {
         var at = Torso.Local(point.Position) - new Vector3(0.08f, -0.26f, 0f);
         var reach = new Vector2(at.X, at.Y).Length();
-        return reach < 0.14f ? color : point.Over(color, Leather, Pattern.Stripes(MathF.Atan2(at.X, at.Y) - 0.37f, 0.31f, 0f) * reach - 0.006f);
+        return reach < 0.14f ? color : point.Over(color, Leather,
+            Pattern.Stripes(MathF.Atan2(at.X, at.Y) - 0.37f, 0.31f, 0f) * reach - 0.006f);
     }
 
     private Color Coat(PaintPoint point)
     {
         var p = Torso.Folded(point);
         var at = p.Position;
-        var color = p.Inked(Pine, Sail, Pattern.Band(Shoulder.Folded(point).Position.Y, -0.16f, 0.045f) + MathF.Max(0f, Sleeve(point)) * 9f);
+        var color =
+            p.Inked(Pine, Sail, Pattern.Band(Shoulder.Folded(point).Position.Y, -0.16f, 0.045f) + MathF.Max(0f, Sleeve(point)) * 9f);
         var peaks = at.Y + 0.15f + Pattern.Stripes(at.X, 0.13f, 0f) * 1.1f;
         return p.Inked(color, Sail, MathF.Max(-peaks * 0.7f, -Sleeve(point)));
     }

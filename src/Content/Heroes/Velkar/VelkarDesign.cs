@@ -9,7 +9,10 @@ namespace Skyline.Content.Heroes.Velkar;
 
 /// <summary>A wiry courier: wind-swept hair, amber visor, short teal jacket, a long scarf, a letter tube and thread reels.</summary>
 internal sealed class VelkarDesign(VelkarSkin? skin = null) : CharacterDesign(
-    new HumanProportions { Height = 1.8f, Head = 1.3f, Hands = 1.38f, Feet = 1.24f, Shoulders = 1.24f, Legs = 1.06f, Torso = 0.96f, Neck = 0.85f },
+    new HumanProportions
+    {
+        Height = 1.8f, Head = 1.3f, Hands = 1.38f, Feet = 1.24f, Shoulders = 1.24f, Legs = 1.06f, Torso = 0.96f, Neck = 0.85f,
+    },
     new HumanBuild { Waist = 0.9f, Hips = 0.94f, Neck = 0.96f, Shoulders = 1.06f, UpperArms = 1.1f, Forearms = 1.05f, Thighs = 1.02f },
     new Streamer(Chest, new(-0.05f, 0.23f, -0.125f), new(-0.42f, -0.52f, -0.36f)),
     new Streamer(Chest, new(-0.01f, 0.23f, -0.130f), new(-0.16f, -0.40f, -0.34f)))

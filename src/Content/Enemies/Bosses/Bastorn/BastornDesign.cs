@@ -11,7 +11,8 @@ namespace Skyline.Content.Enemies.Bosses.Bastorn;
 internal sealed class BastornDesign() : CharacterDesign(
     new HumanProportions
     {
-        Height = 2.25f, Head = 1.2f, Hands = 1.9f, Feet = 1.4f, Shoulders = 1.6f, Hips = 1.15f, Arms = 1.08f, Legs = 0.8f, Torso = 1.08f, Neck = 0.7f,
+        Height = 2.25f, Head = 1.2f, Hands = 1.9f, Feet = 1.4f, Shoulders = 1.6f, Hips = 1.15f, Arms = 1.08f, Legs = 0.8f, Torso = 1.08f,
+        Neck = 0.7f,
     },
     new HumanBuild { Chest = 0.8f, Waist = 1.3f, Neck = 1.25f, UpperArms = 1.7f, Forearms = 1.45f, Thighs = 1.1f, Calves = 1.1f })
 {
@@ -58,7 +59,8 @@ internal sealed class BastornDesign() : CharacterDesign(
     {
         var p = Torso.Local(point);
         var at = p.Position;
-        var rivets = new Vector2(Pattern.Stripes(MathF.Atan2(at.X, at.Z), 0.3f, 0f) * 0.25f, MathF.Abs(at.Y + 0.295f) - 0.115f).Length() - 0.010f;
+        var rivets = new Vector2(Pattern.Stripes(MathF.Atan2(at.X, at.Z), 0.3f, 0f) * 0.25f, MathF.Abs(at.Y + 0.295f) - 0.115f)
+            .Length() - 0.010f;
         var fire = p.Over(Color.Lerp(Fire, Color.Hex(0xFFE070), (-0.24f - at.Y) * 8f), Soot, Pattern.Stripes(at.X, 0.046f, 0.014f));
         return p.Inked(p.Over(metal, metal * 1.6f, rivets), fire, MathF.Max(Pattern.Disc(at, 0f, -0.295f, 0.10f), -at.Z));
     }

@@ -10,11 +10,13 @@ namespace Skyline.Content.Enemies.Bosses.Biggy;
 internal sealed class BiggyDesign() : CharacterDesign(
     new HumanProportions
     {
-        Height = 2.5f, Head = 1.3f, Hands = 1.6f, Feet = 1.35f, Shoulders = 1.4f, Hips = 1.45f, Arms = 1.04f, Legs = 0.68f, Torso = 1.16f, Neck = 0.35f,
+        Height = 2.5f, Head = 1.3f, Hands = 1.6f, Feet = 1.35f, Shoulders = 1.4f, Hips = 1.45f, Arms = 1.04f, Legs = 0.68f, Torso = 1.16f,
+        Neck = 0.35f,
     },
     new HumanBuild
     {
-        Chest = 1.06f, Waist = 2.35f, Belly = 0.10f, Hips = 1.16f, Neck = 1.6f, Shoulders = 1.2f, UpperArms = 1.4f, Forearms = 1.4f, Thighs = 1.2f,
+        Chest = 1.06f, Waist = 2.35f, Belly = 0.10f, Hips = 1.16f, Neck = 1.6f, Shoulders = 1.2f, UpperArms = 1.4f, Forearms = 1.4f,
+        Thighs = 1.2f,
     })
 {
     private static readonly Color Raincoat = Color.Hex(0xC8B48A);
@@ -24,7 +26,10 @@ internal sealed class BiggyDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(SkinTones.Bronze) { Jaw = 1.45f, Nose = 1.4f, Frown = 1f, Smile = -0.8f, EyeSize = 0.85f, BrowWeight = 1.6f, Blush = 0.5f }),
+        HeadWith(new Face(SkinTones.Bronze)
+        {
+            Jaw = 1.45f, Nose = 1.4f, Frown = 1f, Smile = -0.8f, EyeSize = 0.85f, BrowWeight = 1.6f, Blush = 0.5f,
+        }),
         Piece("Hard hat", 460,
         [
             .. Hair.Dome(0.016f, 0.142f).Colored(White),
@@ -41,7 +46,8 @@ internal sealed class BiggyDesign() : CharacterDesign(
         ]),
         Pair("Collar", 60,
         [
-            Torso.Plate(new(0.11f, -0.02f, -0.01f), [new(-0.11f, -0.03f), new(0.13f, -0.05f), new(0.16f, 0.10f), new(-0.10f, 0.13f)], 0.028f,
+            Torso.Plate(new(0.11f, -0.02f, -0.01f), [new(-0.11f, -0.03f), new(0.13f, -0.05f), new(0.16f, 0.10f), new(-0.10f, 0.13f)],
+                0.028f,
                 new(24f, 80f, 0f)).Colored(Brown),
         ]),
         Clothes.Trousers(0.006f, 0.7f, _ => Brown, -0.02f) with { Triangles = 360 },
@@ -60,7 +66,8 @@ internal sealed class BiggyDesign() : CharacterDesign(
     private Color Coat(PaintPoint point)
     {
         var at = Torso.Local(point.Position);
-        var color = point.Inked(point.Inked(Raincoat, Raincoat * 0.8f, Neckline(point, 0.36f, 0.21f)), White, Neckline(point, 0.27f, 0.10f));
+        var color =
+            point.Inked(point.Inked(Raincoat, Raincoat * 0.8f, Neckline(point, 0.36f, 0.21f)), White, Neckline(point, 0.27f, 0.10f));
         color = point.Inked(color, Red, MathF.Max(MathF.Abs(at.X) - 0.022f, Neckline(point, 0.27f, 0.10f)));
         var buttons = Pattern.Disc(new(MathF.Abs(at.X), MathF.Abs(at.Y + 0.345f), 0f), 0.085f, 0.04f, 0.017f);
         return at.Z > 0f ? point.Inked(color, Brown, buttons) : color;

@@ -6,7 +6,9 @@ using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Enemies.Bosses.Dravmor;
 
-/// <summary>A duellist: a plumed hat with a wide brim, a pointed grey beard, a black coat lined with crimson, cuffed boots and a rapier.</summary>
+/// <summary>
+/// A duellist: a plumed hat with a wide brim, a pointed grey beard, a black coat lined with crimson, cuffed boots and a rapier.
+/// </summary>
 internal sealed class DravmorDesign() : CharacterDesign(
     new HumanProportions { Height = 2.08f, Head = 1.18f, Hands = 1.3f, Feet = 1.15f, Shoulders = 1.2f, Legs = 1.14f, Torso = 0.96f },
     new HumanBuild { Waist = 0.84f, Neck = 0.9f, Hips = 0.9f, Thighs = 0.9f, Calves = 0.9f })
@@ -20,7 +22,8 @@ internal sealed class DravmorDesign() : CharacterDesign(
     [
         HeadWith(new Face(SkinTones.Dark)
         {
-            Eyes = Color.Hex(0xB8862E), Brows = Silver, Scalp = Silver * 0.8f, Jaw = 0.94f, Nose = 1.1f, Frown = 0.9f, Smile = 0.1f, Smirk = 0.9f,
+            Eyes = Color.Hex(0xB8862E), Brows = Silver, Scalp = Silver * 0.8f, Jaw = 0.94f, Nose = 1.1f, Frown = 0.9f, Smile = 0.1f,
+            Smirk = 0.9f,
         }),
         Piece("Hat", 640,
         [

@@ -43,7 +43,8 @@ internal sealed class GangBossDesign() : CharacterDesign(
                 Torso.Cone(new(0f, -0.06f, -0.05f), new(0f, -1.05f, -0.13f), 0.29f, 0.43f, 0.56f).Colored(Camel),
                 Torso.Cone(new(0f, -0.10f, -0.01f), new(0f, -1.10f, -0.09f), 0.265f, 0.41f, 0.60f).Carving().Colored(ThugDesign.Red),
                 Torso.Box(new(0f, -0.6f, 0.40f), new(0.6f, 0.7f, 0.44f), new(9f, 0f, 0f)).Carving(),
-                Torso.Capsule(new(0.07f, -0.03f, -0.03f), new(0.29f, -0.045f, -0.02f), 0.075f, 0.045f).BothSides().Smooth(0.03f).Colored(Camel),
+                Torso.Capsule(new(0.07f, -0.03f, -0.03f), new(0.29f, -0.045f, -0.02f), 0.075f, 0.045f).BothSides().Smooth(0.03f)
+                    .Colored(Camel),
                 Torso.Ring(new(0f, 0.015f, -0.035f), new(0.115f, 0.10f), new(0.036f, 0.042f), new(30f, 0f, 0f)).Colored(Camel * 0.6f),
             ]) with { VoxelSize = 0.014f },
             Piece("Clipboard", 110,
@@ -63,7 +64,8 @@ internal sealed class GangBossDesign() : CharacterDesign(
     private Color Jacket(PaintPoint point)
     {
         var at = Torso.Local(point.Position);
-        var color = point.Inked(point.Inked(Pinstripes(point), Black, Neckline(point, 0.42f, 0.15f)), Paper, Neckline(point, 0.36f, 0.095f));
+        var color =
+            point.Inked(point.Inked(Pinstripes(point), Black, Neckline(point, 0.42f, 0.15f)), Paper, Neckline(point, 0.36f, 0.095f));
         Color[] gangs = [ThugDesign.Red, ThugDesign.Green, ThugDesign.Blue];
         var tie = MathF.Max(MathF.Abs(at.X) - 0.016f + at.Y * 0.08f, Neckline(point, 0.36f, 0.095f));
         return point.Inked(color, gangs[(int)MathF.Abs((at.Y + at.X) * 24f) % gangs.Length] * 1.3f, tie);

@@ -50,5 +50,6 @@ internal sealed class MorgenDesign() : CharacterDesign(
     ];
 
     private Color Stains(PaintPoint point) =>
-        point.Inked(Coat, Poison, Pelvis.Local(point.Position).Y + 0.60f + 0.11f * Pattern.Noise(point.Position * new Vector3(16f, 5f, 16f)));
+        point.Inked(Coat, Poison, Pelvis.Local(point.Position).Y + 0.60f + 0.11f * Pattern.Noise(point.Position * new Vector3(16f, 5f,
+            16f)));
 }

@@ -61,7 +61,8 @@ internal sealed class SirroweDesign() : CharacterDesign(
         [
             space.Cone(from, to, 0.026f, radius * 0.45f).Colored(Chrome),
             space.Cone(throat, to, radius * 0.3f, radius).Smooth(0.03f).Colored(Chrome),
-            space.Cone(Vector3.Lerp(from, to, 0.7f), Vector3.Lerp(from, to, 1.03f), radius * 0.15f, radius * 0.86f).Carving().Colored(Magenta),
+            space.Cone(Vector3.Lerp(from, to, 0.7f), Vector3.Lerp(from, to, 1.03f), radius * 0.15f, radius * 0.86f).Carving()
+                .Colored(Magenta),
         ];
     }
 }
