@@ -1,11 +1,9 @@
 using Skyline.App.Startup;
 using Skyline.App.Startup.States;
 using Skyline.Combat.Life;
-using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
-using Skyline.Engine.Input;
 using Skyline.Guidance.Actions;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
@@ -16,7 +14,7 @@ using Skyline.Services.Reporting;
 using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Battle;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
@@ -31,32 +29,24 @@ public sealed class FreeRoaming(
     INativeServicesInitializer nativeServices,
     ITriggerableActionsQueueController triggerableActions,
     IWindowProvider windowProvider,
-    IWindowModelsFactory windowModels,
+    IUINavigator navigator,
     IPlayerFactory playerFactory,
     IPlayerProvider playerProvider,
     IHeroesSquadService heroesSquadService,
     ICameraManager cameraManager,
-    IUnitDamageRendererConfiguration damageStages,
     IWebHandlesScanner webHandlesScanner) : IInitialize, ITick, IDisposable
 {
     /// <summary>After so many seconds without a fight the squad is well again, as it is after a mission.</summary>
     private const float SecondsToRecover = 6f;
 
     private static readonly SpawnPointId Start = new("MeridianPlaza");
-    private static readonly (Key Key, PadButton Button)[] HeroKeys =
-        [(Key.One, PadButton.DirectionLeft), (Key.Two, PadButton.DirectionRight), (Key.Three, PadButton.DirectionUp)];
-
     private float _calm;
-
-    private RespawnViewModel Respawn => windowModels.Build<RespawnViewModel>(asSingle: true);
 
     public void Initialize()
     {
         signalBus.Subscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Subscribe<LoginCompleteSignal>(Begin);
         signalBus.Subscribe<RevivePlayerFailSignal>(StartAnew);
-        HealthSystem.OnHealthChanged += ShowWear;
-        Respawn.TryShow.AddListener(GoOn);
     }
 
     public void Dispose()
@@ -64,8 +54,6 @@ public sealed class FreeRoaming(
         signalBus.Unsubscribe<SceneLoadedSignal>(SpawnHero);
         signalBus.Unsubscribe<LoginCompleteSignal>(Begin);
         signalBus.Unsubscribe<RevivePlayerFailSignal>(StartAnew);
-        HealthSystem.OnHealthChanged -= ShowWear;
-        Respawn.TryShow.RemoveListener(GoOn);
     }
 
     public void Tick()
@@ -77,7 +65,6 @@ public sealed class FreeRoaming(
         }
 
         Recover(hero);
-        ChangeHero();
     }
 
     private void Recover(IUnit hero)
@@ -96,19 +83,6 @@ public sealed class FreeRoaming(
         }
     }
 
-    private void ShowWear(float health, IUnit unit) => unit.DamageRenderer?.SetDamageStage(damageStages.GetDamageStage(1f - health));
-
-    private void ChangeHero()
-    {
-        for (var i = 0; i < HeroKeys.Length && i < heroesSquadService.Members.Count; i++)
-        {
-            if (runtime.Input.WasPressed(HeroKeys[i].Key) || runtime.Input.WasPressed(HeroKeys[i].Button))
-            {
-                heroesSquadService.TrySelectMember(heroesSquadService.Members[i].CharacterId);
-            }
-        }
-    }
-
     private void SpawnHero()
     {
         if (runtime.Scenes.FindAll<PlayerSpawnPoint>() is not [var places, ..])
@@ -120,9 +94,6 @@ public sealed class FreeRoaming(
         var place = places.Get(Start);
         playerProvider.Player!.Body.Transform!.SetPositionAndRotation(place.Position, place.Rotation);
     }
-
-    /// <summary>Nobody is asked: the next hero takes over, and a beaten squad begins again at the start.</summary>
-    private void GoOn(Action? onShown) => Respawn.Retry.Execute();
 
     private void StartAnew()
     {
@@ -147,7 +118,7 @@ public sealed class FreeRoaming(
         windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).Hide.Execute(null);
         await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
         webHandlesScanner.Enable();
-        runtime.Input.CapturesPointer = true;
+        navigator.Show<BattleScreenViewModel>();
         TakeControl();
     }
 

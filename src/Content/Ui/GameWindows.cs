@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Startup;
 using Skyline.Ui.Framework.Windows;
@@ -12,6 +13,7 @@ public sealed class GameWindows
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
+            BattleWindows.Create(kit),
         ];
         Screens = new ScreensConfig(areas.SelectMany(area => area.Screens));
         Popups = new PopupsConfig(areas.SelectMany(area => area.Popups).OrderBy(popup => popup.Layer).Select(popup => popup.Template));

@@ -37,6 +37,36 @@ public class InputSystemTests : GameTest
     }
 
     [Fact]
+    public void AConsumedPressStaysHiddenUntilTheKeyIsPressedAgain()
+    {
+        Game.Input.Set(Key.Space, true);
+        Game.Input.Consume(Key.Space);
+        Frames(2);
+        Assert.False(Game.Input.IsDown(Key.Space));
+        Game.Input.Set(Key.Space, false);
+        Frames(2);
+        Assert.Equal("", Told());
+
+        Game.Input.Set(Key.Space, true);
+        Frames(1);
+        Assert.Equal("step:down frame:down", Told());
+    }
+
+    [Fact]
+    public void OnlyDeliberateInputChangesTheLastDevice()
+    {
+        Game.Input.Set(PadButton.South, true);
+        Game.Input.MovePointer(default, new Vector2(2f));
+        Frames(1);
+        Assert.Equal(InputDeviceKind.Gamepad, Game.Input.LastDevice);
+
+        Game.Input.Set(Key.W, true);
+        Game.Input.LeftStick = new Vector2(0.1f);
+        Frames(1);
+        Assert.Equal(InputDeviceKind.KeyboardAndMouse, Game.Input.LastDevice);
+    }
+
+    [Fact]
     public void APauseDropsWhatTheNextStepWouldHaveSeen()
     {
         Game.Clock.TimeScale = 0f;

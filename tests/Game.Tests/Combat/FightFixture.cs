@@ -22,6 +22,7 @@ using Skyline.Services.Scenes;
 using Skyline.Tests.Metagame.Features;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
@@ -123,6 +124,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
         bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
+        bindings.BindInstance(Dummy.Of<IPopupProvider>((nameof(IPopupProvider.Get), new RespawnViewModel()))).As<IPopupProvider>();
         bindings.BindSlowDevice();
         bindings.BindHits(assets);
         bindings.BindUnitParts();

@@ -6,6 +6,7 @@ using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Combat.Weapons;
 using Skyline.Content.City.Districts;
+using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
@@ -21,6 +22,7 @@ using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Props;
 using Skyline.Units.Stats;
+using Skyline.Units.Targeting;
 using Skyline.World;
 using Skyline.World.Districts;
 
@@ -44,6 +46,7 @@ public static class UnitTemplates
         root.Tag = UnitUtils.PlayerTag;
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
+        root.Add(new SelectTargetComponent { Config = TargetSearches.Outline() });
         root.Add<PositionOnSurfaceController>();
         root.Add(new DistrictLockerDamageListener(CanalWall.CreateDamage()));
         return root;

@@ -23,7 +23,7 @@ internal static class QuillonIcons
         new(new("Skill.QuillonEvasion"), SkillIcons.Evasion()),
     ];
 
-    private static VectorSprite Spark() =>
+    public static VectorSprite Spark() =>
         StickFigure.Striking.DrawOn(SkillIcons.NewIcon("Spark").Fill("M93 8 L80 26 L88 28 L84 48 L98 26 L90 24 Z"));
 
     private static VectorSprite Portrait()

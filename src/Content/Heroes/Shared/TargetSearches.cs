@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Skills.Framework.Search;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
+using Skyline.Units.Targeting;
 
 namespace Skyline.Content.Heroes.Shared;
 
@@ -38,6 +39,10 @@ public static class TargetSearches
         },
         CustomSearchConfig = ByIntent,
     };
+
+    /// <summary>Outlines the enemy that the next attack would go for, within the reach that every hero has.</summary>
+    public static SelectTargetConfig Outline() =>
+        new() { Conditions = [new() { UnitCondition = AttributeConditions.IsAlive, SearchConfigs = [Around(12f)] }] };
 
     /// <summary>Allows an attack without a target on the ground only: in the air it would just break the flight.</summary>
     public static SearchUnitConfig NobodyOnTheGround() => new()

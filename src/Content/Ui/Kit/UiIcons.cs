@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Shapes;
 
@@ -9,6 +10,8 @@ namespace Skyline.Content.Ui.Kit;
 public sealed class UiIcons
 {
     private const float Size = 100f;
+
+    public GlyphIcons Glyphs { get; } = new();
 
     public Sprite Play { get; } = Filled("Play", "M26 12 L84 44 Q92 50 84 56 L26 88 Q16 92 16 82 L16 18 Q16 8 26 12 Z");
 

@@ -11,7 +11,13 @@ public static class InputBindings
         bindings.BindInstance(settings.KeyboardConfig).AsSelf();
         bindings.Bind<PlayerInputActivator>().AsInterfacesAndSelf();
         bindings.Bind<InputFocus>().AsInterfaces();
-        bindings.Bind<KeyboardInputManager>().AsInterfacesAndSelf();
-        bindings.Bind<PointerRelease>().AsInterfaces();
+        if (settings.InputType == InputType.KEYBOARD)
+        {
+            bindings.Bind<KeyboardInputManager>().AsInterfaces();
+        }
+        else
+        {
+            bindings.Bind<ScreenInputManager>().AsInterfaces();
+        }
     }
 }

@@ -16,6 +16,7 @@ using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Units.States;
+using Skyline.Units.Targeting;
 
 namespace Skyline.App.Installers;
 
@@ -72,6 +73,7 @@ public static class UnitBindings
         bindings.Bind<AbstractMovementStateMachineFactory>().AsInterfacesAndSelf();
         bindings.Bind<UnitFactory>().AsInterfacesAndSelf();
         bindings.Bind<PlayerProvider>().AsInterfacesAndSelf();
+        bindings.Bind<ITargetSelector, TargetSelector>();
         bindings.Bind<DangerDetectorService>().AsInterfacesAndSelf();
         bindings.Bind<PlayerSkillsObserver>().AsInterfacesAndSelf();
         bindings.Bind<IDevelopmentSettings, DevelopmentSettings>();

@@ -4,14 +4,19 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Input;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Input;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Reads look input from the mouse and the right stick, and passes it to the player's camera.</summary>
+/// <summary>Reads this frame's look input from the mouse, the right stick or the on-screen camera area.</summary>
 public sealed class RotationInput(
-    IDevelopmentSettings developmentSettings, IPlayerInputActivator playerInputActivator, ICameraManager cameraManager) : IRotationInput, ITick
+    IDevelopmentSettings developmentSettings,
+    IWindowModelsFactory windowModelsFactory,
+    IPlayerInputActivator playerInputActivator,
+    IInputFocus inputFocus) : IRotationInput, IInitialize, ITick
 {
-    private const float FramesASecond = 60f;
+    private const float ReferenceFrameRate = 60f;
 
     /// <summary>Degrees per pixel of mouse movement.</summary>
     private const float PointerSpeed = 0.12f;
@@ -19,44 +24,51 @@ public sealed class RotationInput(
     /// <summary>Degrees for 1/60 s with the stick held fully.</summary>
     private const float StickSpeed = 2.2f;
 
-    private readonly ReactiveProperty<Vector2> _swipe = new();
     private readonly ReactiveProperty<bool> _isScreenTouched = new();
+    private InputPopupViewModel _inputViewModel = null!;
 
-    public IReactiveProperty<Vector2> Swipe => _swipe;
+    public IReactiveProperty<Vector2> Swipe { get; } = new ReactiveProperty<Vector2>();
 
     public IReadOnlyReactiveProperty<bool> IsScreenTouched => _isScreenTouched;
 
     public bool IsActive { get; set; } = true;
 
-    /// <summary>While disabled, this frame's input is dropped.</summary>
+    public void Initialize() => _inputViewModel = windowModelsFactory.Build<InputPopupViewModel>(asSingle: true);
+
+    /// <summary>Disabling drops this frame's input.</summary>
     public void SetActive(bool state)
     {
         IsActive = state;
         if (!state)
         {
-            (_swipe.Value, _isScreenTouched.Value) = (Vector2.Zero, false);
+            Clear();
         }
     }
 
     public void Tick()
     {
-        _swipe.Value = playerInputActivator.IsActivePlayerInput ? ReadTurn() : Vector2.Zero;
-        _isScreenTouched.Value = _swipe.Value != Vector2.Zero;
-        cameraManager.PlayerCamera.AxisRotationsInput = _swipe.Value;
-        cameraManager.IsControlledByJoystick = _isScreenTouched.Value;
+        if (playerInputActivator.IsActivePlayerInput)
+        {
+            UpdateCameraRotation();
+        }
+        else
+        {
+            Clear();
+        }
     }
 
-    /// <summary>
-    /// The mouse gives a delta per frame, the stick a rate. The camera itself scales the horizontal axis by the frame time.
-    /// </summary>
-    private Vector2 ReadTurn()
+    /// <summary>The mouse gives a delta per frame, the stick a rate. The camera scales the horizontal axis by the frame time.</summary>
+    public void UpdateCameraRotation()
     {
-        var runtime = Runtime.Current;
-        var frames = runtime.Clock.FrameTime > 0f ? runtime.Clock.FrameTime * FramesASecond : 1f;
-
-        // A pointer that isn't captured belongs to the UI.
-        var pointer = runtime.Input.CapturesPointer ? runtime.Input.PointerDelta : Vector2.Zero;
-        var turn = pointer * PointerSpeed + runtime.Input.RightStick * (StickSpeed * frames);
-        return new Vector2(turn.X * (1f + developmentSettings.CameraSensitivity) / frames, -turn.Y);
+        var (input, frameTime) = (Runtime.Current.Input, Runtime.Current.Clock.FrameTime);
+        var frames = frameTime > 0f ? frameTime * ReferenceFrameRate : 1f;
+        var mouse = inputFocus.IsCaptured ? input.PointerDelta * PointerSpeed : Vector2.Zero;
+        var stick = inputFocus.IsPlaying ? input.RightStick * (StickSpeed * frames) : Vector2.Zero;
+        var look = mouse + stick;
+        var rotation = look == Vector2.Zero ? _inputViewModel.Rotation.Value : look with { Y = -look.Y };
+        Swipe.Value = rotation with { X = rotation.X * (1f + developmentSettings.CameraSensitivity) / frames };
+        _isScreenTouched.Value = look != Vector2.Zero || _inputViewModel.IsScreenTouched.Value;
     }
+
+    private void Clear() => (Swipe.Value, _isScreenTouched.Value) = (Vector2.Zero, false);
 }

@@ -2,14 +2,16 @@ using Skyline.Engine.Input;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>All controls of one action: it is pressed as long as one of them is.</summary>
+/// <summary>All bindings of one action: it is pressed as long as one of them is.</summary>
 internal sealed class ActionControlGroup(InputActionState state, KeyboardInputControl[] controls)
 {
     private bool _wasDown;
 
-    public void Update(InputSystem input, float holdDelay)
+    public string Action => state.Action;
+
+    public void Update(InputSystem input, float holdDelay, bool isAllowed)
     {
-        var isDown = IsDown(input);
+        var isDown = isAllowed && IsDown(input);
         if (isDown)
         {
             state.Press(holdDelay);
@@ -26,7 +28,7 @@ internal sealed class ActionControlGroup(InputActionState state, KeyboardInputCo
     {
         foreach (var control in controls)
         {
-            if (control.IsDown(input) && (control.Mouse is null || input.CapturesPointer))
+            if (control.IsDown(input))
             {
                 return true;
             }

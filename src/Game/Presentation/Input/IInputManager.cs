@@ -9,7 +9,7 @@ public interface IInputManager
     InputStates States { get; }
 
     /// <summary>The stick: x to the right, y forward.</summary>
-    IReadOnlyReactiveProperty<Vector2> Input { get; }
+    IReactiveProperty<Vector2> Input { get; }
 
     bool IsKeyboard { get; }
 

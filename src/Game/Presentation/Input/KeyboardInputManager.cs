@@ -1,104 +1,49 @@
 using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
-using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Core.Reactive;
+using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Presentation.Input;
 
-/// <summary>Polls keyboard, mouse and gamepad at the end of each frame; the result applies to the next one.</summary>
-public sealed class KeyboardInputManager : IInputManager, ILateTick
+/// <summary>Adds keyboard, mouse and gamepad buttons to the on-screen controls; they count while the pointer is captured.</summary>
+public sealed class KeyboardInputManager : AbstractInputManager
 {
-    public const string Left = "Left";
-    public const string Right = "Right";
-    public const string Up = "Up";
-    public const string Down = "Down";
-
-    private readonly IPlayerInputActivator _inputActivator;
-    private readonly ReactiveProperty<Vector2> _input = new(Vector2.Zero);
+    private readonly IInputFocus _inputFocus;
     private readonly ActionControlGroup[] _keyBoardControls;
-    private InputActionState[] _actions = [];
 
-    public KeyboardInputManager(IPlayerInputActivator inputActivator, IConfigProviderService configProvider)
+    public KeyboardInputManager(
+        IPlayerInputActivator inputActivator, IWindowModelsFactory windowModelsFactory, IConfigProviderService configProvider,
+        IInputFocus inputFocus)
+        : base(inputActivator, windowModelsFactory, configProvider)
     {
-        var settings = configProvider.Get<PlayerInputSettings>() ?? new PlayerInputSettings();
-        _inputActivator = inputActivator;
-        States = new InputStates(settings.HoldDelay);
-        States.OnAddState += () => _actions = [.. States.Inputs.Values];
+        _inputFocus = inputFocus;
         _keyBoardControls =
         [
-            .. settings.KeyboardConfig.KeyboardControls.GroupBy(static control => control.Action)
+            .. Settings.KeyboardConfig.KeyboardControls.GroupBy(static control => control.Action)
                 .Select(group => new ActionControlGroup(States.GetActionState(group.Key), [.. group])),
         ];
     }
 
-    public InputStates States { get; }
+    public override bool IsKeyboard => true;
 
-    public IReadOnlyReactiveProperty<Vector2> Input => _input;
-
-    public bool IsKeyboard => true;
-
-    public void ReleaseButtons()
+    protected override void OnTick()
     {
-        foreach (var action in _actions)
+        foreach (var group in _keyBoardControls)
         {
-            action.Release();
+            group.Update(Runtime.Current.Input, States.HoldDelay, isAllowed: _inputFocus.IsCaptured && Gate.Allows(group.Action));
         }
     }
 
-    public void Press(string action)
+    protected override Vector2 ReadDirection()
     {
-        if (_inputActivator.IsActivePlayerInput)
+        if (!_inputFocus.IsCaptured)
         {
-            States.Press(action);
-        }
-    }
-
-    public void Release(string action)
-    {
-        if (_inputActivator.IsActivePlayerInput)
-        {
-            States.Release(action);
-        }
-    }
-
-    public void SetActive(bool state)
-    {
-        ReleaseButtons();
-        if (!state)
-        {
-            foreach (var action in _actions)
-            {
-                action.Reset();
-            }
+            return ScreenStick;
         }
 
-        _input.Value = Vector2.Zero;
-    }
-
-    public void LateTick()
-    {
-        if (!_inputActivator.IsActivePlayerInput)
-        {
-            return;
-        }
-
-        foreach (var action in _actions)
-        {
-            if (action.State == ButtonState.Release)
-            {
-                action.Reset();
-            }
-        }
-
-        var input = Runtime.Current.Input;
-        foreach (var controls in _keyBoardControls)
-        {
-            controls.Update(input, States.HoldDelay);
-        }
-
-        _input.Value = input.LeftStick.IsZero() ? new Vector2(Axis(Left, Right), Axis(Down, Up)) : input.LeftStick;
+        var stick = Runtime.Current.Input.LeftStick;
+        return stick.IsZero() ? new Vector2(Axis(InputActions.Left, InputActions.Right), Axis(InputActions.Down, InputActions.Up)) : stick;
     }
 
     private float Axis(string negative, string positive) => IsHeld(negative) ? -1f : IsHeld(positive) ? 1f : 0f;

@@ -1,7 +1,8 @@
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Units.Services;
 using Skyline.Utilities.Coroutines;
 
@@ -9,7 +10,7 @@ namespace Skyline.Units.Player;
 
 /// <inheritdoc cref="IReviveCharacterRequest"/>
 public sealed class ReviveCharacterRequest(
-    IWindowModelsFactory windowModelsFactory,
+    IPopupProvider popupProvider,
     IHeroesSquadService heroesSquadService,
     IPersistentHealthConfiguration persistentHealthConfiguration,
     ITimeScaleService timeScaleService) : IReviveCharacterRequest
@@ -26,7 +27,7 @@ public sealed class ReviveCharacterRequest(
     /// <summary>The placement under which the ad is shown and reported.</summary>
     public string AdPlacement { get; private set; } = DefaultPlacement;
 
-    private RespawnViewModel Popup => windowModelsFactory.Build<RespawnViewModel>(asSingle: true);
+    private RespawnViewModel Popup => popupProvider.Get<RespawnViewModel>(asSingle: true);
 
     private RespawnButtonOption Option => PlayerDeathController.GetRespawnOptionType(heroesSquadService);
 
@@ -77,7 +78,11 @@ public sealed class ReviveCharacterRequest(
         _showScreenRoutine.Start(CoroutineExtention.WaitAndStart(showScreenDelay, () => Popup.TryShow.Execute(null)));
 
     /// <summary>Called when the ad button is pressed.</summary>
-    public void OnClickAds(bool isAdReady) => _onAdsClick?.Invoke(isAdReady);
+    public void OnClickAds(bool isAdReady)
+    {
+        Analytics.AdWatchTriggered(AdPlacement, isRewarded: true, isAdReady);
+        _onAdsClick?.Invoke(isAdReady);
+    }
 
     /// <summary>Called when the ad was watched to its end.</summary>
     public void OnSuccessAds(string adUnitId)
@@ -96,6 +101,7 @@ public sealed class ReviveCharacterRequest(
             heroesSquadService.RestoreMemberHealth(hero);
         }
 
+        Analytics.AdWatched(adUnitId, AdPlacement, isRewarded: true);
         _onAdsSuccess?.Invoke(adUnitId);
         Popup.Hide.Execute(null);
     }

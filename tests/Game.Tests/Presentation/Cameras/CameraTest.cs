@@ -109,7 +109,6 @@ public abstract class CameraTest : GameTest
             bindings.Bind<CameraEffectsService>().AsInterfaces();
             bindings.BindObject(GameCameras.Make()).As<ICameraManager>();
             bindings.Bind<UnitTransformFollower>().AsInterfacesAndSelf();
-            bindings.Bind<RotationInput>().AsInterfaces();
             bindings.Bind<CameraController>().AsInterfaces();
         }
     }

@@ -6,6 +6,8 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Tests.Units;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -17,12 +19,18 @@ namespace Skyline.Tests.Presentation.Input;
 public sealed class PlayerInputTests : GameTest
 {
     private readonly PlayerInputActivator _activator = new();
+    private readonly InputPopupViewModel _popup = new();
+    private readonly InputFocus _focus;
     private readonly KeyboardInputManager _manager;
 
     public PlayerInputTests()
     {
         var settings = Dummy.Of<IConfigProviderService>((nameof(IConfigProviderService.Get), DefaultBindings.Make()));
-        _manager = new KeyboardInputManager(_activator, settings);
+        _focus = new InputFocus(Game, settings);
+        _focus.SetBattleScreenShown(true);
+        _manager = new KeyboardInputManager(
+            _activator, Dummy.Of<IWindowModelsFactory>((nameof(IWindowModelsFactory.Build), _popup)), settings, _focus);
+        _manager.Initialize();
         _manager.States.OnSetState += (action, state, duration) =>
         {
             if (action == SkillFamilies.Evade)
@@ -89,7 +97,7 @@ public sealed class PlayerInputTests : GameTest
     {
         foreach (var isCaptured in new[] { false, true })
         {
-            Game.Input.CapturesPointer = isCaptured;
+            _focus.SetCaptured(isCaptured);
             Game.Input.Set(MouseButton.Left, true);
             Tick(1);
             Assert.Equal(isCaptured ? ButtonState.Press : ButtonState.None, _manager.States.GetActionState(SkillFamilies.Attack).State);
@@ -99,14 +107,56 @@ public sealed class PlayerInputTests : GameTest
     }
 
     [Fact]
+    public void A_key_held_while_a_window_closes_counts_only_after_its_release_but_a_direction_carries_over()
+    {
+        _focus.AddModal(this);
+        Game.Input.Set(PadButton.East, true);
+        Game.Input.Set(Key.W, true);
+        Tick(2);
+        Assert.Equal(Vector2.Zero, _manager.Input.Value);
+
+        _focus.RemoveModal(this);
+        Tick(2);
+        Game.Input.Set(PadButton.East, false);
+        Tick(2);
+        Assert.Equal(("", Vector2.UnitY), (Told(), _manager.Input.Value));
+
+        Game.Input.Set(PadButton.East, true);
+        Tick(1);
+        Assert.Equal("Press@0.00", Told());
+    }
+
+    [Fact]
+    public void Disabled_or_invisible_controls_silence_their_keys()
+    {
+        Game.Input.Set(Key.LeftShift, true);
+        Game.Input.Set(Key.W, true);
+        (Action Change, bool Evades, bool Moves)[] steps =
+        [
+            (_popup.SetAllButtonsDisabled.Execute, false, false),
+            (() => _popup.SetButtonsEnabled.Execute([SkillFamilies.Attack]), false, false),
+            (() => _popup.SetButtonsEnabled.Execute([SkillFamilies.Evade]), true, false),
+            (_popup.SetAllButtonsEnabled.Execute, true, true),
+            (_popup.MakeInvisible.Execute, false, false),
+            (_popup.MakeVisible.Execute, true, true),
+        ];
+        foreach (var (change, evades, moves) in steps)
+        {
+            change();
+            Tick(2);
+            var isHeld = _manager.States.GetActionState(SkillFamilies.Evade).State != ButtonState.None;
+            Assert.Equal((evades, moves), (isHeld, _manager.Input.Value != Vector2.Zero));
+        }
+    }
+
+    [Fact]
     public void Switched_off_input_lets_go_of_everything()
     {
         Game.Input.Set(Key.LeftShift, true);
         Tick(1);
-        _manager.SetActive(false);
+        _activator.IsActivePlayerInput = false;
         Assert.Equal("Press@0.00 Tap@0.00 Release@0.00 None@0.00", Told());
 
-        _activator.IsActivePlayerInput = false;
         _manager.Press(SkillFamilies.Evade);
         Tick(2);
         Assert.Equal("", Told());

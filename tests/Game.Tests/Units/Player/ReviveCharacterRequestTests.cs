@@ -2,7 +2,7 @@ using Skyline.Engine.Core;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Tests.Combat;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Units.Player;
 using Skyline.Units.Services;
 
@@ -18,7 +18,7 @@ public sealed class ReviveCharacterRequestTests : IDisposable
     public ReviveCharacterRequestTests()
     {
         _request = _stage.Get<IReviveCharacterRequest>();
-        _popup = _stage.Get<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
+        _popup = _stage.Get<IPopupProvider>().Get<RespawnViewModel>(asSingle: true);
         _popup.TryShow.AddListener(_popup.Show.Execute);
     }
 

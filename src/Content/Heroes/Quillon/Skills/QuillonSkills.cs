@@ -3,6 +3,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Passive.Stats;
@@ -71,6 +72,14 @@ public sealed class QuillonSkills
                 HeroSkills.Decode("QuillonLeap", Leap),
                 HeroSkills.Decode("QuillonWallRun"),
                 HeroSkills.Decode("QuillonEvasion", Evade),
+            ],
+        },
+        ActiveSkillsResources = new SkillsResources
+        {
+            ResourcesList =
+            [
+                new(Attack, QuillonIcons.Spark()), new(Leap, SkillIcons.Leap()), new(Sprint, SkillIcons.Sprint()),
+                new(Evade, SkillIcons.Evasion()),
             ],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence

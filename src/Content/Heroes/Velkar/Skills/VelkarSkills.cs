@@ -1,6 +1,7 @@
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Usage;
@@ -60,6 +61,14 @@ public sealed class VelkarSkills
                 HeroSkills.Decode("VelkarWebZip", Zip),
                 HeroSkills.Decode("VelkarWallRun"),
                 HeroSkills.Decode("VelkarEvasion", Evade),
+            ],
+        },
+        ActiveSkillsResources = new SkillsResources
+        {
+            ResourcesList =
+            [
+                new(Attack, SkillIcons.Strike()), new(Swing, SkillIcons.Swing()), new(Zip, SkillIcons.Zip()),
+                new(Evade, SkillIcons.Evasion()),
             ],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence

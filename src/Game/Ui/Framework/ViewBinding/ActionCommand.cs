@@ -5,6 +5,8 @@ public class ActionCommand : BaseCommand, IActionCommand
 {
     public event Action? OnExecuted;
 
+    public bool HasListeners => OnExecuted is not null;
+
     protected override string EventName => nameof(OnExecuted);
 
     public virtual void Execute() => OnExecuted?.Invoke();

@@ -5,6 +5,8 @@ public interface IActionCommand : ICommand
 {
     event Action? OnExecuted;
 
+    bool HasListeners { get; }
+
     void Execute();
 
     /// <summary>Adds a listener; one that listens already moves to the end.</summary>

@@ -4,7 +4,7 @@ using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;
 
-namespace Skyline.Ui.Hud;
+namespace Skyline.Ui.Hud.Respawn;
 
 /// <summary>What the player is offered when a hero has fallen.</summary>
 public sealed class RespawnViewModel : PopupViewModelBase

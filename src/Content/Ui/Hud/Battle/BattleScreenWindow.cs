@@ -1,0 +1,74 @@
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Presentation.Input;
+using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Squad;
+
+namespace Skyline.Content.Ui.Hud.Battle;
+
+/// <summary>The battle screen: the hero and the squad at the top left, the menu at the top right.</summary>
+internal static class BattleScreenWindow
+{
+    private const float Margin = BattleWindows.Margin;
+
+    public static Template<BattleScreenView> Create(UiKit kit) => new("BattleScreen", () =>
+    {
+        var tree = new SceneObject("BattleScreen") { IsActive = false };
+        var root = tree.Add<Element>().Fill();
+
+        var squad = UiKit.Stack(root, "Squad", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, 170f, SquadCard.Width, 480f);
+
+        var menu = UiKit.Stack(root, "Menu", isColumn: false, 30f).Pin(AnchorPoint.TopRight, Margin, Margin, 560f, 60f);
+        menu.Object.Require<StackLayout>().Alignment = AnchorPoint.Right;
+        var progression = MenuButton(kit, menu, "Progression", kit.Icons.Map, InputActions.Progression);
+        tree.Add(new BattleScreenView
+        {
+            ViewCanvasGroup = tree.Add<ElementGroup>(),
+            HeroSquadView = squad.Object.Add(new HeroSquadView { MemberListParent = squad.Object }),
+            ProgressionBtn = progression,
+            ProgressionButtonView = AddProgressionView(kit, progression),
+            SkillsBtn = MenuButton(kit, menu, "Heroes", kit.Icons.Star, InputActions.Heroes),
+            CashShopBtn = MenuButton(kit, menu, "Shop", kit.Icons.Plus, InputActions.Shop),
+            SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
+        });
+        return tree;
+    });
+
+    /// <summary>Each button sits in a slot of its own, which the view hides while the button leads nowhere.</summary>
+    private static Button MenuButton(UiKit kit, Element menu, string name, Sprite icon, string action)
+    {
+        var slot = UiKit.Stack(menu, $"{name} slot", isColumn: false, 0f);
+        var button = kit.IconButton(slot, name, ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
+        KeyCap.AddShortcut(kit, button, action);
+        return button;
+    }
+
+    private static ProgressionButtonView AddProgressionView(UiKit kit, Button button)
+    {
+        var white = button.Object.FindDescendant("Icon")!.Require<Image>();
+        var layers = UiKit.Node(button.Element, "Highlight").Fill(10f);
+        var glow = UiKit.Icon(layers, "Glow", null, Palette.Sun);
+        glow.Element.Fill(-34f);
+        var coloured = UiKit.Icon(layers, "Coloured", null);
+        coloured.Element.Fill(-4f);
+        var sparkle = UiKit.Icon(UiKit.Node(layers, "Sparkles").Fill(), "Sparkle", kit.Icons.Star, Palette.Paper);
+        sparkle.Object.Parent!.Add<ClipMask>();
+        return button.Object.Add(new ProgressionButtonView
+        {
+            Icons = [white, coloured],
+            Glow = glow,
+            ButtonAnimation = button.Object.Add(new ProgressionButtonAnimation
+            {
+                Sparkle = sparkle.Element.Pin(AnchorPoint.Center, -32f, -32f, 18f, 18f),
+                IconGlow = glow.Object.Add<ElementGroup>(),
+                IconWhite = white.Object.Add<ElementGroup>(),
+                IconColor = coloured.Object.Add<ElementGroup>(),
+            }),
+        });
+    }
+}

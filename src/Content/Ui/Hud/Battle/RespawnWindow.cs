@@ -1,0 +1,71 @@
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Presentation.Input;
+using Skyline.Ui.Framework.Common.Items;
+using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Respawn;
+using Skyline.Units.Player;
+
+namespace Skyline.Content.Ui.Hud.Battle;
+
+/// <summary>The popup that asks how to go on after a hero has fallen.</summary>
+internal static class RespawnWindow
+{
+    public static Template<RespawnView> Create(UiKit kit) => new("Respawn", () =>
+    {
+        var tree = new SceneObject("Respawn") { IsActive = false };
+        var root = tree.Add<Element>().Fill();
+        tree.Add(new Box { Style = new BoxStyle { Fill = Palette.Ink with { A = 0.72f } } });
+        tree.Add<ModalWindow>();
+
+        var panel = kit.Panel(root, "Panel").Pin(AnchorPoint.Center, 0f, -30f, 960f, 400f);
+        UiKit.Icon(panel, "Burst", kit.Icons.Burst).Element.Pin(AnchorPoint.Top, 0f, -170f, 340f, 340f);
+        var title = kit.Phrase(panel, "Title", TextRole.Display, "respawn.title");
+        (title.Alignment, title.IsWrapped) = (AnchorPoint.Center, false);
+        title.Element.Pin(AnchorPoint.Top, 0f, -65f, 960f, 130f);
+
+        var row = UiKit.Stack(panel, "Answers", isColumn: false, 32f).Pin(AnchorPoint.Bottom, 0f, 40f, 880f, 80f);
+        row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
+        var watch = AddWatchButton(kit, row);
+        var options = Enum.GetValues<RespawnButtonOption>().Select(option => AddOption(kit, panel, row, option)).ToArray();
+        tree.Add(new RespawnView
+        {
+            WatchAdProcessingButton = watch,
+            RetryButtons = [.. options.Select(static option => option.Button)],
+            Options = [.. options.Select(static option => option.Container)],
+            ShowAnimation = panel.Object.Add<UiAnimator>().With(WindowAnimations.PopIn()),
+        });
+        return tree;
+    });
+
+    private static (Button Button, RespawnView.RespawnOptionContainer Container) AddOption(
+        UiKit kit, Element panel, Element row, RespawnButtonOption option)
+    {
+        var text = kit.Phrase(panel, $"{option} text", TextRole.Heading, $"respawn.{option}.text");
+        text.Alignment = AnchorPoint.Center;
+        text.Element.Fill(new Margins(60f, 170f, 60f, 140f));
+        var button = kit.Button(row, $"{option}", ButtonStyleType.CTA, $"respawn.{option}");
+        if (option == RespawnButtonOption.Continue)
+        {
+            button.Object.Add(new ButtonShortcut { Action = InputActions.Back });
+        }
+
+        return (button, new(option, [text.Object, button.Object]));
+    }
+
+    private static ProcessingButtonView AddWatchButton(UiKit kit, Element row)
+    {
+        var button = kit.Button(row, "Watch", ButtonStyleType.SubCTA, "respawn.watch", kit.Icons.Play);
+        var busy = kit.Text(button.Element, "Busy", TextRole.Number, "…");
+        return button.Object.Add(new ProcessingButtonView
+        {
+            Button = button, ButtonContentRoot = button.Object.FindDescendant("Label")!, ProcessingRoot = busy.Object,
+        });
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Presentation.Input;
+using Skyline.Ui.Hud.Input;
+
+namespace Skyline.Content.Ui.Kit;
+
+/// <summary>Draws the key, mouse button or gamepad button of an input action.</summary>
+public sealed class KeyCap : InputGlyph
+{
+    private const float Height = 36f;
+
+    private static readonly BoxStyle KeyStyle = new()
+    {
+        Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 8f, Outline = 3f, OutlineColor = Palette.Ink,
+        ShadowColor = Palette.Ink, ShadowOffset = new Vector2(0f, -3f),
+    };
+
+    private GlyphIcons _icons = null!;
+    private Box _box = null!;
+    private Label _label = null!;
+    private Image _image = null!;
+
+    public Element Element => _box.Element;
+
+    /// <summary>A glyph that is as wide as its key's name.</summary>
+    public static KeyCap Create(UiKit kit, Element parent, params IReadOnlyList<string> actions)
+    {
+        var root = UiKit.Node(parent, "Key");
+        root.SizeDelta = new Vector2(Height);
+        var cap = root.Object.Add(new KeyCap { Actions = actions, _icons = kit.Icons.Glyphs });
+        cap._box = root.Object.Add(new Box { IsHitTestable = false });
+        cap._label = kit.Text(root, "Name", TextRole.Heading);
+        (cap._label.Size, cap._label.Color, cap._label.IsWrapped) = (22f, Palette.Ink, false);
+        cap._label.Alignment = AnchorPoint.Center;
+        cap._label.Element.Fill();
+        cap._image = UiKit.Icon(root, "Icon", null);
+        cap._image.Element.Fill(-5f);
+        return cap;
+    }
+
+    /// <summary>Gives a button a key, and shows that key at the button's lower edge.</summary>
+    public static void AddShortcut(UiKit kit, Button button, string action)
+    {
+        button.Object.Add(new ButtonShortcut { Action = action });
+        var cap = Create(kit, button.Element, action);
+        cap.Element.Pin(AnchorPoint.Bottom, 0f, -Height + 6f, Height, Height);
+        cap.Object.Add(new LayoutHint { IsIgnored = true });
+    }
+
+    protected override void Show(KeyboardInputControl? control)
+    {
+        var icon = control is null ? null : _icons.Find(control);
+        var text = control is null || icon is not null ? "" : NameOf(control);
+        _image.Sprite = icon;
+        _label.Text = text;
+        _box.Style = text == "" ? default : StyleOf(control!);
+        Element.SizeDelta = new Vector2(Math.Max(Height, 16f + text.Length * 12f), Height);
+    }
+
+    private static BoxStyle StyleOf(KeyboardInputControl control) => control.Pad switch
+    {
+        null => KeyStyle,
+        PadButton.South => Round(Palette.Lime),
+        PadButton.East => Round(Palette.Coral),
+        PadButton.West => Round(Palette.Sky),
+        PadButton.North => Round(Palette.Sun),
+        _ => Round(Palette.Paper),
+    };
+
+    private static BoxStyle Round(Color color) => KeyStyle with { Fill = color, FillEnd = null, Radius = Height / 2f };
+
+    private static string NameOf(KeyboardInputControl control) => control switch
+    {
+        { Pad: PadButton.South } => "A",
+        { Pad: PadButton.East } => "B",
+        { Pad: PadButton.West } => "X",
+        { Pad: PadButton.North } => "Y",
+        { Pad: PadButton.LeftShoulder } => "LB",
+        { Pad: PadButton.RightShoulder } => "RB",
+        { Pad: PadButton.LeftTrigger } => "LT",
+        { Pad: PadButton.RightTrigger } => "RT",
+        { Pad: PadButton.LeftStick } => "LS",
+        { Pad: PadButton.RightStick } => "RS",
+        { Key: >= Key.Zero and <= Key.Nine and var digit } => $"{digit - Key.Zero}",
+        { Key: Key.Escape } => "Esc",
+        { Key: Key.LeftShift or Key.RightShift } => "Shift",
+        _ => $"{control.Key}{control.Mouse}{control.Pad}",
+    };
+}

@@ -1,0 +1,66 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Presentation.Input;
+using Skyline.Services.Device;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Squad;
+using Skyline.Utilities;
+
+namespace Skyline.Ui.Hud.Battle;
+
+/// <summary>Runs the battle screen: the pointer capture, its panels and its menu buttons.</summary>
+public sealed class BattleScreenViewMediator(
+    IWindowModelsFactory windowModelsFactory,
+    IPerformanceService performanceService,
+    HeroSquadViewMediator heroSquadViewMediator,
+    PlayerStatusPresenter playerStatus,
+    ProgressionButtonPresenter progressionButton,
+    IInputFocus inputFocus,
+    KeyboardInputConfig bindings,
+    IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, ITick
+{
+    private readonly PointerToggle _pointerToggle = new(inputFocus, bindings);
+    private BattleScreenViewModel _battleViewModel = null!;
+    private bool _isEnabled;
+
+    public void Initialize()
+    {
+        _battleViewModel = windowModelsFactory.Build<BattleScreenViewModel>(asSingle: true);
+        _battleViewModel.TryShow.AddListener(_ => Enable());
+        _battleViewModel.Hide.AddListener(_ => Disable());
+    }
+
+    public override void Enable()
+    {
+        if (_isEnabled)
+        {
+            return;
+        }
+
+        base.Enable();
+        heroSquadViewMediator.Enable();
+        _isEnabled = true;
+        _battleViewModel.Show.Execute(null);
+        performanceService.SetIsBattleStarted(true);
+        inputFocus.SetBattleScreenShown(true);
+        playerStatus.Enable();
+        progressionButton.Enable(_battleViewModel.ProgressionButtonViewModel);
+    }
+
+    public override void Disable()
+    {
+        if (!_isEnabled)
+        {
+            return;
+        }
+
+        base.Disable();
+        heroSquadViewMediator.Disable();
+        progressionButton.Disable();
+        playerStatus.Disable();
+        performanceService.SetIsBattleStarted(false);
+        inputFocus.SetBattleScreenShown(false);
+        _isEnabled = false;
+    }
+
+    public void Tick() => _pointerToggle.Tick();
+}

@@ -1,0 +1,146 @@
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Ui;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Passive;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Units;
+using Skyline.Units.Events;
+
+namespace Skyline.Ui.Hud.SkillButtons;
+
+/// <summary>Builds one button for each skill family of a hero and keeps it in step with the hero until disposed.</summary>
+internal sealed class HeroSkillButtons : IDisposable
+{
+    private const string UltimateFamily = "Ultimate";
+
+    private readonly Dictionary<string, SkillChargeDisplay> _buttons = [];
+    private readonly IUnit _hero;
+    private readonly IActiveSkillsManager _activeSkills;
+    private readonly IInputManager _inputManager;
+    private readonly IAttackPowerConfiguration _attackPower;
+    private readonly IDisposable _attackPowerListener;
+
+    public HeroSkillButtons(
+        IReactiveCollection<SkillInputViewModel> models, IUnit hero, SkillsResources resources, IInputManager inputManager,
+        IAttackPowerConfiguration attackPower)
+    {
+        (_hero, _activeSkills, _inputManager, _attackPower) = (hero, hero.CombatManager.ActiveSkills, inputManager, attackPower);
+        var passiveSkills = hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>();
+        foreach (var skill in _activeSkills.AllSkills.Cast<IHasChargesSkill>().Concat(passiveSkills))
+        {
+            if (resources.GetResource(skill.Family) is { } resource && !_buttons.ContainsKey(skill.Family))
+            {
+                AddButton(models, skill, resource.Icon);
+            }
+        }
+
+        hero.Events.Subscribe<ActiveSkillLaunchResponseSignal>(HandleActiveSkillLaunchResponse);
+        hero.Events.Subscribe<PassiveSkillLaunchResponseSignal>(HandlePassiveSkillLaunchResponse);
+        _attackPowerListener = hero.State.AttackPower.Subscribe(AttackPowerChanged);
+        _activeSkills.OnAddSkill += OnAddSkill;
+        _activeSkills.OnRemoveSkill += OnRemoveSkill;
+        inputManager.States.OnSetState += OnInputState;
+    }
+
+    public void Dispose()
+    {
+        _hero.Events.Unsubscribe<ActiveSkillLaunchResponseSignal>(HandleActiveSkillLaunchResponse);
+        _hero.Events.Unsubscribe<PassiveSkillLaunchResponseSignal>(HandlePassiveSkillLaunchResponse);
+        _attackPowerListener.Dispose();
+        _activeSkills.OnAddSkill -= OnAddSkill;
+        _activeSkills.OnRemoveSkill -= OnRemoveSkill;
+        _inputManager.States.OnSetState -= OnInputState;
+        foreach (var button in _buttons.Values)
+        {
+            button.Stop();
+        }
+    }
+
+    private static SkillCooldownType GetCooldownType(IHasChargesSkill skill) => skill switch
+    {
+        { Family: UltimateFamily } => SkillCooldownType.Ultimate,
+        IChargesPassiveSkill { IsEnabled: true } => SkillCooldownType.PassiveCooldown,
+        { TreatChargesAsCooldown: true } => SkillCooldownType.Cooldown,
+        { ChargeCooldown: not 0f } => SkillCooldownType.Charges,
+        _ => SkillCooldownType.None,
+    };
+
+    private void AddButton(IReactiveCollection<SkillInputViewModel> models, IHasChargesSkill skill, Sprite icon)
+    {
+        var model = new SkillInputViewModel();
+        model.CooldownType.Value = GetCooldownType(skill);
+        model.Action.Value = skill.Family;
+        model.Icon.Value = icon;
+        model.IsVisible.Value = skill is IChargesPassiveSkill || skill.IsEnabled;
+        model.IsActive.Value = skill.Family != UltimateFamily || _hero.State.AttackPower.Value >= _attackPower.AttackPowerForUltimate;
+        model.Press.AddListener(_inputManager.Press);
+        model.Release.AddListener(_inputManager.Release);
+        models.Add(model);
+
+        var button = _buttons[skill.Family] = new SkillChargeDisplay(model);
+        if (skill is IChargesPassiveSkill passive)
+        {
+            button.StartPassiveSkillCharging(passive.GetCurrentCharges, passive.GetCurrentCooldown, skill.ChargeCooldown, skill.IsEnabled);
+        }
+        else
+        {
+            button.StartActiveSkillCharging(skill.GetCurrentCharges, skill.MaxCharges, skill.ChargeCooldown, skill.TreatChargesAsCooldown);
+        }
+    }
+
+    private void HandleActiveSkillLaunchResponse(ActiveSkillLaunchResponseSignal signal)
+    {
+        if (!_buttons.TryGetValue(signal.SkillFamily, out var button))
+        {
+            return;
+        }
+
+        switch (signal.Response)
+        {
+            case SkillResponseType.Available:
+                button.Stop();
+                button.ShowIdle(isActive: true);
+                break;
+            case SkillResponseType.ErrorUsage:
+                button.ShowIdle(isActive: false);
+                break;
+            case SkillResponseType.SuccessUsage when signal is { ChargeCooldown: <= 0f, SkillFamily: not UltimateFamily }:
+                // Nothing else would light the button again after a failed use.
+                button.Model.IsActive.Value = true;
+                break;
+            case SkillResponseType.SuccessUsage:
+                button.StartActiveSkillCharging(
+                    signal.CurrentChargesProvider, signal.MaxCharges, signal.ChargeCooldown, signal.TreatChargesAsCooldown);
+                break;
+        }
+    }
+
+    private void HandlePassiveSkillLaunchResponse(PassiveSkillLaunchResponseSignal signal)
+    {
+        if (signal.Response == SkillResponseType.SuccessUsage && _buttons.TryGetValue(signal.SkillFamily, out var button))
+        {
+            button.StartPassiveSkillCharging(
+                signal.CurrentChargesProvider, signal.CurrentCooldownProvider, signal.ChargeCooldown, isSkillEnabled: true);
+        }
+    }
+
+    private void AttackPowerChanged(float power) =>
+        GetInputModel(UltimateFamily)?.SetFillProgress.Execute(power / _attackPower.AttackPowerForUltimate);
+
+    private void OnAddSkill(IActiveSkill skill) => GetInputModel(((IHasChargesSkill)skill).Family)?.IsVisible.Value = true;
+
+    /// <summary>Several skills may share a button: it stays while one of them does.</summary>
+    private void OnRemoveSkill(IActiveSkill skill)
+    {
+        var family = ((IHasChargesSkill)skill).Family;
+        GetInputModel(family)?.IsVisible.Value =
+            _activeSkills.AllSkills.Any(other => other != skill && other is IHasChargesSkill { IsEnabled: true } s && s.Family == family);
+    }
+
+    private void OnInputState(string action, ButtonState state, float duration) =>
+        GetInputModel(action)?.IsPressed.Value = state is ButtonState.Press or ButtonState.Hold;
+
+    private SkillInputViewModel? GetInputModel(string family) => _buttons.GetValueOrDefault(family)?.Model;
+}
