@@ -7,9 +7,13 @@ namespace Skyline.Content.Cameras;
 /// <summary>Field of view and orbits of each camera mode, at rest and at full speed.</summary>
 internal static class CameraModes
 {
-    public static Dictionary<CameraType, SingleCameraConfig> Make() => new()
+    /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
+    public static ThirdPersonCameraConfig MakePlayerOrbits() =>
+        new(new Orbit(4.4f, 3.0f), new Orbit(1.45f, 4.5f), new Orbit(0.25f, 2.1f)) { LoadConfigsFromPrefs = true };
+
+    public static Dictionary<CameraType, SingleCameraConfig> Make(ThirdPersonCameraConfig playerOrbits) => new()
     {
-        [CameraType.Game] = Mode(54f, 66f, At(4.4f, 3.0f, 1.45f, 4.5f, 0.25f, 2.1f), At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
+        [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
 
         // A fight needs the whole ring of opponents in frame, and a steady camera.
         [CameraType.Battle] = Mode(

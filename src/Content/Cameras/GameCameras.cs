@@ -13,7 +13,8 @@ namespace Skyline.Content.Cameras;
 /// <summary>The game's camera rig and its screen effects.</summary>
 public static class GameCameras
 {
-    public static Template<SingleCameraManager> Make() => new("Cameras", Build);
+    public static Template<SingleCameraManager> Make(ThirdPersonCameraConfig? playerOrbits = null) =>
+        new("Cameras", () => Build(playerOrbits ?? CameraModes.MakePlayerOrbits()));
 
     public static CameraEffectsConfig MakeEffects() => new()
     {
@@ -24,7 +25,7 @@ public static class GameCameras
         SpeedEffectDisableAttributes = [UnitAttributesUtility.CinematicPlaying, UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle],
     };
 
-    private static SceneObject Build()
+    private static SceneObject Build(ThirdPersonCameraConfig playerOrbits)
     {
         var root = new SceneObject("Cameras");
         var game = MakeGameCamera(root);
@@ -40,7 +41,7 @@ public static class GameCameras
             ],
             Lobby = MakeLobbyCamera(root),
             SideCamera = MakeSideCamera(root),
-            CameraConfigSet = CameraModes.Make(),
+            CameraConfigSet = CameraModes.Make(playerOrbits),
             MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
             WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),

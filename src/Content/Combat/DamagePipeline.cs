@@ -111,18 +111,15 @@ public static class DamagePipeline
         SlowMotionOnEachKill = true,
     };
 
-    public static CombatMessagesViewSettings MakeMessages() => new()
+    public static CombatMessageTypeDecoder MakeMessageTypes() => new()
     {
-        TypesDecoder = new CombatMessageTypeDecoder
-        {
-            Decoders =
-            [
-                new CombatMessageTypeCondition(CombatMessageType.CriticalDamage, new CounterReactionLaunchCondition
-                {
-                    AllowedUnitAttributesCondition = new UnitAndCondition(),
-                    TriggerDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.ComboFinished },
-                }),
-            ],
-        },
+        Decoders =
+        [
+            new CombatMessageTypeCondition(CombatMessageType.CriticalDamage, new CounterReactionLaunchCondition
+            {
+                AllowedUnitAttributesCondition = new UnitAndCondition(),
+                TriggerDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.ComboFinished },
+            }),
+        ],
     };
 }

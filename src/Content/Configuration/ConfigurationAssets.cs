@@ -16,7 +16,9 @@ using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Missions.Shared;
-using Skyline.Content.Ui.Hud;
+using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Content.Ui.Hud.Combat;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Content.Ui.Startup;
@@ -29,7 +31,6 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
-using Skyline.Presentation.Cameras;
 using Skyline.Services.Reporting;
 using Skyline.Skills.Framework.Search;
 using Skyline.Ui.Framework.Common.Items;
@@ -59,16 +60,17 @@ public static class ConfigurationAssets
 
     private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases) => new()
     {
+        ServiceData = new ServiceData(),
         BuildSprites = StartupWindows.CreateSprites(),
         AttributionEventsConfig = NameAttributionEvents(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
         ResourcesViewSettings = MakeResourceIcons(new UiIcons()),
         Languages = MakeLanguages(phrases),
-        HealthBarSettings = HealthBars.Create(),
-        IndicatorsConfig = Indicators.Create(new UiIcons()),
+        HealthBarSettings = HealthBarStyles.Create(),
+        IndicatorsConfig = IndicatorStyles.Create(new UiIcons()),
         FreePlayStatusConfig = MakeFreePlay(),
         SpawnVariantsConfig = SpawnFormations.Create(),
-        CameraConfig = (ThirdPersonCameraConfig)CameraModes.Make()[CameraType.Game].OrbitsConfigSlow,
+        CameraConfig = CameraModes.MakePlayerOrbits(),
         UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units),
         MusicSettings = GameSounds.MainThemes(),
@@ -94,7 +96,7 @@ public static class ConfigurationAssets
         CounterReactionsConfig = new CounterReactionsConfig(),
         FocusMultiplicationConfig = DamagePipeline.MakeFocus(),
         ImpactEffectsSettings = DamagePipeline.MakeImpact(),
-        CombatMessagesView = DamagePipeline.MakeMessages(),
+        CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.MakeMessageTypes()),
         EquipmentSetConfig = new EquipmentSetConfig(),
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };

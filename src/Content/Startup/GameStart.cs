@@ -95,7 +95,7 @@ public sealed class GameStart : IGameHost
             LanguageController = GlobalInstaller.Alone("Language", () => new LanguageController { Databases = [content.Phrases] }),
             MusicManager = GameSounds.MusicManager(content.Sounds),
             SoundManager = GameSounds.SoundsManager(),
-            Cameras = GameCameras.Make(),
+            Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
             Pools = GameEffects.MakePools(),
         },

@@ -1,5 +1,10 @@
+using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Battle;
+using Skyline.Content.Ui.Hud.Combat;
+using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Settings;
 using Skyline.Content.Ui.Startup;
 using Skyline.Ui.Framework.Windows;
 
@@ -14,6 +19,12 @@ public sealed class GameWindows
         [
             StartupWindows.Create(kit),
             BattleWindows.Create(kit),
+            HealthBarWindows.Create(kit),
+            IndicatorWindows.Create(kit),
+            CombatMessageWindows.Create(kit),
+            ComboWindows.Create(kit),
+            MissionProgressWindows.Create(kit),
+            SettingsWindows.Create(kit),
         ];
         Screens = new ScreensConfig(areas.SelectMany(area => area.Screens));
         Popups = new PopupsConfig(areas.SelectMany(area => area.Popups).OrderBy(popup => popup.Layer).Select(popup => popup.Template));

@@ -60,6 +60,9 @@ public sealed class Runtime : IDisposable
     /// <summary>Raised before shutdown, while everything still exists.</summary>
     public event Action? Quitting;
 
+    /// <summary>Raised for the platform layer, which opens the browser.</summary>
+    public event Action<Uri>? UrlRequested;
+
     public static Runtime Current => _current ?? throw new InvalidOperationException("No game is running.");
 
     public static bool IsRunning => _current is not null;
@@ -110,6 +113,19 @@ public sealed class Runtime : IDisposable
 
     /// <summary>Adds an action to a phase of every frame; actions run in the order they were added.</summary>
     public void On(FramePhase phase, Action action) => _phases[(int)phase].Add(action);
+
+    /// <summary>Opens a web address in the browser. Anything else is refused: the system would also start files and programs.</summary>
+    public void OpenUrl(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+        {
+            UrlRequested?.Invoke(address);
+        }
+        else
+        {
+            Log.Error($"'{url}' is not a web address");
+        }
+    }
 
     public void Quit() => IsQuitRequested = true;
 

@@ -16,6 +16,7 @@ internal enum Callbacks
     ContactBegan = 32,
     ContactEnded = 64,
     ControllerHit = 128,
+    AfterCameras = 256,
 }
 
 /// <summary>Finds out once per class which callbacks it overrides.</summary>
@@ -26,6 +27,7 @@ internal static class CallbackTable
     public static Callbacks Of(Type type) => Known.GetOrAdd(type, static t =>
         (Overrides(t, "OnFrame") ? Callbacks.Frame : 0)
         | (Overrides(t, "OnLateFrame") ? Callbacks.LateFrame : 0)
+        | (Overrides(t, "OnAfterCameras") ? Callbacks.AfterCameras : 0)
         | (Overrides(t, "OnStep") ? Callbacks.Step : 0)
         | (Overrides(t, "OnTriggerEntered") ? Callbacks.TriggerEntered : 0)
         | (Overrides(t, "OnTriggerExited") ? Callbacks.TriggerExited : 0)

@@ -109,6 +109,11 @@ public abstract class Component : IDestroyable
     {
     }
 
+    /// <summary>After the cameras have moved, for whatever must not trail them by a frame.</summary>
+    protected virtual void OnAfterCameras()
+    {
+    }
+
     protected virtual void OnStep()
     {
     }
@@ -221,6 +226,9 @@ public abstract class Component : IDestroyable
                 break;
             case Callbacks.LateFrame:
                 InvokeSafely(static c => c.OnLateFrame());
+                break;
+            case Callbacks.AfterCameras:
+                InvokeSafely(static c => c.OnAfterCameras());
                 break;
             case Callbacks.Step:
                 InvokeSafely(static c => c.OnStep());

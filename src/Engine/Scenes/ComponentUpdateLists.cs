@@ -8,6 +8,7 @@ internal sealed class ComponentUpdateLists
 {
     private readonly List<Component> _frame = [];
     private readonly List<Component> _lateFrame = [];
+    private readonly List<Component> _afterCameras = [];
     private readonly List<Component> _step = [];
     private readonly List<Component> _unstarted = [];
     private bool _needsCompaction;
@@ -18,6 +19,7 @@ internal sealed class ComponentUpdateLists
         component.RegisteredCallbacks |= wanted;
         AddIf(_frame, Callbacks.Frame);
         AddIf(_lateFrame, Callbacks.LateFrame);
+        AddIf(_afterCameras, Callbacks.AfterCameras);
         AddIf(_step, Callbacks.Step);
         if (!isStarted)
         {
@@ -43,6 +45,7 @@ internal sealed class ComponentUpdateLists
         {
             Callbacks.Frame => _frame,
             Callbacks.LateFrame => _lateFrame,
+            Callbacks.AfterCameras => _afterCameras,
             _ => _step,
         };
 
@@ -61,6 +64,7 @@ internal sealed class ComponentUpdateLists
             _needsCompaction = false;
             Compact(_frame, Callbacks.Frame);
             Compact(_lateFrame, Callbacks.LateFrame);
+            Compact(_afterCameras, Callbacks.AfterCameras);
             Compact(_step, Callbacks.Step);
         }
     }

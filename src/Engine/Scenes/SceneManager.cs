@@ -19,6 +19,7 @@ public sealed class SceneManager
         runtime.On(FramePhase.StepCallbacks, () => UpdateLists.Invoke(Callbacks.Step));
         runtime.On(FramePhase.FrameCallbacks, () => UpdateLists.Invoke(Callbacks.Frame));
         runtime.On(FramePhase.LateCallbacks, () => UpdateLists.Invoke(Callbacks.LateFrame));
+        runtime.On(FramePhase.AfterCameras, () => UpdateLists.Invoke(Callbacks.AfterCameras));
         runtime.On(FramePhase.Cleanup, FlushDestroyed);
         runtime.On(FramePhase.Cleanup, UpdateLists.Compact);
     }

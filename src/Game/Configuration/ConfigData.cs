@@ -30,6 +30,7 @@ public sealed class ConfigData
 {
     public required UnitPrefabsSettings PrefabsSettings;
     public required PlayerInputSettings InputSettings;
+    public required ServiceData ServiceData;
     public required BuildSpritesConfig BuildSprites;
     public required AttributionEventsConfig AttributionEventsConfig;
     public required ProductEventFilterConfig ProductEventFilterConfig;

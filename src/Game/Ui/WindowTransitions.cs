@@ -1,7 +1,13 @@
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Messages;
+using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Settings;
 
 namespace Skyline.Ui;
 
@@ -11,6 +17,8 @@ public static class WindowTransitions
     public static NavigatorConfig Create() => new(
         [typeof(LoadingPopupViewModel), typeof(FadePopupViewModel)],
         [
+            Row<BattleScreenViewModel, SettingsPopupViewModel>(CloseHud()),
+            Row<SettingsPopupViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<FadePopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<BattleScreenViewModel, FadePopupViewModel>(CloseHud()),
@@ -20,17 +28,30 @@ public static class WindowTransitions
 
     private static ITransitionAction[] CloseHud() =>
     [
+        Hide<CombatMessagesViewModel>(),
         Hide<InputPopupViewModel>(),
+        Hide<HealthBarSetPopupViewModel>(),
+        Hide<ComboMeterPopupViewModel>(),
+        Hide<IndicatorsPopupViewModel>(),
+        Hide<DeliveryProgressViewModel>(),
+        Hide<DefendObjectMissionPopupViewModel>(),
     ];
 
     private static ITransitionAction[] ReturnToHud() =>
     [
+        Show<CombatMessagesViewModel>(),
         Show<InputPopupViewModel>(),
+        Show<HealthBarSetPopupViewModel>(),
+        Show<ComboMeterPopupViewModel>(),
+        Show<IndicatorsPopupViewModel>(),
+        Show<DeliveryProgressViewModel>(),
+        Show<DefendObjectMissionPopupViewModel>(),
     ];
 
     private static ITransitionAction[] StartBattle() =>
     [
         .. ReturnToHud(),
+        Hide<TimerPopupViewModel>(),
     ];
 
     private static TransitionRow Row<TFrom, TTo>(params ITransitionAction[] actions) =>

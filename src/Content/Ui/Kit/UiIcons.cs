@@ -59,6 +59,15 @@ public sealed class UiIcons
         .Fill("M10 36 L28 36 L50 16 Q54 13 54 19 L54 81 Q54 87 50 84 L28 64 L10 64 Q6 64 6 60 L6 40 Q6 36 10 36 Z")
         .Stroke("M66 36 Q76 50 66 64", 9f).Stroke("M79 24 Q97 50 79 76", 9f);
 
+    public Sprite Globe { get; } = Stroked(
+        "Globe", 8f, "M50 8 A42 42 0 1 0 50 92 A42 42 0 1 0 50 8 Z M8 50 L92 50 M50 8 Q14 50 50 92 Q86 50 50 8");
+
+    public Sprite Camera { get; } = Filled(
+        "Camera", "M12 24 L60 24 Q68 24 68 32 L68 42 L96 26 L96 74 L68 58 L68 68 Q68 76 60 76 L12 76 Q4 76 4 68 L4 32 Q4 24 12 24 Z");
+
+    public Sprite Stopwatch { get; } = Stroked(
+        "Stopwatch", 11f, "M50 22 A35 35 0 1 0 50 92 A35 35 0 1 0 50 22 Z M38 7 L62 7 M50 58 L62 42");
+
     public Sprite Music { get; } = Filled(
         "Music",
         "M34 16 L86 6 Q90 5 90 10 L90 68 A16 13 0 1 1 78 56 L78 30 L46 36 L46 78 A16 13 0 1 1 34 66 Z");

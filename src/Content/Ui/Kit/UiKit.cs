@@ -14,9 +14,25 @@ namespace Skyline.Content.Ui.Kit;
 public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
 {
     private readonly TextStyles _texts = new();
-    private readonly UserInterfaceStyleConfig _style = ButtonStyles.Create();
 
     public UiIcons Icons { get; } = icons;
+
+    public UserInterfaceStyleConfig Style { get; } = ButtonStyles.Create();
+
+    /// <summary>The template of a component view; the function fills the root element and returns the view.</summary>
+    public static Template<T> Template<T>(string name, Func<Element, T> build) where T : Component => new(name, () =>
+    {
+        var tree = new SceneObject(name);
+        tree.Add(build(tree.Add<Element>()));
+        return tree;
+    });
+
+    /// <summary>The template of a window that covers the screen and starts hidden.</summary>
+    public static Template<T> Popup<T>(string name, Func<Element, T> build) where T : Component => Template(name, root =>
+    {
+        root.Object.IsActive = false;
+        return build(root.Fill());
+    });
 
     /// <summary>An empty element.</summary>
     public static Element Node(Element parent, string name) => new SceneObject(name, parent.Object).Add<Element>();
@@ -107,8 +123,10 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         return label;
     }
 
-    /// <summary>A localized label.</summary>
-    public Label Phrase(Element parent, string name, TextRole role, string key, string? parameter = null) =>
+    public LocalizedFrase FindPhrase(string key) => phrases.GetFrase(key) ?? throw new ArgumentException($"There is no phrase '{key}'.");
+
+    /// <summary>A localized label; with a null key, its view sets the phrase.</summary>
+    public Label Phrase(Element parent, string name, TextRole role, string? key, string? parameter = null) =>
         Localized(Text(parent, name, role), key, parameter);
 
     /// <summary>A list row with an icon and a label on the left; children are laid out on the right.</summary>
@@ -129,9 +147,9 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
 
     /// <summary>A button with a label and an optional icon; sized to its content unless positioned explicitly.</summary>
     public Button Button(
-        Element parent, string name, ButtonStyleType style, string key, Sprite? icon = null, ButtonSizeType size = ButtonSizeType.Large)
+        Element parent, string name, ButtonStyleType style, string? key, Sprite? icon = null, ButtonSizeType size = ButtonSizeType.Large)
     {
-        var measures = _style.GetButtonSizeConfig(size)!;
+        var measures = Style.GetButtonSizeConfig(size)!;
         var (button, look) = Clickable(parent, name);
         button.Element.SizeDelta = new Vector2(0f, measures.ButtonHeight);
         button.Object.Add(new StackLayout
@@ -150,7 +168,7 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         var label = Node(button.Element, "Label").Object.Add<Label>();
         _texts.ApplyButton(label, measures.FontSize);
         look.TintedGraphics.Add(Localized(label, key, null));
-        button.Object.Add(new ButtonTemplate { Config = _style, ButtonStyle = style, ButtonSize = size, Look = look, Text = label });
+        button.Object.Add(new ButtonTemplate { Config = Style, ButtonStyle = style, ButtonSize = size, Look = look, Text = label });
         return button;
     }
 
@@ -158,13 +176,13 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
     public Button IconButton(
         Element parent, string name, ButtonStyleType style, Sprite icon, ButtonSizeType size = ButtonSizeType.Large)
     {
-        var side = _style.GetButtonSizeConfig(size)!.ButtonHeight;
+        var side = Style.GetButtonSizeConfig(size)!.ButtonHeight;
         var (button, look) = Clickable(parent, name);
         button.Element.SizeDelta = new Vector2(side);
         var image = Icon(button.Element, "Icon", icon);
         image.Element.Fill(side * 0.24f);
         look.TintedGraphics.Add(image);
-        button.Object.Add(new ButtonTemplate { Config = _style, ButtonStyle = style, ButtonSize = size, Look = look });
+        button.Object.Add(new ButtonTemplate { Config = Style, ButtonStyle = style, ButtonSize = size, Look = look });
         return button;
     }
 
@@ -307,7 +325,7 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         return (element.Object.Add<Button>(), element.Object.Add(new ControlAppearance { Box = box }));
     }
 
-    private Label Localized(Label label, string key, string? parameter)
+    private Label Localized(Label label, string? key, string? parameter)
     {
         label.Object.Add(new LocalizedCanvasTextController { Database = phrases, Key = key, Parameter = parameter });
         return label;

@@ -12,7 +12,9 @@ public sealed class Label : Graphic
 
     private readonly TextLayout _layout = new();
     private readonly TextLayout _measure = new();
-    private string _text = "";
+    private char[] _characters = [];
+    private int _length;
+    private string? _text = "";
     private Font _font = Fonts.Regular;
     private float _size = 24f;
     private Vector2 _alignment = new(0f, 0.5f);
@@ -34,61 +36,65 @@ public sealed class Label : Graphic
     /// <summary>The text; rich text may contain the tags of <see cref="TextLayout"/>.</summary>
     public string Text
     {
-        get => _text;
-        set => SetText(ref _text, value ?? "");
+        get => _text ??= new string(Characters);
+        set
+        {
+            SetText(value);
+            _text = value ?? "";
+        }
     }
 
     public Font Font
     {
         get => _font;
-        set => SetText(ref _font, value);
+        set => SetTextStyle(ref _font, value);
     }
 
     /// <summary>Font size in canvas units.</summary>
     public float Size
     {
         get => _size;
-        set => SetText(ref _size, value);
+        set => SetTextStyle(ref _size, value);
     }
 
     /// <summary>Where the text lies in the element: 0 left or bottom, 0.5 in the middle, 1 right or top.</summary>
     public Vector2 Alignment
     {
         get => _alignment;
-        set => SetText(ref _alignment, value);
+        set => SetTextStyle(ref _alignment, value);
     }
 
     public float LineSpacing
     {
         get => _lineSpacing;
-        set => SetText(ref _lineSpacing, value);
+        set => SetTextStyle(ref _lineSpacing, value);
     }
 
     /// <summary>False keeps the text in one line, however long.</summary>
     public bool IsWrapped
     {
         get => _isWrapped;
-        set => SetText(ref _isWrapped, value);
+        set => SetTextStyle(ref _isWrapped, value);
     }
 
     /// <summary>False shows tags as text.</summary>
     public bool IsRichText
     {
         get => _isRich;
-        set => SetText(ref _isRich, value);
+        set => SetTextStyle(ref _isRich, value);
     }
 
     public bool IsUpperCase
     {
         get => _isUpper;
-        set => SetText(ref _isUpper, value);
+        set => SetTextStyle(ref _isUpper, value);
     }
 
     /// <summary>Reduces the font size until the text fits.</summary>
     public bool ShrinksToFit
     {
         get => _isShrunkToFit;
-        set => SetText(ref _isShrunkToFit, value);
+        set => SetTextStyle(ref _isShrunkToFit, value);
     }
 
     /// <summary>Outline width.</summary>
@@ -122,7 +128,7 @@ public sealed class Label : Graphic
         {
             if (_naturalWidth < 0f)
             {
-                _measure.Set(_text, Style(_size), float.PositiveInfinity);
+                _measure.Set(Characters, Style(_size), float.PositiveInfinity);
                 _naturalWidth = MathF.Ceiling(_measure.Size.X);
             }
 
@@ -142,6 +148,26 @@ public sealed class Label : Graphic
 
     protected internal override bool CanShrink => _isShrunkToFit;
 
+    private ReadOnlySpan<char> Characters => _characters.AsSpan(0, _length);
+
+    /// <summary>Copies the text without allocating a string, for counters that change every frame.</summary>
+    public void SetText(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(Characters))
+        {
+            return;
+        }
+
+        if (_characters.Length < text.Length)
+        {
+            _characters = new char[Math.Max(text.Length, _characters.Length * 2)];
+        }
+
+        text.CopyTo(_characters);
+        (_length, _text) = (text.Length, null);
+        InvalidateText();
+    }
+
     /// <summary>The link at a screen position, or null.</summary>
     public string? LinkAt(Vector2 place) => _layout.LinkAt(Element.FromScreen(place) - TopLeft(Element.Rect));
 
@@ -149,7 +175,7 @@ public sealed class Label : Graphic
     {
         if (_measured.X != width)
         {
-            _measure.Set(_text, Style(_size), width);
+            _measure.Set(Characters, Style(_size), width);
             _measured = new Vector2(width, MathF.Ceiling(_measure.Size.Y));
         }
 
@@ -158,7 +184,7 @@ public sealed class Label : Graphic
 
     protected internal override void Paint(UiPainter brush, Rect area)
     {
-        if (_text.Length == 0)
+        if (_length == 0)
         {
             return;
         }
@@ -184,7 +210,7 @@ public sealed class Label : Graphic
         }
 
         _room = room;
-        _layout.Set(_text, Style(_size), room.X);
+        _layout.Set(Characters, Style(_size), room.X);
         if (!_isShrunkToFit)
         {
             return;
@@ -192,7 +218,7 @@ public sealed class Label : Graphic
 
         for (var size = _size * ShrinkStep; size > _size * 0.4f && !Fits(room); size *= ShrinkStep)
         {
-            _layout.Set(_text, Style(size), room.X);
+            _layout.Set(Characters, Style(size), room.X);
         }
     }
 
@@ -207,14 +233,19 @@ public sealed class Label : Graphic
         IsUpperCase = _isUpper,
     };
 
-    private void SetText<T>(ref T field, T value)
+    private void SetTextStyle<T>(ref T field, T value)
     {
         if (!EqualityComparer<T>.Default.Equals(field, value))
         {
             field = value;
-            _naturalWidth = -1f;
-            _room = _measured = new Vector2(-1f);
-            Invalidate(changesLayout: true);
+            InvalidateText();
         }
+    }
+
+    private void InvalidateText()
+    {
+        _naturalWidth = -1f;
+        _room = _measured = new Vector2(-1f);
+        Invalidate(changesLayout: true);
     }
 }

@@ -42,7 +42,7 @@ public sealed class TextLayout
     public Vector2 Size { get; private set; }
 
     /// <summary>Lays out text in the given width; lines run downward from 0.</summary>
-    public void Set(string text, in TextStyle style, float room)
+    public void Set(ReadOnlySpan<char> text, in TextStyle style, float room)
     {
         Reset(style, room);
         for (var at = 0; at < text.Length;)
@@ -52,7 +52,7 @@ public sealed class TextLayout
                 continue;
             }
 
-            Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out var length);
+            Rune.DecodeFromUtf16(text[at..], out var rune, out var length);
             at += length;
             var character = (style.IsUpperCase ? Rune.ToUpperInvariant(rune) : rune).Value;
             if (character == '\n')
@@ -204,10 +204,10 @@ public sealed class TextLayout
         Size = new Vector2(widest, -bottom);
     }
 
-    private bool TryTag(string text, ref int at)
+    private bool TryTag(ReadOnlySpan<char> text, ref int at)
     {
-        var end = text.IndexOf('>', at);
-        if (end < 0 || !Apply(text.AsSpan(at + 1, end - at - 1)))
+        var end = at + text[at..].IndexOf('>');
+        if (end < at || !Apply(text[(at + 1)..end]))
         {
             return false;
         }

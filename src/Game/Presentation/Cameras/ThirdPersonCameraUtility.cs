@@ -9,9 +9,11 @@ public static class ThirdPersonCameraUtility
     /// <summary>Puts the orbits between two others.</summary>
     public static void Lerp(IThirdPersonCameraConfig current, IThirdPersonCameraConfig start, IThirdPersonCameraConfig target, float speed)
     {
-        current.TopOrbit = Lerp(start.TopOrbit, target.TopOrbit, speed);
-        current.MiddleOrbit = Lerp(start.MiddleOrbit, target.MiddleOrbit, speed);
-        current.BottomOrbit = Lerp(start.BottomOrbit, target.BottomOrbit, speed);
+        // The cached arrays, because the properties may read the preferences.
+        var (from, to) = (start.Orbits, target.Orbits);
+        current.TopOrbit = Lerp(from[0], to[0], speed);
+        current.MiddleOrbit = Lerp(from[1], to[1], speed);
+        current.BottomOrbit = Lerp(from[2], to[2], speed);
     }
 
     /// <summary>Brings each height and radius nearer to another by at most so many metres.</summary>

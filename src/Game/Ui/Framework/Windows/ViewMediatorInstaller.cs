@@ -2,9 +2,17 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Messages;
+using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Settings;
+using Skyline.Ui.Settings.Cameras;
+using Skyline.Ui.Settings.Languages;
 
 namespace Skyline.Ui.Framework.Windows;
 
@@ -16,13 +24,25 @@ public sealed class ViewMediatorInstaller : IInstaller
         TechFunnelLogger.WriteEvent("ViewMediatorInstaller.Begin");
         bindings.Bind<LoadingScreenViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<CinematicFadePopupMediator>().AsInterfacesAndSelf();
+        bindings.Bind<SettingsPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<TogglesPresenter>().AsSelf();
+        bindings.Bind<LanguagesPresenter>().AsSelf();
+        bindings.Bind<MissionRestartReporter>().AsSelf();
+        bindings.Bind<CameraSettingsPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<HeroSquadViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<PlayerStatusPresenter>().AsSelf();
         bindings.Bind<ProgressionButtonPresenter>().AsSelf();
         bindings.Bind<BattleScreenViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<TimerPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<RespawnViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<CombatMessagesViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<ComboMeterPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<HealthBarSetViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<InputPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<IndicatorsPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<FadePopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<DeliveryProgressViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<DefendObjectMissionPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
         TechFunnelLogger.WriteEvent("ViewMediatorInstaller.End");
     }

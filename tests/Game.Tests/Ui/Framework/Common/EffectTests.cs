@@ -10,6 +10,7 @@ using Skyline.Engine.Ui.Layout;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Effects;
 using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Utilities.Text;
 
 namespace Skyline.Tests.Ui.Framework.Common;
 
@@ -117,6 +118,6 @@ public class EffectTests : GameTest
         var element = new Element();
         Put(_canvas, element, new ProportionalResizer { Rect = element, PreferredScreenHeight = 1080f, PreferredSize = 100f });
         Assert.Equal(new Vector2(200f), element.SizeDelta);
-        Assert.Equal("<color=#FF0000>Win</color>", TextUtility.SetColor("Win", new Color(1f, 0f, 0f)));
+        Assert.Equal("<color=#FF0000>Win</color>", StyledText.SetColor("Win", new Color(1f, 0f, 0f)));
     }
 }

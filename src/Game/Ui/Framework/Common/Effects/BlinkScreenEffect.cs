@@ -27,7 +27,7 @@ public sealed class BlinkScreenEffect : Component
 
     public bool ImageAlwaysActive { get; init; }
 
-    public bool Loop { get; init; }
+    public bool Loop { get; set; }
 
     public void Blink()
     {

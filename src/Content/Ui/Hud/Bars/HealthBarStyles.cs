@@ -4,19 +4,21 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Ui.Hud;
 using Palette = Skyline.Content.Ui.Kit.Palette;
 
-namespace Skyline.Content.Ui.Hud;
+namespace Skyline.Content.Ui.Hud.Bars;
 
 /// <summary>How the bars of heroes, enemies, shields and cars look.</summary>
-internal static class HealthBars
+internal static class HealthBarStyles
 {
     public static HealthBarSettings Create()
     {
         var enemy = Bar(Palette.CoralDeep, Palette.Coral);
-        var player = Bar(Palette.TealDeep, Palette.Teal) with { DefaultAlpha = 1f };
+
+        // The hero's own overhead bar only comes up after a hit, and stays while health is low.
+        var player = Bar(Palette.TealDeep, Palette.Teal) with { DefaultAlpha = 0f };
         return new HealthBarSettings(
             player with { LowHealthAnimation = player.LowHealthAnimation with { IsActive = true } },
             enemy,
-            Bar(Palette.Iris, Palette.Sky) with { PlayInitializeAnimation = false },
+            Bar(Palette.Iris, Palette.Sky) with { DefaultAlpha = 1f },
             Bar(Palette.SunDeep, Palette.Sun) with { DefaultAlpha = 1f, DistanceToHide = 120f });
     }
 
@@ -30,7 +32,7 @@ internal static class HealthBars
             PlayInitializeAnimation = true,
             InitializeAnimation = new ShowHealthBarAnimationConfiguration
             {
-                AnimationDuration = 0.45f,
+                AnimationDuration = 0.3f,
                 Color = new Gradient((0f, Palette.Sun), (1f, Color.White)),
                 FillHealthPattern = Curve.Smooth((0f, 0f), (1f, 1f)),
                 PanelScale = new Vector3(0.15f, 0.3f, 0f),
@@ -38,7 +40,7 @@ internal static class HealthBars
                 SeparatorScale = new Vector3(0f, 0.6f, 0f),
                 SeparatorScalePattern = pop,
             },
-            DefaultAlpha = 0.7f,
+            DefaultAlpha = 0.85f,
             ResetAlphaDuration = 1.2f,
             ImpactMainDuration = 0.08f,
             ImpactDelay = 0.35f,
@@ -54,7 +56,7 @@ internal static class HealthBars
                 BlinkDuration = 0.7f,
                 ColorLoop = new Gradient((0f, Color.White), (0.5f, Palette.Coral), (1f, Color.White)),
             },
-            DistanceToHide = 25f,
+            DistanceToHide = 22f,
         };
     }
 }

@@ -7,13 +7,14 @@ using Skyline.Engine.Ui.Clips;
 using Skyline.Ui.Hud;
 using Palette = Skyline.Content.Ui.Kit.Palette;
 
-namespace Skyline.Content.Ui.Hud;
+namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>How markers look: the campaign's are yellow, side missions' teal, danger is red.</summary>
-internal static class Indicators
+internal static class IndicatorStyles
 {
     public static IndicatorsConfig Create(UiIcons icons)
     {
+        var ring = MarkerSprites.Ring();
         var pulse = new UiClip("Marker pulse", 1.2f) { Loops = true }
             .Scale(Curve.Smooth((0f, 1f), (1.2f, 1.8f))).Opacity(Curve.Linear((0f, 0.8f), (1.2f, 0f)));
         return new IndicatorsConfig
@@ -39,14 +40,20 @@ internal static class Indicators
             ],
         };
 
-        IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color) =>
-            Marker(type, icon, color) with { Lifetime = 6f, ShowDistanceOffScreen = false, PlayHighlightAnimation = false };
+        IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color) => Marker(type, icon, color) with
+        {
+            Offset = new Vector2(0f, 1f),
+            Lifetime = 6f,
+            ShowDistanceOffScreen = false,
+            PlayHighlightAnimation = false,
+            PlayIconAnimation = true,
+        };
 
         IndicatorSettings Marker(IndicatorType type, Sprite icon, Color color) => new()
         {
             Type = type,
             Icon = icon,
-            HighlightIcon = icon,
+            HighlightIcon = ring,
             Offset = new Vector2(0f, 2.4f),
             MinIndicatorShowDistance = 4f,
             ShowArrow = true,
@@ -56,7 +63,7 @@ internal static class Indicators
             IconColor = color,
             HighlightColor = color,
             ArrowColor = color,
-            DistancePosition = new Vector2(0f, -44f),
+            DistancePosition = new Vector2(0f, -52f),
             ShowDistanceOffScreen = true,
             ShowIconOffScreen = true,
             MinDistanceShowDistance = 12f,

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Skyline.Configuration.Settings;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Ui.Hud.Messages;
+using Skyline.Units;
+using Skyline.Units.Services;
+
+namespace Skyline.Content.Ui.Hud.Combat;
+
+/// <summary>How combat messages look: damage dealt is white, a finisher large and yellow, damage taken red, words are calm.</summary>
+internal static class CombatMessageStyles
+{
+    private const CombatMessageType AnyDamage = CombatMessageType.Damage | CombatMessageType.CriticalDamage;
+    private const CombatMessageType AnyHealing = CombatMessageType.Heal | CombatMessageType.CriticalHeal | CombatMessageType.Vampirism;
+
+    public static CombatMessagesViewSettings Create(CombatMessageTypeDecoder typesDecoder) => new()
+    {
+        TypesDecoder = typesDecoder,
+
+        // Misses are left out: every punch into the air would announce itself.
+        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb,
+        DefaultView = Number(Palette.Paper, 0.62f),
+        ViewSettingsMap = new()
+        {
+            [new(CombatMessageType.CriticalDamage, UnitType.Enemy)] = Number(Palette.Sun, 1f) with
+            {
+                MessageFormat = "{0}!",
+                Lifetime = new Vector2(0.95f, 1.05f),
+            },
+            [new(AnyDamage, UnitType.Player)] = Number(Palette.Coral, 0.62f) with { MessageFormat = "−{0}" },
+            [new(AnyHealing, UnitType.Player)] = Rising(Palette.Lime, "+{0}"),
+            [new(AnyHealing, UnitType.Enemy)] = Rising(Palette.Lime, "+{0}"),
+            [new(CombatMessageType.Evade, UnitType.Player)] = Rising(Palette.Teal, "combat.evade"),
+            [new(CombatMessageType.Evade, UnitType.Enemy)] = Rising(Palette.Mist, "combat.evade"),
+            [new(CombatMessageType.Block, UnitType.Player)] = Rising(Palette.Sky, "combat.block"),
+            [new(CombatMessageType.Block, UnitType.Enemy)] = Rising(Palette.Sky, "combat.block"),
+            [new(CombatMessageType.Absorb, UnitType.Player)] = Number(Palette.Sky, 0.55f),
+            [new(CombatMessageType.Absorb, UnitType.Enemy)] = Number(Palette.Sky, 0.55f),
+        },
+    };
+
+    /// <summary>Pops out to one side of the victim, so that it hides neither fighter.</summary>
+    private static MessageViewSettings Number(Color color, float size) => new()
+    {
+        TextColor = new Gradient((0f, Color.White), (0.12f, color), (0.72f, color), (1f, color.WithAlpha(0f))),
+        Lifetime = new Vector2(0.65f, 0.8f),
+        Size = new Vector2(size * 0.4f, size * 1.5f),
+        Rotation = new Vector2(-12f, 12f),
+        MoveOffset = new Vector4(0.7f, 1.1f, 0.45f, 0.9f),
+        MoveHorizontalRotations = new Vector4(45f, 90f, -90f, -45f),
+        SizeCurve = Curve.Smooth((0f, 0.2f), (0.1f, 1f), (0.28f, 0.55f), (1f, 0.45f)),
+        MoveCurve = Curve.Smooth((0f, 0.15f), (0.25f, 0.8f), (1f, 1f)),
+        RotateCurve = Curve.Linear((0f, 0f), (0.2f, 1f)),
+    };
+
+    private static MessageViewSettings Rising(Color color, string format) => Number(color, 0.55f) with
+    {
+        MessageFormat = format,
+        MoveOffset = new Vector4(0f, 0f, 0.9f, 1.1f),
+        Rotation = new Vector2(2f, 6f),
+    };
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Animation.Tweens;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Framework.Common.Effects;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Utilities.Tweens;
+
+namespace Skyline.Content.Ui.Hud.Markers;
+
+/// <summary>The markers on mission goals and alerts, and the reticle on the zip point.</summary>
+public static class IndicatorWindows
+{
+    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Marker(kit)] };
+
+    private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", static root =>
+    {
+        var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
+        var reticle = UiKit.Node(root, "Zip point");
+        (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(52f));
+        return new IndicatorsPopupView
+        {
+            UiLineRenderer = line,
+            WebChaseIndicatorOffset = new Vector2(-50f, 50f),
+            WebIndicatorView = reticle.Object.Add(new WebIndicatorView
+            {
+                RectTransform = reticle,
+                GeneralStyle = AddReticle(reticle, Palette.Paper, 1f),
+                MissionStyle = AddReticle(reticle, Palette.Sun, 1.5f),
+            }),
+        };
+    });
+
+    private static SceneObject AddReticle(Element parent, Color color, float scale)
+    {
+        var image = UiKit.Icon(parent, "Reticle", MarkerSprites.Reticle(), color);
+        image.Element.Fill();
+        image.Object.Add(new PulseView
+        {
+            BaseScale = new Vector3(scale),
+            ScaleAnimationConfig = new ScaleAnimationConfig { Scale = new Vector3(scale * 0.85f), Duration = 0.45f, Ease = Ease.InOutSine },
+        });
+        return image.Object;
+    }
+
+    private static Template<IndicatorView> Marker(UiKit kit)
+    {
+        var (badge, arrowSprite) = (MarkerSprites.Badge(), MarkerSprites.Arrow());
+        var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 2.4f), (0.22f, 0.88f), (0.35f, 1f)));
+        var bob = new UiClip("Bob", 0.5f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.25f, 1.25f), (0.5f, 1f)));
+        return UiKit.Template("Indicator", root =>
+        {
+            root.SizeDelta = new Vector2(64f);
+            var body = UiKit.Node(root, "Body").Fill();
+            var highlight = UiKit.Icon(body, "Highlight", null);
+            highlight.Element.Fill();
+            var pivot = UiKit.Node(body, "Direction").Fill();
+            var arrow = UiKit.Icon(pivot, "Arrow", arrowSprite);
+            arrow.Element.Pin(AnchorPoint.Top, 0f, -30f, 44f, 32f);
+            UiKit.Icon(body, "Badge", badge).Element.Fill();
+            var icon = UiKit.Icon(body, "Icon", null);
+            icon.Element.Fill(15f);
+            var distance = kit.Text(root, "Distance", TextRole.Caption);
+            (distance.Alignment, distance.IsWrapped, distance.Size) = (AnchorPoint.Center, false, 24f);
+            distance.Element.SizeDelta = new Vector2(140f, 30f);
+            return new IndicatorView
+            {
+                CanvasGroup = root.Object.Add<ElementGroup>(),
+                RectTransform = root,
+                IconImage = icon,
+                IconAnimator = icon.Object.Add<UiAnimator>().With(bob),
+                Highlight = highlight,
+                HighlightAnimator = highlight.Object.Add<UiAnimator>(),
+                AppearAnimator = body.Object.Add<UiAnimator>().With(appear),
+                ArrowImage = arrow,
+                DirectionArrow = pivot.Object,
+                DistanceLabel = distance,
+                DistanceUnit = kit.FindPhrase("marker.metres"),
+                IconSize = root.SizeDelta,
+                ArrowOffset = new Vector2(60f),
+
+                // Keeps off-screen markers clear of the panels in the screen's corners.
+                EllipseOffset = new Vector2(290f, 110f),
+            };
+        });
+    }
+}

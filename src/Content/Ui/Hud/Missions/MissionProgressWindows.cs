@@ -1,0 +1,104 @@
+using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Localization;
+using Skyline.Ui.Hud.Counters;
+using Skyline.Ui.Hud.Missions;
+
+namespace Skyline.Content.Ui.Hud.Missions;
+
+/// <summary>The timer, the task counter and the defended unit, at the top of the screen.</summary>
+public static class MissionProgressWindows
+{
+    private const int MostTasks = 12;
+
+    private static readonly BoxStyle Plate = new()
+    {
+        Fill = Palette.Dusk with { A = 0.92f },
+        FillEnd = Palette.Night with { A = 0.92f },
+        Radius = 10f,
+        Slant = 0.16f,
+        Outline = 4f,
+        OutlineColor = Palette.Ink,
+    };
+
+    public static WindowList Create(UiKit kit) => new()
+    {
+        Popups = [(PopupLayer.Hud, Timer(kit)), (PopupLayer.Hud, Delivery(kit)), (PopupLayer.Hud, Defend(kit))],
+    };
+
+    private static Template<TimerPopupView> Timer(UiKit kit) => UiKit.Popup("Timer", root =>
+    {
+        var plate = AddPlate(root, 30f, new Vector2(230f, 72f));
+        UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 20f, 0f, 44f, 44f);
+        var label = kit.Text(plate, "Seconds", TextRole.Number);
+        (label.Size, label.Alignment, label.IsWrapped) = (54f, AnchorPoint.Center, false);
+        label.Element.Fill(new Margins(66f, 0f, 14f, 0f));
+        var urgent = Flash("Urgent", 1f, Curve.Smooth((0f, 1.35f), (0.25f, 1f)), Curve.Linear((0f, 1f), (1f, 0.3f)));
+        var over = Flash("Over", 0.4f, Curve.Smooth((0f, 1.6f), (0.3f, 1f)), Curve.Constant(1f));
+        return new TimerPopupView
+        {
+            TimerLabel = label,
+            TimerAnimation = label.Object.Add(new UiAnimator { IsUnscaled = false }).With(urgent, over),
+            Below10AnimationName = urgent.Name,
+            Below0AnimationName = over.Name,
+        };
+    });
+
+    private static UiClip Flash(string name, float length, Curve scale, Curve redness) => new UiClip(name, length)
+        .Scale(scale)
+        .Add("", redness, static (element, red) => element.Object.Require<Label>().Color = Color.Lerp(Color.White, Palette.Coral, red));
+
+    private static Template<DeliveryProgressView> Delivery(UiKit kit) => UiKit.Popup("DeliveryProgress", root =>
+    {
+        var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 120f, 760f, 48f);
+        row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
+        var pips = Pips.Create(row, MostTasks, new Vector2(36f, 24f));
+        var label = kit.Text(row, "Count", TextRole.Number);
+        (label.Outline, label.IsWrapped) = (5f, false);
+        return new DeliveryProgressView
+        {
+            CanvasGroup = row.Object.Add<ElementGroup>(),
+            Pips = pips,
+            DeliveryProgressLabel = new PulsingLabel(label) { ScaleDelay = 0.1f },
+        };
+    });
+
+    private static Template<DefendObjectMissionPopupView> Defend(UiKit kit) => UiKit.Popup("DefendObject", root =>
+    {
+        var plate = AddPlate(root, 36f, new Vector2(560f, 120f));
+        var portrait = UiKit.Icon(plate, "Portrait", null);
+        portrait.Element.Pin(AnchorPoint.Left, 22f, 0f, 92f, 92f);
+        var column = UiKit.Stack(plate, "Texts", isColumn: true, 7f).Fill(new Margins(130f, 8f, 30f, 8f));
+        var name = Line(TextRole.Heading);
+        var health = kit.ProgressBar(column, "Health", Palette.Lime, Palette.LimeDeep);
+        health.Element.SizeDelta = new Vector2(0f, 20f);
+        return new DefendObjectMissionPopupView
+        {
+            RootPopup = plate.Object,
+            Portrait = portrait,
+            UnitNameLabel = name,
+            HealthSlider = health,
+            ProgressLabel = Line(TextRole.Body),
+        };
+
+        LocalizedCanvasTextController Line(TextRole role)
+        {
+            var label = kit.Phrase(column, $"{role}", role, key: null);
+            (label.IsWrapped, label.ShrinksToFit) = (false, true);
+            return label.Object.Require<LocalizedCanvasTextController>();
+        }
+    });
+
+    private static Element AddPlate(Element root, float top, Vector2 size)
+    {
+        var plate = UiKit.Shape(root, "Plate", Plate).Pin(AnchorPoint.Top, 0f, top, size.X, size.Y);
+        plate.Object.Add(new ElementGroup { BlocksInput = false });
+        return plate;
+    }
+}

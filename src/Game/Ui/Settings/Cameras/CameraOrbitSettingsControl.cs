@@ -1,0 +1,47 @@
+using System.Globalization;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+
+namespace Skyline.Ui.Settings.Cameras;
+
+/// <summary>The two sliders of one camera orbit.</summary>
+public sealed class CameraOrbitSettingsControl : Component
+{
+    private const float Tolerance = 0.01f;
+
+    public required Slider HeightSlider { get; init; }
+
+    public required Slider RadiusSlider { get; init; }
+
+    public required Label HeightLabel { get; init; }
+
+    public required Label RadiusLabel { get; init; }
+
+    public float Height
+    {
+        get;
+        set => Show(field = value, HeightSlider, HeightLabel);
+    }
+
+    public float Radius
+    {
+        get;
+        set => Show(field = value, RadiusSlider, RadiusLabel);
+    }
+
+    protected override void OnCreated()
+    {
+        HeightSlider.Changed += height => Height = height;
+        RadiusSlider.Changed += radius => Radius = radius;
+    }
+
+    private static void Show(float metres, Slider slider, Label label)
+    {
+        label.Text = metres.ToString("0.00", CultureInfo.InvariantCulture);
+        if (MathF.Abs(slider.Value - metres) > Tolerance)
+        {
+            slider.Value = metres;
+        }
+    }
+}

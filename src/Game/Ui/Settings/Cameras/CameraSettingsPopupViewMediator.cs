@@ -1,0 +1,43 @@
+using Skyline.Engine.Cameras;
+using Skyline.Presentation.Cameras;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities;
+
+namespace Skyline.Ui.Settings.Cameras;
+
+/// <summary>Copies the camera's orbits into the popup, and writes them back when it closes.</summary>
+public sealed class CameraSettingsPopupViewMediator(
+    IWindowModelsFactory windowModelsFactory, IUINavigator navigator, IThirdPersonCameraConfig config, ICameraManager cameraManager)
+    : IViewMediator, INeedInitialize
+{
+    private CameraSettingsPopupViewModel _viewModel = null!;
+
+    public void Initialize()
+    {
+        _viewModel = windowModelsFactory.Build<CameraSettingsPopupViewModel>(asSingle: true);
+        _viewModel.TryShow.AddListener(_ => Enable());
+        _viewModel.Back.AddListener(() => navigator.Back());
+        _viewModel.UpdateSettings.AddListener(UpdateSettings);
+    }
+
+    public void Enable()
+    {
+        _viewModel.Show.Execute(null);
+        (_viewModel.TopOrbitHeight.Value, _viewModel.TopOrbitRadius.Value) = config.TopOrbit;
+        (_viewModel.MiddleOrbitHeight.Value, _viewModel.MiddleOrbitRadius.Value) = config.MiddleOrbit;
+        (_viewModel.BottomOrbitHeight.Value, _viewModel.BottomOrbitRadius.Value) = config.BottomOrbit;
+    }
+
+    /// <summary>The view itself asks for the update when it is hidden.</summary>
+    public void Disable()
+    {
+    }
+
+    private void UpdateSettings()
+    {
+        config.TopOrbit = new Orbit(_viewModel.TopOrbitHeight.Value, _viewModel.TopOrbitRadius.Value);
+        config.MiddleOrbit = new Orbit(_viewModel.MiddleOrbitHeight.Value, _viewModel.MiddleOrbitRadius.Value);
+        config.BottomOrbit = new Orbit(_viewModel.BottomOrbitHeight.Value, _viewModel.BottomOrbitRadius.Value);
+        cameraManager.PlayerCamera.SetConfig(config);
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
+using Skyline.Debugging;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Signals;
+using Skyline.Missions.Flow;
+using Skyline.Presentation.Input;
+using Skyline.Services.Reporting;
+using Skyline.Storage;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Settings.Cameras;
+using Skyline.Ui.Settings.Languages;
+using Skyline.Units.Services;
+using Skyline.Utilities;
+
+namespace Skyline.Ui.Settings;
+
+/// <summary>Pauses the game while the settings are open and answers their commands. Opens them when the window loses focus during play.</summary>
+public sealed class SettingsPopupViewMediator(
+    Runtime runtime,
+    IWindowModelsFactory windowModelsFactory,
+    IUINavigator navigator,
+    IConfigProviderService configProvider,
+    IGameConfigVersionProvider configVersionProvider,
+    IAppBuildInfoProvider buildInfoProvider,
+    IDevelopmentSettings developmentSettings,
+    IDeviceSettingsProvider deviceSettingsProvider,
+    SignalBus signalBus,
+    ITimeScaleService timeScaleService,
+    IInputFocus inputFocus,
+    TogglesPresenter toggles,
+    LanguagesPresenter languages,
+    MissionRestartReporter restartReporter,
+    IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, IDisposable
+{
+    private readonly DisposableGroup _subscriptions = new();
+    private SettingsPopupViewModel _viewModel = null!;
+    private bool _isEnabled;
+
+    private ServiceData Links => configProvider.Get<ServiceData>()!;
+
+    public void Initialize()
+    {
+        _viewModel = windowModelsFactory.Build<SettingsPopupViewModel>(asSingle: true);
+        _viewModel.TryShow.AddListener(_ => Enable());
+        _viewModel.Hide.AddListener(_ => Disable());
+        _viewModel.Back.AddListener(Back);
+        _viewModel.ShowCameraSettings.AddListener(() => navigator.Show<CameraSettingsPopupViewModel>(asSingle: true));
+        _viewModel.RestartMission.AddListener(RestartMission);
+        _viewModel.LeaveGame.AddListener(runtime.Quit);
+        _viewModel.ShowPrivacyPolicy.AddListener(() => runtime.OpenUrl(Links.PrivacyUrl));
+        _viewModel.OpenSocialUrl.AddListener(() => OpenSocialNetwork(Links.SocialUrl, "SocialNetwork"));
+        _viewModel.OpenPhotoUrl.AddListener(() => OpenSocialNetwork(Links.PhotoUrl, "PhotoNetwork"));
+        _viewModel.Version.Value = $"Game: {GetType().Assembly.GetName().Version!.ToString(3)}.{buildInfoProvider.GetBuildNumber()}"
+            + $" Config: {configVersionProvider.GetVersion()} Commit: {buildInfoProvider.GetCommitHash()}";
+        _viewModel.IsEnglishLocale.Value =
+            deviceSettingsProvider.GetDeviceLocaleCountryCode() != "IN" && deviceSettingsProvider.GetDeviceLocaleLanguageCode() == "en";
+        toggles.Bind(_viewModel);
+        languages.Bind(_viewModel);
+        _viewModel.MoveSpeedScale.Range.Value = _viewModel.CameraSensitivityScale.Range.Value = new Vector2(0f, 1f);
+        _viewModel.MoveSpeedScale.Value.Value = developmentSettings.UnitsSpeed;
+        _viewModel.CameraSensitivityScale.Value.Value = developmentSettings.CameraSensitivity;
+        runtime.FocusChanged += PauseWithoutFocus;
+    }
+
+    public override void Enable()
+    {
+        if (_isEnabled)
+        {
+            return;
+        }
+
+        base.Enable();
+        _isEnabled = true;
+        _viewModel.Show.Execute(null);
+        toggles.Refresh();
+        _viewModel.MoveSpeedScale.Value.Subscribe(speed => developmentSettings.UnitsSpeed = speed).AddTo(_subscriptions);
+        _viewModel.CameraSensitivityScale.Value.Subscribe(value => developmentSettings.CameraSensitivity = value).AddTo(_subscriptions);
+        timeScaleService.SetTimeScale(0f);
+    }
+
+    public override void Disable()
+    {
+        if (_isEnabled)
+        {
+            base.Disable();
+            _isEnabled = false;
+            timeScaleService.ResetTimeScale();
+            _subscriptions.Dispose();
+        }
+    }
+
+    public void Dispose() => runtime.FocusChanged -= PauseWithoutFocus;
+
+    private void Back() => navigator.Back();
+
+    private void PauseWithoutFocus()
+    {
+        if (!runtime.HasFocus && inputFocus.IsPlaying)
+        {
+            navigator.Show<SettingsPopupViewModel>(asSingle: true);
+        }
+    }
+
+    private void RestartMission()
+    {
+        restartReporter.Report();
+        Back();
+        signalBus.Fire(new MissionRestartSignal());
+    }
+
+    private void OpenSocialNetwork(string url, string network)
+    {
+        runtime.OpenUrl(url);
+        Analytics.SocialNetworkButtonPressed("Settings", network);
+    }
+}
