@@ -49,6 +49,13 @@ internal sealed class CpuSkinner : IDisposable
             _bones[i] = palette[i] * world;
         }
 
+        for (var i = 0; i < renderer.RemovedBones.Count; i++)
+        {
+            var bone = renderer.RemovedBones[i];
+            var joint = Vector3.Transform(renderer.Animator!.Skeleton.Bones[bone].Rest, _bones[bone]);
+            _bones[bone] = Matrix4x4.CreateScale(0f) * Matrix4x4.CreateTranslation(joint);
+        }
+
         return _bones;
     }
 

@@ -6,6 +6,7 @@ namespace Skyline.Engine.Rendering;
 /// <summary>Renders a skinned mesh.</summary>
 public sealed class SkinnedRenderer : Renderer
 {
+    private readonly List<int> _removedBones = [];
     private Matrix4x4[] _boneMatrices = [];
 
     public SkinnedRenderer()
@@ -38,4 +39,16 @@ public sealed class SkinnedRenderer : Renderer
 
     /// <summary>How far the posed mesh may extend from the object's position, for culling.</summary>
     public float BoundingRadius { get; set; } = 2.5f;
+
+    /// <summary>The bones whose vertices collapse into a point.</summary>
+    public IReadOnlyList<int> RemovedBones => _removedBones;
+
+    /// <summary>Does nothing if the skeleton has no such bone.</summary>
+    public void RemoveBone(string name)
+    {
+        if (Animator?.Skeleton.IndexOf(name) is >= 0 and var bone && !_removedBones.Contains(bone))
+        {
+            _removedBones.Add(bone);
+        }
+    }
 }

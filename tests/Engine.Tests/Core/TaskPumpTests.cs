@@ -8,17 +8,18 @@ public sealed class TaskPumpTests : GameTest
     public void A_task_resumes_on_the_main_thread_in_the_phase_it_waited_for()
     {
         var thread = Environment.CurrentManagedThreadId;
+        var worker = new TaskCompletionSource();
         Game.Tasks.Run(Wander(), "wanderer");
         Assert.Equal("start", Told());
         Frames(1);
         Assert.Equal("EndOfFrame:1", Told());
         Frames(3);
         Assert.Equal("StepWaits:2 FrameWaits:3 FrameWaits:4", Told());
+        new Thread(worker.SetResult).Start();
         while (Story.Count == 0)
         {
             Frames(1);
         }
-
 
         async Task Wander()
         {
@@ -31,7 +32,7 @@ public sealed class TaskPumpTests : GameTest
             Tell();
             await Game.Tasks.NextFrame();
             Tell();
-            await Task.Run(static () => Thread.Sleep(1));
+            await worker.Task;
             Tell();
         }
 

@@ -10,6 +10,7 @@ using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
 using Skyline.Presentation.Effects;
 using Skyline.Presentation.Links;
+using Skyline.Skills.Graph;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
 using Skyline.Units.Player;
@@ -82,6 +83,7 @@ public static class UnitBindings
     public static void BindBattleServices(this Bindings bindings)
     {
         bindings.Bind<EnemyGroupService>().AsInterfacesAndSelf();
+        bindings.Bind<ISkillContextPool, SkillContextPool>();
         bindings.Bind<IPlayerFactory, PlayerFactory>();
         bindings.Bind<ReviveCharacterRequest>().AsInterfacesAndSelf();
         bindings.Bind<TimeScaleService>().AsInterfacesAndSelf();

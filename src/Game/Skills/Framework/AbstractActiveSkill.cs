@@ -268,7 +268,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
         }
     }
 
-    private void SetStatus(SkillStatus status)
+    protected void SetStatus(SkillStatus status)
     {
         Status = status;
         switch (status)

@@ -2,8 +2,12 @@ using Skyline.Units;
 
 namespace Skyline.Skills.Graph;
 
-/// <summary>Releases the pooled contexts of a unit's graph skills.</summary>
+/// <summary>Lends each unit its own copy of a skill graph.</summary>
 public interface ISkillContextPool
 {
+    /// <summary>The unit's copy, with its variables at their authored values.</summary>
+    ISkillContext Rent(IUnit unit, SkillContext prototype);
+
+    /// <summary>Frees all copies of a unit that is being removed.</summary>
     void Release(IUnit unit);
 }

@@ -21,7 +21,7 @@ public sealed class PlayerFactory(
     IHeroSquadConfiguration heroSquadConfiguration,
     IBotTargetsStorage botTargetsStorage,
     ICameraManager cameraManager,
-    ISkillContextPool? skillContextPool = null) : IPlayerFactory
+    ISkillContextPool skillContextPool) : IPlayerFactory
 {
     private static readonly UnitAttribute[] InitializationAttributes =
         [UnitAttributesUtility.Initialization, UnitAttributesUtility.JustSpawned];
@@ -72,7 +72,7 @@ public sealed class PlayerFactory(
         }
 
         var player = playerProvider.Player!;
-        skillContextPool?.Release(player);
+        skillContextPool.Release(player);
         botTargetsStorage.Remove(player);
         player.CombatManager.Clear();
         player.Body.Destroy();

@@ -12,6 +12,7 @@ using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
+using Skyline.Skills.Graph;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
@@ -55,7 +56,8 @@ public sealed class HeroChangeTests : UnitTest
         targets.Add(old);
         var presets = Dummy.Of<IUnitsDatabase>();
         var factory = new PlayerFactory(
-            units, _provider, presets, null!, Dummy.Of<IHeroSquadConfiguration>(), targets, Dummy.Of<ICameraManager>());
+            units, _provider, presets, null!, Dummy.Of<IHeroSquadConfiguration>(), targets, Dummy.Of<ICameraManager>(),
+            new SkillContextPool());
 
         factory.RegeneratePlayer(Member("Velkar", 0.5f), new Vector3(1f, 5f, 0f), old.Object.Rotation);
 

@@ -21,7 +21,7 @@ public sealed class WaveController(
     IWaveConfig config,
     IUnitFactory unitFactory,
     IBotsBrain botsBrain,
-    ISkillContextPool? skillContextPool,
+    ISkillContextPool skillContextPool,
     SignalBus signalBus,
     IGameMetricWriter metricWriter,
     EnemyGroupId enemyGroupId,
@@ -94,7 +94,7 @@ public sealed class WaveController(
 
         foreach (var (unit, _, _) in remaining)
         {
-            skillContextPool?.Release(unit);
+            skillContextPool.Release(unit);
             unit.Weapons.CleanDroppedWeapon();
             unit.Body.Destroy();
         }

@@ -19,4 +19,4 @@ public sealed record WaveServices(
     IGameMetricWriter MetricWriter,
     ISpawnPointsProvider SpawnPoints,
     IBotsBrainConfigStorage BrainConfigStorage,
-    ISkillContextPool? SkillContextPool = null);
+    ISkillContextPool SkillContextPool);

@@ -1,0 +1,4 @@
+namespace Skyline.Skills.Graph.Nodes.Conditions;
+
+/// <summary>The base of the comparisons.</summary>
+public abstract class CompareValuesTaskNode : ConditionTaskNode;

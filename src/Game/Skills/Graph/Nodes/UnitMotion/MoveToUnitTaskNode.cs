@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Skills.Graph.Variables.Types;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Skills.Graph.Nodes.UnitMotion;
+
+/// <summary>Walks or runs up to a unit, with the stick switched off.</summary>
+public sealed class MoveToUnitTaskNode : UnitTaskNode
+{
+    private const float ArrivalDistance = 0.2f;
+
+    public BoolSharedVariable IsRun { get; init; } = new();
+
+    public required UnitSharedVariable Target { get; init; }
+
+    public override bool Instant => false;
+
+    public override IEnumerator OnUpdate()
+    {
+        var (unit, target) = (Actor, Require(Target));
+        unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
+        unit.State.DisableMovementInput = true;
+        while (UnitUtils.DistanceBetweenColliders(unit, target) >= ArrivalDistance && !IsInterrupted)
+        {
+            var way = target.Body.Position - unit.Body.Position;
+            unit.Movement.Move(new Vector2(way.X, way.Z), IsRun.Value);
+            yield return null;
+        }
+
+        OnExit();
+        unit.Movement.StopMove();
+    }
+
+    protected override void OnExit()
+    {
+        Unit.Value?.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+        Unit.Value?.State.DisableMovementInput = false;
+    }
+}
