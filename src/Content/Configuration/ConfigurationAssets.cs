@@ -54,7 +54,7 @@ public static class ConfigurationAssets
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
-            () => units = new UnitCatalogue(cast()), () => numbers = GameConfigDocument.Read());
+            () => units = new UnitCatalogue(cast(), phrases()), () => numbers = GameConfigDocument.Read());
         return Make(numbers, sounds, units, phrases());
     }
 

@@ -3,6 +3,7 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Machines;
 using Skyline.Skills.Framework.Usage;
@@ -15,12 +16,12 @@ public sealed class UnitCatalogue
 {
     private readonly HeroDefinition[] _heroes;
 
-    public UnitCatalogue(Cast cast)
+    public UnitCatalogue(Cast cast, LocalizedFrasesDatabase phrases)
     {
         Cast = cast;
         _heroes = [.. cast.Characters.OfType<HeroDefinition>()];
         var weapons = new StreetWeapons();
-        UnitPreset[] heroes = [.. _heroes.Select(hero => hero.CreateUnit(cast[hero.Appearances[0].Name]))];
+        UnitPreset[] heroes = [.. _heroes.Select(hero => hero.CreateUnit(cast[hero.Appearances[0].Name], phrases))];
         var enemies = cast.Characters.OfType<EnemyDefinition>()
             .SelectMany(enemy => enemy.Appearances.Select(appearance => enemy.CreateUnit(cast[appearance.Name], weapons)));
         Units = new AllUnitsDatabase { Units = [.. heroes, .. enemies] };

@@ -3,6 +3,7 @@ using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Characters.Units;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
 using Skyline.Movement.Machines;
@@ -33,10 +34,11 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
     /// <summary>Which owned skill gives which move, and on which button.</summary>
     public abstract UnitSkillsDecoder CreateDecoder(UnitPreset unit);
 
-    public virtual UnitPreset CreateUnit(Avatar avatar) => new()
+    public virtual UnitPreset CreateUnit(Avatar avatar, LocalizedFrasesDatabase phrases) => new()
     {
         SecretUniqueKey = Id.ToString(),
         Id = Id,
+        LocalizedName = phrases.GetFrase($"hero.{Id}.name") ?? throw new InvalidOperationException($"The phrase hero.{Id}.name is missing."),
         Skin = new Skin(avatar.Name, avatar.Template),
         DeathSound = Sounds.HeroDown,
         IdleStyle = CommonAnimations.GuardIdle,

@@ -4,6 +4,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Framework.Common.Progress;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Heroes;
@@ -28,6 +29,7 @@ public sealed class CharacterSelectButtonView : ComponentViewBase<CharacterSelec
 
     public IReadOnlyList<SceneObject> SelectedImages { get; init; } = [];
 
+    public ProgressView? DnaProgressView { get; init; }
 
     public SceneObject? LevelRoot { get; init; }
 
@@ -96,6 +98,7 @@ public sealed class CharacterSelectButtonView : ComponentViewBase<CharacterSelec
 
     protected override void OnBind()
     {
+        DnaProgressView?.Bind(ViewModel.ShardsProgress);
         ViewModel.SceneObject.Value = Object;
     }
 
@@ -104,6 +107,7 @@ public sealed class CharacterSelectButtonView : ComponentViewBase<CharacterSelec
     private void ShowLocked(bool isLocked)
     {
         LevelRoot?.IsActive = false;
+        DnaProgressView?.Object.IsActive = isLocked;
         IconImage.Material = _material ??= NotObtainetMaterial.Copy();
         _material.Values.Set(Grayscale, isLocked ? 1f : 0f);
     }

@@ -1,6 +1,7 @@
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Ui.Framework.Common.Progress;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 
@@ -33,6 +34,7 @@ public sealed class CharacterSelectButtonViewModel : ComponentViewModelBase
     /// <summary>The button's own object, for tutorials to point at.</summary>
     public IReactiveProperty<SceneObject?> SceneObject { get; } = new ReactiveProperty<SceneObject?>();
 
+    public ProgressViewModel ShardsProgress { get; } = new();
 
     /// <summary>Takes the hero's id.</summary>
     public INotifyCommand<string> Select { get; } = new NotifyCommand<string>();

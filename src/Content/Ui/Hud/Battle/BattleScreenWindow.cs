@@ -1,3 +1,6 @@
+using System.Numerics;
+using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -8,6 +11,7 @@ using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Utilities.Tweens;
 
 namespace Skyline.Content.Ui.Hud.Battle;
 
@@ -21,7 +25,11 @@ internal static class BattleScreenWindow
         var tree = new SceneObject("BattleScreen") { IsActive = false };
         var root = tree.Add<Element>().Fill();
 
+        var healthBar = BarWidgets.PlayerHealthBar(kit, root);
+        healthBar.Object.Require<Element>().Pin(AnchorPoint.TopLeft, Margin, 36f, 500f, 110f);
         var squad = UiKit.Stack(root, "Squad", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, 170f, SquadCard.Width, 480f);
+        var hitsDamage = ComboWindows.HitsDamage(kit, root);
+        hitsDamage.Object.Require<Element>().Pin(AnchorPoint.Right, Margin, 10f, 300f, 120f);
 
         var menu = UiKit.Stack(root, "Menu", isColumn: false, 30f).Pin(AnchorPoint.TopRight, Margin, Margin, 560f, 60f);
         menu.Object.Require<StackLayout>().Alignment = AnchorPoint.Right;
@@ -29,6 +37,8 @@ internal static class BattleScreenWindow
         tree.Add(new BattleScreenView
         {
             ViewCanvasGroup = tree.Add<ElementGroup>(),
+            PlayerHealthBarView = healthBar,
+            HitsDamageView = hitsDamage,
             HeroSquadView = squad.Object.Add(new HeroSquadView { MemberListParent = squad.Object }),
             ProgressionBtn = progression,
             ProgressionButtonView = AddProgressionView(kit, progression),
@@ -65,6 +75,10 @@ internal static class BattleScreenWindow
             ButtonAnimation = button.Object.Add(new ProgressionButtonAnimation
             {
                 Sparkle = sparkle.Element.Pin(AnchorPoint.Center, -32f, -32f, 18f, 18f),
+                SparkleConfig = new MoveAnimationConfig
+                {
+                    EndPosition = new Vector3(64f, 64f, 0f), DurationToEndPosition = 0.6f, EndDelay = 2f, Loop = -1,
+                },
                 IconGlow = glow.Object.Add<ElementGroup>(),
                 IconWhite = white.Object.Add<ElementGroup>(),
                 IconColor = coloured.Object.Add<ElementGroup>(),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
@@ -37,6 +38,8 @@ internal static class SquadCard
             var name = kit.Phrase(root, "Name", TextRole.Caption, "");
             (name.Size, name.IsWrapped, name.ShrinksToFit) = (24f, false, true);
             name.Element.Pin(AnchorPoint.TopLeft, 84f, 7f, 160f, 32f);
+            var health = BarWidgets.HealthBar(root, "Health");
+            health.Object.Require<Element>().Pin(AnchorPoint.BottomLeft, 84f, 14f, 156f, 14f);
 
             var portrait = UiKit.Icon(root, "Portrait", null);
             portrait.Element.Pin(AnchorPoint.Left, -2f, 0f, Height + 4f, Height + 4f);
@@ -54,6 +57,7 @@ internal static class SquadCard
                 NameLabel = name.Object.Require<LocalizedCanvasTextController>(),
                 CharacterSelectView = portrait.Object.Add(new CharacterSelectButtonView { IconImage = portrait, NotObtainetMaterial = gray }),
                 UltimateView = ultimate,
+                HealthBar = health,
                 SelectButton = button,
                 Glyph = key,
             });

@@ -1,6 +1,8 @@
 using Skyline.Engine.Ui.Controls;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Squad;
 
 namespace Skyline.Ui.Hud.Battle;
@@ -8,6 +10,10 @@ namespace Skyline.Ui.Hud.Battle;
 /// <summary>The battle screen's panels and menu buttons.</summary>
 public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
 {
+    public required PlayerHealthBarView PlayerHealthBarView { get; init; }
+
+    public required HitsDamageView HitsDamageView { get; init; }
+
     public required HeroSquadView HeroSquadView { get; init; }
 
     public required ProgressionButtonView ProgressionButtonView { get; init; }
@@ -22,6 +28,8 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
 
     protected override void OnBind()
     {
+        PlayerHealthBarView.Bind(ViewModel.PlayerHealthBarViewModel);
+        HitsDamageView.Bind(ViewModel.HitsDamageViewModel);
         HeroSquadView.Bind(ViewModel.HeroSquadViewModel);
         ProgressionButtonView.Bind(ViewModel.ProgressionButtonViewModel);
     }

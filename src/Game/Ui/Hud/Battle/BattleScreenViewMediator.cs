@@ -1,8 +1,10 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Presentation.Input;
 using Skyline.Services.Device;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Settings;
 using Skyline.Utilities;
 
 namespace Skyline.Ui.Hud.Battle;
@@ -10,7 +12,9 @@ namespace Skyline.Ui.Hud.Battle;
 /// <summary>Runs the battle screen: the pointer capture, its panels and its menu buttons.</summary>
 public sealed class BattleScreenViewMediator(
     IWindowModelsFactory windowModelsFactory,
+    IUINavigator navigator,
     IPerformanceService performanceService,
+    SignalBus signalBus,
     HeroSquadViewMediator heroSquadViewMediator,
     PlayerStatusPresenter playerStatus,
     ProgressionButtonPresenter progressionButton,
@@ -27,6 +31,7 @@ public sealed class BattleScreenViewMediator(
         _battleViewModel = windowModelsFactory.Build<BattleScreenViewModel>(asSingle: true);
         _battleViewModel.TryShow.AddListener(_ => Enable());
         _battleViewModel.Hide.AddListener(_ => Disable());
+        _battleViewModel.OpenSettings.AddListener(OpenSettings);
     }
 
     public override void Enable()
@@ -41,8 +46,9 @@ public sealed class BattleScreenViewMediator(
         _isEnabled = true;
         _battleViewModel.Show.Execute(null);
         performanceService.SetIsBattleStarted(true);
+        signalBus.Subscribe<ShowHitsDamageSignal>(HandleShowHitsDamageSignal);
         inputFocus.SetBattleScreenShown(true);
-        playerStatus.Enable();
+        playerStatus.Enable(_battleViewModel.PlayerHealthBarViewModel);
         progressionButton.Enable(_battleViewModel.ProgressionButtonViewModel);
     }
 
@@ -55,6 +61,7 @@ public sealed class BattleScreenViewMediator(
 
         base.Disable();
         heroSquadViewMediator.Disable();
+        signalBus.Unsubscribe<ShowHitsDamageSignal>(HandleShowHitsDamageSignal);
         progressionButton.Disable();
         playerStatus.Disable();
         performanceService.SetIsBattleStarted(false);
@@ -63,4 +70,15 @@ public sealed class BattleScreenViewMediator(
     }
 
     public void Tick() => _pointerToggle.Tick();
+
+    private void OpenSettings() => navigator.Show<SettingsPopupViewModel>(asSingle: true);
+
+    private void HandleShowHitsDamageSignal(ShowHitsDamageSignal signal)
+    {
+        var counter = _battleViewModel.HitsDamageViewModel;
+        counter.CanShow.Value = true;
+        counter.MaxItemsCount.SetAndNotify(signal.MaxItemsCount);
+        counter.CurrentItemIndex.SetAndNotify(signal.CurrentItemIndex);
+        counter.DamageMultiplier.SetAndNotify(signal.DamageMultiplier);
+    }
 }

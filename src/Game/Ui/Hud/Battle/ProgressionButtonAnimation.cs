@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Utilities.Tweens;
 
 namespace Skyline.Ui.Hud.Battle;
 
@@ -19,6 +20,8 @@ public sealed class ProgressionButtonAnimation : Component
     private Vector2? _startSparklePosition;
 
     public required Element Sparkle { get; init; }
+
+    public required MoveAnimationConfig SparkleConfig { get; init; }
 
     public required ElementGroup IconGlow { get; init; }
 
@@ -48,7 +51,7 @@ public sealed class ProgressionButtonAnimation : Component
         IconGlow.Object.LocalScale = Vector3.One;
         _startSparklePosition ??= Sparkle.AnchoredPosition;
         _loops.AddRange(
-            StartGlowScaleAnimation(), StartIconRotateAnimation(),
+            TweenPresets.StartMove(Sparkle, SparkleConfig), StartGlowScaleAnimation(), StartIconRotateAnimation(),
             StartIconScaleAnimation());
     }
 

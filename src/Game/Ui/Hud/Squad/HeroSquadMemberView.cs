@@ -5,6 +5,7 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons.Panels;
 
@@ -28,6 +29,8 @@ public sealed class HeroSquadMemberView : ComponentViewBase<HeroSquadMemberViewM
     public required CharacterSelectButtonView CharacterSelectView { get; init; }
 
     public required UltimatePanel UltimateView { get; init; }
+
+    public required HealthBar HealthBar { get; init; }
 
     public required Button SelectButton { get; init; }
 
@@ -58,6 +61,16 @@ public sealed class HeroSquadMemberView : ComponentViewBase<HeroSquadMemberViewM
     public LocalizedFrase? Name
     {
         set => NameLabel.SetKey(value?.FraseKey);
+    }
+
+    public float Health
+    {
+        set => HealthBar.SetHealthImpact(value);
+    }
+
+    public HealthBarConfiguration HealthBarConfiguration
+    {
+        set => HealthBar.SetConfiguration(value);
     }
 
     public float AttackPower

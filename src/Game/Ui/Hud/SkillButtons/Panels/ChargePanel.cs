@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Utilities.Text;
 
 namespace Skyline.Ui.Hud.SkillButtons.Panels;
 
@@ -42,7 +43,7 @@ public sealed class ChargePanel : ReloadBase
         ChargesBarMain.SegmentCount = ChargesBarBg.SegmentCount = (int)maxCharges;
         ChangeChargeCount(maxCharges - charges);
         ChargeCount.IsEnabled = (int)maxCharges > 1;
-        ChargeCount.Text = $"{(int)charges}";
+        IntegerText.SetText(ChargeCount, (int)charges);
     }
 
     private void ChangeChargeCount(float missing)

@@ -1,4 +1,5 @@
 using Skyline.Engine.Ui.Elements;
+using Skyline.Utilities.Text;
 
 namespace Skyline.Ui.Hud.SkillButtons.Panels;
 
@@ -18,6 +19,6 @@ public sealed class CooldownPanel : ReloadBase
     public override void SetCooldown(float progress, float duration)
     {
         CooldownImage.Fill = 1f - progress;
-        CooldownText.Text = $"{(int)MathF.Ceiling(duration * (1f - Math.Clamp(progress, 0f, 1f)))}";
+        IntegerText.SetText(CooldownText, (int)MathF.Ceiling(duration * (1f - Math.Clamp(progress, 0f, 1f))));
     }
 }

@@ -1,4 +1,5 @@
 using Skyline.Engine.Ui.Elements;
+using Skyline.Utilities.Text;
 
 namespace Skyline.Ui.Hud.SkillButtons.Panels;
 
@@ -17,5 +18,5 @@ public sealed class PassiveCooldownPanel : ReloadBase
     public override void SetCooldown(float progress, float duration) => CooldownImage.Fill = progress;
 
     public override void SetStartData(float currentCharges, float maxCharges) =>
-        CooldownText.Text = $"{(int)MathF.Ceiling(currentCharges)}";
+        IntegerText.SetText(CooldownText, (int)MathF.Ceiling(currentCharges));
 }
