@@ -34,6 +34,7 @@ public sealed class FightScenarios
             .Do("he is known by his weapon", () => Assert.Equal(weapon, _enemy.Weapons.CurrentWeapon?.Preset!.Id))
             .Until("he turns to the hero", () => UnitUtils.IsFacingToTarget(_enemy, _player.Hero.Body.Transform), within: 0.6)
             .Do("nobody fights back", PauseEnemies)
+            .Do("nor counters", () => _enemy.CombatManager.PassiveSkills.Clear())
             .Do("step up to him", () => _player.Teleport(_enemy.Body.Position + _enemy.Body.Forward * 1.5f, -_enemy.Body.Forward))
             .Do("count from here", _player.StartWatch);
         for (var blow = 1; blow <= 4; blow++)
@@ -63,6 +64,7 @@ public sealed class FightScenarios
     public void An_attack_out_of_a_swing_brings_the_hero_down_on_his_target()
     {
         var scenario = StandBehind("From above", "City_Baton_Jock", metres: 8f)
+            .Do("nobody fights back", PauseEnemies)
             .Do("hold the swing", () => Runtime.Current.Input.Set(Jump, true))
             .Until("he is in the air", () => _player.Position.Y > 3f, within: 1)
             .Do("count from here", _player.StartWatch)

@@ -53,9 +53,13 @@ public static class DamagePipeline
             new ReflectiveShieldDamageHandlerBuilder(),
             new StoreHitDataHandlerBuilder(),
             new InterruptHandlerBuilder(),
-            new CounterAttackHandlerBuilder(),
-            new SetDirectionHandlerBuilder(),
+            new InterruptModificatorHandlerBuilder { Condition = AttributeConditions.Has(UnitAttributesUtility.StaticUnit) },
+
+            // The counter passives hear this event and set the attributes that the rules below ask for.
             new FireDamageEventHandlerBuilder(),
+            new CounterAttackHandlerBuilder(),
+            .. MakeDefenceRules(),
+            new SetDirectionHandlerBuilder(),
             // The last shake wins, so the attack's own shake follows the generic one.
             new ImpactEffectsHandlerBuilder(),
             new HitEffectHandlerBuilder(),
@@ -81,6 +85,35 @@ public static class DamagePipeline
             new HitReactionStartHandlerBuilder(),
         ],
     };
+
+    private static AttackModificationHandlerBuilder[] MakeDefenceRules() =>
+    [
+        new()
+        {
+            HandlerName = "Shields turn hits",
+            AllowedUnitAttributesCondition = AttributeConditions.Has(UnitAttributesUtility.MeleeBlocking),
+            TriggerDamageCondition = new DamageAttributesAndCondition(),
+            Modificators = [new DamageValueAttackModificatorData { ExpressionMultiplication = 0f }, new DoNotPlayEffectsModificatorData()],
+        },
+        new()
+        {
+            HandlerName = "Brutes only flinch",
+            AllowedUnitAttributesCondition = AttributeConditions.Has(UnitAttributesUtility.IgnoreKnockDown),
+            TriggerDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.KnockDown },
+            Modificators =
+            [
+                new ClearReactionAttacksModificatorData(),
+                new DamageAttributeAttacksModificatorData { RemoveAttributes = [DamageAttributesUtility.KnockDown] },
+            ],
+        },
+        new()
+        {
+            HandlerName = "Knockdowns disarm",
+            AllowedUnitAttributesCondition = AttributeConditions.Has(UnitAttributesUtility.EquippedMeleeWeapon),
+            TriggerDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.KnockDown },
+            Modificators = [new DisarmModificator()],
+        },
+    ];
 
     public static FocusMultiplicationConfig MakeFocus() => new()
     {

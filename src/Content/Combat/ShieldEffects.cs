@@ -17,6 +17,7 @@ internal static class ShieldEffects
         ReflectiveHighlightHitVisibilityDuration = 0.4f,
     };
 
-    private static Material Shine(string name, Color color) =>
+    /// <summary>A rim glow over a body.</summary>
+    public static Material Shine(string name, Color color) =>
         new Material(name, ShaderKind.Aura) { IsTransparent = true }.With("_Color", color);
 }

@@ -1,5 +1,4 @@
 using Skyline.App.Diagnostics;
-using Skyline.Combat.Counters;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Configuration;
@@ -93,7 +92,7 @@ public static class ConfigurationAssets
         EnergeticShieldEffectConfig = ShieldEffects.Make(),
         DamageSendersConfig = DamagePipeline.MakeSenders(),
         DamageHandlersConfig = DamagePipeline.MakeHandlers(),
-        CounterReactionsConfig = new CounterReactionsConfig(),
+        CounterReactionsConfig = Counters.CreateRules(),
         FocusMultiplicationConfig = DamagePipeline.MakeFocus(),
         ImpactEffectsSettings = DamagePipeline.MakeImpact(),
         CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.MakeMessageTypes()),

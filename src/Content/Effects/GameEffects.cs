@@ -33,6 +33,8 @@ public static class GameEffects
                 Pooled(EffectTags.Heal, PickupParticles.Heal, Sounds.Heal),
                 Pooled(EffectTags.Vampirism, PickupParticles.Vampirism),
                 Pooled(EffectTags.CollectCash, PickupParticles.CollectCash),
+                Pooled(EffectTags.Shockwave, ImpactParticles.Shockwave),
+                Pooled(EffectTags.Explosion, ImpactParticles.Explosion),
                 Pooled(EffectTags.Defend, ImpactParticles.Defend),
                 Pooled(EffectTags.DustLand, DustParticles.Landing),
                 Pooled(EffectTags.DustJump, DustParticles.Jump),

@@ -1,4 +1,5 @@
 using Skyline.App.Installers;
+using Skyline.Content.Combat;
 using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Startup;
@@ -11,6 +12,7 @@ internal sealed class ContentInstaller(GameContent content) : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {
+        bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(content.Sounds))).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Save failure notice", () => new SaveFailureNotice(content.Kit))).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("UI settings", BattleWindows.CreateUiSettings)).AsSelf();

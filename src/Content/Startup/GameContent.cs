@@ -27,7 +27,8 @@ internal sealed class GameContent
         var windows = Task.Run(() => new GameWindows(Kit));
         Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
-        _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits.Select(unit => cast.Value[unit.Skin.Name].Model)];
+        _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits
+            .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Select(name => cast.Value[name].Model)];
     }
 
     public LocalizedFrasesDatabase Phrases => _phrases.Value;

@@ -6,6 +6,8 @@ using Skyline.Content.Cameras;
 using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Combat;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Configuration;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Strands;
@@ -97,7 +99,7 @@ public sealed class GameStart : IGameHost
             SoundManager = GameSounds.SoundsManager(),
             Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
-            Pools = GameEffects.MakePools(),
+            Pools = GameEffects.MakePools([.. Projectiles.CreatePools(), Loot.CreatePool()]),
         },
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
         new ViewMediatorInstaller(),

@@ -64,6 +64,9 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>Whether the whole body plays an action rather than a stance.</summary>
+    public bool IsPlayingAction => _whole.Action is not null;
+
     /// <summary>All parameters by id, each stored as a float.</summary>
     public IReadOnlyDictionary<int, float> Parameters => _values;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
@@ -14,13 +13,10 @@ public sealed class CommonAnimations
     /// <summary>The "IdleStyleId" of the combat idle.</summary>
     public const int GuardIdle = 1;
 
-    /// <summary>The "IdleStyleId" of the idle with a drawn gun.</summary>
-    public const int GunIdle = 5;
-
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int KnockdownHit = 4;
 
-    private static readonly Vector3 AttackStep = new(0f, 0f, 0.35f);
+    private const float AttackStep = 0.35f;
 
     private readonly ClipLibrary _clips;
 
@@ -54,7 +50,6 @@ public sealed class CommonAnimations
     private void AddStances() => Set
         .AddStance(new Stance(GaitsFrom(LocomotionClips.Idle)))
         .AddStance(new Stance(GaitsFrom(MeleeClips.Guard), static a => a.GetInt("IdleStyleId") == GuardIdle))
-        .AddStance(new Stance(GaitsFrom(EnemyAttackClips.Brandish), static a => a.GetInt("IdleStyleId") == GunIdle))
         .AddStance(new Stance(Motion.Gaits(_clips[BlockClips.Crouch], _clips[BlockClips.Sneak]), static a => a.GetBool("IsCrouch")))
         .AddStance(new Stance(_clips[JumpClips.Fall], static a => a.GetBool("Falling")));
 
@@ -64,7 +59,6 @@ public sealed class CommonAnimations
         .WithVariantParameter(Triggers.SetWeapon, "WeaponType")
         .On(Triggers.IdleStyle, 0, null)
         .On(Triggers.IdleStyle, GuardIdle, null)
-        .On(Triggers.IdleStyle, GunIdle, null)
         .On(Triggers.IdleStyle, 2, Pastime(2, IdleClips.LoosenUp))
         .On(Triggers.IdleStyle, 3, Pastime(3, IdleClips.LookOut))
         .On(Triggers.IdleStyle, 4, Pastime(4, IdleClips.ArmsFolded))
@@ -121,19 +115,10 @@ public sealed class CommonAnimations
     private AnimatorAction Quick(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.1f };
 
     /// <summary>A combo waits for each attack's whole clip, so the speed sets its beat.</summary>
-    private AnimatorAction Strike(KeyframeClip clip, float speed = 1.25f) => Quick(WithStep(clip)) with { Speed = speed };
+    private AnimatorAction Strike(KeyframeClip clip, float speed = 1.25f) => Quick(clip.WithStep(AttackStep)) with { Speed = speed };
 
     /// <summary>Taps during a dash are lost, so it ends right after its hit and recovers during the fade.</summary>
-    private AnimatorAction Dash(KeyframeClip clip) => Quick(clip with { Length = HitTime(clip) + 0.1f }) with { Speed = 1.3f };
-
-    private static float HitTime(KeyframeClip clip) => clip.Events.First(static e => e.Name == AnimatorEventsConfig.CHECK_FOR_HIT).Time;
-
-    /// <summary>Adds root motion up to the hit: the attacker follows a victim who staggers back a little farther with every hit.</summary>
-    private static KeyframeClip WithStep(KeyframeClip clip)
-    {
-        var atHit = clip.Keys.MinBy(key => MathF.Abs(key.Time - HitTime(clip)))!;
-        return clip with { Keys = [.. clip.Keys.Select(key => key.Time >= atHit.Time ? key with { Travel = AttackStep } : key)] };
-    }
+    private AnimatorAction Dash(KeyframeClip clip) => Quick(clip with { Length = clip.HitTime() + 0.1f }) with { Speed = 1.3f };
 
     private AnimatorAction Leap(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.18f };
 

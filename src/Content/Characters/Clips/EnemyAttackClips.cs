@@ -7,19 +7,6 @@ public static class EnemyAttackClips
 {
     private static readonly Leg LeadFoot = Leg.Planted(0.08f, 0.24f) with { Turn = 5f };
     private static readonly Leg RearFoot = Leg.Planted(0.10f, -0.26f) with { Turn = 45f, Heel = 10f };
-    private static readonly Arm GunArm = new(0.50f, 0.18f, 0.34f) { Elbow = new(0.5f, -1f, 0f), Grip = 0.9f, Roll = 100f };
-
-    /// <summary>The gun is held up and out to the side, where it is seen against the street and not against the chest.</summary>
-    public static KeyframeClip Brandish => new("Brandish", 1.4f)
-    {
-        Loops = true,
-        Overlap = 0.05f,
-        Keys =
-        [
-            Ready(0f) with { RightArm = GunArm, LeftArm = new(0.25f, -0.70f, 0.25f) { Grip = 0.8f } },
-            new(0.7f) { Hips = new(0.01f, -0.07f, 0.01f), Waist = new(6f, -14f, 0f), RightArm = GunArm with { Up = 0.24f } },
-        ],
-    };
 
     /// <summary>The right fist goes far back and comes round with the whole body.</summary>
     public static KeyframeClip Haymaker => new("Haymaker", 1.35f)

@@ -1,5 +1,6 @@
 using Skyline.Configuration.Assets;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
@@ -20,11 +21,11 @@ public sealed class UnitCatalogue
     {
         Cast = cast;
         _heroes = [.. cast.Characters.OfType<HeroDefinition>()];
-        var weapons = new StreetWeapons();
+        var armory = new Armory();
         UnitPreset[] heroes = [.. _heroes.Select(hero => hero.CreateUnit(cast[hero.Appearances[0].Name], phrases))];
         var enemies = cast.Characters.OfType<EnemyDefinition>()
-            .SelectMany(enemy => enemy.Appearances.Select(appearance => enemy.CreateUnit(cast[appearance.Name], weapons)));
-        Units = new AllUnitsDatabase { Units = [.. heroes, .. enemies] };
+            .SelectMany(enemy => enemy.Appearances.Select(appearance => enemy.CreateUnit(cast[appearance.Name], armory)));
+        Units = new AllUnitsDatabase { Units = [.. heroes, .. enemies, GeneratorDefinition.CreateUnit()] };
         Skills = new UnitsSkillsDictionary { SkinDecoders = [.. _heroes.Zip(heroes, static (hero, unit) => hero.CreateDecoder(unit))] };
         Movement = MovementMachines.Create(_heroes);
     }

@@ -4,8 +4,11 @@ using Skyline.Ai.Pathing;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
+using Skyline.Combat.LongAttacks;
+using Skyline.Combat.Loot;
 using Skyline.Combat.Weapons;
 using Skyline.Content.City.Districts;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Navigation;
@@ -14,6 +17,7 @@ using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Movement;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Rushes;
 using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Detection;
@@ -36,9 +40,11 @@ public static class UnitTemplates
     public static UnitPrefabsSettings Make() => new()
     {
         PlayerPrefab = new Template<AbstractUnit>("Player", BuildPlayer),
-        EnemyPrefab = new Template<AbstractUnit>("Enemy", BuildEnemy),
+        EnemyPrefab = CreateEnemyTemplate(new GroundMarker()),
         NpcPrefab = new Template<AbstractUnit>("Npc", BuildNpc),
     };
+
+    private static Template<AbstractUnit> CreateEnemyTemplate(GroundMarker marker) => new("Enemy", () => BuildEnemy(marker));
 
     private static SceneObject BuildPlayer()
     {
@@ -52,11 +58,14 @@ public static class UnitTemplates
         return root;
     }
 
-    private static SceneObject BuildEnemy()
+    private static SceneObject BuildEnemy(GroundMarker marker)
     {
         var root = Build(UnitType.Enemy, new EnemyCombatManager(), new EnemyInput());
         root.Add<EnemyController>();
         root.Add<EnemySpacing>();
+        root.Add<LootDropper>();
+        root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc });
+        new SceneObject("Charge hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
         return root;
     }
 

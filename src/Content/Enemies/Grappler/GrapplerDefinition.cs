@@ -1,8 +1,18 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
+using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Combat.Rushes;
+using Skyline.Skills.Graph;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Grappler;
@@ -17,5 +27,38 @@ public sealed class GrapplerDefinition : EnemyDefinition
         new(Id.ToString(), static () => new GrapplerDesign()),
     ];
 
-    public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Light(avatar);
+    public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GrapplerClips.Stance, GrapplerClips.Prowl).On(
+        GrapplerClips.Pounce,
+        common.Clips[GrapplerClips.Spread], common.Clips[GrapplerClips.Leap], common.Clips[GrapplerClips.Tackle],
+        common.Clips[GrapplerClips.Pound], common.Clips[GrapplerClips.GetOff], common.Clips[GrapplerClips.Miss]);
+
+    public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Preset(
+        avatar, Physique.Light with { RunSpeed = 5f },
+        EnemyBehaviours.Melee(EnemyTactics.Grappler(), cooldown: 5f, AttackSeries.Of(CreatePounce(), new Vector2(1.5f, 6f))));
+
+    private static JumpToTargetSkillModel CreatePounce() => new()
+    {
+        Key = "Pounce",
+        BreakPriority = HitPriority.Heavy,
+        JumpConfig = new DashConfig
+        {
+            PrepareAnimation = GrapplerClips.Pounce[0],
+            JumpAnimation = GrapplerClips.Pounce[1],
+            JumpCurve = Curve.Linear((0f, 0f), (1f, 1f)),
+            DamageAnimation = GrapplerClips.Pounce[2],
+            Damage = Pin(7f),
+        },
+        AttackCombo = new ComboModel { UseSingleAnimation = true, SingleAnimation = GrapplerClips.Pounce[3], Attacks = [Pin(5f), Pin(5f)] },
+        AttacksCompleteAnimation = GrapplerClips.Pounce[4],
+        CompleteAttacksDamage = Pin(7f),
+        FailJumpAnimation = GrapplerClips.Pounce[5],
+    };
+
+    /// <summary>A hit that puts its victim flat on the ground, on the spot.</summary>
+    private static DamageObject Pin(float damage)
+    {
+        var hit = ComboHits.Light(GrapplerClips.Pounce[3], damage, hit: 0);
+        hit.Reactions.Reactions[0] = new GroundHitReactionData();
+        return hit;
+    }
 }

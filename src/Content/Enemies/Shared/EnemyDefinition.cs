@@ -1,6 +1,14 @@
+using Skyline.Ai;
+using Skyline.Combat.Weapons;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Shared;
@@ -10,5 +18,31 @@ public abstract class EnemyDefinition : CharacterDefinition
 {
     public override ModelDetail Detail => ModelDetail.Enemy;
 
-    public abstract UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons);
+    public abstract UnitPreset CreateUnit(Avatar avatar, Armory armory);
+
+    protected static UnitPreset Preset(
+        Avatar avatar, Physique physique, EnemyBehaviourConfig behaviour, WeaponPreset? weapon = null, SkillsList? skills = null) => new()
+        {
+            SecretUniqueKey = avatar.Name,
+            Id = new UnitId(avatar.Name),
+            Skin = new Skin(avatar.Name, avatar.Template),
+            IdleStyle = CommonAnimations.GuardIdle,
+            ColliderRadius = physique.Radius,
+            Movement = physique.CreateMovement(),
+            Stats = physique.CreateStats(),
+            Skills = skills ?? new SkillsList(),
+            Weapons = weapon is null ? [] : [weapon],
+            BehaviourConfig = behaviour,
+        };
+
+    /// <summary>The common animations with a fighting stance of the kind's own, which its upper body keeps while it moves.</summary>
+    protected static AnimationSet WithStance(
+        CommonAnimations common, KeyframeClip stance, IClipSource? walk = null, IClipSource? run = null) =>
+        new AnimationSet(stance.Name, common.Set)
+            .AddStance(new Stance(common.GaitsFrom(stance, walk, run), IsOnGuard))
+            .AddStance(new Stance(common.Clips[stance], static a => !a.IsPlayingAction && IsOnGuard(a), Fade: 0.15f, BodyMask.Upper));
+
+    private static bool IsOnGuard(Animator animator) =>
+        animator.GetInt(UnitAnimatorUtility.IdleStyleIndexParameterHash) == CommonAnimations.GuardIdle
+        && !animator.GetBool(UnitAnimatorUtility.FallingParameterHash);
 }

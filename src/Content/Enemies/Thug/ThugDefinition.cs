@@ -1,8 +1,12 @@
+using Skyline.Combat.Damage;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Characters.Wardrobe;
+using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Units.Presets;
 
@@ -24,5 +28,23 @@ public sealed class ThugDefinition : EnemyDefinition
         new(Chinatown.ToString(), static () => new CanalThugDesign()),
     ];
 
-    public override UnitPreset CreateUnit(Avatar avatar, StreetWeapons weapons) => StreetFighters.Light(avatar);
+    public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, ThugClips.Stance, ThugClips.Swagger).On(
+        ThugClips.Swing,
+        common.Clips[ThugClips.Right], common.Clips[ThugClips.OpeningRight], common.Clips[ThugClips.OpeningLeft], common.Clips[ThugClips.Kick]);
+
+    public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
+    {
+        var attack = EnemyAttacks.Melee("Swings", HitPriority.Light, SwingsOf(new UnitId(avatar.Name)));
+        return Preset(avatar, Physique.Light, EnemyBehaviours.Melee(
+            EnemyTactics.Crowd(), cooldown: 1.5f, AttackSeries.Of(attack, EnemyAttacks.MeleeRange)));
+    }
+
+    /// <summary>A gang's colour tells how many swings to expect.</summary>
+    private static DamageObject[] SwingsOf(UnitId id) =>
+        id == Red ? [Swing(0, 14f, hit: 0)]
+        : id == Blue ? [Swing(2, 9f, hit: 3), Swing(0, 11f, hit: 0)]
+        : id == Green ? [Swing(1, 8f, hit: 2), Swing(2, 8f, hit: 3), Swing(0, 10f, hit: 0)]
+        : [Swing(1, 9f, hit: 2), Swing(3, 13f, hit: 1)];
+
+    private static DamageObject Swing(int variant, float damage, int hit) => ComboHits.Light(ThugClips.Swing[variant], damage, hit);
 }

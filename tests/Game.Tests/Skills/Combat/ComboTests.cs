@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Controls;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -12,7 +13,6 @@ namespace Skyline.Tests.Skills.Combat;
 /// <summary>Fights with the game's real units and buttons.</summary>
 public sealed class ComboTests : IDisposable
 {
-    private const string Heavy = "City_Baton_Jock";
     private const float FrameTime = 1f / 60f;
 
     private readonly FightFixture _stage = new();
@@ -118,7 +118,8 @@ public sealed class ComboTests : IDisposable
 
     private IUnit SpawnEnemy(Vector3 position)
     {
-        var enemy = _stage.SpawnEnemy(Heavy, position);
+        var enemy = _stage.SpawnEnemy(ThugDefinition.Red, position);
+        enemy.Health.Init(500);
         _stage.Play(1f);
         return enemy;
     }

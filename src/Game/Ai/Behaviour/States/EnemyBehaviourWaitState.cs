@@ -30,8 +30,10 @@ public sealed class EnemyBehaviourWaitState(
 
     public override void Exit() => SetAgroState(false);
 
+    /// <summary>Some skills, such as a suicide, call themselves available for every family.</summary>
     private static IActiveSkill? TryGetAvailableInteractionSkill(IUnit unit) =>
         unit.CombatManager.SkillTaskManager?.GetPreparedSkill(InteractionSkillFamilyName) is { } skill
+        && skill is IHasChargesSkill { Family: InteractionSkillFamilyName }
         && skill.IsAvailable(InteractionSkillFamilyName, ButtonState.None)
             ? skill
             : null;

@@ -50,8 +50,10 @@ public sealed class MagicJumpController : UnitComponent
     {
         if (_routine.IsPlaying)
         {
-            AimObject.SetPositionAndRotation(_landingPoint, Quaternion.Identity);
             Unit.Body.ForceMoveTo(Maths.MoveTowards(Object.Position, _wayPoint, Speed * Runtime.Clock.FrameTime));
+
+            // After the body, which carries the marker along.
+            AimObject.SetPositionAndRotation(_landingPoint, Quaternion.Identity);
         }
     }
 

@@ -48,20 +48,19 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
     private IEnumerator MoveToItemRoutine()
     {
         var goal = Goal;
+
+        // The attack series has raised the danger sign, but this is no attack.
+        Unit.State.ResetThreat();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
-        for (var time = 0f; goal.Exists() && Vector3.Distance(UnitBody.Position, goal.Object.Position) > PickUpDistance;)
+        for (var time = 0f; time < WalkTimeout && goal.Exists(); time += Runtime.Current.Clock.FrameTime)
         {
-            time += Runtime.Current.Clock.FrameTime;
-            if (time > WalkTimeout)
+            var way = goal.Object.Position - UnitBody.Position;
+            if (way.Length() <= PickUpDistance)
             {
-                Weapons.CleanDroppedWeapon();
-                Interrupt();
-            }
-            else
-            {
-                Unit.Movement.Move((goal.Object.Position - UnitBody.Position).ToHorizontalVector2().Normalized(), isRun: false);
+                break;
             }
 
+            Unit.Movement.Move(Unit.CanMove ? way.ToHorizontalVector2().Normalized() : Vector2.Zero, isRun: false);
             yield return null;
         }
     }

@@ -1,0 +1,18 @@
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Content.Characters.Clips;
+
+/// <summary>Variations of attack clips.</summary>
+public static class AttackClipExtensions
+{
+    public static float HitTime(this KeyframeClip clip) => clip.Events.First(static e => e.Name == AnimatorEventsConfig.CHECK_FOR_HIT).Time;
+
+    /// <summary>Adds root motion up to the hit: the attacker follows a victim who staggers back a little farther with every hit.</summary>
+    public static KeyframeClip WithStep(this KeyframeClip clip, float metres)
+    {
+        var atHit = clip.Keys.MinBy(key => MathF.Abs(key.Time - clip.HitTime()))!;
+        return clip with { Keys = [.. clip.Keys.Select(key => key.Time >= atHit.Time ? key with { Travel = Maths.Forward * metres } : key)] };
+    }
+}

@@ -1,0 +1,18 @@
+using Skyline.Engine.Physics;
+using Skyline.World;
+
+namespace Skyline.Content.Combat;
+
+/// <summary>Layer masks for skill models, which are created before the physics world.</summary>
+public static class CombatLayers
+{
+    /// <summary>What blocks a line of fire, and what a rocket lands on.</summary>
+    public static LayerMask Cover { get; } = MaskOf(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.Car);
+
+    private static LayerMask MaskOf(params ReadOnlySpan<string> names)
+    {
+        var layers = new LayerTable();
+        WorldLayers.NameAll(layers);
+        return layers.MaskOf(names);
+    }
+}

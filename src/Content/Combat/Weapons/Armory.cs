@@ -1,0 +1,75 @@
+using System.Numerics;
+using Skyline.Combat.Weapons;
+using Skyline.Content.Characters;
+using Skyline.Content.Effects;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Services.Audio;
+
+namespace Skyline.Content.Combat.Weapons;
+
+/// <summary>Weapon presets, each fitted to the hand of the model that holds it.</summary>
+public sealed class Armory
+{
+    /// <summary>Oversized, so that a weapon is recognisable from across the street.</summary>
+    private const float Size = 1.7f;
+
+    private const float PickUpRadius = 1f;
+
+    private static readonly Color LaserColor = Color.Hex(0xFF2A1E);
+
+    private readonly ItemModels _items = new();
+
+    /// <summary>Tilted forward, so that a swing lands with the tip.</summary>
+    public WeaponPreset Baton(CharacterModel holder) => new("Baton")
+    {
+        WeaponRightHand = InHand("Baton", holder, tilt: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.06f, 0.6f, 0.06f), _ => new MeleeWeapon()),
+    };
+
+    public WeaponPreset Pistol(CharacterModel holder) =>
+        Gun("Pistol", holder, muzzle: new Vector3(0f, 0.05f, 0.19f), EffectTags.PistolFlash, WeaponSounds.PistolShot);
+
+    public WeaponPreset Rifle(CharacterModel holder) =>
+        Gun("Rifle", holder, muzzle: new Vector3(0f, 0.06f, 0.59f), EffectTags.RifleFlash, WeaponSounds.RifleShot, size: 1.35f);
+
+    public WeaponPreset Launcher(CharacterModel holder) =>
+        Gun("Launcher", holder, muzzle: new Vector3(0f, 0.105f, 0.52f), EffectTags.RifleFlash, WeaponSounds.RocketLaunch, size: 1.35f);
+
+    private static GunWeapon AddBarrel(SceneObject weapon, Vector3 position)
+    {
+        var muzzle = new SceneObject("Muzzle", weapon) { LocalPosition = position };
+        var beam = muzzle.Add(new Line { Width = 0.07f, Colors = new Gradient((0f, LaserColor)), Glow = 0.5f });
+        return new GunWeapon { ProjectilePosition = muzzle, MuzzleFlash = muzzle, Laser = muzzle.Add(new WeaponLaser { Laser = beam }) };
+    }
+
+    private WeaponPreset Gun(string name, CharacterModel holder, Vector3 muzzle, string flash, SoundKey sound, float size = Size) => new(name)
+    {
+        WeaponType = WeaponType.Range,
+        WeaponRightHand = InHand(
+            name, holder, tilt: 0f, muzzle / 2f, new Vector3(0.06f, 0.14f, muzzle.Z), weapon => AddBarrel(weapon, muzzle), size),
+        LaserMaxDistance = 30f,
+        MuzzleFlashName = flash,
+        ShootSound = sound,
+    };
+
+    private Template<WeaponController> InHand(
+        string name, CharacterModel holder, float tilt, Vector3 center, Vector3 extent, Func<SceneObject, WeaponController> createController,
+        float size = Size)
+    {
+        var (item, palm) = (_items[name], holder.Socket("RightPalm"));
+        return new Template<WeaponController>(name, Build) { Position = palm.Offset, Rotation = palm.Rotation * Maths.Euler(tilt, 0f, 0f) };
+
+        SceneObject Build()
+        {
+            var weapon = item.Instantiate();
+            weapon.LocalScale = new Vector3(size);
+            weapon.Add(new BoxCollider { Center = center, Size = extent });
+            weapon.Add(new SphereCollider { Radius = PickUpRadius / size, IsTrigger = true });
+            weapon.Add(new PhysicsBody { IsKinematic = true });
+            weapon.Add(createController(weapon));
+            return weapon;
+        }
+    }
+}

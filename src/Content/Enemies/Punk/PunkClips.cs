@@ -1,0 +1,66 @@
+using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Content.Enemies.Punk;
+
+/// <summary>A sprinter's crouch, and the flying knee that follows it.</summary>
+internal static class PunkClips
+{
+    public static readonly TriggerId Rush = new("PunkRush");
+
+    private static readonly PoseKey Coiled = new(0f)
+    {
+        Hips = new(0f, -0.2f, 0f), Pelvis = new(14f, 10f, 0f), Waist = new(24f, -8f, 0f), Look = new(-6f, 0f, 10f),
+        Arms = new(0.42f, -0.72f, -0.2f) { Grip = 0.1f },
+        LeftLeg = EnemyClips.LeadFoot with { Heel = 14f }, RightLeg = EnemyClips.RearFoot with { Heel = 30f, Turn = 20f },
+    };
+
+    private static readonly PoseKey OnTheBlocks = new(0f)
+    {
+        Hips = new(0f, -0.42f, -0.08f), Pelvis = new(42f, 0f, 0f), Waist = new(34f, 0f, 0f), Look = new(-8f, 0f, 0f),
+        LeftArm = new(0.12f, -0.9f, 0.38f) { Grip = 0f }, RightArm = new(0.3f, 0.25f, -0.9f) { Grip = 1f },
+        LeftLeg = Leg.Planted(0.04f, 0.2f) with { Heel = 20f }, RightLeg = Leg.Planted(0.04f, -0.62f) with { Heel = 55f },
+    };
+
+    private static readonly PoseKey InFlight = new(0f)
+    {
+        Hips = new(0f, 0.18f, 0f), Pelvis = new(20f, 0f, 0f), Waist = new(14f, 0f, 0f), Look = new(0f, 0f, 0f),
+        Arms = new(0.35f, -0.3f, -0.8f) { Grip = 1f },
+        LeftLeg = Leg.Free(0.04f, -0.7f, -0.65f), RightLeg = Leg.Free(0.04f, -0.35f, 0.35f),
+    };
+
+    public static KeyframeClip Stance => EnemyClips.Stance("PunkStance", Coiled, seconds: 0.5f, bob: 0.06f);
+
+    public static GaitClip Run => LocomotionClips.Run with { Name = "PunkRun", Lean = 28f, Sink = 0.14f, Bob = 0.06f };
+
+    public static KeyframeClip Crouch => new("PunkCrouch", 0.75f)
+    {
+        Events = [EnemySounds.Whoop.At(0.02f)],
+        Keys = [Coiled, OnTheBlocks.At(0.25f), OnTheBlocks.At(0.75f) with { Hips = new(0f, -0.34f, 0.04f) }],
+    };
+
+    public static KeyframeClip Dash => new("PunkDash", 0.26f)
+    {
+        Events = [Sounds.Whoosh.At(0f), new(0f, nameof(UnitAnimator.ShowDustEffectLand))],
+        Keys = [OnTheBlocks, InFlight.At(0.12f), InFlight.At(0.26f)],
+    };
+
+    public static KeyframeClip Knee => new("PunkKnee", 0.85f)
+    {
+        Events = MeleeClips.HitEvents(0.12f),
+        Keys =
+        [
+            InFlight,
+            new(0.12f)
+            {
+                IsSharp = true, Hips = new(0f, 0.3f, 0.25f), Pelvis = new(-22f, 0f, 0f), Waist = new(10f, 0f, 0f),
+                RightLeg = Leg.Free(0f, -0.02f, 0.5f), LeftLeg = Leg.Free(0.04f, -0.9f, -0.35f),
+            },
+            Coiled.At(0.42f) with { Hips = new(0f, -0.4f, 0.05f), Waist = new(38f, 0f, 0f) },
+            Coiled.At(0.85f),
+        ],
+    };
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Skyline.Ai.Series;
+using Skyline.Combat.Damage;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Combat;
+using Skyline.Engine.Animation;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework.Search;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Content.Enemies.Shared;
+
+/// <summary>The attacks and hits that several kinds of enemy share.</summary>
+public static class EnemyAttacks
+{
+    /// <summary>The gap from which a fist or a baton connects.</summary>
+    public static readonly Vector2 MeleeRange = AttackSeries.Within(0.8f);
+
+    /// <summary>Plays the attacks one after another, each with its own wind-up.</summary>
+    public static AttackSkillModel Melee(string key, int priority, params DamageObject[] attacks) =>
+        new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. attacks] }
+            .InitModel(new AttackSkillModel { Key = key, BreakPriority = priority });
+
+    /// <summary>The shove with which shooters keep a hero off.</summary>
+    public static DamageObject Kick() => ComboHits.Light(Triggers.StreetAttack[1], 9f, hit: 1);
+
+    /// <summary>Every armed kind needs this: an enemy without an available series picks no target.</summary>
+    public static SkillsSeriesConfig KickWhenDisarmed() =>
+        AttackSeries.Of(Melee("Kick", HitPriority.Light, Kick()), MeleeRange, new WeaponCondition { IsEquipped = false });
+
+    public static DamageObject Bullet(AnimatorTriggerInfo animation, float damage)
+    {
+        var bullet = ComboHits.Light(animation, damage, hit: 1);
+        bullet.Data.Attributes.Add(DamageAttributesUtility.Ranged);
+        bullet.Effects.TargetBone = HumanBone.Chest;
+        return bullet;
+    }
+
+    /// <summary>A knockdown for everybody in the circle around the attacker.</summary>
+    public static DamageObject Blast(AnimatorTriggerInfo animation, float damage, float radius)
+    {
+        // A square of about the circle's area.
+        var side = radius * 1.6f;
+        var blast = ComboHits.Final(animation, damage);
+        (blast.Collider.Collider, blast.Collider.ForwardOffset) = (new Vector3(side, 2f, side), 0f);
+        return blast;
+    }
+
+    /// <summary>Finds a target in any direction, also behind allies.</summary>
+    public static SearchUnitConfig AnyTarget(float reach) => new()
+    {
+        TargetsCount = (1, int.MaxValue),
+        UnitConditions = AttributeConditions.IsAlive,
+        TargetConditions = AttributeConditions.IsAlive,
+        AllowObstaclesBetween = true,
+        ScanMethod = VolumeScanMethod.Angle,
+        AngleScanVolumeConfig = new AngleScanVolumeConfig
+        {
+            AvailableDistance = new Vector2(0f, reach), HorizontalViewAngle = 180f, VerticalViewAngle = 180f,
+        },
+    };
+}

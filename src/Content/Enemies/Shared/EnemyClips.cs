@@ -1,0 +1,32 @@
+using System.Numerics;
+using Skyline.Content.Audio;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
+
+namespace Skyline.Content.Enemies.Shared;
+
+/// <summary>Building blocks of the enemies' clips.</summary>
+internal static class EnemyClips
+{
+    public static readonly Leg LeadFoot = Leg.Planted(0.08f, 0.24f) with { Turn = 5f };
+    public static readonly Leg RearFoot = Leg.Planted(0.10f, -0.26f) with { Turn = 45f, Heel = 10f };
+
+    /// <summary>A loop that breathes around one pose.</summary>
+    public static KeyframeClip Stance(string name, PoseKey pose, float seconds, float bob) => new(name, seconds)
+    {
+        Loops = true,
+        Overlap = 0.05f,
+        Keys = [pose, new(seconds / 2f) { Hips = pose.Hips + Maths.Up * bob, Waist = pose.Waist - new Vector3(3f, 0f, 0f) }],
+    };
+
+    public static PoseKey At(this PoseKey pose, float time) => pose with { Time = time };
+
+    /// <summary>A copy that begins with the sound that announces the attack.</summary>
+    public static KeyframeClip WithTell(this KeyframeClip clip, string name, SoundDefinition sound) =>
+        clip with { Name = name, Events = [sound.At(0.02f), .. clip.Events] };
+
+    /// <summary>A shot of the shared clips for a skill that plays the weapon's effects itself.</summary>
+    public static KeyframeClip AsShot(this KeyframeClip clip, string name, float length) =>
+        clip with { Name = name, Length = length, Events = [.. clip.Events.Where(static e => e.Name == AnimatorEventsConfig.SHOOT)] };
+}

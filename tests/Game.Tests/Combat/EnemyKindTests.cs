@@ -1,0 +1,283 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Ai.Series;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Projectiles;
+using Skyline.Combat.Reactions;
+using Skyline.Content.Combat;
+using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies;
+using Skyline.Content.Enemies.Bazooka;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Crusher;
+using Skyline.Content.Enemies.Generator;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Combat.Melee;
+using Skyline.Skills.Framework;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+
+namespace Skyline.Tests.Combat;
+
+/// <summary>Every kind of enemy, with its real skills and its own AI, against a hero in an empty arena.</summary>
+public sealed class EnemyKindTests : IDisposable
+{
+    private const float MinWarning = 0.7f;
+
+    private readonly FightFixture _arena = new();
+
+    public static TheoryData<string> Fighters =>
+        [.. EnemyRoster.Create().OfType<EnemyDefinition>().SelectMany(static kind => kind.Appearances).Select(static look => look.Name)];
+
+    private static double Now => Runtime.Current.Clock.GameTime;
+
+    public void Dispose()
+    {
+        _arena.Dispose();
+        Assert.Empty(_arena.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Fighters))]
+    public void Every_attack_reaches_an_idle_hero_and_is_announced_in_time(string kind)
+    {
+        var hero = SpawnHero();
+        var enemy = Spawn(kind, new Vector3(0f, 0f, -7f), withAi: true);
+        var (signedSince, hitters) = (Now, new HashSet<IActiveSkill>());
+        var warnings = new List<double>();
+        IActiveSkill? announced = null;
+        hero.Events.Subscribe<TakeDamageSignal>(signal =>
+        {
+            hitters.Add(signal.Damage.TemporaryData.Skill!);
+            hero.Health.Normalize = 1f;
+            if (announced is not null)
+            {
+                warnings.Add(Now - signedSince);
+                announced = null;
+            }
+        });
+
+        var skills = SeriesOf(enemy).Where(series => series.IsAvailable.IsPassed(enemy))
+            .Select(series => enemy.CombatManager.ActiveSkills.Get(series.Skills[0].Skill)).ToList();
+        foreach (var skill in skills)
+        {
+            skill.SubscribeOnSetStatus(status => (announced, signedSince) =
+                status == SkillStatus.Running && enemy.State.Threat > 0f ? (skill, Now) : (announced, signedSince));
+        }
+
+        Assert.True(_arena.PlayUntil(() => hitters.IsSupersetOf(skills), 25f), $"Only {string.Join(", ", hitters.Select(s => s.Key))} hit.");
+        Assert.NotEmpty(warnings);
+        Assert.All(warnings, warning => Assert.InRange(warning, MinWarning, 4f));
+    }
+
+    [Theory]
+    [MemberData(nameof(Fighters))]
+    public void Every_skill_ends_cleanly_without_a_target_and_when_it_loses_it(string kind)
+    {
+        foreach (var hasHero in new[] { false, true })
+        {
+            var enemy = Spawn(kind, new Vector3(0f, 0f, -5f));
+            foreach (var skill in enemy.CombatManager.ActiveSkills.AllSkills.ToList())
+            {
+                var hero = hasHero ? SpawnHero() : null;
+                _arena.Play(0.1f);
+                skill.Use(ButtonState.None);
+                _arena.Play(0.85f);
+                hero?.Body.Destroy();
+
+                Assert.True(_arena.PlayUntil(() => !skill.IsUsed, 6f), skill.Key);
+                Assert.Equal(0f, enemy.State.Threat);
+                Assert.False(UnitUtils.HasAnyAttribute(enemy, [UnitAttributesUtility.Invulnerable, UnitAttributesUtility.ForceMoving]));
+            }
+
+            _arena.Play(3f);
+            enemy.Body.Destroy();
+        }
+    }
+
+    [Fact]
+    public void A_disarmed_heavy_fetches_his_baton()
+    {
+        var hero = SpawnHero();
+        var jock = Spawn(JockDefinition.City, new Vector3(0f, 0f, -1.5f), withAi: true);
+        _arena.Play(0.1f);
+
+        Hit(hero, jock, ComboHits.Final(0, 1f), HitPriority.Heavy);
+        var baton = jock.Weapons.LastDroppedWeapon!;
+        Assert.False(jock.Weapons.IsEquipped);
+        Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(jock, UnitAttributesUtility.Laying), 2f));
+
+        var gap = 0f;
+        Assert.True(_arena.PlayUntil(() =>
+        {
+            gap = baton.IsAlive ? Vector3.Distance(baton.Object.Position, jock.Body.Position) : gap;
+            return jock.Weapons.IsEquipped;
+        }, 8f));
+        Assert.InRange(gap, 0f, 1f);
+        Assert.False(baton.IsAlive);
+    }
+
+    [Fact]
+    public void A_shield_turns_taps_until_its_bearer_opens_it_to_strike_back()
+    {
+        var hero = SpawnHero();
+        var swat = Spawn(SwatDefinition.Id, new Vector3(0f, 0f, 1.3f));
+        _arena.Play(0.1f);
+
+        foreach (var answer in new[] { nameof(BlockSkill), nameof(BlockSkill), nameof(BotActiveAttackSkill) })
+        {
+            Hit(hero, swat, ComboHits.Final(0, 10f), HitPriority.Light);
+            Assert.Equal(1f, swat.Health.Normalize);
+            Assert.Equal(answer, swat.CombatManager.ActiveSkills.RunningSkill?.TypeName);
+            _arena.Play(0.3f);
+        }
+
+        Hit(hero, swat, ComboHits.Light(0, 10f, 0), HitPriority.Light);
+        Assert.True(swat.Health.Normalize < 1f);
+        Assert.True(swat.CombatManager.ActiveSkills.HasRunningSkill);
+    }
+
+    [Fact]
+    public void A_heavy_hit_gets_past_a_shield_but_does_not_fell_a_brute()
+    {
+        var hero = SpawnHero();
+        var (swat, crusher) = (Spawn(SwatDefinition.Id, new Vector3(0f, 0f, 2f)), Spawn(CrusherDefinition.Id, new Vector3(3f, 0f, 0f)));
+        _arena.Play(0.1f);
+
+        Hit(hero, swat, ComboHits.Final(0, 10f), HitPriority.Heavy);
+        Hit(hero, crusher, ComboHits.Final(0, 10f), HitPriority.Heavy);
+
+        Assert.True(swat.Health.Normalize < 1f && crusher.Health.Normalize < 1f);
+        Assert.IsType<HitReaction>(Assert.Single(crusher.CombatManager.ReactionManager.ActiveReactions));
+        Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(swat, UnitAttributesUtility.Laying), 2f));
+        Assert.True(swat.Weapons.IsEquipped);
+    }
+
+    [Theory]
+    [InlineData(6f, false)]
+    [InlineData(12f, true)]
+    [InlineData(20f, false)]
+    public void A_rocket_lands_on_the_marker_that_announced_it(float distance, bool leaves)
+    {
+        var hero = SpawnHero();
+        UseFirstSkill(Spawn(BazookaDefinition.Id, new Vector3(0f, 0f, -distance)));
+        Assert.True(_arena.PlayUntil(() => Runtime.Current.Scenes.Find<LandingIndicator>() is { Shadow.IsActive: true }, 2f));
+
+        var (marker, rocket, shownAt) = (Runtime.Current.Scenes.Find<LandingIndicator>()!, Runtime.Current.Scenes.Find<Projectile>()!, Now);
+        var (spot, last) = (marker.Object.Position, Vector3.Zero);
+        hero.Body.Transform!.Position = leaves ? spot.Flat() + Maths.Right * (Projectiles.RocketBlast + 1f) : Vector3.Zero;
+        Assert.True(_arena.PlayUntil(() => !rocket.IsRunning || (last = rocket.Object.Position) == Vector3.Zero, 4f));
+        _arena.Play(0.05f);
+
+        Assert.InRange(Now - shownAt, MinWarning, 3f);
+        Assert.InRange(Vector3.Distance(last, spot), 0f, 0.8f);
+        Assert.Equal(leaves, hero.Health.Normalize == 1f);
+        Assert.False(marker.IsRunning);
+    }
+
+    [Theory]
+    [InlineData("City_Pistol_Bandit", 0.1f, true)]
+    [InlineData("City_Pistol_Bandit", 0.6f, false)]
+    [InlineData("City_Rifle_Bandit", 0.6f, false)]
+    [InlineData("City_Melee_Sporty", 0.4f, true)]
+    [InlineData("City_Melee_Sporty", 1f, false)]
+    public void A_dodge_foils_an_aim_or_a_pounce_unless_it_comes_too_early(string kind, float dodgeAt, bool isHit)
+    {
+        var hero = SpawnHero();
+        var skill = UseFirstSkill(Spawn(kind, new Vector3(0f, 0f, -6f)));
+        _arena.Play(dodgeAt);
+        hero.State.Attributes.TryApply(UnitAttributesUtility.Evading);
+        _arena.Play(0.1f);
+        hero.State.Attributes.TryRemove(UnitAttributesUtility.Evading);
+
+        Assert.True(_arena.PlayUntil(() => !skill.IsUsed, 5f));
+        _arena.Play(0.3f);
+        Assert.Equal(isHit, hero.Health.Normalize < 1f);
+        Assert.True(_arena.PlayUntil(() => hero.CanUseSkill, 3f));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hurt_bolter_runs_up_and_blows_himself_up(bool isKnockedDown)
+    {
+        var hero = SpawnHero();
+        var bolter = Spawn(BolterDefinition.Id, new Vector3(0f, 0f, -7f), withAi: true);
+        _arena.Play(6f);
+        Assert.Equal(1f, bolter.Health.Normalize);
+
+        var half = bolter.Health.MaxHp / 2f;
+        Hit(hero, bolter, isKnockedDown ? ComboHits.Final(0, half) : ComboHits.Light(0, half, 0), HitPriority.Light);
+        Assert.True(_arena.PlayUntil(() => bolter.Animator.SelectedSkin!.Overlays.Count == 1, 4f));
+        Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(bolter, UnitAttributesUtility.Dead), 12f));
+        Assert.IsType<SplashSkill>(hero.Stats.LastHit.Damage!.TemporaryData.Skill);
+    }
+
+    [Fact]
+    public void A_generator_shields_those_in_range_until_it_is_broken()
+    {
+        var hero = SpawnHero();
+        var generator = Spawn(GeneratorDefinition.Id, new Vector3(0f, 0f, -4f), withAi: true);
+        var (near, far) = (Spawn(ThugDefinition.Red, new Vector3(3f, 0f, 0f)), Spawn(ThugDefinition.Red, new Vector3(30f, 0f, 0f)));
+        _arena.Play(1.5f);
+        Assert.Equal([30f, 0f, 0f], new[] { near, far, generator }.Select(unit => unit.State.AbsorbHealth.Value));
+        Assert.Equal(1, VisibleLinks());
+
+        Hit(hero, near, ComboHits.Light(0, 31f, 0), HitPriority.Light);
+        _arena.Play(1f);
+        Assert.Equal((0f, 0), (near.State.AbsorbHealth.Value, VisibleLinks()));
+        Assert.True(_arena.PlayUntil(() => near.State.AbsorbHealth.Value == 30f, 5f));
+
+        Hit(hero, generator, ComboHits.Final(0, 10f), HitPriority.Heavy);
+        _arena.Play(1f);
+        Assert.Equal(new Vector3(0f, 0f, -4f), generator.Body.Position);
+
+        Hit(hero, generator, ComboHits.Final(0, 500f), HitPriority.Light);
+        _arena.Play(1f);
+        Assert.True(UnitUtils.HasAttribute(generator, UnitAttributesUtility.Dead));
+        Assert.Equal((0f, 0), (near.State.AbsorbHealth.Value, VisibleLinks()));
+        Assert.Empty(near.Animator.SelectedSkin!.Overlays);
+    }
+
+    private static int VisibleLinks() =>
+        Runtime.Current.Scenes.FindAll<Line>().Count(static line => line.Object.Name == "Link" && line.Points.Count > 0);
+
+    private static List<SkillsSeriesConfig> SeriesOf(IUnit enemy) => enemy.Stats.Preset!.BehaviourConfig!.Series;
+
+    private static void Hit(IUnit attacker, IUnit victim, DamageObject damage, int priority)
+    {
+        (damage.TemporaryData.Inflictor, damage.TemporaryData.Priority) = (attacker, priority);
+        victim.CombatManager.TakeHit(damage);
+    }
+
+    private IActiveSkill UseFirstSkill(IUnit enemy)
+    {
+        _arena.Play(0.1f);
+        return enemy.CombatManager.ActiveSkills.Use(SeriesOf(enemy)[0].Skills[0].Skill);
+    }
+
+    private IUnit SpawnHero()
+    {
+        var hero = _arena.SpawnHero();
+        _arena.PlayUntil(() => hero.CanUseSkill);
+        _arena.Play(0.5f);
+        hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
+        return hero;
+    }
+
+    private IUnit Spawn(string kind, Vector3 position, bool withAi = false)
+    {
+        var enemy = _arena.SpawnEnemy(kind, position);
+        enemy.Body.Transform!.Require<EnemyController>().EnableAI = withAi;
+        return enemy;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Creation;
+using Skyline.Units.Presets;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Play.Tests.Enemies;
+
+/// <summary>Each kind of enemy attacks the hero in the real city.</summary>
+public sealed class EnemyKindScenarios
+{
+    private readonly GameDriver _player = new();
+    private IUnit _enemy = null!;
+
+    [Theory]
+    [InlineData("City_Melee_GangGreen")]
+    [InlineData("City_Melee_PunkRunning")]
+    [InlineData("City_Melee_Sporty")]
+    [InlineData("City_Baton_Jock")]
+    [InlineData("City_ShieldandBaton_Swat")]
+    [InlineData("City_Pistol_Bandit")]
+    [InlineData("City_Rifle_Bandit")]
+    [InlineData("City_Bazooka_Bandit")]
+    [InlineData("Chinatown_Ranged")]
+    [InlineData("Crusher")]
+    [InlineData("Bolter")]
+    public void An_enemy_finds_the_hero_and_hurts_him(string kind)
+    {
+        var scenario = _player.Begin(kind)
+            .Wait(0.5)
+            .Do("an enemy appears", () =>
+            {
+                _player.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward);
+                _enemy = Spawn(kind, new Vector3(3.5f, 0f, 6f));
+            })
+            .Until("he begins an attack", () => _enemy.CombatManager.ActiveSkills.HasRunningSkill, within: 8);
+        for (var shot = 0; shot < 6; shot++)
+        {
+            scenario.Screenshot($"{shot}").Wait(shot < 3 ? 0.43 : 0.5);
+        }
+
+        Stage.Play(scenario
+            .Until("the hero is hurt", () => _player.Hero.Health.Normalize < 1f, within: 1));
+    }
+
+    private IUnit Spawn(string kind, Vector3 offset)
+    {
+        var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
+            _player.Service<IUnitsDatabase>().Get(new UnitId(kind)), _player.Position + offset, Maths.LookRotation(-offset), _player.Brain.Id,
+            new EnemyGroupId("Test"), activateGameObject: true);
+        enemy.IsActive = true;
+        enemy.Body.Transform!.Require<EnemyController>().EnableAI = true;
+        return enemy;
+    }
+}
