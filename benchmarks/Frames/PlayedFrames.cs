@@ -1,19 +1,17 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
-using Skyline.Ai;
-using Skyline.Content.City;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Missions.Flow;
 using Skyline.TestSupport;
 using Skyline.Units;
-using Skyline.Units.Creation;
-using Skyline.Units.Presets;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Benchmarks.Frames;
@@ -25,9 +23,9 @@ internal sealed class PlayedFrames
 
     private static readonly Vector2[] Corners = [new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f)];
 
-    /// <summary>Four such gangs join the three enemies of the square; each gang sends its own attacker.</summary>
-    private static readonly string[] Kinds =
-        ["City_Melee_GangRed", "City_Pistol_Bandit", "City_Melee_GangBlue", "City_Baton_Jock", "City_Melee_GangGreen"];
+    /// <summary>Four such gangs fight at once.</summary>
+    private static readonly UnitId[] Kinds =
+        [ThugDefinition.Red, GunnerDefinition.Pistol, ThugDefinition.Blue, JockDefinition.City, ThugDefinition.Green];
 
     private readonly GameDriver _player = new() { WarmsUpAssets = true };
     private readonly Runtime _game;
@@ -45,7 +43,7 @@ internal sealed class PlayedFrames
         var frames = new PlayedFrames(game);
         frames.Start();
         Console.WriteLine("Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.");
-        frames.Measure("A fight with 23 enemies", frames._pilot.Fight(), static () => true);
+        frames.Measure("A fight with 20 enemies", frames._pilot.Fight(), static () => true);
         frames.Measure("Swinging at full speed", frames.Swing(), () => frames._player.Hero.Body.Velocity.Length() > FullSwing);
     }
 
@@ -59,24 +57,16 @@ internal sealed class PlayedFrames
 
         start.ThrowIfFailed();
         WaitForQuiet();
-        var gangs = Array.ConvertAll(Corners, corner => new StreetGang(
-            _player.Service<IUnitFactory>(), _player.Brain.Id, new EnemyGroupId("Crowd"),
-            _player.Position + Maths.Forward * 13f + Vector2.Normalize(corner).ToVector3() * 6f,
-            Array.ConvertAll(Kinds, kind => _player.Service<IUnitsDatabase>().Get(new UnitId(kind)))));
-        var enemies = _player.Service<IActiveEnemyProvider>().AliveEnemies;
-        _game.On(FramePhase.Input, () => KeepUp(gangs, enemies));
-        Array.ForEach(Kinds, _ => Frame());
+        IUnit[] enemies = [.. Corners.SelectMany(corner =>
+            _player.SpawnGang(_player.Position + Maths.Forward * 13f + Vector2.Normalize(corner).ToVector3() * 6f, Kinds))];
+        _game.On(FramePhase.Input, () => KeepUp(enemies));
+        Frame();
     }
 
     /// <summary>Nobody is beaten, so that the last frame of the fight is as crowded as the first.</summary>
-    private void KeepUp(StreetGang[] gangs, IReadOnlyList<IUnit> enemies)
+    private static void KeepUp(IUnit[] enemies)
     {
-        foreach (var gang in gangs)
-        {
-            gang.Tick(_player.Hero, _game.Clock.FrameTime);
-        }
-
-        for (var i = 0; i < enemies.Count; i++)
+        for (var i = 0; i < enemies.Length; i++)
         {
             enemies[i].Health.Normalize = 1f;
         }

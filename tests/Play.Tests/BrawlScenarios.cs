@@ -1,8 +1,8 @@
 using System.Numerics;
-using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Combat;
+using Skyline.Content.Combat.Breakables;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
@@ -17,9 +17,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Units.Creation;
 using Skyline.Units.Player;
-using Skyline.Units.Presets;
 using Skyline.Units.Props;
 
 namespace Skyline.Play.Tests;
@@ -68,7 +66,6 @@ public sealed class BrawlScenarios
         Stage.Play(scenario
             .Expect("the hero who waits has gained his share of the focus", () =>
                 Quillon.AttackPower.Value > 0f && Quillon.AttackPower.Value < Velkar.AttackPower.Value)
-            .Do("no calm heals him", () => _player.Hero.State.Attributes.TryApply(UnitAttributesUtility.ForceInBattle))
             .Do("the hero is badly hurt", () => _player.Hero.CombatManager.TakeHit(Hit(_player.Hero.Health.MaxHp * 0.7f)))
             .Wait(0.6)
             .Screenshot("battered")
@@ -80,7 +77,6 @@ public sealed class BrawlScenarios
             .Wait(0.3)
             .Expect("he is as hurt and as focused as he left", () =>
                 IsPlayedBy("Velkar") && Wear == Vector4.UnitZ && _player.Hero.State.AttackPower.Value == Velkar.AttackPower.Value)
-            .Do("calm may come again", () => _player.Hero.State.Attributes.TryRemove(UnitAttributesUtility.ForceInBattle))
             .Do("the squad is asked for what it can't do", CheckSquadRules)
             .Do("fell every other one and strike the rest dead", KillAll)
             .Wait(0.5)
@@ -99,19 +95,19 @@ public sealed class BrawlScenarios
             .Do("remember where he is", () => _place = _player.Position)
             .Do("the hero dies again", KillHero)
             .Always("he lies there for a while", 3.3, () => IsPlayedBy("Velkar") && IsHeroDead)
-            .Until("Quillon takes over", () => IsPlayedBy("Quillon"), within: 0.5)
+            .Until("Quillon takes over", () => Retry() && IsPlayedBy("Quillon"), within: 2)
             .Expect("he stands where the other fell, alive", () =>
                 _player.Hero.Health.Normalize == 1f && Vector3.Distance(_player.Position.Flat(), _place.Flat()) < 0.5f)
             .Screenshot("Quillon")
             .Expect("the dead can't be called", () => Squad.TrySelectMember(Velkar.CharacterId) == SelectSquadHeroResponse.Dead)
-            .Until("the squad recovers", () => Velkar.HealthNormalized.Value == 1f)
+            .Do("the squad recovers", () => Squad.RestoreSquadHealth())
             .Do("call the first hero", () => GameDriver.Press(Key.One))
             .Do("let go", () => GameDriver.Release(Key.One))
             .Expect("he plays on", () => IsPlayedBy("Velkar") && _player.Hero.CanMove)
             .Do("he dies", KillHero)
-            .Until("the last hero takes over", () => IsPlayedBy("Quillon"))
+            .Until("the last hero takes over", () => Retry() && IsPlayedBy("Quillon"))
             .Do("he dies as well", KillHero)
-            .Until("the squad begins anew at the start", () => !IsHeroDead && Vector3.Distance(_player.Position, _start) < 0.5f)
+            .Until("the squad begins anew at the start", () => Retry() && Vector3.Distance(_player.Position, _start) < 0.5f)
             .Expect("all are well", () =>
                 _player.Hero.IsActive && Squad.Members.All(static member => member.HealthNormalized.Value == 1f)));
     }
@@ -140,14 +136,8 @@ public sealed class BrawlScenarios
     {
         BreakableObject crate = null!;
         Stage.Play(_player.Begin("A crate")
-            .Do("stand before the nearest crate", () =>
-            {
-                SendGangsAway();
-                crate = Runtime.Current.Scenes.FindAll<BreakableObject>()
-                    .MinBy(c => Vector3.Distance(c.Object.Position, _player.Position))!;
-                var way = (crate.Object.Position - _player.Position).Flat().Normalized();
-                _player.Teleport((crate.Object.Position - way * 1.4f).WithY(_player.Position.Y), way);
-            })
+            .Do("stand before a crate", () => crate = Runtime.Current.Scenes.Instantiate(
+                new BreakableTemplates().Crate, _player.Position + new Vector3(0f, BreakableTemplates.CrateSize / 2f, 1.4f), Quaternion.Identity))
             .Wait(0.5)
             .Do("strike", () => Runtime.Current.Input.Set(MouseButton.Left, true))
             .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))
@@ -207,29 +197,23 @@ public sealed class BrawlScenarios
 
     private bool IsPlayedBy(string hero) => _player.Hero.IsActive && _player.Hero.Stats.Preset.Id == new UnitId(hero);
 
-    private void KillHero() => _player.Hero.CombatManager.TakeHit(Hit(5000f));
-
-    private void SendGangsAway()
+    /// <summary>Keeps confirming the respawn popup; true once a hero is under control.</summary>
+    private bool Retry()
     {
-        foreach (var enemy in _player.Service<IActiveEnemyProvider>().ActiveEnemy.ToArray())
-        {
-            enemy.Object.IsActive = false;
-        }
+        Runtime.Current.Input.Set(PadButton.South, _player.IsHeroDead && Runtime.Current.Clock.Frame / 6 % 2 == 0);
+        return _player.HasControl;
     }
+
+    private void KillHero() => _player.Hero.CombatManager.TakeHit(Hit(5000f));
 
     /// <summary>They stand in a bow before the hero, where the camera sees them all, and don't act by themselves.</summary>
     private void Gather()
     {
-        SendGangsAway();
         _start = _player.Position;
-        var presets = _player.Service<IUnitsDatabase>();
         _enemies = [.. Enumerable.Range(0, Enemies).Select(i =>
         {
             var direction = Vector3.Transform(_player.Hero.Body.Forward, Maths.Euler(0f, (i - (Enemies - 1) / 2f) * 17f, 0f));
-            var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
-                presets.Get(new UnitId(Kinds[i % Kinds.Length])), _player.Position + direction * 4.5f, Maths.LookRotation(-direction),
-                _player.Brain.Id, new EnemyGroupId("Brawl"), activateGameObject: true);
-            enemy.IsActive = true;
+            var enemy = _player.SpawnEnemy(new UnitId(Kinds[i % Kinds.Length]), _player.Position + direction * 4.5f, -direction);
             enemy.CombatManager.ReactionManager.ReactionSwitchState += (reaction, _) => _begun.Add(reaction.GetType());
             return enemy;
         })];

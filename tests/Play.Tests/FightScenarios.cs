@@ -1,9 +1,11 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -32,6 +34,7 @@ public sealed class FightScenarios
     {
         var scenario = StandBehind($"Four blows at {kind}", kind, metres: 1.7f)
             .Do("he is known by his weapon", () => Assert.Equal(weapon, _enemy.Weapons.CurrentWeapon?.Preset!.Id))
+            .Do("he wakes up", () => _enemy.Body.Transform!.Require<EnemyController>().EnableAI = true)
             .Until("he turns to the hero", () => UnitUtils.IsFacingToTarget(_enemy, _player.Hero.Body.Transform), within: 0.6)
             .Do("nobody fights back", PauseEnemies)
             .Do("nor counters", () => _enemy.CombatManager.PassiveSkills.Clear())
@@ -97,12 +100,10 @@ public sealed class FightScenarios
     private bool Is(UnitAttribute attribute) => _enemy.State.Attributes.Has(attribute);
 
     private Scenario StandBehind(string name, string kind, float metres) => _player.Begin(name)
+        .Do("an enemy turns his back", () =>
+            _enemy = _player.SpawnEnemy(new UnitId(kind), _player.Position + Maths.Forward * (metres + 8f), Maths.Forward))
         .Wait(1)
-        .Do("go behind an enemy", () =>
-        {
-            _enemy = _player.Service<IActiveEnemyProvider>().AliveEnemies.Last(enemy => enemy.Stats.Preset!.Id == kind);
-            _player.Teleport(_enemy.Body.Position - _enemy.Body.Forward * metres, _enemy.Body.Forward);
-        })
+        .Do("go behind him", () => _player.Teleport(_enemy.Body.Position - Maths.Forward * metres, Maths.Forward))
         .Wait(0.2);
 
     private Scenario Land(Scenario scenario, string blow) => scenario

@@ -56,8 +56,9 @@ internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
     public Vector3? FindEdge() => GameDriver.Plan.Anchors
         .Where(anchor => anchor.Y is > 10f and < 45f && IsOnRoof(anchor)
             && Locate(anchor) is var (along, aside) && along > 5f && along < Sections[0].Length && MathF.Abs(aside) < HalfWidth + 2f
-            && !Runtime.Current.Physics.SphereCast(new Ray(anchor + Maths.Up * 4f, Direction.ToVector3()), 3f, 12f, LayerMask.All, out _)
-            && !Runtime.Current.Physics.CheckSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All))
+            && !Runtime.Current.Physics.SphereCast(
+                new Ray(anchor + Maths.Up * 4f, Direction.ToVector3()), 3f, 12f, LayerMask.All, out _, withTriggers: false)
+            && !Runtime.Current.Physics.CheckSphere(anchor + Maths.Up * 4f, 3f, LayerMask.All, withTriggers: false))
         .Select(static anchor => (Vector3?)anchor)
         .MaxBy(anchor => Locate(anchor!.Value).Along);
 

@@ -1,15 +1,29 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Ai.Brains;
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Grants;
+using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Creation;
 using Skyline.Units.Player;
+using Skyline.Units.Presets;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.TestSupport;
@@ -28,6 +42,12 @@ internal sealed class GameDriver
     /// <summary>Prebuilds meshes, sounds and code, as the windowed game does.</summary>
     public bool WarmsUpAssets { get; init; }
 
+    /// <summary>Plays the campaign as a new player does. Otherwise the city is empty and open, and Quillon is in the squad.</summary>
+    public bool PlaysCampaign { get; init; }
+
+    /// <summary>Runs once the services exist, before the saved game is read.</summary>
+    public Action? Starting { get; set; }
+
     public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
 
     public Vector3 Position => Hero.Body.Position;
@@ -40,6 +60,12 @@ internal sealed class GameDriver
     /// <summary>The class of the skill that runs, if any.</summary>
     public string Skill => Hero.CombatManager.ActiveSkills.RunningSkill?.TypeName ?? "";
 
+    public bool IsHeroDead => Hero.State.Attributes.HasAny(UnitAttributesUtility.DeadAttributes);
+
+    /// <summary>Whether a living hero obeys the controls.</summary>
+    public bool HasControl => Service<IInputFocus>().IsPlaying && Service<IPlayerInputActivator>().IsActivePlayerInput
+        && Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && !IsHeroDead;
+
     /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
     public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;
 
@@ -50,12 +76,31 @@ internal sealed class GameDriver
 
     /// <summary>A scenario that begins with the hero standing in the city.</summary>
     public Scenario Begin(string name) => new Scenario(name)
-        .Do("start the game", () =>
-        {
-            _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets);
-            _game.Begin();
-        })
-        .Until("the hero stands in the city", () => Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && State == "Grounded", within: 60);
+        .Do("start the game", Start)
+        .Until("the hero stands in the city", () => HasControl && Hero.State.IsOnGround, within: 60)
+        .Until("the camera is behind him", static () => !Runtime.Current.Cameras.IsBlending);
+
+    /// <summary>Spawns an enemy that faces a direction. It stands still unless it is told to fight.</summary>
+    public IUnit SpawnEnemy(UnitId kind, Vector3 place, Vector3 direction, bool fights = false)
+    {
+        var enemy = Service<IUnitFactory>().SpawnEnemy(
+            Service<IUnitsDatabase>().Get(kind), place, Maths.LookRotation(direction), Brain.Id, new EnemyGroupId("Test"),
+            activateGameObject: true);
+        enemy.IsActive = true;
+        enemy.Body.Transform!.Require<EnemyController>().EnableAI = fights;
+        return enemy;
+    }
+
+    /// <summary>Spawns enemies that fight, in a ring around a place.</summary>
+    public IUnit[] SpawnGang(Vector3 centre, params UnitId[] kinds) => [.. kinds.Select((kind, index) =>
+    {
+        var inward = Vector3.Transform(Maths.Forward, Maths.Euler(0f, 360f * index / kinds.Length, 0f));
+        return SpawnEnemy(kind, centre - inward * 2.2f, inward, fights: true);
+    })];
+
+    /// <summary>Gives the player a hero, who joins the squad.</summary>
+    public void Hire(CharacterId hero) =>
+        Service<IContentModel>().ApplyContent(new Game(Service<IGameStateStorage>().Get()), new CharacterContent(hero, 1));
 
     /// <summary>Teleports the hero, with the camera behind him.</summary>
     public void Teleport(Vector3 place, Vector3 direction)
@@ -123,6 +168,30 @@ internal sealed class GameDriver
         }
 
         return true;
+    }
+
+    private void Start()
+    {
+        _players = null;
+        _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets);
+        _game.Begin();
+        if (!PlaysCampaign)
+        {
+            OpenSandbox();
+        }
+
+        Starting?.Invoke();
+    }
+
+    private void OpenSandbox()
+    {
+        Service<LevelsGeneratorConfig>().LevelsSet[0].EnableDebug = true;
+        foreach (var district in Service<IConfigProviderService>().Get<GameConfig>()!.DistrictSet)
+        {
+            district.CampaignLevelRequiredForUnlock = 1;
+        }
+
+        Service<SignalBus>().Subscribe<LoginCompleteSignal>(() => Hire(new CharacterId("Quillon")));
     }
 
     private static void Set(ReadOnlySpan<Key> keys, bool isDown)

@@ -8,6 +8,7 @@ using Skyline.Missions.Flow;
 using Skyline.Movement.Anchors;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.TestSupport;
@@ -70,6 +71,9 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         IsOnTheWay = false;
     }
 
+    /// <summary>Goes some metres in a random direction.</summary>
+    public IEnumerator Wander(float metres) => GoTo(Position + RandomDirection() * metres, within: 3f);
+
     /// <summary>Runs at the nearest house until its roof is reached.</summary>
     public IEnumerator Climb()
     {
@@ -116,17 +120,30 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
     {
         LetGo();
         yield return Until(() => player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead), seconds: 60);
-        yield return Until(() => !player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead), seconds: 10);
+        yield return Respawn();
     }
 
-    public IEnumerator Become(Key hero)
+    /// <summary>Confirms the respawn popup until a hero is back.</summary>
+    public IEnumerator Respawn()
+    {
+        LetGo();
+        while (player.IsHeroDead)
+        {
+            yield return Wait.RealSeconds(0.5f);
+            yield return Tap(PadButton.South);
+        }
+    }
+
+    /// <summary>Steps through the squad until that hero plays.</summary>
+    public IEnumerator Become(string hero)
     {
         LetGo();
         yield return Until(() => player.State == "Grounded", seconds: 6);
-        GameDriver.Press(hero);
-        yield return Wait.Seconds(0.1f);
-        GameDriver.Release(hero);
-        yield return Wait.Seconds(1f);
+        for (var tries = 0; tries < player.Service<IHeroesSquadService>().Members.Count && player.HeroName != hero; tries++)
+        {
+            yield return Tap(PadButton.DirectionRight);
+            yield return Wait.Seconds(1f);
+        }
     }
 
     /// <summary>Presses everything, at any moment.</summary>
@@ -148,7 +165,7 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         LetGo();
     }
 
-    private static void LetGo()
+    public static void LetGo()
     {
         Input.LeftStick = Input.RightStick = Vector2.Zero;
         GameDriver.Release(Key.One, Key.Two);
@@ -158,10 +175,10 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         }
     }
 
-    private static IEnumerator Tap(PadButton button)
+    public static IEnumerator Tap(PadButton button)
     {
         Input.Set(button, true);
-        yield return Wait.Seconds(0.06f);
+        yield return Wait.RealSeconds(0.06f);
         Input.Set(button, false);
     }
 
@@ -198,7 +215,7 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         return new Vector2(sine, cosine);
     }
 
-    private IUnit? FindEnemy() => player.Service<IActiveEnemyProvider>().AliveEnemies
-        .Where(enemy => enemy.Health.Normalize > 0f && UnitUtils.DistanceBetweenCenters(enemy, player.Hero) < 60f)
+    public IUnit? FindEnemy(float within = 60f) => player.Service<IActiveEnemyProvider>().AliveEnemies
+        .Where(enemy => enemy.Health.Normalize > 0f && UnitUtils.DistanceBetweenCenters(enemy, player.Hero) < within)
         .MinBy(enemy => UnitUtils.DistanceBetweenCenters(enemy, player.Hero));
 }

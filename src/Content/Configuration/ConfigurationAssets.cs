@@ -54,10 +54,12 @@ public static class ConfigurationAssets
         UnitCatalogue units = null!;
         Parallel.Invoke(
             () => units = new UnitCatalogue(cast(), phrases()), () => numbers = GameConfigDocument.Read());
-        return Make(numbers, sounds, units, phrases());
+        var texts = phrases();
+        return Make(numbers, sounds, units, new MissionCatalogue(units.Units, texts), texts);
     }
 
-    private static ConfigData Make(GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, LocalizedFrasesDatabase phrases) => new()
+    private static ConfigData Make(
+        GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, MissionCatalogue missions, LocalizedFrasesDatabase phrases) => new()
     {
         ServiceData = new ServiceData(),
         BuildSprites = StartupWindows.CreateSprites(),
@@ -71,11 +73,13 @@ public static class ConfigurationAssets
         SpawnVariantsConfig = SpawnFormations.Create(),
         CameraConfig = CameraModes.MakePlayerOrbits(),
         UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
-        LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units),
+        LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units, missions),
+        MissionMessages = missions.Messages,
+        Reminders = Reminders.Create(phrases),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,
-        AssetDatabase = MakeAssets(new UiIcons(), units),
+        AssetDatabase = MakeAssets(new UiIcons(), units, missions),
         InputSettings = DefaultBindings.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         GameSettings = new GameSettings(),
@@ -117,11 +121,11 @@ public static class ConfigurationAssets
         return layers;
     }
 
-    private static LevelsGeneratorConfig MakeLevels(SceneId city, AllUnitsDatabase units) => new()
+    private static LevelsGeneratorConfig MakeLevels(SceneId city, AllUnitsDatabase units, MissionCatalogue missions) => new()
     {
         Units = units,
         BaseAvailableUnits = units,
-        LevelsSet = [new CampaignMissionDatabase("Campaign", city)],
+        LevelsSet = [missions.Campaign],
         SideMissions = new SideMissionDatabase { DefaultScene = city },
     };
 
@@ -158,8 +162,9 @@ public static class ConfigurationAssets
         ],
     };
 
-    private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units) => new()
+    private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units, MissionCatalogue missions) => new()
     {
+        GameObjectAssetSet = [.. missions.Templates],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. units.CreateIcons()],
     };

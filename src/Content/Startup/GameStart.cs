@@ -103,7 +103,6 @@ public sealed class GameStart : IGameHost
         },
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
         new ViewMediatorInstaller(),
-        new CityInstaller(),
         new ContentInstaller(content),
         new EntryPointInstaller(this, failureWindow));
 

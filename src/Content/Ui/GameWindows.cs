@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Dialogue;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Hud.Combat;
@@ -25,6 +26,7 @@ public sealed class GameWindows
             ComboWindows.Create(kit),
             MissionProgressWindows.Create(kit),
             SettingsWindows.Create(kit),
+            DialogueWindows.Create(kit),
         ];
         Screens = new ScreensConfig(areas.SelectMany(area => area.Screens));
         Popups = new PopupsConfig(areas.SelectMany(area => area.Popups).OrderBy(popup => popup.Layer).Select(popup => popup.Template));

@@ -1,3 +1,4 @@
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
@@ -29,6 +30,8 @@ public static class WindowTransitions
     private static ITransitionAction[] CloseHud() =>
     [
         Hide<CombatMessagesViewModel>(),
+        Hide<DialoguePopupViewModel>(),
+        Hide<MissionsJournalPopupViewModel>(),
         Hide<InputPopupViewModel>(),
         Hide<HealthBarSetPopupViewModel>(),
         Hide<ComboMeterPopupViewModel>(),
@@ -40,6 +43,8 @@ public static class WindowTransitions
     private static ITransitionAction[] ReturnToHud() =>
     [
         Show<CombatMessagesViewModel>(),
+        Show<DialoguePopupViewModel>(),
+        Show<MissionsJournalPopupViewModel>(),
         Show<InputPopupViewModel>(),
         Show<HealthBarSetPopupViewModel>(),
         Show<ComboMeterPopupViewModel>(),

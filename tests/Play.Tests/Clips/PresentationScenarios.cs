@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -73,7 +74,7 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
     {
         IUnit enemy = null!;
         var scenario = _player.Begin("Seen in a fight")
-            .Until("there are gangs", () => (enemy = FindEnemy()!) is not null, within: 5)
+            .Do("an enemy comes", () => enemy = _player.SpawnEnemy(ThugDefinition.Red, _player.Position + Maths.Forward * 10f, Maths.Forward))
             .Wait(3)
             .Do("face one", () => _player.Teleport(enemy.Body.Position + enemy.Body.Forward * 1.2f, -enemy.Body.Forward))
             .Wait(0.4);
@@ -89,8 +90,5 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
         Stage.Play(scenario
             .Screenshot("side by side")
             .Expect("he doesn't hide the enemy", () => Maths.Angle(View.Flat(), (enemy.Body.Position - _player.Position).Flat()) > 25f));
-
-        static IUnit? FindEnemy() =>
-            Runtime.Current.Scenes.FindAll<AbstractUnit>().FirstOrDefault(static unit => unit.Team == UnitType.Enemy && unit.IsActive);
     }
 }

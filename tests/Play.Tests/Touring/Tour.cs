@@ -1,17 +1,21 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Input;
-using Skyline.Missions.Flow;
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Missions.Phases;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Touring;
 
-/// <summary>Visits all gangs and the canal, then runs random errands forever.</summary>
+/// <summary>Fights four gangs and wades through the canal, then runs random errands forever.</summary>
 internal sealed class Tour
 {
-    private const Key Velkar = Key.One;
-    private const Key Quillon = Key.Two;
+    private const string Velkar = "Velkar";
+    private const string Quillon = "Quillon";
 
     private readonly GameDriver _player;
     private readonly Random _random;
@@ -25,22 +29,26 @@ internal sealed class Tour
 
     public GamepadBot Bot { get; }
 
+    /// <summary>All enemies that the tour has met.</summary>
+    public List<IUnit> Enemies { get; } = [];
+
     public IEnumerator Play()
     {
+        yield return MeetGang(Places.MeridianPlaza);
         yield return Bot.Fight();
         yield return Bot.Become(Quillon);
-        yield return MeetGang("LindenPark");
+        yield return MeetGang(Places.LindenPark);
         yield return Bot.GiveUp();
         yield return Bot.Fight();
         yield return Bot.Become(Velkar);
-        yield return MeetGang("FerrySquare");
+        yield return MeetGang(Places.FerrySquare);
         yield return Bot.Mash(10);
-        yield return MeetGang("FerrySquare");
+        yield return Visit(Places.FerrySquare);
         yield return Bot.Fight();
         yield return WadeThroughCanal();
         yield return Bot.Become(Velkar);
         yield return Bot.Perch();
-        yield return MeetGang("LanternMarket");
+        yield return MeetGang(Places.LanternMarket);
         yield return Bot.Fight();
         while (true)
         {
@@ -48,17 +56,23 @@ internal sealed class Tour
         }
     }
 
-    private IEnumerator MeetGang(string name)
+    private Vector3 ArenaOf(SpawnPointId place) => _player.Service<ISpawnPointsProvider>().Get(place.Arena()).Position;
+
+    private IEnumerator MeetGang(SpawnPointId place)
     {
-        var place = GameDriver.Plan.SpawnLocations.First(place => place.Id == name).Position;
-        var member = _player.Service<IActiveEnemyProvider>().AliveEnemies.MinBy(enemy => Vector3.Distance(enemy.Body.Position, place))!;
-        if (Vector3.Distance(_player.Position, place) > 60f)
+        Enemies.AddRange(_player.SpawnGang(ArenaOf(place), ThugDefinition.Red, GunnerDefinition.Pistol, JockDefinition.City));
+        return Visit(place);
+    }
+
+    private IEnumerator Visit(SpawnPointId place)
+    {
+        var arena = ArenaOf(place);
+        if (Vector3.Distance(_player.Position, arena) > 60f)
         {
-            yield return Bot.Travel(place.ToHorizontalVector2());
-            yield return Bot.GoTo(place.ToHorizontalVector2(), within: 3f);
+            yield return Bot.Travel(arena.ToHorizontalVector2());
         }
 
-        yield return Bot.GoTo(member.Body.Position.ToHorizontalVector2(), within: 3f);
+        yield return Bot.GoTo(arena.ToHorizontalVector2(), within: 4f);
     }
 
     private IEnumerator WadeThroughCanal()

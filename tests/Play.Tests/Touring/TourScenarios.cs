@@ -2,7 +2,6 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
 using Skyline.Missions.Flow;
 using Skyline.TestSupport;
-using Skyline.Units;
 
 namespace Skyline.Play.Tests.Touring;
 
@@ -27,9 +26,7 @@ public sealed class TourScenarios
         var player = new GameDriver();
         var tour = new Tour(player, seed);
         var lookout = new TourMonitor(player, tour.Bot);
-        IUnit[] firstGangs = [];
         var scenario = player.Begin($"Tour {seed}").Wait(1)
-            .Do("count the gangs", () => Assert.NotEmpty(firstGangs = [.. Enemies()]))
             .Do("take the gamepad", () => { Runtime.Current.Coroutines.Start(tour.Play()); });
         for (var minute = 1; minute <= Minutes; minute++)
         {
@@ -38,9 +35,7 @@ public sealed class TourScenarios
 
         Stage.Play(scenario
             .Do("he has been through everything", () => Assert.Empty(Sights.Except(lookout.Seen)))
-            .Do("all gangs are beaten", () => Assert.Empty(firstGangs.Intersect(Enemies())))
-            .Expect("others have come", () => Enemies().Count > 0));
-
-        IReadOnlyList<IUnit> Enemies() => player.Service<IActiveEnemyProvider>().AliveEnemies;
+            .Expect("he has met all four gangs", () => tour.Enemies.Count == 12)
+            .Do("they are beaten", () => Assert.Empty(player.Service<IActiveEnemyProvider>().AliveEnemies)));
     }
 }

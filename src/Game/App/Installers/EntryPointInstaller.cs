@@ -14,7 +14,7 @@ public sealed class EntryPointInstaller(IGameHost host, IStartFailureWindow fail
         bindings.BindInstance(host).AsSelf();
         bindings.BindInstance(failureWindow).AsSelf();
         bindings.Bind<IGameStatesFactory, GameStatesFactory>();
-        bindings.Bind<GameStateMachine>().AsSelf();
+        bindings.Bind<GameStateMachine>().AsInterfacesAndSelf();
         bindings.Bind<Game>().AsInterfacesAndSelf();
         TechFunnelLogger.WriteEvent("EntryPointInstaller.End");
     }

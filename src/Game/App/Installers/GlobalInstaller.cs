@@ -93,6 +93,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindObject(SoundManager).AsInterfacesAndSelf();
 
         bindings.BindBattleServices();
+        bindings.BindMissionFlow(configData);
         bindings.Bind<IGameMigrateService, GameMigrateService>();
         bindings.Bind<RotationInput>().AsInterfacesAndSelf();
         bindings.Bind<ContentItemViewModelFactory>().AsInterfacesAndSelf();

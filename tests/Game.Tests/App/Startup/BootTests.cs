@@ -51,8 +51,8 @@ public sealed class BootTests : IDisposable
                 "ServicesInitializeState.Enter", "AnalyticsApp.Begin", "AnalyticsApp.End", "LoadRemoteData.Begin", "LoadRemoteData.End",
                 "ModifyGameConfig.Begin", "ModifyGameConfig.End", "ServicesInitializeState.Exit",
                 "GameInitializeState.Enter", "GameInitializeState.Exit", "PreloadedState.Enter", "PreloadedState.Exit",
-                "LoadLevelState.Enter", "LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit",
-                "InitializeAdService.Begin", "InitializeAdService.End",
+                "LoadLevelState.Enter", "LoadScene.Begin", "LoadScene.End", "SpawnPlayer.Begin", "SpawnPlayer.End", "LoadLevelState.Exit",
+                "StartMission.Begin", "StartMission.End", "InitializeAdService.Begin", "InitializeAdService.End", "GameLoaded",
             ],
             _lines.Where(static line => line.StartsWith("[TechFunnelLogger]: TF.", StringComparison.Ordinal))
                 .Select(static line => line["[TechFunnelLogger]: TF.".Length..line.IndexOf('=')]));
@@ -174,8 +174,7 @@ public sealed class BootTests : IDisposable
 
         Wait(() => runtime.Input.CapturesPointer);
         Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
-        // Who counts a mission has to be told of one: that comes with the campaign.
-        Assert.Matches("^CampaignService: .*ICampaignMissionDataProvider is not bound", Assert.Single(start.Services!.Validate()));
+        Assert.Empty(start.Services!.Validate());
         var storage = start.Services.Resolve<IGameStateStorage>();
         look(storage.Get());
         storage.Save(storage.Get());

@@ -5,9 +5,11 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Campaign;
 using Skyline.Services.Device;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
+using Skyline.Utilities.Collections;
 
 namespace Skyline.Tests.App.Startup;
 
@@ -31,7 +33,7 @@ public sealed class SceneLoaderTests : GameTest
             {
                 LevelsSet =
                 [
-                    new CampaignMissionDatabase("First", new SceneId("Old")), new CampaignMissionDatabase("Second", new SceneId("New")),
+                    CampaignIn("First", new SceneId("Old")), CampaignIn("Second", new SceneId("New")),
                 ],
                 SideMissions = new SideMissionDatabase { DefaultScene = new SceneId("Side") },
             },
@@ -81,6 +83,12 @@ public sealed class SceneLoaderTests : GameTest
     {
         Story.Add(name);
         return [];
+    }
+
+    private static CampaignMissionDatabase CampaignIn(string id, SceneId scene)
+    {
+        var mission = new MissionDatabaseEntry { Name = "Only", LoopType = LoopType.Any, MissionPrefabs = [], MissionPoints = [] };
+        return new CampaignMissionDatabase(id, new([new("Only", LoopType.Any, [new(scene, [mission])])]));
     }
 
     private void Load(bool reload)

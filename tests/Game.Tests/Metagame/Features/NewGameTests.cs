@@ -4,6 +4,7 @@ using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
 
 namespace Skyline.Tests.Metagame.Features;
@@ -21,14 +22,14 @@ public sealed class NewGameTests : IDisposable
     public void Dispose() => _stage.Dispose();
 
     [Fact]
-    public void A_new_player_has_two_heroes_in_the_squad_with_their_skills_and_some_cash()
+    public void A_new_player_has_one_hero_in_the_squad_with_his_skills_and_some_cash()
     {
         Assert.False(_stage.Get<IGameService>().IsGameCreated);
 
         var game = _stage.NewGame();
 
         var heroes = _stage.Get<ICharacterProvider>().GetObtained();
-        Assert.Equal([Velkar, Quillon], heroes.Select(hero => hero.Id));
+        Assert.Equal([Velkar], heroes.Select(hero => hero.Id));
         Assert.All(heroes, hero =>
         {
             Assert.Equal((1, 5), (hero.Level, hero.Skills.Count));
@@ -36,7 +37,7 @@ public sealed class NewGameTests : IDisposable
             Assert.NotNull(hero.CurrentSkin);
         });
         Assert.Equal(Velkar, _stage.Get<ICharacterService>().GetSelected().Id);
-        Assert.Equal([Velkar, Quillon], game.State.HeroesSquad.Members.Select(member => member.CharacterId));
+        Assert.Equal([Velkar], game.State.HeroesSquad.Members.Select(member => member.CharacterId));
         Assert.Equal((300, 300), (game.Inventory.Cash.Amount, game.State.InternalStats.CumulativeIncome));
         Assert.Equal("Main", game.State.CharacterUnlock.UnlockSequence.Id);
         Assert.True(game.State.IsNewFeatureScreenShown && game.State.IsProgressionUnlockShownAfterMigration);
@@ -46,7 +47,7 @@ public sealed class NewGameTests : IDisposable
     [Fact]
     public void What_the_player_bought_is_there_in_the_next_run()
     {
-        _stage.NewGame();
+        _stage.Get<IContentModel>().ApplyContent(_stage.NewGame(), new CharacterContent(Quillon, 1));
 
         _stage.Get<ICharacterService>().LevelUp(Quillon);
         _stage.Get<ICharacterService>().Select(Quillon);

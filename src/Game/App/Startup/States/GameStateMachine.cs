@@ -1,11 +1,13 @@
 using Skyline.Configuration;
 using Skyline.Engine.Core.Diagnostics;
+using Skyline.Utilities;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.App.Startup.States;
 
 /// <summary>The startup state machine, from boot to login. Each state enters the next one itself.</summary>
 public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunner coroutineRunner, IConfigProviderService configs)
+    : IStartupGuard
 {
     public ICoroutineRunner CoroutineRunner { get; } = coroutineRunner;
 

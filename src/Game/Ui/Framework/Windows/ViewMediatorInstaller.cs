@@ -1,5 +1,6 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Services.Reporting;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
@@ -44,6 +45,8 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<DeliveryProgressViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DefendObjectMissionPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
+        bindings.Bind<DialoguePopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<MissionsJournalPopupViewMediator>().AsInterfacesAndSelf();
         TechFunnelLogger.WriteEvent("ViewMediatorInstaller.End");
     }
 }

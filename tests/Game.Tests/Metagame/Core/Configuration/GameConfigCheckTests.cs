@@ -28,7 +28,8 @@ public class GameConfigCheckTests
     [InlineData("EnemySet[0].StatSet[0].CampaignLevel", "2", "StatSet has nothing for the first campaign level")]
     [InlineData(
         "DistrictProgressionSet[0].Levels[1].ExperienceRequired", "50",
-        "DistrictProgressionSet[Business].Levels.ExperienceRequired must rise, not be 100, 50, 480")]
+        "DistrictProgressionSet[Business].Levels.ExperienceRequired must rise, not be 400, 50, 1800, 2800, 4000, 5400, 7000, "
+        + "8800, 10800, 13000")]
     [InlineData("DistrictProgressionSet[0].DistrictId", "'Chinatown'", "DistrictProgressionSet needs one entry for Business")]
     [InlineData("CharacterUnlockSequenceSet.DefaultSequenceId", "'Other'", "DefaultSequenceId names no sequence: 'Other'")]
     [InlineData("DynamicReward.BossCaseDropChance", "[1]", "DynamicReward.BossCaseDropChance needs 2 weights above 0")]

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>The first fight: three thugs in the park want the parcel, and two more run up when they are nearly beaten.</summary>
+internal sealed class NotYours : MissionDefinition
+{
+    public override SpawnPointId Place => Places.LindenPark.Arena();
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.Crate(new(-6f, 0f, -2f), heading: 25f);
+        layout.Crate(new(6f, 0f, 1f), heading: 70f);
+        return new FightMissionConfig
+        {
+            Waves =
+            [
+                FirstWave(layout.Squad(Circle, Vector3.Zero, heading: 180f, (3, ThugDefinition.Red))),
+                WaveAfter(0.8f, layout.ComingFrom(new(0f, 0f, 12f), layout.Squad(Line, new(0f, 0f, 4f), 180f, (2, ThugDefinition.Blue)))),
+            ],
+        };
+    }
+}

@@ -1,0 +1,109 @@
+using Skyline.Configuration.Assets;
+using Skyline.Content.City;
+using Skyline.Content.Combat.Breakables;
+using Skyline.Content.Missions.Campaign;
+using Skyline.Engine.Scenes;
+using Skyline.Guidance.Messages;
+using Skyline.Localization;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Environments;
+using Skyline.Ui.Hud;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>Turns mission definitions into the campaign database, the templates and the radio messages of one started game.</summary>
+public sealed class MissionCatalogue
+{
+    /// <summary>Only paid while dynamic rewards are switched off.</summary>
+    private const int FixedCash = 250;
+
+    private readonly BreakableTemplates _breakables = new();
+    private readonly List<GameObjectAsset> _templates = [];
+    private readonly IUnitsDatabase _units;
+    private readonly LocalizedFrasesDatabase _phrases;
+
+    public MissionCatalogue(IUnitsDatabase units, LocalizedFrasesDatabase phrases)
+    {
+        (_units, _phrases) = (units, phrases);
+        Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
+    }
+
+    public CampaignMissionDatabase Campaign { get; }
+
+    public IReadOnlyList<GameObjectAsset> Templates => _templates;
+
+    public MissionMessageConfigurations Messages { get; } = new()
+    {
+        CategoryDatabase = [],
+        MessagesDatabase = [],
+        WalkieTalkieShowTime = 6f,
+        MissionTaskShowTime = 3f,
+    };
+
+    private MissionSetConfig AddChains(IEnumerable<ChainDefinition> chains) => new([.. chains.Select(AddChain)]);
+
+    private CampaignMissionChain AddChain(ChainDefinition chain)
+    {
+        var entries = chain.Missions.Select(mission => new MissionDatabaseEntry
+        {
+            Name = mission.Id,
+            LoopType = chain.LoopType,
+            RegularReward = [new ResourceContent(new Cash(FixedCash))],
+            MetaGameType = mission.RewardScreen,
+            MissionPrefabs = [AddTemplate(mission)],
+            MissionPoints = [mission.Place],
+            IndicatorType = mission.Indicator,
+        });
+        return new CampaignMissionChain(chain.Name, chain.LoopType, [new SceneMissionSet(new SceneId(CityScene.Name), [.. entries])]);
+    }
+
+    /// <summary>A mission that is listed in several chains is registered once.</summary>
+    private GameObjectAssetId AddTemplate(MissionDefinition mission)
+    {
+        var id = new GameObjectAssetId($"Mission.{mission.Id}");
+        if (!_templates.Exists(template => template.Id == id))
+        {
+            var narrative = AddNarrative(mission);
+            _templates.Add(new GameObjectAsset(id, new Template<MissionEnvironment>(mission.Id, () => Build(mission, narrative))));
+        }
+
+        return id;
+    }
+
+    private SceneObject Build(MissionDefinition mission, IMissionNarrativeConfig? narrative)
+    {
+        var layout = new MissionLayout(_units, _breakables);
+        var config = mission.Build(layout) with
+        {
+            StartMissionNarrative = narrative,
+            ShowMissionNarrativeOnStart = mission.IsBriefedOnStart,
+            ShowMissionIndicator = mission.Indicator != IndicatorType.None,
+        };
+        layout.Root.Add(new MissionEnvironment { MissionConfig = config, EntryPoint = layout.EntryPoint });
+        return layout.Root;
+    }
+
+    private MessageMissionNarrativeConfig? AddNarrative(MissionDefinition mission)
+    {
+        if (mission.Speaker is not { } speaker)
+        {
+            return null;
+        }
+
+        var (name, briefing) = ($"mission.{mission.Id}.name", $"mission.{mission.Id}.briefing");
+        var category = new MessageCategoryId(briefing);
+        Messages.MessagesDatabase.Add(new MessageData(new MessageId(name), author: null, Phrase(name)));
+        Messages.MessagesDatabase.Add(new MessageData(new MessageId(briefing), Phrase(speaker), Phrase(briefing), RadioSounds.RadioCall));
+        Messages.CategoryDatabase.Add(new MessageCategoryData(category, [new MessageId(briefing)]));
+        return new MessageMissionNarrativeConfig { MissionNameId = new MessageId(name), MessageCategorySet = [category] };
+    }
+
+    private LocalizedFrase Phrase(string key) =>
+        _phrases.GetFrase(key) ?? throw new InvalidOperationException($"A mission needs the phrase '{key}'.");
+}

@@ -1,0 +1,31 @@
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>
+/// One authored mission. Its class name is its id; the phrases "mission.Id.name" and "mission.Id.briefing" lie beside it.
+/// </summary>
+public abstract class MissionDefinition
+{
+    public string Id => GetType().Name;
+
+    /// <summary>The origin of the mission's layout, and where its indicator points.</summary>
+    public abstract SpawnPointId Place { get; }
+
+    public virtual IndicatorType Indicator => IndicatorType.Fight;
+
+    /// <summary>The screen that follows the mission.</summary>
+    public virtual CompleteScreenType RewardScreen => CompleteScreenType.Skills;
+
+    /// <summary>The phrase that names who gives the briefing; null for a mission without one.</summary>
+    public virtual string? Speaker => Speakers.Dispatcher;
+
+    /// <summary>False where a narrative phase plays the briefing later.</summary>
+    public virtual bool IsBriefedOnStart => true;
+
+    /// <summary>Dresses the place and returns the mission's rules. Called anew each time the mission is placed.</summary>
+    protected internal abstract MissionConfig Build(MissionLayout layout);
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Skyline.Content.Combat.Breakables;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Spawning;
+using Skyline.Missions.Phases.Waves;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>
+/// Builds the scene objects of one placed mission. Positions are metres from the mission's place (x east, z north); headings are
+/// degrees clockwise from north.
+/// </summary>
+public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates breakables)
+{
+    public SceneObject Root { get; } = new("Mission");
+
+    public PlayerEntryPoint? EntryPoint { get; private set; }
+
+    /// <summary>A wave that stands in the city from the mission's start.</summary>
+    public static WaveConfig FirstWave(params ActionPoint[] squads) => new() { ActionPoints = squads };
+
+    /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
+    public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) => new() { SpawnNextCondition = share, ActionPoints = squads };
+
+    /// <summary>Moves the player here when the mission starts. Without it, he sets out from wherever he is.</summary>
+    public void StartPlayerAt(Vector3 position, float heading, bool isPerched = false) =>
+        EntryPoint = Marker("Player entry", position, heading).Add(new PlayerEntryPoint { MovePlayerToSpawnPoint = true, IsOnPillar = isPerched });
+
+    /// <summary>Enemies that stand in a formation.</summary>
+    public ActionPoint Squad(SpawnVariantType formation, Vector3 position, float heading, params (int Count, UnitId Kind)[] members) =>
+        Marker("Squad", position, heading).Add(new ActionPoint
+        {
+            SpawnVariantType = formation,
+            UnitGroupConfigs = [.. members.Select(member => new WaveUnitGroupConfig(member.Count, units.Get(member.Kind)))],
+        });
+
+    /// <summary>Lets a squad appear elsewhere and run to its formation.</summary>
+    public ActionPoint ComingFrom(Vector3 entrance, ActionPoint squad)
+    {
+        squad.InstancePoint = Marker("Entrance", entrance, 0f);
+        return squad;
+    }
+
+    /// <summary>A breakable crate that stands on the given point.</summary>
+    public void Crate(Vector3 position, float heading = 0f) =>
+        Prop(breakables.Crate, position + Maths.Up * (BreakableTemplates.CrateSize * 0.5f), heading);
+
+    public SceneObject Prop(ITemplate template, Vector3 position, float heading = 0f)
+    {
+        var prop = template.Build();
+        prop.SetParent(Root);
+        (prop.LocalPosition, prop.LocalRotation) = (position, Maths.Euler(0f, heading, 0f));
+        return prop;
+    }
+
+    private SceneObject Marker(string name, Vector3 position, float heading) =>
+        new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Skyline.Content.City;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>A debug mission that never ends, for roaming an empty city.</summary>
+internal sealed class Sandbox : MissionDefinition
+{
+    public override SpawnPointId Place => Places.MeridianPlaza;
+
+    public override IndicatorType Indicator => IndicatorType.None;
+
+    public override string? Speaker => null;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.StartPlayerAt(Vector3.Zero, heading: 0f);
+
+        // The player would have to leave the radius before he could arrive.
+        return new ReachPointMissionConfig { DetectDistance = float.PositiveInfinity };
+    }
+}

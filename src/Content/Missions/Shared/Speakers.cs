@@ -1,0 +1,7 @@
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>The phrases that name who is heard on the radio.</summary>
+public static class Speakers
+{
+    public const string Dispatcher = "speaker.Ombry";
+}

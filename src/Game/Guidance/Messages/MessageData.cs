@@ -1,0 +1,16 @@
+using Skyline.Localization;
+using Skyline.Services.Audio;
+
+namespace Skyline.Guidance.Messages;
+
+/// <summary>One radio message: who says what, and the sound that announces it.</summary>
+public sealed class MessageData(MessageId id, LocalizedFrase? author, LocalizedFrase? message, SoundKey? audioMessage = null)
+{
+    public MessageId Id { get; } = id;
+
+    public string Author => author?.Value ?? "";
+
+    public string Message => message?.Value ?? "";
+
+    public string? AudioKey => audioMessage?.Key;
+}

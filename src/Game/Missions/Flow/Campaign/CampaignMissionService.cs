@@ -1,0 +1,144 @@
+using System.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Tasks;
+using Skyline.Guidance.Actions;
+using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Campaign;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skills;
+using Skyline.Missions.Flow.Construction;
+using Skyline.Missions.Phases;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
+using Skyline.Services.Notifications;
+using Skyline.Ui.Hud;
+using Skyline.Units;
+using Skyline.Units.Events;
+using Skyline.Units.Player;
+
+namespace Skyline.Missions.Flow.Campaign;
+
+/// <inheritdoc cref="ICampaignMissionService"/>
+public sealed class CampaignMissionService(
+    SignalBus signalBus,
+    TaskPump tasks,
+    ICharacterSkillService characterSkillService,
+    ICharacterService characterService,
+    IMissionLoopFactory missionLoopFactory,
+    IMissionsStructureConstructor missionsStructureConstructor,
+    IRotationInput rotationInput,
+    IInputManager inputManager,
+    IPlayerProvider playerProvider,
+    ICampaignService campaignService,
+    ICampaignLevelProvider campaignLevelProvider,
+    ICampaignMissionInfoProvider missionInfoProvider,
+    ICampaignMissionGenerator missionGenerator,
+    ITriggerableActionsQueueController triggerableActions) : ICampaignMissionService, ICampaignMissionLoopProvider, IInitialize, IDisposable
+{
+    private bool _isPlaying;
+
+    public IMissionLoop? CurrentMissionLoop { get; private set; }
+
+    private IUnit Player => playerProvider.Player!;
+
+    public void Initialize() => signalBus.Subscribe<CompleteCampaignLevelCheatSignal>(CompleteByCheats);
+
+    public void Dispose() => signalBus.Unsubscribe<CompleteCampaignLevelCheatSignal>(CompleteByCheats);
+
+    public async Task StartMission()
+    {
+        missionGenerator.GenerateIfNotExists();
+        var mission = missionInfoProvider.CurrentMissionInfo!;
+        var loop = CurrentMissionLoop = missionLoopFactory.Create(mission);
+        await loop.Prepare();
+        signalBus.Fire(new CampaignMissionPreparedSignal());
+
+        rotationInput.Swipe.Value = Vector2.Zero;
+        _isPlaying = true;
+        loop.OnComplete += HandleMissionLoopComplete;
+        loop.RestartTimer();
+        loop.Play();
+        await tasks.NextFrame();
+
+        Player.Input.EnableInput(true);
+        signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Started));
+        signalBus.Fire(new StartMissionAnalyticsSignal());
+        signalBus.Fire(new ShowMissionMessageSignal());
+        await triggerableActions.Trigger(TriggerableActionTriggerType.CampaignMissionStart);
+        if (mission.ShowMissionIndicator)
+        {
+            signalBus.Fire(new ShowMissionIndicatorSignal(mission));
+        }
+    }
+
+    public Task ClearMission() => Clear(missionInfoProvider.CurrentMissionInfo);
+
+    public async Task DestroyMission()
+    {
+        var mission = missionInfoProvider.CurrentMissionInfo;
+        missionGenerator.Reset();
+        await Clear(mission);
+        if (mission is not null)
+        {
+            missionsStructureConstructor.DestroyMission(mission.MissionEnvironmentId);
+        }
+    }
+
+    private async Task Clear(IMissionInfo? mission)
+    {
+        if (mission is not null)
+        {
+            signalBus.Fire(new HideMissionIndicatorSignal(mission.MissionStartPoint.ToString()));
+        }
+
+        _isPlaying = false;
+        if (CurrentMissionLoop is { } loop)
+        {
+            loop.OnComplete -= HandleMissionLoopComplete;
+            await loop.Clear();
+        }
+
+        CurrentMissionLoop = null;
+        characterSkillService.RemoveAllTemporary();
+        characterService.RemoveAllTemporary();
+        inputManager.ReleaseButtons();
+        inputManager.SetActive(false);
+        NotificationManager.Restart();
+    }
+
+    private void HandleMissionLoopComplete()
+    {
+        // A forced completion leaves the current phase running, which could complete the loop and pay the reward again.
+        _isPlaying = false;
+        CurrentMissionLoop!.OnComplete -= HandleMissionLoopComplete;
+
+        Player.Events.Fire(new PlayerDisableSignal());
+        Player.Input.EnableInput(false);
+        var level = campaignLevelProvider.CurrentLevel;
+        signalBus.Fire(new CampaignMissionCompleteStartSignal(level));
+        signalBus.Fire(new StopMissionAnalyticsSignal());
+        MoveForwardCampaignMission();
+        signalBus.Fire(new CampaignMissionCompleteEndSignal(level));
+    }
+
+    private void MoveForwardCampaignMission()
+    {
+        if (CurrentMissionLoop!.State == MissionState.CompleteWithSuccess)
+        {
+            campaignService.CompleteLevel();
+        }
+        else
+        {
+            campaignService.FailLevel();
+        }
+    }
+
+    private void CompleteByCheats()
+    {
+        if (_isPlaying)
+        {
+            CurrentMissionLoop!.Complete();
+        }
+    }
+}

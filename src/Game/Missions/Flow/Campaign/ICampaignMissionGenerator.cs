@@ -1,0 +1,9 @@
+namespace Skyline.Missions.Flow.Campaign;
+
+/// <summary>Places the mission of the current campaign level and keeps it until it is reset.</summary>
+public interface ICampaignMissionGenerator
+{
+    void GenerateIfNotExists();
+
+    void Reset();
+}

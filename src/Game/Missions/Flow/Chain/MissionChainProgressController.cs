@@ -1,0 +1,265 @@
+using Skyline.Debugging;
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Tasks;
+using Skyline.Guidance.Actions;
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Screens;
+using Skyline.Services;
+using Skyline.Services.Reporting;
+using Skyline.Services.Scenes;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.Input;
+using Skyline.Units.Player;
+using Skyline.Utilities;
+using Skyline.Utilities.Scenes;
+using Skyline.Utilities.Tasks;
+using Skyline.World.Repositioning;
+
+namespace Skyline.Missions.Flow.Chain;
+
+/// <summary>
+/// The top-level loop of play: starts the first mission after login, the next one after each completion, and the same one on a
+/// restart. The flows run one at a time, so that a restart never interrupts the rewards or starts a mission twice.
+/// </summary>
+public sealed class MissionChainProgressController(
+    SignalBus signalBus,
+    TaskPump tasks,
+    IStartupGuard startup,
+    ICampaignMissionService campaignMissionService,
+    ICurrentMissionInfoProvider currentMissionInfoProvider,
+    ICampaignMissionChainFactory campaignMissionChainFactory,
+    ISceneService sceneService,
+    SceneLoader sceneLoader,
+    IWindowProvider windowProvider,
+    IUINavigator navigator,
+    IHeroesSquadService heroesSquadService,
+    IPlayerFactory playerFactory,
+    IPlayerRepositioningService playerRepositioningService,
+    INativeServicesInitializer nativeServicesInitializer,
+    ITriggerableActionsQueueController triggerableActions,
+    IProgressionExperienceNotificationService experienceNotifications,
+    IGameFeaturesConfiguration gameFeaturesConfiguration) : IInitialize, IDisposable
+{
+    private const float HideBattleScreenDelay = 1f;
+    private const float RequestMetaGameDelay = 1.8f;
+
+    private readonly TaskQueue _flows = new(tasks);
+    private bool _isFirstEnter = true;
+    private bool _isRestartPending;
+    private bool _isCompletionPending;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionSetState);
+        signalBus.Subscribe<SceneLoadedSignal>(SceneLoaded);
+        signalBus.Subscribe<LoginCompleteSignal>(LoginComplete);
+        signalBus.Subscribe<CampaignMissionCompleteEndSignal>(OnCampaignMissionCompleted);
+        signalBus.Subscribe<RevivePlayerFailSignal>(RestartMission);
+        signalBus.Subscribe<MissionRestartSignal>(RestartMission);
+        signalBus.Subscribe<SetMissionCheatSignal>(SetMissionByCheat);
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<CampaignStateChangedSignal>(CampaignMissionSetState);
+        signalBus.Unsubscribe<SceneLoadedSignal>(SceneLoaded);
+        signalBus.Unsubscribe<LoginCompleteSignal>(LoginComplete);
+        signalBus.Unsubscribe<CampaignMissionCompleteEndSignal>(OnCampaignMissionCompleted);
+        signalBus.Unsubscribe<RevivePlayerFailSignal>(RestartMission);
+        signalBus.Unsubscribe<MissionRestartSignal>(RestartMission);
+        signalBus.Unsubscribe<SetMissionCheatSignal>(SetMissionByCheat);
+    }
+
+    private void CampaignMissionSetState(CampaignStateChangedSignal signal)
+    {
+        if (signal.State == BattleLoopState.Ended)
+        {
+            windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
+            return;
+        }
+
+        if (!gameFeaturesConfiguration.IsAutoTeleportToSideMissionEnabled)
+        {
+            experienceNotifications.ShowNotifications();
+        }
+
+        if (!_isFirstEnter)
+        {
+            navigator.Show<BattleScreenViewModel>();
+        }
+    }
+
+    private void SceneLoaded()
+    {
+        if (!_isFirstEnter)
+        {
+            _flows.Enqueue(PreparePlayerAndMission, "Starting the mission in a new scene");
+            return;
+        }
+
+        // Only the player: the mission itself is started after the login.
+        TechFunnelLogger.WriteEventOnes("SpawnPlayer.Begin");
+        playerFactory.SpawnPlayer(heroesSquadService.SelectedMember);
+        TechFunnelLogger.WriteEventOnes("SpawnPlayer.End");
+    }
+
+    private void LoginComplete() => _flows.Enqueue(() => startup.Watch(StartFirstMission), "Starting the first mission");
+
+    private void OnCampaignMissionCompleted(CampaignMissionCompleteEndSignal signal)
+    {
+        _isCompletionPending = true;
+        _flows.Enqueue(() => FinishMission(signal.CompletedLevel), $"Finishing campaign level {signal.CompletedLevel}");
+    }
+
+    private void RestartMission()
+    {
+        if (!_isRestartPending)
+        {
+            _isRestartPending = true;
+            _flows.Enqueue(Restart, "Restarting the mission");
+        }
+    }
+
+    private void SetMissionByCheat(SetMissionCheatSignal signal) =>
+        _flows.Enqueue(() => JumpToMission(signal.NextCampaignLevel), $"Jumping to campaign level {signal.NextCampaignLevel}");
+
+    private async Task StartFirstMission()
+    {
+        TechFunnelLogger.WriteEventOnes("StartMission.Begin");
+        await StartMission(moveToClosestMissionPoint: true);
+        TechFunnelLogger.WriteEventOnes("StartMission.End");
+        if (startup.HasFailed)
+        {
+            return;
+        }
+
+        nativeServicesInitializer.InitializeServices();
+        Analytics.GameLoaded();
+        windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).UpdateProgress.Execute(1f, 0f, 0f);
+        await tasks.NextFrame();
+        await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
+        navigator.Show<BattleScreenViewModel>();
+        _isFirstEnter = false;
+        TechFunnelLogger.WriteEventOnes("GameLoaded");
+    }
+
+    private async Task FinishMission(int level)
+    {
+        _isCompletionPending = false;
+        var hasCompleteScreen = currentMissionInfoProvider.CurrentMissionInfo is { HasCompleteScreen: true };
+        try
+        {
+            signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Ended));
+            signalBus.Fire(new DeactivateEnemyIndicatorsSignal());
+            await (hasCompleteScreen ? ShowResults() : campaignMissionChainFactory.Build(CampaignMissionChainType.Empty).Execute());
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            // The reward is already saved, and only the next mission gives the player control back.
+            Log.Error($"The results of campaign level {level} could not be shown", error);
+        }
+
+        if (hasCompleteScreen)
+        {
+            // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
+            navigator.Show<EmptyScreenViewModel>();
+        }
+
+        await RequestNextCampaignMission(level + 1);
+    }
+
+    private async Task ShowResults()
+    {
+        windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
+        windowProvider.GetPopup<IndicatorsPopupViewModel>(asSingle: true).Hide.Execute(null);
+        await tasks.Delay(HideBattleScreenDelay);
+        windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
+        await ResourcesUtility.UnloadUnusedAssets();
+        await tasks.Delay(RequestMetaGameDelay);
+        await campaignMissionChainFactory.Build(CampaignMissionChainType.PostBattle).Execute();
+    }
+
+    private async Task RequestNextCampaignMission(int nextCampaignLevel)
+    {
+        await campaignMissionService.DestroyMission();
+        await HandleCampaignMissionStart(nextCampaignLevel);
+    }
+
+    private Task HandleCampaignMissionStart(int nextCampaignLevel) => sceneService.IsNeedReload(nextCampaignLevel)
+        ? LoadMissionScene(sceneService.GetCampaignMissionSceneId(nextCampaignLevel))
+        : StartMission(moveToClosestMissionPoint: false);
+
+    private async Task LoadMissionScene(SceneId sceneId)
+    {
+        signalBus.Fire(new ClearMissionIndicatorsSignal());
+        await navigator.CoverScreen(windowProvider);
+        playerFactory.DestroyPlayer(resetCamera: true);
+        signalBus.Fire(new CampaignMissionReloadSceneSignal());
+        await sceneLoader.Load(sceneId, reloadCurrentScene: true);
+    }
+
+    private async Task Restart()
+    {
+        try
+        {
+            StopMission();
+            await navigator.CoverScreen(windowProvider);
+        }
+        finally
+        {
+            _isRestartPending = false;
+        }
+
+        // The mission was completed during the fade. Replaying it would pay it twice, so the next one is restarted instead.
+        if (_isCompletionPending)
+        {
+            RestartMission();
+            return;
+        }
+
+        await campaignMissionService.ClearMission();
+        await PreparePlayerAndMission();
+    }
+
+    private async Task JumpToMission(int campaignLevel)
+    {
+        ScreenHelper.SetActiveScreens(windowProvider, MissionScreensUtility.MakeVisibleMissionScreensConfig);
+        StopMission();
+        await RequestNextCampaignMission(campaignLevel);
+    }
+
+    private void StopMission()
+    {
+        signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Ended));
+        signalBus.Fire(new ClearMissionIndicatorsSignal());
+    }
+
+    private async Task PreparePlayerAndMission()
+    {
+        playerFactory.SpawnPlayer(heroesSquadService.SelectedMember);
+        await playerRepositioningService.MoveToClosestMissionPoint();
+        signalBus.Fire(new PrepareCameraSignal());
+        navigator.Show<BattleScreenViewModel>();
+        await StartMission(moveToClosestMissionPoint: true);
+    }
+
+    private async Task StartMission(bool moveToClosestMissionPoint)
+    {
+        await campaignMissionService.StartMission();
+        await MovePlayer(moveToClosestMissionPoint);
+    }
+
+    private Task MovePlayer(bool moveToClosestMissionPoint) => moveToClosestMissionPoint
+        ? playerRepositioningService.MoveToClosestMissionPoint()
+        : playerRepositioningService.TryToMoveToSpawnPoint();
+}

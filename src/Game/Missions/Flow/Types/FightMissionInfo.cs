@@ -1,0 +1,20 @@
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Steps;
+using Skyline.Missions.Phases.Waves;
+
+namespace Skyline.Missions.Flow.Types;
+
+/// <summary>A placed fight: the player's equipment, then the waves.</summary>
+public sealed class FightMissionInfo(MissionBaseData data, FightMissionConfig fight) : MissionInfo(data, fight)
+{
+    protected override IEnumerable<IPhaseConfig> OnGetPhases()
+    {
+        foreach (var item in fight.Equipment)
+        {
+            yield return new EquipEquipmentPhaseConfig(item);
+        }
+
+        yield return new WavesPhaseConfig(
+            fight.Waves, fight.BotsBrainConfig, EnemyGroupId, fight.FightProgressToCompletePhase, MissionStartPoint);
+    }
+}

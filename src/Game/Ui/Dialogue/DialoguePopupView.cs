@@ -1,0 +1,28 @@
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Dialogue;
+
+/// <summary>Shows the speaker's name in colour, followed by the message.</summary>
+public sealed class DialoguePopupView : PopupViewBase<DialoguePopupViewModel>
+{
+    public required Label MessageText { get; init; }
+
+    public required Color AuthorColor { get; init; }
+
+    public required TimedPanel Panel { get; init; }
+
+    protected override void OnBind() => ViewModel.ShowMessage.AddListener(ShowMessage);
+
+    protected override void OnDisposed() => ViewModel?.ShowMessage.RemoveListener(ShowMessage);
+
+    private static int ToByte(float channel) => (int)MathF.Round(channel * byte.MaxValue);
+
+    private void ShowMessage(MessageDetails details)
+    {
+        var color = $"{ToByte(AuthorColor.R):X2}{ToByte(AuthorColor.G):X2}{ToByte(AuthorColor.B):X2}{ToByte(AuthorColor.A):X2}";
+        MessageText.Text = $"<color=#{color}>{details.Author}</color>: {details.Message}";
+        Panel.ShowFor(details.Duration);
+    }
+}

@@ -1,0 +1,36 @@
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Missions.Flow;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
+
+namespace Skyline.Ui.Dialogue;
+
+/// <summary>Announces a mission's name with the icon and colour of its indicator.</summary>
+public sealed class MissionsJournalPopupViewMediator(
+    SignalBus signalBus, IWindowProvider windowProvider, IConfigProviderService configProviderService,
+    ICurrentMissionInfoProvider currentMissionInfoProvider) : IInitialize, IDisposable
+{
+    private MissionsJournalPopupViewModel _viewModel = null!;
+
+    public void Initialize()
+    {
+        _viewModel = windowProvider.GetPopup<MissionsJournalPopupViewModel>(asSingle: true);
+        _viewModel.TryShow.AddListener(_viewModel.Show.Execute);
+        signalBus.Subscribe<ShowMissionInJournalSignal>(ShowRecord);
+    }
+
+    public void Dispose() => signalBus.Unsubscribe<ShowMissionInJournalSignal>(ShowRecord);
+
+    private void ShowRecord(ShowMissionInJournalSignal signal)
+    {
+        // The name follows the radio message, by which time a short mission may be over.
+        if (currentMissionInfoProvider.CurrentMissionInfo is { } mission
+            && configProviderService.Get<IndicatorsConfig>()?.Get(mission.IndicatorType) is { } indicator)
+        {
+            _viewModel.ShowRecord.Execute(new MissionJournalRecordDetails(indicator.Icon, indicator.IconColor, signal.Name, signal.ShowDuration));
+        }
+    }
+}

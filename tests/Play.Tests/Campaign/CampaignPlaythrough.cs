@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using Skyline.Content.Missions.Campaign;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Campaign;
+using Skyline.Missions.Flow.Current;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Hud;
+using Skyline.Units.Player;
+
+namespace Skyline.Play.Tests.Campaign;
+
+/// <summary>Plays the real game from a new save through every mission, by gamepad only.</summary>
+[Trait("Length", "Long")]
+public sealed class CampaignPlaythrough(ITestOutputHelper output)
+{
+    private const double SecondsPerMission = 420;
+    private const int MinimumMissions = 10;
+
+    private readonly GameDriver _game = new() { PlaysCampaign = true };
+    private readonly Dictionary<int, long> _memory = [];
+    private CampaignAutopilot _autopilot = null!;
+    private double _missionStart;
+    private double _lastScreenEnd;
+    private int _cash;
+
+    private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    private static double Now => Runtime.Current.Clock.UnscaledTime;
+
+    [Fact]
+    public void A_new_player_gets_through_every_mission()
+    {
+        var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).Select(static mission => mission.Id).ToList();
+        _game.Starting = Observe;
+        var scenario = _game.Begin("The campaign").Expect("Velkar starts alone", () => _game.Service<IHeroesSquadService>().Members.Count == 1);
+        for (var next = 1; next <= Math.Max(missions.Count, MinimumMissions); next++)
+        {
+            var (level, name) = (next, $"mission {next} ({missions.ElementAtOrDefault(next - 1) ?? "repeated"})");
+            scenario
+                .Do($"{name} begins", () => (_missionStart, _cash) = (Now, Saved.Inventory.Cash.Amount))
+                .Screenshot(name)
+                .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: SecondsPerMission + 1)
+                .Do($"{name} has paid", () => CheckReward(name))
+                .Until($"the mission after {name} starts", () => Play(_game.HasControl), within: 60)
+                .Expect("it follows the last screen within a second", () => Now - _lastScreenEnd < 1)
+                .Do("measure the memory", () => _memory[level] = GC.GetTotalMemory(forceFullCollection: true));
+        }
+
+        var (watch, gameSeconds) = (Stopwatch.StartNew(), 0d);
+        Stage.Play(scenario.Do("read the clock", () => gameSeconds = Now));
+
+        output.WriteLine($"{gameSeconds / 60:F1} minutes at {gameSeconds / watch.Elapsed.TotalSeconds:F0} times real time");
+        output.WriteLine($"Memory after two missions {_memory[2] >> 10} KB, after ten {_memory[MinimumMissions] >> 10} KB");
+        Assert.InRange(_memory[MinimumMissions], 0, _memory[2] * 1.05);
+    }
+
+    private void Observe()
+    {
+        _autopilot = new CampaignAutopilot(_game);
+
+        // The finished mission is destroyed right after its last screen.
+        _game.Service<SignalBus>().Subscribe<HideMissionIndicatorSignal>(() => _lastScreenEnd = Now);
+    }
+
+    private bool Play(bool isDone)
+    {
+        _autopilot.Tick();
+        return isDone || Now - _missionStart < SecondsPerMission
+            ? isDone
+            : throw new ScenarioException($"{_game.HeroName} is still at {_game.Position:0}: {_game.State}, {_autopilot.Activity}.");
+    }
+
+    private void CheckReward(string mission)
+    {
+        var state = _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
+        output.WriteLine($"{mission}: {state} after {Now - _missionStart:F0} s");
+        var reward = _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount;
+        Assert.True(reward > 0);
+        Assert.Equal(_cash + reward, Saved.Inventory.Cash.Amount);
+    }
+}

@@ -1,0 +1,170 @@
+using Skyline.Combat.Damage;
+using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Time;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Storage;
+using Skyline.Metagame.Core.Configuration.Economy;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases.Environments;
+using Skyline.Services.Scenes;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.Input;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Play.Tests.Campaign;
+
+/// <summary>Death, restart and quitting at any moment of each kind of mission leave a playable game and the right reward.</summary>
+[Trait("Length", "Long")]
+public sealed class InterruptionScenarios
+{
+    private static readonly MissionDefinition[] Missions = [.. CampaignRoster.Create().SelectMany(static chain => chain.Missions)];
+
+    private readonly GameDriver _game = new() { PlaysCampaign = true };
+    private CampaignAutopilot _autopilot = null!;
+    private int _level;
+    private int _cash;
+    private int _starts;
+    private string _objects = "";
+
+    public enum Moment
+    {
+        Start,
+        Midway,
+        Results,
+    }
+
+    /// <summary>The first level of each kind of mission, told apart by their indicators.</summary>
+    public static IEnumerable<TheoryDataRow<int, Moment>> Moments =>
+        from mission in Missions.Index().DistinctBy(static mission => mission.Item.Indicator)
+        from moment in Enum.GetValues<Moment>()
+        select new TheoryDataRow<int, Moment>(mission.Index + 1, moment);
+
+    private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    private bool IsMidway => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)
+        || _game.Service<IActiveEnemyProvider>().AllEnemies.Any(static enemy => enemy.Health.Normalize == 0f)
+        || (_game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.Type == MissionType.ReachPoint && _game.Seconds > 3f);
+
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void A_restart_and_a_death_give_the_game_back(int level, Moment moment)
+    {
+        var scenario = PlayUntil(level, moment).Do("restart, twice in a hurry", () => Array.ForEach([1, 2], _ => Restart()));
+        ExpectPlayable(scenario, moment)
+            .Expect("the mission was started once", () => _starts == (moment == Moment.Results ? 3 : 2))
+            .Do("die", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
+            .Until("he falls", () => _game.IsHeroDead)
+            .Until("he tries again", () => Play(!_game.IsHeroDead));
+        Stage.Play(ExpectPlayable(scenario, moment));
+    }
+
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void The_next_run_goes_on_where_the_player_quit(int level, Moment moment)
+    {
+        var preferences = new Preferences();
+        Run(PlayUntil(level, moment), preferences);
+        _game.Starting = null;
+        Run(ExpectPlayable(_game.Begin("The next run"), moment), preferences);
+    }
+
+    [Fact]
+    public void A_mission_that_is_won_during_the_fade_of_a_restart_pays_once() => Stage.Play(ExpectPlayable(
+        PlayUntil(1, Moment.Start).Do("restart", Restart).Wait(0.1).Do("win", Win).Wait(4), Moment.Results));
+
+    [Fact]
+    public void A_hero_who_dies_as_he_wins_keeps_the_reward() => Stage.Play(ExpectPlayable(
+        PlayUntil(1, Moment.Start)
+            .Do("die", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
+            .Do("win", Win)
+            .Wait(1)
+            .Until("he is back", () => Play(_game.HasControl), within: 20),
+        Moment.Results));
+
+    private static void Run(Scenario scenario, Preferences preferences)
+    {
+        using var runtime = new Runtime(new ManualTimeSource(), preferences, seed: Scenario.Seed);
+        using var player = new ScenarioPlayer(scenario, runtime);
+        while (!player.IsOver)
+        {
+            runtime.Frame(Scenario.FrameTime);
+        }
+
+        player.ThrowIfFailed();
+    }
+
+    private static string CountObjects() => string.Join(", ",
+        $"{Runtime.Current.Scenes.FindAll<MissionEnvironment>(includeInactive: true).Count} environments",
+        $"{Runtime.Current.Scenes.FindAll<AbstractUnit>(includeInactive: true).Count} units");
+
+    private Scenario PlayUntil(int level, Moment moment)
+    {
+        _level = level;
+        _game.Starting = () =>
+        {
+            _autopilot = new CampaignAutopilot(_game);
+            _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
+            _game.Service<SignalBus>().Subscribe<CampaignMissionPreparedSignal>(() => _starts++);
+        };
+        return _game.Begin($"Level {level}, {moment}")
+            .Do("take stock", () =>
+            {
+                (_cash, _objects) = (Saved.Inventory.Cash.Amount, CountObjects());
+                _game.StartWatch();
+            })
+            .Until("the moment comes", () => Play(moment switch
+            {
+                Moment.Midway => IsMidway,
+                Moment.Results => Saved.CampaignProgress.CurrentLevel > level,
+                _ => true,
+            }), within: 300)
+            .Do("let go", () => _autopilot.Stop());
+    }
+
+    private Scenario ExpectPlayable(Scenario scenario, Moment moment) => scenario
+        .Wait(moment == Moment.Results ? 6 : 2)
+        .Until("the player has control", () => _game.HasControl || Play(false))
+        .Do("all is as at a mission's start", () =>
+        {
+            _autopilot.Stop();
+            Assert.Equal(1f, Runtime.Current.Clock.TimeScale);
+            Assert.Equal(1f, _game.Hero.Health.Normalize);
+            Assert.False(_game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery));
+            Assert.NotNull(Runtime.Current.Scenes.Find<InputPopupView>());
+            Assert.NotNull(Runtime.Current.Scenes.Find<IndicatorsPopupView>());
+            Assert.Null(Runtime.Current.Scenes.Find<FadePopupView>());
+            if (moment == Moment.Results)
+            {
+                var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
+                var cash = ((ResourceContent)reward.Content).Resource.Amount;
+                Assert.Equal((_level + 1, _cash + cash), (Saved.CampaignProgress.CurrentLevel, Saved.Inventory.Cash.Amount));
+                Assert.Equal(Missions[_level % Missions.Length].Id, Assert.Single(Runtime.Current.Scenes.FindAll<MissionEnvironment>()).Object.Name);
+            }
+            else
+            {
+                Assert.Equal((_level, _cash, _objects), (Saved.CampaignProgress.CurrentLevel, Saved.Inventory.Cash.Amount, CountObjects()));
+            }
+        });
+
+    private bool Play(bool isDone)
+    {
+        _autopilot.Tick();
+        return isDone;
+    }
+
+    private void Restart() => _game.Service<SignalBus>().Fire(new MissionRestartSignal());
+
+    private void Win() => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
+}

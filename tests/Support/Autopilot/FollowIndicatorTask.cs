@@ -1,0 +1,56 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Coroutines;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.TestSupport.Autopilot;
+
+/// <summary>Heads for the newest mission indicator. It knows no other goals, so a mission that doesn't show the way is never done.</summary>
+internal sealed class FollowIndicatorTask : IAutopilotTask
+{
+    /// <summary>From farther than this many metres, the streets are quicker than a straight line.</summary>
+    private const float Far = 110f;
+
+    private readonly List<SpawnPointId> _indicators = [];
+    private readonly GameDriver _game;
+    private readonly GamepadBot _bot;
+    private SpawnPointId? _goal;
+
+    public FollowIndicatorTask(GameDriver game, GamepadBot bot)
+    {
+        (_game, _bot) = (game, bot);
+        var signals = game.Service<SignalBus>();
+        signals.Subscribe<ShowMissionIndicatorSignal>(signal => _indicators.Add(signal.Point));
+        signals.Subscribe<HideMissionIndicatorSignal>(signal => _indicators.RemoveAll(point => point.ToString() == signal.IndicatorId));
+        signals.Subscribe<ClearMissionIndicatorsSignal>(_indicators.Clear);
+    }
+
+    public bool IsDue
+    {
+        get
+        {
+            // Not due for one frame when the goal changes, so that the way to the old one is given up.
+            var isSame = _goal == _indicators.LastOrDefault();
+            _goal = _indicators.LastOrDefault();
+            return isSame && _goal is not null && _game.HasControl;
+        }
+    }
+
+    public IEnumerator Play()
+    {
+        var goal = _game.Service<ISpawnPointsProvider>().Get(_goal!).Position;
+        if (Vector2.Distance(_game.Position.ToHorizontalVector2(), goal.ToHorizontalVector2()) > Far)
+        {
+            yield return _bot.Travel(goal.ToHorizontalVector2());
+        }
+
+        yield return _bot.GoTo(goal.ToHorizontalVector2(), within: 1.5f);
+
+        // Still no end: the goal lies above or below, or the hero began too close to it. He takes another run.
+        yield return Wait.Seconds(0.5f);
+        yield return _bot.Wander(25f);
+    }
+}
