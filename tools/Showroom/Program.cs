@@ -19,6 +19,7 @@ var scenes = new Dictionary<string, Action<Runtime, ParseResult>>
     [CityScene.Name] = (runtime, parsed) => OpenCity(runtime, parsed.GetValue(evening)),
     [StreetCornerScene.Name] = (runtime, _) => StreetCornerScene.Open(runtime),
     [LineupScene.Name] = (runtime, parsed) => LineupScene.Open(runtime, parsed.GetRequiredValue(only).Split(','), parsed.GetValue(turn)),
+    [HudGallery.Name] = (runtime, _) => HudGallery.Open(runtime),
     [WindowGallery.Name] = (runtime, _) => WindowGallery.Open(runtime),
 };
 var scene = new Option<string>("--scene") { Required = true, Description = "What to show" }.AcceptOnlyFromAmong([.. scenes.Keys]);

@@ -269,6 +269,7 @@ public sealed class Canvas : Element, IRenderedCanvas
     private void PaintAll(UiPainter brush)
     {
         brush.Begin(DrawList, _isInWorld ? PixelsPerUnit : 1f, isSnapped: !_isInWorld);
+        brush.CanvasScale = PixelsPerUnit;
         var root = RootMatrix();
         foreach (var element in _elements)
         {

@@ -67,6 +67,23 @@ public sealed class UiPainter(TextureAtlas atlas)
     /// <summary>Current pixels per local unit.</summary>
     public float Scale => MathF.Sqrt(MathF.Abs(Transform.GetDeterminant())) * _pixelsPerUnit;
 
+    /// <summary>The <see cref="Scale"/> of an element that is not scaled within its canvas.</summary>
+    public float CanvasScale { get; set; } = 1f;
+
+    /// <summary>
+    /// The scale that glyphs and vector sprites are rasterized at. Scaled elements share steps of half an octave, or an animation would
+    /// rasterize anew in every frame and flood the atlas.
+    /// </summary>
+    private float RasterScale
+    {
+        get
+        {
+            var scale = Scale;
+            var steps = MathF.Log2(scale / CanvasScale) * 2f;
+            return MathF.Abs(steps) < 0.001f ? scale : CanvasScale * MathF.Pow(2f, MathF.Ceiling(steps) / 2f);
+        }
+    }
+
     private bool IsUpright => Transform.M12 == 0f && Transform.M21 == 0f && Transform.M11 > 0f;
 
     /// <summary>Starts a draw list; axis-aligned screen elements snap to whole pixels to stay sharp.</summary>
@@ -182,17 +199,18 @@ public sealed class UiPainter(TextureAtlas atlas)
     /// <summary>Draws laid out text from its top left corner, outline first. Plain text ignores colour tags.</summary>
     public void Text(TextLayout text, Vector2 topLeft, Color color, Color outlineColor = default, float outline = 0f, bool isPlain = false)
     {
+        var scale = RasterScale;
         if (outline > 0f && outlineColor.A > 0f)
         {
             foreach (ref readonly var glyph in text.Glyphs)
             {
-                Glyph(glyph, topLeft, outlineColor, outline);
+                Glyph(glyph, topLeft, outlineColor, outline, scale);
             }
         }
 
         foreach (ref readonly var glyph in text.Glyphs)
         {
-            Glyph(glyph, topLeft, !isPlain && glyph.Color is { } own ? own with { A = own.A * color.A } : color, 0f);
+            Glyph(glyph, topLeft, !isPlain && glyph.Color is { } own ? own with { A = own.A * color.A } : color, 0f, scale);
         }
     }
 
@@ -285,9 +303,9 @@ public sealed class UiPainter(TextureAtlas atlas)
         return index;
     }
 
-    private void Glyph(in PlacedGlyph glyph, Vector2 origin, Color color, float outline)
+    private void Glyph(in PlacedGlyph glyph, Vector2 origin, Color color, float outline, float scale)
     {
-        var scale = Scale;
+        var isScaled = scale != Scale;
         var size = glyph.Size * scale;
         if (size < 1f)
         {
@@ -299,7 +317,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         var imageSize = isSmall ? MathF.Round(size * 2f) / 2f : size < 160f ? MathF.Round(size) : MathF.Round(size / 4f) * 4f;
         var pen = Vector2.Transform(origin + glyph.Pen, Transform);
         var shift = 0f;
-        if (_isSnapped && IsUpright)
+        if (_isSnapped && IsUpright && !isScaled)
         {
             pen.Y = MathF.Round(pen.Y);
             var quarters = MathF.Round(pen.X * 4f) / 4f;
@@ -360,8 +378,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         switch (sprite)
         {
             case VectorSprite shape:
-                var scale = Scale;
-                var size = area.Size * scale;
+                var size = area.Size * RasterScale;
                 var image = atlas.Sprite(shape, (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
                 var pixel = area.Size / (image.Size - new Vector2(2f));
                 return Over(image.Page!, image.Uv, Rect.Between(area.Min - pixel, area.Max + pixel));

@@ -21,7 +21,13 @@ public class FrameworkPopupTests
             LogoOffset = new Vector2(0f, 40f),
         };
 
-        public void InstallBindings(Bindings bindings) => bindings.BindInstance(this).AsInterfaces();
+        public void InstallBindings(Bindings bindings)
+        {
+            bindings.BindInstance(this).AsInterfaces();
+            bindings.Bind<LoadingScreenViewMediator>().AsInterfacesAndSelf();
+            bindings.Bind<CinematicFadePopupMediator>().AsInterfacesAndSelf();
+            bindings.Bind<FadePopupViewMediator>().AsInterfacesAndSelf();
+        }
 
         public T? Get<T>()
             where T : class => _sprites as T;
@@ -30,7 +36,7 @@ public class FrameworkPopupTests
     private static WindowStage Start()
     {
         var windows = new GameWindows(new UiKit(PhraseBook.Load(), new UiIcons()));
-        return new([.. windows.Screens.Screens], [.. windows.Popups.Popups], new Configuration(), new ViewMediatorInstaller());
+        return new([.. windows.Screens.Screens], [.. windows.Popups.Popups], new Configuration());
     }
 
     [Fact]

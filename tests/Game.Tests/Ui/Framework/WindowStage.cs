@@ -1,3 +1,6 @@
+using Skyline.Content.Configuration;
+using Skyline.Content.Ui;
+using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Time;
@@ -17,6 +20,16 @@ internal sealed class WindowStage : IDisposable
             _runtime,
             [new UIInstaller(new ScreensConfig(screens ?? []), new PopupsConfig(popups ?? []), new ComponentsConfig()), .. more]);
 
+    /// <summary>The game's own windows, without their mediators unless an installer binds them.</summary>
+    public WindowStage(Func<UiKit, WindowList> area, params IInstaller[] more)
+    {
+        var windows = area(new UiKit(PhraseBook.Load(), new UiIcons()));
+        var popups = new PopupsConfig(windows.Popups.Select(static popup => popup.Template));
+        Container = Container.Start(
+            _runtime, [new UIInstaller(new ScreensConfig(windows.Screens), popups, new ComponentsConfig(windows.Components)), .. more]);
+        _runtime.Frame(0f);
+    }
+
     public Container Container { get; }
 
     public Runtime Runtime => _runtime;
@@ -31,6 +44,16 @@ internal sealed class WindowStage : IDisposable
             fill?.Invoke(view);
             return tree;
         });
+
+    /// <summary>Opens a popup past its mediator.</summary>
+    public T Show<T>() where T : class, IPopupViewModelBase, IWindowViewModelBase
+    {
+        var model = Container.Resolve<IPopupProvider>().Get<T>();
+        model.Show.Execute(null);
+        return model;
+    }
+
+    public T Find<T>() where T : class => _runtime.Scenes.FindAll<T>(includeInactive: true).Single();
 
     public void Play(float seconds)
     {

@@ -7,7 +7,7 @@ using Palette = Skyline.Content.Ui.Kit.Palette;
 namespace Skyline.Content.Ui.Hud.Bars;
 
 /// <summary>How the bars of heroes, enemies, shields and cars look.</summary>
-internal static class HealthBarStyles
+public static class HealthBarStyles
 {
     public static HealthBarSettings Create()
     {

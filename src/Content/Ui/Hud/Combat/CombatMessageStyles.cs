@@ -9,7 +9,7 @@ using Skyline.Units.Services;
 namespace Skyline.Content.Ui.Hud.Combat;
 
 /// <summary>How combat messages look: damage dealt is white, a finisher large and yellow, damage taken red, words are calm.</summary>
-internal static class CombatMessageStyles
+public static class CombatMessageStyles
 {
     private const CombatMessageType AnyDamage = CombatMessageType.Damage | CombatMessageType.CriticalDamage;
     private const CombatMessageType AnyHealing = CombatMessageType.Heal | CombatMessageType.CriticalHeal | CombatMessageType.Vampirism;

@@ -10,7 +10,7 @@ using Palette = Skyline.Content.Ui.Kit.Palette;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>How markers look: the campaign's are yellow, side missions' teal, danger is red.</summary>
-internal static class IndicatorStyles
+public static class IndicatorStyles
 {
     public static IndicatorsConfig Create(UiIcons icons)
     {

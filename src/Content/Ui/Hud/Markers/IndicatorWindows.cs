@@ -21,7 +21,7 @@ public static class IndicatorWindows
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var reticle = UiKit.Node(root, "Zip point");
-        (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(52f));
+        (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(62f));
         return new IndicatorsPopupView
         {
             UiLineRenderer = line,

@@ -18,7 +18,7 @@ internal static class MarkerSprites
 
     public static Sprite Reticle() => Outlined(
         new VectorSprite("Zip reticle", 100f, 100f),
-        "M38 22 L50 10 L62 22 M78 38 L90 50 L78 62 M62 78 L50 90 L38 78 M22 62 L10 50 L22 38 M50 50 L50 50.1",
+        $"{Circle(3)} M32 14 A40 40 0 0 1 68 14 M86 32 A40 40 0 0 1 86 68 M68 86 A40 40 0 0 1 32 86 M14 68 A40 40 0 0 1 14 32",
         17f,
         isFilled: false);
 

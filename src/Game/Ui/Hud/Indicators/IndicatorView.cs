@@ -29,7 +29,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public required Image IconImage { get; init; }
 
-    /// <summary>The icon with its backing, which is hidden as a whole.</summary>
     public required UiAnimator IconAnimator { get; init; }
 
     public required Image Highlight { get; init; }
@@ -45,7 +44,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public required Label DistanceLabel { get; init; }
 
-    /// <summary>Its text follows the distance.</summary>
+    /// <summary>The unit that is written after the distance.</summary>
     public required LocalizedFrase DistanceUnit { get; init; }
 
     /// <summary>The room that the arrow needs beyond the icon.</summary>
@@ -113,31 +112,19 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     {
         _enableTime = Runtime.Clock.GameTime;
         CanvasGroup.Opacity = 0f;
-        if (ViewModel.PlayAppearAnimation.Value)
-        {
-            AppearAnimator.Play();
-        }
-
         if (IsRunning)
         {
-            StartCoroutine(PlayAfterAppearing());
+            StartCoroutine(PlayAnimations());
         }
     }
 
     protected override void OnEnabled()
     {
-        if (ViewModel is null)
-        {
-            return;
-        }
-
         // Hiding the HUD stops all clips, maybe in the middle of the appear animation.
-        if (ViewModel.PlayAppearAnimation.Value)
+        if (ViewModel is not null)
         {
-            AppearAnimator.Play();
+            StartCoroutine(PlayAnimations());
         }
-
-        StartCoroutine(PlayAfterAppearing());
     }
 
     protected override void OnAfterCameras()
@@ -147,7 +134,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         {
             CanvasGroup.Opacity = 0f;
         }
-        else if (_canvas is not null && ViewModel.Target.Value is { IsAlive: true } target)
+        else if (_canvas is { Size.X: > 0f } && ViewModel.Target.Value is { IsAlive: true } target)
         {
             var isOnScreen = Place(_canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f));
             if (!_isVisible)
@@ -164,8 +151,13 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         }
     }
 
-    private IEnumerator PlayAfterAppearing()
+    private IEnumerator PlayAnimations()
     {
+        if (ViewModel.PlayAppearAnimation.Value)
+        {
+            AppearAnimator.Play();
+        }
+
         while (AppearAnimator.IsPlaying)
         {
             yield return null;

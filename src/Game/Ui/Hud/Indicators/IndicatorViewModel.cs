@@ -72,4 +72,30 @@ public sealed class IndicatorViewModel : ComponentViewModelBase
     public IReactiveProperty<bool> ShowDistanceOffScreen { get; } = new ReactiveProperty<bool>();
 
     public IActionCommand RemoveIndicator { get; } = new ActionCommand();
+
+    public static IndicatorViewModel Create(IndicatorSettings settings, string id, SceneObject target, SceneObject? player) => new()
+    {
+        Id = { Value = id },
+        Target = { Value = target },
+        PlayerTransform = { Value = player },
+        ShowDistance = { Value = true },
+        ShowOffScreen = { Value = true },
+        Icon = { Value = settings.Icon },
+        HighlightIcon = { Value = settings.HighlightIcon },
+        Offset = { Value = settings.Offset },
+        Lifetime = { Value = settings.Lifetime },
+        MinIndicatorShowDistance = { Value = settings.MinIndicatorShowDistance },
+        ShowArrow = { Value = settings.ShowArrow },
+        HighlightAnimation = { Value = settings.HighlighAnimation },
+        PlayHighlightAnimation = { Value = settings.PlayHighlightAnimation },
+        PlayAppearAnimation = { Value = settings.PlayAppearAnimation },
+        PlayIconAnimation = { Value = settings.PlayIconAnimation },
+        IconColor = { Value = settings.IconColor },
+        HighlightColor = { Value = settings.HighlightColor },
+        ArrowColor = { Value = settings.ArrowColor },
+        DistancePosition = { Value = settings.DistancePosition },
+        ShowDistanceOffScreen = { Value = settings.ShowDistanceOffScreen },
+        ShowIconOffscreen = { Value = settings.ShowIconOffScreen },
+        MinDistanceShowDistance = { Value = settings.MinDistanceShowDistance },
+    };
 }

@@ -137,39 +137,10 @@ public sealed class IndicatorsPopupViewMediator(
             return null;
         }
 
-        var model = new IndicatorViewModel
-        {
-            Id = { Value = id },
-            Target = { Value = target },
-            PlayerTransform = { Value = player.Body.Transform },
-            ShowDistance = { Value = true },
-            ShowOffScreen = { Value = true },
-        };
-        PopulateIndicatorModel(model, settings);
+        var model = IndicatorViewModel.Create(settings, id, target, player.Body.Transform);
         _viewModel.AddIndicator.Execute(model);
         _viewModel.Indicators.Add(model);
         return model;
-    }
-
-    private static void PopulateIndicatorModel(IndicatorViewModel model, IndicatorSettings settings)
-    {
-        model.Icon.Value = settings.Icon;
-        model.HighlightIcon.Value = settings.HighlightIcon;
-        model.Offset.Value = settings.Offset;
-        model.Lifetime.Value = settings.Lifetime;
-        model.MinIndicatorShowDistance.Value = settings.MinIndicatorShowDistance;
-        model.ShowArrow.Value = settings.ShowArrow;
-        model.HighlightAnimation.Value = settings.HighlighAnimation;
-        model.PlayHighlightAnimation.Value = settings.PlayHighlightAnimation;
-        model.PlayAppearAnimation.Value = settings.PlayAppearAnimation;
-        model.PlayIconAnimation.Value = settings.PlayIconAnimation;
-        model.IconColor.Value = settings.IconColor;
-        model.HighlightColor.Value = settings.HighlightColor;
-        model.ArrowColor.Value = settings.ArrowColor;
-        model.DistancePosition.Value = settings.DistancePosition;
-        model.ShowDistanceOffScreen.Value = settings.ShowDistanceOffScreen;
-        model.ShowIconOffscreen.Value = settings.ShowIconOffScreen;
-        model.MinDistanceShowDistance.Value = settings.MinDistanceShowDistance;
     }
 
     private IndicatorViewModel? Find(string id) => _viewModel.Indicators.FirstOrDefault(model => model.Id.Value == id);

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Ui.Hud.SkillButtons;
+
+namespace Skyline.Play.Tests.Hud;
+
+/// <summary>Finds the HUD's controls and presses them as a player does.</summary>
+internal static class HudDriver
+{
+    private static InputSystem Input => Runtime.Current.Input;
+
+    public static SkillInputView Skill(string family) =>
+        Runtime.Current.Scenes.FindAll<SkillInputView>().Single(view => view.Action == family);
+
+    public static T[] Shown<T>() where T : Component => [.. Runtime.Current.Scenes.FindAll<T>()];
+
+    public static void PointAt(Component control) => PointAt(CenterOf(control));
+
+    public static void PointAt(Vector2 position) => Input.MovePointer(position, Vector2.Zero);
+
+    public static Vector2 CenterOf(Component control)
+    {
+        var element = control.Object.Require<Element>();
+        return element.ToScreen(element.Rect.Center);
+    }
+
+    public static Scenario Tap(this Scenario scenario, Key key) => scenario.Hold($"{key}", isDown => Input.Set(key, isDown));
+
+    public static Scenario Tap(this Scenario scenario, PadButton button, double seconds = 0.05) =>
+        scenario.Hold($"{button}", isDown => Input.Set(button, isDown), seconds);
+
+    public static Scenario Click(this Scenario scenario, Func<Component> control, double seconds = 0.05) => scenario
+        .Do("point at the control", () => PointAt(control()))
+        .Hold("the mouse button", isDown => Input.Set(MouseButton.Left, isDown), seconds);
+
+    public static void Run(this Scenario scenario) => Stage.Play(scenario);
+
+    public static Scenario Hold(this Scenario scenario, string what, Action<bool> set, double seconds = 0.05) => scenario
+        .Do($"press {what}", () => set(true))
+        .Wait(seconds)
+        .Do($"release {what}", () => set(false))
+        .Wait(0.1);
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.Messages;
+using Skyline.Ui.Hud.Missions;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using static Skyline.Play.Tests.Hud.HudDriver;
+
+namespace Skyline.Play.Tests.Hud;
+
+public sealed class MarkerScenarios
+{
+    private readonly GameDriver _game = new();
+
+    private SignalBus Signals => _game.Service<SignalBus>();
+
+    [Fact]
+    public void A_fight_shows_bars_numbers_and_the_combo_and_leaves_none_behind()
+    {
+        IUnit[] enemies = [];
+        var scenario = _game.Begin("bars and numbers")
+            .Do("three thugs stand around", () => enemies = [.. new[] { 0f, 1.8f, -2.2f }.Select(SpawnThug)])
+            .Do("one has a shield", () => enemies[1].State.SetAbsorbHealth(150f))
+            .Wait(1)
+            .Expect("each has a bar, and so has the hero", () => Shown<HealthBarView>().Length == 4);
+        for (var i = 0; i < 3; i++)
+        {
+            scenario.Hold("attack", isDown => Runtime.Current.Input.Set(MouseButton.Left, isDown)).Wait(0.2);
+        }
+
+        Stage.Play(scenario
+            .Until("a number flies", () => Shown<CombatMessageView>().Any(static label => char.IsDigit(label.Label.Text[0])), within: 1)
+            .Wait(0.15)
+            .Screenshot("markers-fight")
+            .Expect("hits are counted", () => Shown<ComboMeterView>()[0].HitCountText.Text != "")
+            .Expect("a bar has shrunk", () => Shown<HealthBarView>().Any(static bar => bar.HealthView.HealthFill < 1f))
+            .Do("the hero is nearly beaten", () => _game.Hero.Health.Subtract((int)(_game.Hero.Health.CurrentHp * 0.85f)))
+            .Wait(0.15)
+            .Screenshot("markers-danger")
+            .Expect("the screen warns", () => Shown<HealthBarSetPopupView>()[0].DangerousEffect.BlinkBG.Color.A > 0.3f)
+            .Do("he recovers, and they go", () =>
+            {
+                _game.Hero.Health.Restore();
+                Array.ForEach(enemies, static enemy => enemy.Body.Destroy());
+            })
+            .Wait(6)
+            .Expect("only the hero's bar is left", () => Shown<HealthBarView>().Length == 1 && Shown<CombatMessageView>().Length == 0)
+            .Expect("the warning is over", () => !Shown<HealthBarSetPopupView>()[0].DangerousEffect.BlinkBG.IsEnabled));
+    }
+
+    [Fact]
+    public void Markers_are_unique_by_id_and_alerts_end_with_their_lifetime_or_their_unit()
+    {
+        IUnit enemy = null!;
+        Stage.Play(_game.Begin("markers")
+            .Do("mark places all around", () =>
+            {
+                enemy = SpawnThug(2f);
+                Mark("goal", -60f, IndicatorType.ReachPoint);
+                Mark("goal", 10f, IndicatorType.Fight);
+                Mark("left", -80f, IndicatorType.SideMission);
+                Mark("behind", 150f, IndicatorType.BossFight);
+                Mark("unknown", 0f, IndicatorType.None);
+                Signals.Fire(new ShowAlertSignal("enemy", enemy.Animator.GetBone(HumanBone.Head)!, enemy));
+                Signals.Fire(new ShowAlertSignal("box", Beacon(70f), null));
+            })
+            .Wait(1)
+            .Screenshot("markers")
+            .Expect("all known types show once", () => Ids() == "behind box enemy goal left")
+            .Do("the enemy dies", () => Kill(enemy))
+            .Expect("its alert ends", () => Ids() == "behind box goal left")
+            .Until("the other alert expires", () => Ids() == "behind goal left", within: 7)
+            .Do("hide one", () => Signals.Fire(new HideInteractableObjectHighlightSignal("left")))
+            .Expect("it is gone", () => Ids() == "behind goal")
+            .Do("clear all", () => Signals.Fire(new ClearMissionIndicatorsSignal()))
+            .Expect("none is left", () => Ids() == ""));
+
+        static void Kill(IUnit unit)
+        {
+            unit.State.Attributes.TryApply(UnitAttributesUtility.Dying);
+            unit.DeathHandler.Death();
+        }
+
+        static string Ids() => string.Join(' ', Shown<IndicatorView>().Select(static view => view.ViewModel.Id.Value).Order());
+
+        void Mark(string id, float degrees, IndicatorType type) =>
+            Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(degrees), id, type));
+    }
+
+    [Fact]
+    public void The_timer_the_task_counter_and_the_defence_follow_their_phases()
+    {
+        Stage.Play(_game.Begin("mission progress")
+            .Do("start a timed delivery", () =>
+            {
+                Signals.Fire(new SetActiveTimerPopupSignal(true, 11f));
+                Signals.Fire(new UpdateDeliveryProgressSignal(CurrentItemIndex: 0, MaxItemsCount: 3));
+            })
+            .Expect("the whole time shows", () => Timer() == "11" && Tasks() == "0/3")
+            .Do("finish a task", () => Signals.Fire(new UpdateDeliveryProgressSignal(CurrentItemIndex: 1, MaxItemsCount: 3)))
+            .Wait(2.1)
+            .Screenshot("progress-delivery")
+            .Expect("both have moved on", () => Timer() == "9" && Tasks() == "1/3")
+            .Tap(Key.P)
+            .Wait(3)
+            .Tap(Key.Escape)
+            .Expect("a pause costs no time and no progress", () => Timer() == "9" && Tasks() == "1/3")
+            .Until("the time runs out", () => Timer() == "0.00")
+            .Do("end the phase and start a defence", () =>
+            {
+                Signals.Fire(new SetActiveTimerPopupSignal(false, 0f));
+                Signals.Fire(new ClearDeliveryProgressSignal());
+                StartDefence(_game.Service<IPopupProvider>().Get<DefendObjectMissionPopupViewModel>());
+            })
+            .Wait(0.1)
+            .Screenshot("progress-defence")
+            .Expect("only the defence shows", () => Shown<TimerPopupView>().Length == 0 && Tasks() == ""
+                && Shown<DefendObjectMissionPopupView>()[0] is { HealthSlider.Value: 0.5f, ProgressLabel.Parameter: "25" }));
+
+        static string Timer() => Shown<TimerPopupView>()[0].TimerLabel.Text;
+
+        static string Tasks() => Shown<DeliveryProgressView>()[0] is { CanvasGroup.Opacity: 1f } view ? view.DeliveryProgressLabel.Label.Text : "";
+
+        static void StartDefence(DefendObjectMissionPopupViewModel model)
+        {
+            (model.Duration.Value, model.MaxHealth.Value, model.Health.Value) = (60f, 80f, 40f);
+            (model.UnitName.Value, model.ProgressLabelKey.Value, model.UnitImage.Value) = ("Hit", "defence.progress", new UiIcons().Heart);
+            (model.DefendMissionActivated.Value, model.TimeLeft.Value) = (true, 15f);
+        }
+    }
+
+    private IUnit SpawnThug(float aside)
+    {
+        var hero = _game.Hero.Body.Transform!;
+        return _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(aside, 0f, 1.4f + MathF.Abs(aside) * 1.6f)), -hero.Forward);
+    }
+
+    private SceneObject Beacon(float degrees)
+    {
+        var beacon = Runtime.Current.Scenes.Add(new SceneObject("Beacon"));
+        beacon.Position = _game.Position + Vector3.Transform(_game.Hero.Body.Forward, Maths.Euler(0f, degrees, 0f)) * 60f;
+        return beacon;
+    }
+}

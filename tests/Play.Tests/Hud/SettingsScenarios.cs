@@ -1,0 +1,112 @@
+using Skyline.App.Startup;
+using Skyline.Debugging;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
+using Skyline.Missions.Flow;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
+using Skyline.Services.Audio;
+using Skyline.TestSupport;
+using Skyline.Ui.Settings;
+using Skyline.Ui.Settings.Cameras;
+using static Skyline.Play.Tests.Hud.HudDriver;
+
+namespace Skyline.Play.Tests.Hud;
+
+public sealed class SettingsScenarios
+{
+    private readonly GameDriver _game = new();
+
+    private static bool IsPaused => Runtime.Current.Clock.TimeScale == 0f;
+
+    private static SettingsPopupView Settings => Shown<SettingsPopupView>().Single();
+
+    [Fact]
+    public void Settings_made_by_mouse_keys_and_pad_act_at_once_and_survive_a_restart()
+    {
+        var radius = 0f;
+        object? firstRun = null;
+        Stage.Play(Open(_game.Begin("settings"))
+            .Do("everything fits", () => AssertTextsFit(Settings))
+            .Screenshot("settings-en")
+            .Click(() => Settings.MusicToggle.Control)
+            .Click(() => Settings.CameraSpeedSlider.Slider)
+            .Click(() => Settings.OpenLanguagesButton)
+            .Wait(0.4)
+            .Tap(PadButton.DirectionDown)
+            .Tap(PadButton.DirectionDown)
+            .Tap(PadButton.South)
+            .Screenshot("settings-languages")
+            .Tap(PadButton.East)
+            .Wait(0.4)
+            .Expect("Back closed only the languages", () => IsPaused && Settings.CurrentLanguageLabel.Text == "Русский")
+            .Do("everything fits", () => AssertTextsFit(Settings))
+            .Screenshot("settings-ru")
+            .Click(() => Settings.CameraSettingsButton)
+            .Wait(0.4)
+            .Do("everything fits", () => AssertTextsFit(Shown<CameraSettingsPopupView>().Single()))
+            .Click(() => Shown<CameraSettingsPopupView>()[0].Mid.RadiusSlider)
+            .Hold("Right", isDown => Runtime.Current.Input.Set(Key.Right, isDown), 1)
+            .Do("note the distance", () => radius = Shown<CameraSettingsPopupView>()[0].Mid.Radius)
+            .Screenshot("settings-camera")
+            .Tap(Key.Escape)
+            .Expect("the settings are back", () => IsPaused && Settings.IsRunning)
+            .Tap(Key.P)
+            .Until("the camera backs off", () => _game.Service<ICameraManager>().PlayerCamera.Config.MiddleOrbit.Radius == radius)
+            .Do("restart the game", () =>
+            {
+                firstRun = _game.Service<IDevelopmentSettings>();
+                _game.Service<IGameHost>().Restart();
+            })
+            .Wait(1)
+            .Until("it plays again", () => _game.Service<IDevelopmentSettings>() != firstRun && _game.Service<IInputFocus>().IsPlaying, 60)
+            .Do("all was kept", () =>
+            {
+                Assert.Equal((false, true), (_game.Service<MusicManager>().Enabled, _game.Service<SoundsManager>().Enabled));
+                Assert.Equal(0.5f, _game.Service<IDevelopmentSettings>().CameraSensitivity, 0.02f);
+                Assert.Equal(SystemLanguage.Russian, LanguageController.Language);
+                Assert.Equal(radius, _game.Service<IThirdPersonCameraConfig>().MiddleOrbit.Radius);
+            }));
+    }
+
+    [Fact]
+    public void Losing_focus_pauses_once_and_the_buttons_restart_the_mission_and_leave()
+    {
+        var restarts = 0;
+        var scenario = _game.Begin("pause menu")
+            .Do("listen", () => _game.Service<SignalBus>().Subscribe<MissionRestartSignal>(() => restarts++))
+            .Do("switch to another window twice", () => Array.ForEach([false, true, false, true], Runtime.Current.ChangeFocus))
+            .Wait(0.4)
+            .Expect("the game is paused", () => IsPaused && Settings.IsRunning)
+            .Tap(PadButton.South)
+            .Expect("one press continues", () => !IsPaused && Runtime.Current.Input.CapturesPointer);
+        Open(scenario)
+            .Click(() => Settings.RestartButton)
+            .Expect("the mission restarts", () => restarts == 1 && !IsPaused)
+            .Until("play goes on", () => _game.Service<IInputFocus>().IsPlaying)
+            .Wait(2);
+        Open(scenario)
+            .Click(() => Settings.LeaveButton)
+            .Expect("the game ends", () => Runtime.Current.IsQuitRequested)
+            .Play();
+    }
+
+    private static Scenario Open(Scenario scenario) => scenario.Tap(Key.P).Wait(0.4).Expect("the game is paused", () => IsPaused);
+
+    private static void AssertTextsFit(Component window)
+    {
+        var labels = new List<Label>();
+        window.Object.CollectInChildren(labels);
+        Assert.All(labels, static label =>
+        {
+            var (needed, room) = (label.TextSize, label.Element.Size);
+            Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
+        });
+    }
+}
