@@ -17,7 +17,8 @@ internal sealed class Sandbox : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerAt(Vector3.Zero, heading: 0f);
+        // Just south of the place, so that the camera looks north over the square.
+        layout.StartPlayerAt(new Vector3(0f, 0f, -0.5f), heading: 0f);
 
         // The player would have to leave the radius before he could arrive.
         return new ReachPointMissionConfig { DetectDistance = float.PositiveInfinity };

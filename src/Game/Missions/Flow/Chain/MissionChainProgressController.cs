@@ -35,6 +35,7 @@ public sealed class MissionChainProgressController(
     SignalBus signalBus,
     TaskPump tasks,
     IStartupGuard startup,
+    ICampaignMissionGenerator campaignMissionGenerator,
     ICampaignMissionService campaignMissionService,
     ICurrentMissionInfoProvider currentMissionInfoProvider,
     ICampaignMissionChainFactory campaignMissionChainFactory,
@@ -255,8 +256,11 @@ public sealed class MissionChainProgressController(
 
     private async Task StartMission(bool moveToClosestMissionPoint)
     {
+        // The player is moved first: the start aims the camera from where he stands.
+        campaignMissionGenerator.GenerateIfNotExists();
+        var landing = MovePlayer(moveToClosestMissionPoint);
         await campaignMissionService.StartMission();
-        await MovePlayer(moveToClosestMissionPoint);
+        await landing;
     }
 
     private Task MovePlayer(bool moveToClosestMissionPoint) => moveToClosestMissionPoint
