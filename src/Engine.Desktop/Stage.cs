@@ -9,7 +9,7 @@ namespace Skyline.Engine.Desktop;
 /// </summary>
 public static class Stage
 {
-    public static void Play(Scenario scenario)
+    public static void Play(Scenario scenario, int width = 1280, int height = 720)
     {
         var folder = Environment.GetEnvironmentVariable("SKYLINE_PICTURES");
         if (string.IsNullOrEmpty(folder) && Environment.GetEnvironmentVariable("SKYLINE_WATCH") != "1")
@@ -20,7 +20,8 @@ public static class Stage
 
         using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
         using var window = new GameWindow(
-            game, new WindowSettings { Title = scenario.Name, FrameTime = Scenario.FrameTime, IsSilent = true });
+            game,
+            new WindowSettings { Title = scenario.Name, Width = width, Height = height, FrameTime = Scenario.FrameTime, IsSilent = true });
         using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new ScreenshotFolder(window, folder));
         while (!player.IsOver && !GameWindow.IsClosed)
         {

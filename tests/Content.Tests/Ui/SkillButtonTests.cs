@@ -37,7 +37,8 @@ public sealed class SkillButtonTests : GameTest
     {
         var panel = Bind<ChargePanel>(SkillCooldownType.Charges);
         _model.SetCharges.Execute(progress, max);
-        Assert.Equal((count, max, removed), (TextOf(panel.ChargeCount), panel.ChargesBarMain.SegmentCount, panel.ChargesBarMain.RemovedSegments));
+        var ring = panel.ChargesBarMain;
+        Assert.Equal((count, max, removed), (TextOf(panel.ChargeCount), ring.SegmentCount, ring.RemovedSegments));
     }
 
     [Fact]

@@ -38,7 +38,8 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
     {
         SecretUniqueKey = Id.ToString(),
         Id = Id,
-        LocalizedName = phrases.GetFrase($"hero.{Id}.name") ?? throw new InvalidOperationException($"The phrase hero.{Id}.name is missing."),
+        LocalizedName = phrases.GetFrase($"hero.{Id}.name")
+            ?? throw new InvalidOperationException($"The phrase hero.{Id}.name is missing."),
         Skin = new Skin(avatar.Name, avatar.Template),
         DeathSound = Sounds.HeroDown,
         IdleStyle = CommonAnimations.GuardIdle,

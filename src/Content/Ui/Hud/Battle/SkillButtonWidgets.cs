@@ -173,7 +173,7 @@ internal sealed class SkillButtonWidgets(UiKit kit)
     private Label CornerNumber(Element panel)
     {
         var label = Number(panel, 28f);
-        label.Element.Pin(AnchorPoint.BottomRight, 8f, 12f, 36f, 36f).Pivot = AnchorPoint.Center;
+        label.Element.Pin(AnchorPoint.BottomRight, 4f, 20f, 36f, 36f).Pivot = AnchorPoint.Center;
         return label;
     }
 

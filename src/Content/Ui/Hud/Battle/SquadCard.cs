@@ -55,7 +55,8 @@ internal static class SquadCard
                 ActiveBack = active,
                 DeadBack = dead,
                 NameLabel = name.Object.Require<LocalizedCanvasTextController>(),
-                CharacterSelectView = portrait.Object.Add(new CharacterSelectButtonView { IconImage = portrait, NotObtainetMaterial = gray }),
+                CharacterSelectView = portrait.Object.Add(
+                    new CharacterSelectButtonView { IconImage = portrait, NotObtainetMaterial = gray }),
                 UltimateView = ultimate,
                 HealthBar = health,
                 SelectButton = button,

@@ -4,7 +4,7 @@ using Skyline.Presentation.Input;
 
 namespace Skyline.Ui.Hud.Battle;
 
-/// <summary>Frees or captures the pointer on request. A gamepad button must be held, because its stick is easily pressed by accident.</summary>
+/// <summary>Frees or captures the pointer on request. The gamepad's stick must be held: it is easily pressed by accident.</summary>
 internal sealed class PointerToggle(IInputFocus inputFocus, KeyboardInputConfig bindings)
 {
     private const float GamepadHoldTime = 0.5f;

@@ -1,0 +1,189 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Content.Controls;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
+using Skyline.Engine.Input;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
+using Skyline.TestSupport;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Respawn;
+using Skyline.Ui.Hud.SkillButtons;
+using Skyline.Ui.Hud.Squad;
+using Skyline.Units;
+using Skyline.Units.Player;
+using static Skyline.Play.Tests.Hud.HudDriver;
+
+namespace Skyline.Play.Tests.Hud;
+
+public sealed class BattleHudScenarios
+{
+    private readonly GameDriver _game = new();
+
+    private static InputSystem Input => Runtime.Current.Input;
+
+    private static bool IsPaused => Runtime.Current.Clock.TimeScale == 0f;
+
+    [Theory]
+    [InlineData(0.1, "Press Tap Release None")]
+    [InlineData(0.3, "Press Hold Hold Release None")]
+    public void Key_pad_and_click_give_the_same_button_states(double seconds, string expected)
+    {
+        var states = new List<ButtonState>();
+        var scenario = _game.Begin("same button states").Do("listen", () => _game.Service<IInputManager>().States
+            .GetActionState(SkillFamilies.Evade).OnSetState += (_, state, _) => states.Add(state));
+        Check(scenario.Hold("Shift", isDown => Input.Set(Key.LeftShift, isDown), seconds));
+        Check(scenario.Tap(PadButton.East, seconds));
+        Check(scenario.Tap(Key.Escape).Click(() => Skill(SkillFamilies.Evade), seconds));
+        scenario.Run();
+
+        void Check(Scenario steps) => steps.Do("compare", () =>
+        {
+            Assert.Equal(expected, string.Join(' ', states));
+            states.Clear();
+        });
+    }
+
+    [Fact]
+    public void The_free_pointer_steers_with_the_stick_and_the_camera_area()
+    {
+        var (start, forward) = (Vector3.Zero, Vector2.Zero);
+        _game.Begin("free pointer")
+            .Expect("the pointer is captured", () => Input.CapturesPointer)
+            .Tap(Key.Escape)
+            .Do("note the start", () => (start, forward) = (_game.Position, _game.Service<ICameraManager>().PlayerCamera.Forward))
+            .Hold("W", isDown => Input.Set(Key.W, isDown), 0.3)
+            .Expect("keys don't move the hero", () => !Input.CapturesPointer && Vector3.Distance(start, _game.Position) < 0.05f)
+            .Do("grab the stick", () => Grab(new Vector2(150f, 120f)))
+            .Wait(0.05)
+            .Do("push it", () => PointAt(new Vector2(150f, 250f)))
+            .Until("the hero runs", () => Vector3.Distance(start, _game.Position) > 2f, within: 1)
+            .Screenshot("hud-free")
+            .Do("let go", () => Input.Set(MouseButton.Left, false))
+            .Wait(0.1)
+            .Do("grab the camera area", () => Grab(new Vector2(600f, 400f)))
+            .Wait(0.05)
+            .Do("drag it", () => PointAt(new Vector2(900f, 400f)))
+            .Wait(0.2)
+            .Do("let go", () => Input.Set(MouseButton.Left, false))
+            .Wait(0.1)
+            .Expect("the camera turned", () => Vector2.Dot(forward, _game.Service<ICameraManager>().PlayerCamera.Forward) < 0.8f)
+            .Expect("a drag does not capture", () => !Input.CapturesPointer)
+            .Click(() => Shown<RotationJoystick>()[0])
+            .Expect("a click captures, and is no attack", () => Input.CapturesPointer && _game.Skill == "")
+            .Tap(PadButton.LeftStick, 0.3)
+            .Expect("a short press of the stick does nothing", () => Input.CapturesPointer)
+            .Tap(PadButton.LeftStick, 1.5)
+            .Expect("a long one frees the pointer, once", () => !Input.CapturesPointer)
+            .Run();
+
+        static void Grab(Vector2 position)
+        {
+            PointAt(position);
+            Input.Set(MouseButton.Left, true);
+        }
+    }
+
+    [Theory]
+    [InlineData(PadButton.South)]
+    [InlineData(PadButton.East)]
+    public void Closing_a_window_with_the_pad_does_not_reach_the_hero(PadButton button)
+    {
+        var presses = 0;
+        _game.Begin("closing a window")
+            .Do("count presses", () => _game.Service<IInputManager>().States.OnSetState += (_, _, _) => presses++)
+            .Do("ask about a fallen hero", () =>
+                _game.Service<IReviveCharacterRequest>().Build(new CharacterId("Quillon")).SetFirstOptionAction(null).Start(0f))
+            .Until("the popup pauses the game", () => IsPaused && !Input.CapturesPointer)
+            .Wait(0.4)
+            .Tap(button, 0.3)
+            .Expect("play goes on untouched", () => !IsPaused && Input.CapturesPointer && presses == 0)
+            .Run();
+    }
+
+    [Fact]
+    public void One_Escape_closes_the_settings_and_leaves_the_pointer_captured() => _game.Begin("pause")
+        .Tap(Key.P)
+        .Expect("the settings pause the game", () => IsPaused && !Input.CapturesPointer)
+        .Wait(0.4)
+        .Tap(Key.Escape)
+        .Expect("play goes on", () => !IsPaused && Input.CapturesPointer)
+        .Tap(Key.Escape)
+        .Click(() => Shown<BattleScreenView>()[0].SettingsBtn)
+        .Expect("the camera area spares the menu", () => IsPaused)
+        .Run();
+
+    [Fact]
+    public void Heroes_are_switched_by_key_pad_and_card_and_bring_their_own_buttons() => _game.Begin("switching heroes")
+        .Expect("Velkar's buttons show", () => Buttons() == "Attack Evade WebSwing WebZip")
+        .Tap(Key.Two)
+        .Expect("there is no second card", () => _game.HeroName == "Velkar")
+        .Tap(Key.One)
+        .Until("Quillon takes over", () => _game.HeroName == "Quillon" && Buttons() == "Attack Evade Jump Sprint")
+        .Wait(1)
+        .Tap(Key.E)
+        .Expect("the sprint's button recharges", () => Skill(SkillFamilies.Sprint).ViewModel.IsActiveCooldown.Value)
+        .Screenshot("hud-cooldown")
+        .Until("and is ready again", () => Skill(SkillFamilies.Sprint).ViewModel is { IsActive.Value: true, IsActiveCooldown.Value: false })
+        .Tap(PadButton.DirectionRight)
+        .Until("Velkar is back", () => _game.HeroName == "Velkar")
+        .Wait(1)
+        .Screenshot("hud-pad")
+        .Tap(Key.Escape)
+        .Click(() => Shown<HeroSquadMemberView>().Single())
+        .Until("the card calls Quillon", () => _game.HeroName == "Quillon")
+        .Run();
+
+    [Fact]
+    public void A_death_asks_how_to_go_on_and_leaves_a_fallen_card() => _game.Begin("respawn")
+        .Do("the hero dies", () => Kill(_game.Hero))
+        .Wait(0.5)
+        .Tap(Key.One)
+        .Expect("hotkeys wait for the popup", () => _game.HeroName == "Velkar")
+        .Until("the popup pauses the game", () => IsPaused && Shown<RespawnView>().Length == 1)
+        .Wait(0.4)
+        .Screenshot("hud-respawn")
+        .Tap(Key.P)
+        .Tap(Key.Escape)
+        .Expect("covered buttons have no keys", () => IsPaused && Shown<RespawnView>().Length == 1 && !Input.CapturesPointer)
+        .Tap(Key.Enter)
+        .Until("Quillon takes over", () => _game.HeroName == "Quillon" && !IsPaused && Input.CapturesPointer)
+        .Expect("Velkar's card is dead", () => Shown<HeroSquadMemberView>().Single().ViewModel.State.Value == HeroSquadMemberState.Dead)
+        .Wait(1)
+        .Screenshot("hud-fallen")
+        .Tap(Key.One)
+        .Until("his key opens the popup", () => IsPaused)
+        .Wait(0.4)
+        .Tap(Key.Escape)
+        .Expect("which only closes", () => !IsPaused && Input.CapturesPointer && _game.HeroName == "Quillon")
+        .Run();
+
+    [Fact]
+    public void The_enemy_to_be_attacked_next_is_outlined()
+    {
+        IUnit near = null!, far = null!;
+        _game.Begin("outline")
+            .Do("two enemies stand ahead", () => (near, far) = (Spawn(4f), Spawn(9f)))
+            .Until("the nearer one is outlined", () => IsOutlined(near) && !IsOutlined(far), within: 1)
+            .Screenshot("hud-outline")
+            .Do("it dies", () => Kill(near))
+            .Until("the outline moves on", () => !IsOutlined(near) && IsOutlined(far), within: 1)
+            .Run();
+
+        IUnit Spawn(float distance) =>
+            _game.SpawnEnemy(ThugDefinition.Red, _game.Position + _game.Hero.Body.Forward * distance, -_game.Hero.Body.Forward);
+
+        static bool IsOutlined(IUnit unit) => unit.Body.Transform!.GetInChildren<Highlight>()!.IsOutlined;
+    }
+
+    private static void Kill(IUnit unit) =>
+        unit.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 5000f }, Reactions = new ReactionsDataPack() });
+
+    private static string Buttons() => string.Join(' ', Shown<SkillInputView>().Select(static view => view.Action).Order());
+}
