@@ -74,7 +74,8 @@ public sealed class EnemyKindTests : IDisposable
                 status == SkillStatus.Running && enemy.State.Threat > 0f ? (skill, Now) : (announced, signedSince));
         }
 
-        Assert.True(_arena.PlayUntil(() => hitters.IsSupersetOf(skills), 25f), $"Only {string.Join(", ", hitters.Select(s => s.Key))} hit.");
+        Assert.True(
+            _arena.PlayUntil(() => hitters.IsSupersetOf(skills), 25f), $"Only {string.Join(", ", hitters.Select(s => s.Key))} hit.");
         Assert.NotEmpty(warnings);
         Assert.All(warnings, warning => Assert.InRange(warning, MinWarning, 4f));
     }

@@ -90,7 +90,10 @@ public sealed class HeroSkillTests : IDisposable
     public void The_energy_shield_absorbs_as_many_hits_as_its_upgrades_allow()
     {
         Passives.Add(new EnergeticShieldSkillModel { Strength = 1, Cooldown = 0.5f });
-        Passives.Add(new SetUnitStatsPassiveSkillModel { Stats = [new(StatsUtility.GADGET_ENERGETIC_SHIELD_STRENGTH, 1.9f, StatOperation.Plus)] });
+        Passives.Add(new SetUnitStatsPassiveSkillModel
+        {
+            Stats = [new(StatsUtility.GADGET_ENERGETIC_SHIELD_STRENGTH, 1.9f, StatOperation.Plus)],
+        });
         _hero.State.Attributes.TryApply(UnitAttributesUtility.InBattle);
 
         Hit(_enemy, _hero, 10f);
@@ -143,6 +146,9 @@ public sealed class HeroSkillTests : IDisposable
         }
     }
 
-    private static void Hit(IUnit attacker, IUnit victim, float amount, params DamageAttribute[] attributes) => victim.CombatManager.TakeHit(
-        new DamageObject { Data = new DamageData { Damage = amount, Attributes = [.. attributes] }, TemporaryData = { Inflictor = attacker } });
+    private static void Hit(IUnit attacker, IUnit victim, float amount, params DamageAttribute[] attributes) =>
+        victim.CombatManager.TakeHit(new DamageObject
+        {
+            Data = new DamageData { Damage = amount, Attributes = [.. attributes] }, TemporaryData = { Inflictor = attacker },
+        });
 }

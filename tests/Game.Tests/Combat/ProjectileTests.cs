@@ -79,7 +79,8 @@ public sealed class ProjectileTests : IDisposable
     {
         var projectile = Arm(Straight(null));
         projectile.StartMovement(Muzzle + Maths.Up * 5f, Maths.Forward, stopOnHit: true);
-        ExplodeNearTargetComponent.Arm(projectile, new PositionProjectileTarget(new Vector3(0f, 0f, 5f)), new() { SplashRadiusExplode = 1f });
+        ExplodeNearTargetComponent.Arm(
+            projectile, new PositionProjectileTarget(new Vector3(0f, 0f, 5f)), new() { SplashRadiusExplode = 1f });
         Assert.True(_arena.PlayUntil(() => !projectile.IsRunning, 0.3f));
 
         _row[0].State.Attributes.TryApply(UnitAttributesUtility.Waiting);
@@ -174,9 +175,11 @@ public sealed class ProjectileTests : IDisposable
         return thing;
     }
 
-    private static ForwardProjectileMovement Straight(IUnit? target) => new(new ProjectileMovementConfig { Speed = 90f, Target = target }, null);
+    private static ForwardProjectileMovement Straight(IUnit? target) =>
+        new(new ProjectileMovementConfig { Speed = 90f, Target = target }, null);
 
     private DamageObject Damage(float amount) => new() { Data = new DamageData { Damage = amount }, TemporaryData = { Inflictor = _hero } };
 
-    private Projectile Arm(IProjectileMovement movement) => UnitProjectileManager.Spawn(Projectiles.Bullet, Damage(5f))!.SetMovement(movement);
+    private Projectile Arm(IProjectileMovement movement) =>
+        UnitProjectileManager.Spawn(Projectiles.Bullet, Damage(5f))!.SetMovement(movement);
 }

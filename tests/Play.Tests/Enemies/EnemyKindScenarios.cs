@@ -51,8 +51,8 @@ public sealed class EnemyKindScenarios
     private IUnit Spawn(string kind, Vector3 offset)
     {
         var enemy = _player.Service<IUnitFactory>().SpawnEnemy(
-            _player.Service<IUnitsDatabase>().Get(new UnitId(kind)), _player.Position + offset, Maths.LookRotation(-offset), _player.Brain.Id,
-            new EnemyGroupId("Test"), activateGameObject: true);
+            _player.Service<IUnitsDatabase>().Get(new UnitId(kind)), _player.Position + offset, Maths.LookRotation(-offset),
+            _player.Brain.Id, new EnemyGroupId("Test"), activateGameObject: true);
         enemy.IsActive = true;
         enemy.Body.Transform!.Require<EnemyController>().EnableAI = true;
         return enemy;

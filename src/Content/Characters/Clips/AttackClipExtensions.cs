@@ -13,6 +13,7 @@ public static class AttackClipExtensions
     public static KeyframeClip WithStep(this KeyframeClip clip, float metres)
     {
         var atHit = clip.Keys.MinBy(key => MathF.Abs(key.Time - clip.HitTime()))!;
-        return clip with { Keys = [.. clip.Keys.Select(key => key.Time >= atHit.Time ? key with { Travel = Maths.Forward * metres } : key)] };
+        return clip with { Keys = [.. clip.Keys.Select(key =>
+            key.Time >= atHit.Time ? key with { Travel = Maths.Forward * metres } : key)] };
     }
 }

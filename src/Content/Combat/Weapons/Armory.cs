@@ -25,7 +25,8 @@ public sealed class Armory
     /// <summary>Tilted forward, so that a swing lands with the tip.</summary>
     public WeaponPreset Baton(CharacterModel holder) => new("Baton")
     {
-        WeaponRightHand = InHand("Baton", holder, tilt: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.06f, 0.6f, 0.06f), _ => new MeleeWeapon()),
+        WeaponRightHand = InHand(
+            "Baton", holder, tilt: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.06f, 0.6f, 0.06f), _ => new MeleeWeapon()),
     };
 
     public WeaponPreset Pistol(CharacterModel holder) =>
@@ -44,7 +45,8 @@ public sealed class Armory
         return new GunWeapon { ProjectilePosition = muzzle, MuzzleFlash = muzzle, Laser = muzzle.Add(new WeaponLaser { Laser = beam }) };
     }
 
-    private WeaponPreset Gun(string name, CharacterModel holder, Vector3 muzzle, string flash, SoundKey sound, float size = Size) => new(name)
+    private WeaponPreset Gun(
+        string name, CharacterModel holder, Vector3 muzzle, string flash, SoundKey sound, float size = Size) => new(name)
     {
         WeaponType = WeaponType.Range,
         WeaponRightHand = InHand(
@@ -55,8 +57,8 @@ public sealed class Armory
     };
 
     private Template<WeaponController> InHand(
-        string name, CharacterModel holder, float tilt, Vector3 center, Vector3 extent, Func<SceneObject, WeaponController> createController,
-        float size = Size)
+        string name, CharacterModel holder, float tilt, Vector3 center, Vector3 extent,
+        Func<SceneObject, WeaponController> createController, float size = Size)
     {
         var (item, palm) = (_items[name], holder.Socket("RightPalm"));
         return new Template<WeaponController>(name, Build) { Position = palm.Offset, Rotation = palm.Rotation * Maths.Euler(tilt, 0f, 0f) };

@@ -30,7 +30,8 @@ public static class WeaponSounds
 
     private static AudioBuffer Blast(int take)
     {
-        var roar = AudioBuffer.Noise(1f, take + 30).LowPass(Envelope.Sweep(2600f, 160f, 0.7f)).WithEnvelope(Envelope.AttackDecay(0.002f, 1f));
+        var roar =
+            AudioBuffer.Noise(1f, take + 30).LowPass(Envelope.Sweep(2600f, 160f, 0.7f)).WithEnvelope(Envelope.AttackDecay(0.002f, 1f));
         return ((roar * 3f + MoveSounds.Thump(95f, 32f, 0.7f)).Distort(2.2f) + MoveSounds.Crumbs(take, 20, 0.9f) * 0.4f)
             .WithReverb(new Reverb(0.8f, 0.6f, 0.18f)).Normalize(0.8f);
     }
@@ -42,7 +43,8 @@ public static class WeaponSounds
     private static AudioBuffer Rack(int take) =>
         (Click(take, 2200f) + Click(take + 2, 1500f).Delay(0.13f)).Normalize(0.45f);
 
-    private static AudioBuffer Click(int seed, float pitch) => MoveSounds.Scrape(seed, pitch, 0.03f) * 2f + MoveSounds.Knock(pitch / 4f, 0.04f);
+    private static AudioBuffer Click(int seed, float pitch) =>
+        MoveSounds.Scrape(seed, pitch, 0.03f) * 2f + MoveSounds.Knock(pitch / 4f, 0.04f);
 
     private static AudioBuffer Clang(int take)
     {

@@ -14,7 +14,8 @@ internal static class BazookaClips
     private static readonly PoseKey Lugging = new(0f)
     {
         Hips = new(0f, -0.08f, 0f), Pelvis = new(0f, 10f, 0f), Waist = new(-6f, 4f, 5f), Look = new(2f, 0f, 0f),
-        RightArm = new(0.26f, -0.55f, 0.34f) { Elbow = new(0.4f, -0.3f, -1f), Grip = 1f }, LeftArm = new(-0.5f, -0.35f, 0.6f) { Grip = 0.7f },
+        RightArm = new(0.26f, -0.55f, 0.34f) { Elbow = new(0.4f, -0.3f, -1f), Grip = 1f },
+        LeftArm = new(-0.5f, -0.35f, 0.6f) { Grip = 0.7f },
         Legs = Leg.Planted(0.16f, 0f) with { Turn = 20f },
     };
 
@@ -29,7 +30,10 @@ internal static class BazookaClips
 
     public static KeyframeClip Fire => new("BazookaFire", 2f)
     {
-        Events = [WeaponSounds.Reload.At(0.1f), new(0.85f, AnimatorEventsConfig.SHOOT), new(0.87f, nameof(UnitAnimator.ShowDustEffectLand))],
+        Events =
+        [
+            WeaponSounds.Reload.At(0.1f), new(0.85f, AnimatorEventsConfig.SHOOT), new(0.87f, nameof(UnitAnimator.ShowDustEffectLand)),
+        ],
         Keys =
         [
             Lugging, Kneeling.At(0.45f), Kneeling.At(0.86f),

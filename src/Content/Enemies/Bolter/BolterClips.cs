@@ -23,7 +23,8 @@ internal static class BolterClips
 
     public static KeyframeClip Stance => EnemyClips.Stance("BolterStance", Laden, seconds: 0.45f, bob: 0.02f);
 
-    public static GaitClip Scurry => LocomotionClips.Walk with { Name = "BolterScurry", Length = 0.7f, Lift = 0.07f, Sink = 0.1f, Lean = 14f };
+    public static GaitClip Scurry =>
+        LocomotionClips.Walk with { Name = "BolterScurry", Length = 0.7f, Lift = 0.07f, Sink = 0.1f, Lean = 14f };
 
     public static KeyframeClip DrawAndShoot => new("BolterShoot", 1.8f)
     {

@@ -35,7 +35,10 @@ public static class GeneratorDefinition
             [
                 new AddAttributesModel
                 {
-                    Attributes = [UnitAttributesUtility.StaticUnit, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreShield],
+                    Attributes =
+                    [
+                        UnitAttributesUtility.StaticUnit, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreShield,
+                    ],
                 },
                 CreateAura(),
             ],

@@ -22,7 +22,8 @@ internal static class GeneratorModel
         MeshLods housing = BuildHousing();
         MeshLods core = new MeshBuilder().Sphere(Vector3.Zero, new Vector3(0.28f)).Build("Generator core");
         var (paint, glow) = (new Material("Generator"), new Material("Generator core", ShaderKind.Glow).With("Tint", Charge));
-        var death = new EffectPreset("Generator") { Effect = new EffectSelector(EffectTags.Explosion), Lifetime = 1f, Bone = HumanBone.Chest };
+        var death =
+            new EffectPreset("Generator") { Effect = new EffectSelector(EffectTags.Explosion), Lifetime = 1f, Bone = HumanBone.Chest };
 
         return new Template<StaticUnitAnimator>("Generator", () =>
         {
@@ -45,7 +46,8 @@ internal static class GeneratorModel
 
     private static ParticleSettings Sparks => new()
     {
-        Shape = EffectShape.Spark, Rate = 9f, Duration = 1f, IsLooping = true, Lifetime = (0.15f, 0.3f), Size = (0.2f, 0.45f), Radius = 0.3f,
+        Shape = EffectShape.Spark, Rate = 9f, Duration = 1f, IsLooping = true, Lifetime = (0.15f, 0.3f), Size = (0.2f, 0.45f),
+        Radius = 0.3f,
         Glow = 0.4f, Colors = new Gradient((0f, Color.White), (1f, Charge)),
     };
 

@@ -45,7 +45,8 @@ internal static class GrapplerClips
 
     public static KeyframeClip Stance => EnemyClips.Stance("GrapplerStance", Open, seconds: 1.3f, bob: 0.04f);
 
-    public static GaitClip Prowl => LocomotionClips.Walk with { Name = "GrapplerProwl", Width = 0.12f, Sink = 0.17f, Lean = 16f, Sway = 0.05f };
+    public static GaitClip Prowl =>
+        LocomotionClips.Walk with { Name = "GrapplerProwl", Width = 0.12f, Sink = 0.17f, Lean = 16f, Sway = 0.05f };
 
     public static KeyframeClip Spread => new("GrapplerSpread", 0.8f)
     {
@@ -84,7 +85,10 @@ internal static class GrapplerClips
         Keys =
         [
             Diving with { Hips = Vector3.Zero },
-            Diving.At(0.14f) with { IsSharp = true, Hips = new(0f, -0.75f, 0f), Pelvis = new(84f, 0f, 0f), Look = new(50f, 0f, 0f), Legs = Sprawled },
+            Diving.At(0.14f) with
+            {
+                IsSharp = true, Hips = new(0f, -0.75f, 0f), Pelvis = new(84f, 0f, 0f), Look = new(50f, 0f, 0f), Legs = Sprawled,
+            },
             Diving.At(0.7f) with { Hips = new(0f, -0.75f, 0f), Pelvis = new(80f, 0f, 0f), Look = new(30f, 0f, 0f), Legs = Sprawled },
             Kneeling.At(1.1f),
             Open.At(1.5f),

@@ -27,10 +27,11 @@ public sealed class GrapplerDefinition : EnemyDefinition
         new(Id.ToString(), static () => new GrapplerDesign()),
     ];
 
-    public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GrapplerClips.Stance, GrapplerClips.Prowl).On(
-        GrapplerClips.Pounce,
-        common.Clips[GrapplerClips.Spread], common.Clips[GrapplerClips.Leap], common.Clips[GrapplerClips.Tackle],
-        common.Clips[GrapplerClips.Pound], common.Clips[GrapplerClips.GetOff], common.Clips[GrapplerClips.Miss]);
+    public override AnimationSet CreateAnimations(CommonAnimations common) =>
+        WithStance(common, GrapplerClips.Stance, GrapplerClips.Prowl).On(
+            GrapplerClips.Pounce,
+            common.Clips[GrapplerClips.Spread], common.Clips[GrapplerClips.Leap], common.Clips[GrapplerClips.Tackle],
+            common.Clips[GrapplerClips.Pound], common.Clips[GrapplerClips.GetOff], common.Clips[GrapplerClips.Miss]);
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Preset(
         avatar, Physique.Light with { RunSpeed = 5f },

@@ -32,7 +32,8 @@ internal static class GunnerClips
 
     public static Motion AimPistol(ClipLibrary clips) => Motion.Blend1D(
         UnitAnimatorUtility.LookYKey,
-        (-0.62f, clips[Once(WeaponClips.AimPistolDown)]), (0f, clips[Once(WeaponClips.AimPistol)]), (0.62f, clips[Once(WeaponClips.AimPistolUp)]));
+        (-0.62f, clips[Once(WeaponClips.AimPistolDown)]), (0f, clips[Once(WeaponClips.AimPistol)]),
+        (0.62f, clips[Once(WeaponClips.AimPistolUp)]));
 
     private static KeyframeClip Once(KeyframeClip loop) => loop with { Name = $"Gunner{loop.Name}", Loops = false, Length = AimLength };
 }

@@ -51,7 +51,8 @@ public sealed class JockDefinition : EnemyDefinition
         return Preset(avatar, Physique.Heavy, behaviour, baton, skills);
     }
 
-    private static AttackSkillModel CreateSmash(string key) => EnemyAttacks.Melee(key, HitPriority.Heavy, ComboHits.Final(JockClips.Smash, 22f));
+    private static AttackSkillModel CreateSmash(string key) =>
+        EnemyAttacks.Melee(key, HitPriority.Heavy, ComboHits.Final(JockClips.Smash, 22f));
 
     private static RageRunSkillModel CreateCharge() => new()
     {

@@ -25,7 +25,8 @@ public static class EnemySounds
     }
 
     private static AudioBuffer Hiss() =>
-        AudioBuffer.Noise(0.75f, 9).BandPass(5200f, 1.5f).WithEnvelope(Envelope.Swell(0.75f, 0.1f) * Envelope.Lfo(0.7f, 0.3f, 31f)).Normalize(0.3f);
+        AudioBuffer.Noise(0.75f, 9).BandPass(5200f, 1.5f)
+            .WithEnvelope(Envelope.Swell(0.75f, 0.1f) * Envelope.Lfo(0.7f, 0.3f, 31f)).Normalize(0.3f);
 
     private static AudioBuffer Alarm() =>
         AudioBuffer.Tone(0.09f, 1480f, Waveform.Square).WithEnvelope(Envelope.AttackHoldRelease(0.004f, 0.06f, 0.02f)).Normalize(0.22f);

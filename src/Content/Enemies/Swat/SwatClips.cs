@@ -13,12 +13,12 @@ internal static class SwatClips
     public static readonly TriggerId Block = new("ShieldBlock");
     public static readonly TriggerId Strike = new("SwatStrike");
 
-    private static readonly Arm ShieldUp = new(-0.42f, -0.2f, 0.5f) { Elbow = new(1f, -0.2f, 0.6f), Grip = 1f };
+    private static readonly Arm ShieldUp = new(-0.05f, -0.8f, 0.44f) { Elbow = new(1f, 0f, 0.2f), Grip = 1f };
     private static readonly Arm ShieldAside = new(0.6f, -0.5f, 0.1f) { Grip = 1f };
 
     private static readonly PoseKey Covered = new(0f)
     {
-        Hips = new(0f, -0.16f, 0f), Pelvis = new(6f, 12f, 0f), Waist = new(10f, 0f, 0f), Look = new(2f, 0f, 0f),
+        Hips = new(0f, -0.16f, 0f), Pelvis = new(6f, 26f, 0f), Waist = new(6f, 24f, 0f), Look = new(2f, 0f, 0f),
         LeftArm = ShieldUp, RightArm = new(0.4f, -0.45f, 0.1f) { Grip = 1f },
         LeftLeg = EnemyClips.LeadFoot, RightLeg = EnemyClips.RearFoot,
     };
@@ -31,7 +31,8 @@ internal static class SwatClips
 
     public static KeyframeClip Stance => EnemyClips.Stance("SwatStance", Covered, seconds: 2f, bob: 0.012f);
 
-    public static GaitClip Advance => LocomotionClips.Walk with { Name = "SwatAdvance", Width = 0.06f, Sink = 0.14f, Twist = 1f, Bob = 0.008f };
+    public static GaitClip Advance =>
+        LocomotionClips.Walk with { Name = "SwatAdvance", Width = 0.06f, Sink = 0.14f, Twist = 1f, Bob = 0.008f };
 
     public static KeyframeClip Brace => new("SwatBrace", 0.45f)
     {
@@ -39,7 +40,10 @@ internal static class SwatClips
         Keys =
         [
             Covered with { Travel = Vector3.Zero },
-            Covered.At(0.06f) with { IsSharp = true, Hips = new(0f, -0.26f, -0.08f), Look = new(16f, 0f, 0f), LeftArm = ShieldUp with { Up = 0f } },
+            Covered.At(0.06f) with
+            {
+                IsSharp = true, Hips = new(0f, -0.26f, -0.08f), Look = new(16f, 0f, 0f), LeftArm = ShieldUp with { Ahead = 0.55f },
+            },
 
             // As far as an attacker steps with each hit.
             Covered.At(0.3f) with { Travel = new(0f, 0f, -0.38f) },

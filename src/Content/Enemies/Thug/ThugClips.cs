@@ -18,7 +18,8 @@ internal static class ThugClips
         LeftLeg = EnemyClips.LeadFoot, RightLeg = EnemyClips.RearFoot,
     }, seconds: 1.1f, bob: 0.03f);
 
-    public static GaitClip Swagger => LocomotionClips.Walk with { Name = "ThugSwagger", Width = 0.05f, Sway = 0.06f, Twist = 13f, Bob = 0.035f };
+    public static GaitClip Swagger =>
+        LocomotionClips.Walk with { Name = "ThugSwagger", Width = 0.05f, Sway = 0.06f, Twist = 13f, Bob = 0.035f };
 
     /// <summary>Cut short, because another swing follows.</summary>
     public static KeyframeClip OpeningRight => Right with { Name = "ThugOpeningRight", Length = 0.98f };

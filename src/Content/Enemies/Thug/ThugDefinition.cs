@@ -30,7 +30,8 @@ public sealed class ThugDefinition : EnemyDefinition
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, ThugClips.Stance, ThugClips.Swagger).On(
         ThugClips.Swing,
-        common.Clips[ThugClips.Right], common.Clips[ThugClips.OpeningRight], common.Clips[ThugClips.OpeningLeft], common.Clips[ThugClips.Kick]);
+        common.Clips[ThugClips.Right], common.Clips[ThugClips.OpeningRight], common.Clips[ThugClips.OpeningLeft],
+        common.Clips[ThugClips.Kick]);
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
     {

@@ -135,7 +135,8 @@ public abstract partial class AbstractUnitAnimator
 
     public SceneObject? CreateEffect(EffectPreset? preset) => preset is null
         ? null
-        : _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, element => element.Lifetime = preset.Lifetime)?.Object;
+        : _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, element =>
+            element.Lifetime = preset.Lifetime)?.Object;
 
     public EffectPoolableElement? CreateAndPlayEffect(EffectPreset? preset) => _placement.Play(preset, _effectsPoolsManger);
 

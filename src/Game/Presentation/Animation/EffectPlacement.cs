@@ -57,7 +57,8 @@ internal sealed class EffectPlacement(IUnitAnimator animator, SceneObject model)
 
     private void Move(SceneObject effect, EffectPreset preset, SceneObject anchor)
     {
-        var start = preset.NonHumanoidBone == RootBone ? Maths.Up * (Unit is null ? DefaultSkinWidth : CharacterController.SkinWidth) : Vector3.Zero;
+        var skinWidth = Unit is null ? DefaultSkinWidth : CharacterController.SkinWidth;
+        var start = preset.NonHumanoidBone == RootBone ? Maths.Up * skinWidth : Vector3.Zero;
         var goesWithBody = preset.AttachToBoneTranslation && Body is not null;
         if (preset.UseLocalParameters)
         {

@@ -16,7 +16,8 @@ using Skyline.Utilities.Diagnostics;
 namespace Skyline.Skills.Combat.Melee;
 
 /// <summary>Dashes to a distant target and plays one combo on it; with an upgrade it also hits the idle enemies around.</summary>
-public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, ComboModel? combo, IConfigProviderService configProviderService)
+public sealed class PowerStrikeSkill(
+    IUnit unit, PowerStrikeSkillModel data, ComboModel? combo, IConfigProviderService configProviderService)
     : AbstractActiveSkill<PowerStrikeSkillModel>(unit, data, configProviderService)
 {
     /// <summary>The value of the stat that unlocks the bonus attack.</summary>
@@ -54,7 +55,8 @@ public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, Com
             Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
             if (Data.DashConfig is { } dash && UnitUtils.DistanceBetweenCenters(Unit, target) >= Data.MinDashDistance)
             {
-                yield return StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(dash, ConstructDamage(dash.Damage), target).Play();
+                var damage = ConstructDamage(dash.Damage);
+                yield return StateMachine.Enter<DashState, DashConfig, DamageObject?, IUnit>(dash, damage, target).Play();
             }
 
             StateMachine.Enter<TurnToTarget, SceneObject?>(target.Body.Transform);

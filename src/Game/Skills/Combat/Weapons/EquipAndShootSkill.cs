@@ -95,7 +95,8 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
             yield break;
         }
 
-        var position = new TargetPositionProvider(target.Body.Transform).SetOffset(-(UnitBody.Radius + target.Body.Radius) * UnitBody.Forward);
+        var offset = -(UnitBody.Radius + target.Body.Radius) * UnitBody.Forward;
+        var position = new TargetPositionProvider(target.Body.Transform).SetOffset(offset);
         Unit.Animator.ApplyRootMotion = false;
         yield return StateMachine.Enter<SlideToPositionState, ITargetPositionProvider, float>(position, Data.SlideDuration).Play();
         StateMachine.Exit();

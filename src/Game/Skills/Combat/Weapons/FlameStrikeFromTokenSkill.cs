@@ -70,7 +70,8 @@ public sealed class FlameStrikeFromTokenSkill(
 
         var movement = new ForwardProjectileMovement(Data.ProjectileMovementConfig, landing);
         var damage = ConstructDamage(Data.MissleDamage);
-        if (Unit.Weapons.CurrentWeapon?.Shoot(Data.ProjectileName, damage, movement, Data.SpreadRadius, Data.SpreadDistance) is not { } rocket)
+        var rocket = Unit.Weapons.CurrentWeapon?.Shoot(Data.ProjectileName, damage, movement, Data.SpreadRadius, Data.SpreadDistance);
+        if (rocket is null)
         {
             return;
         }

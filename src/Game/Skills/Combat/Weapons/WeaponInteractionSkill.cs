@@ -89,5 +89,6 @@ public class WeaponInteractionSkill(IUnit unit, WeaponInteractionSkillModel data
     }
 
     private void DropWeapon() =>
-        Weapons.DropCurrentWeapon(destroy: false, (UnitBody.Forward + Maths.Up * Data.DropVerticalForce) * Data.DropForce, startTriggers: true);
+        Weapons.DropCurrentWeapon(
+            destroy: false, (UnitBody.Forward + Maths.Up * Data.DropVerticalForce) * Data.DropForce, startTriggers: true);
 }

@@ -24,7 +24,8 @@ using Skyline.Utilities.Randomness;
 namespace Skyline.Skills.Combat.Weapons;
 
 /// <summary>
-/// Aims a gun with its laser, then fires. The shots home in unless the target dodged or took cover; a target within reach is struck instead.
+/// Aims a gun with its laser, then fires. The shots home in unless the target dodged or took cover; a target within reach is
+/// struck instead.
 /// </summary>
 public sealed class WeaponShootSkill(
     IUnit unit, WeaponShootSkillModel data, ICombatMessagesReceiver combatMessagesReceiver, IConfigProviderService configProviderService,
@@ -183,9 +184,9 @@ public sealed class WeaponShootSkill(
         var line = target.Body.ColliderCenter - UnitBody.ColliderCenter;
         var direction = line.Normalized();
         var length = line.Length() - UnitBody.Radius - target.Body.Radius;
+        var origin = UnitBody.ColliderCenter + direction * UnitBody.Radius;
         return length > 0f
-            && Runtime.Current.Physics.Raycast(
-                UnitBody.ColliderCenter + direction * UnitBody.Radius, direction, length, Data.ObstaclesLayer, out var hit, withTriggers: false)
+            && Runtime.Current.Physics.Raycast(origin, direction, length, Data.ObstaclesLayer, out var hit, withTriggers: false)
             && hit.Object.Get<IUnit>() is var other && other != target && other != Unit;
     }
 
@@ -234,7 +235,8 @@ public sealed class WeaponShootSkill(
         yield return Wait.Seconds(Data.CounterAttackExitDelay);
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.Waiting);
 
-        if (Unit.Team == UnitType.Player && Target is { } target && !UnitUtils.HasAnyAttribute(target, UnitAttributesUtility.DeadAttributes))
+        if (Unit.Team == UnitType.Player
+            && Target is { } target && !UnitUtils.HasAnyAttribute(target, UnitAttributesUtility.DeadAttributes))
         {
             _stage = WeaponShootStage.Aim;
         }
