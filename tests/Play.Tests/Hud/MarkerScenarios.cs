@@ -133,7 +133,8 @@ public sealed class MarkerScenarios
 
         static string Timer() => Shown<TimerPopupView>()[0].TimerLabel.Text;
 
-        static string Tasks() => Shown<DeliveryProgressView>()[0] is { CanvasGroup.Opacity: 1f } view ? view.DeliveryProgressLabel.Label.Text : "";
+        static string Tasks() =>
+            Shown<DeliveryProgressView>()[0] is { CanvasGroup.Opacity: 1f } view ? view.DeliveryProgressLabel.Label.Text : "";
 
         static void StartDefence(DefendObjectMissionPopupViewModel model)
         {

@@ -26,7 +26,7 @@ public sealed class Dialog
             ViewSize = size,
             ShowCloseButton = true,
             CloseButton = CloseButton.Object,
-            ViewBackgroundSettings = new ViewBackgroundSettings(new ViewBackgroundSettings.ViewBackground(BackgroundType.Black, dim.Object)),
+            ViewBackgroundSettings = new(new ViewBackgroundSettings.ViewBackground(BackgroundType.Black, dim.Object)),
         });
         _opener = Root.Object.Add(new DialogOpener { Animator = Panel.Object.Add<UiAnimator>().With(WindowAnimations.PopIn()) });
     }

@@ -17,7 +17,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Ui.Settings;
 
-/// <summary>Pauses the game while the settings are open and answers their commands. Opens them when the window loses focus during play.</summary>
+/// <summary>Pauses the game while the settings are open, and opens them when the window loses focus during play.</summary>
 public sealed class SettingsPopupViewMediator(
     Runtime runtime,
     IWindowModelsFactory windowModelsFactory,

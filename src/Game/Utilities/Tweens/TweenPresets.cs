@@ -10,11 +10,12 @@ namespace Skyline.Utilities.Tweens;
 /// <summary>Ready-made UI animations. All run on unscaled time and end when their target is destroyed.</summary>
 public static class TweenPresets
 {
-    public static TweenSequence StartMove(Element transform, MoveAnimationConfig config) => Create(transform, config.Loop, config.StartDelay)
-        .Append(Move(transform, config.EndPosition, config.DurationToEndPosition, config.Ease))
-        .Append(Move(transform, -config.EndPosition, config.DurationToStartPosition, config.Ease))
-        .Wait(config.EndDelay)
-        .Play();
+    public static TweenSequence StartMove(Element transform, MoveAnimationConfig config) =>
+        Create(transform, config.Loop, config.StartDelay)
+            .Append(Move(transform, config.EndPosition, config.DurationToEndPosition, config.Ease))
+            .Append(Move(transform, -config.EndPosition, config.DurationToStartPosition, config.Ease))
+            .Wait(config.EndDelay)
+            .Play();
 
     /// <summary>Plays one move that begins part of the way in, so that several elements can loop out of phase.</summary>
     public static TweenSequence StartPrepareMove(Element transform, MoveAnimationConfig config)

@@ -17,7 +17,8 @@ public sealed class ComboTests : IDisposable
 
     private ComboMeterView Meter => _stage.Find<ComboMeterView>();
 
-    private string Shown => $"{Meter.HitCountText.Text} {Meter.HitsTextValue.FraseText!.Text} {Meter.QualityTextValue.FraseText!.Text}".Trim();
+    private string Shown =>
+        $"{Meter.HitCountText.Text} {Meter.HitsTextValue.FraseText!.Text} {Meter.QualityTextValue.FraseText!.Text}".Trim();
 
     public void Dispose() => _stage.Dispose();
 
@@ -75,7 +76,8 @@ public sealed class ComboTests : IDisposable
 
         (model.CanShow.Value, model.MaxItemsCount.Value, model.CurrentItemIndex.Value, model.DamageMultiplier.Value) = (true, 3, 1, 1.57f);
         _stage.Play(0.5f);
-        Assert.Equal(("x1.5", 3, 1f), (view.DamageMultiplierLabel.Label.Text, view.Pips.Items.Count(pip => pip.IsActive), view.CanvasGroup.Opacity));
+        Assert.Equal(("x1.5", 1f), (view.DamageMultiplierLabel.Label.Text, view.CanvasGroup.Opacity));
+        Assert.Equal(3, view.Pips.Items.Count(static pip => pip.IsActive));
 
         _stage.Play(2f);
         Assert.Equal(0f, view.CanvasGroup.Opacity);

@@ -80,7 +80,7 @@ public sealed class HealthBarTests : IDisposable
         _model.PlayerTransform.Value = _stage.Runtime.Scenes.Add(new SceneObject("Player"));
         Show(_styles.Enemy);
         Follow(Ahead);
-        Assert.Equal((640f, 360f, 1f), (MathF.Round(View.Object.Position.X), MathF.Round(View.Object.Position.Y), View.ViewCanvasGroup!.Opacity));
+        Assert.Equal((new Vector3(640f, 360f, 0f), 1f), (Vector3.Round(View.Object.Position), View.ViewCanvasGroup!.Opacity));
 
         Follow(-Ahead);
         Assert.Equal(0f, View.ViewCanvasGroup.Opacity);

@@ -33,7 +33,8 @@ public static class BarWidgets
         var (impactSlider, impact) = AddFill(root, default);
         var (healthSlider, health) = AddFill(root, default);
         var separator = UiKit.Node(health.Element, "Separator");
-        (separator.AnchorMin, separator.AnchorMax, separator.SizeDelta) = (AnchorPoint.BottomRight, AnchorPoint.TopRight, new Vector2(3f, 0f));
+        (separator.AnchorMin, separator.AnchorMax) = (AnchorPoint.BottomRight, AnchorPoint.TopRight);
+        separator.SizeDelta = new Vector2(3f, 0f);
         separator.Object.Add(new Box { IsHitTestable = false, Style = new BoxStyle { Fill = Palette.Paper, Slant = Slant } });
         return root.Object.Add(new HealthBar
         {

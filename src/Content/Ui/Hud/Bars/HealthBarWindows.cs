@@ -29,7 +29,7 @@ public static class HealthBarWindows
             DangerousEffect = root.Object.Add(new BlinkScreenEffect
             {
                 BlinkBG = vignette,
-                ShowColor = Palette.CoralDeep with { A = 0.7f },
+                ShowColor = Palette.CoralDeep with { A = 0.55f },
                 HideColor = Palette.CoralDeep with { A = 0f },
 
                 // A heartbeat.
@@ -75,7 +75,7 @@ public static class HealthBarWindows
             for (var x = 0; x < Size; x++)
             {
                 var fromCenter = (new Vector2(x, y) / (Size - 1) * 2f - Vector2.One).Length();
-                texture[x, y] = Color.White.WithAlpha(Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.7f, 1.35f, fromCenter)));
+                texture[x, y] = Color.White.WithAlpha(Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.8f, 1.45f, fromCenter)));
             }
         }
 

@@ -20,15 +20,15 @@ public static class CombatMessageStyles
 
         // Misses are left out: every punch into the air would announce itself.
         AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb,
-        DefaultView = Number(Palette.Paper, 0.62f),
+        DefaultView = Number(Palette.Paper, 0.74f),
         ViewSettingsMap = new()
         {
-            [new(CombatMessageType.CriticalDamage, UnitType.Enemy)] = Number(Palette.Sun, 1f) with
+            [new(CombatMessageType.CriticalDamage, UnitType.Enemy)] = Number(Palette.Sun, 1.1f) with
             {
                 MessageFormat = "{0}!",
                 Lifetime = new Vector2(0.95f, 1.05f),
             },
-            [new(AnyDamage, UnitType.Player)] = Number(Palette.Coral, 0.62f) with { MessageFormat = "−{0}" },
+            [new(AnyDamage, UnitType.Player)] = Number(Palette.Coral, 0.74f) with { MessageFormat = "−{0}" },
             [new(AnyHealing, UnitType.Player)] = Rising(Palette.Lime, "+{0}"),
             [new(AnyHealing, UnitType.Enemy)] = Rising(Palette.Lime, "+{0}"),
             [new(CombatMessageType.Evade, UnitType.Player)] = Rising(Palette.Teal, "combat.evade"),

@@ -84,7 +84,7 @@ public static class IndicatorWindows
                 ArrowOffset = new Vector2(60f),
 
                 // Keeps off-screen markers clear of the panels in the screen's corners.
-                EllipseOffset = new Vector2(290f, 110f),
+                EllipseOffset = new Vector2(210f, 120f),
             };
         });
     }

@@ -14,7 +14,8 @@ internal static class MarkerSprites
 
     public static Sprite Ring() => new VectorSprite("Marker ring", 100f, 100f).Stroke(Circle(45), 8f);
 
-    public static Sprite Arrow() => Outlined(new VectorSprite("Marker arrow", 100f, 72f), "M50 10 L88 62 Q50 46 12 62 Z", 14f, isFilled: true);
+    public static Sprite Arrow() =>
+        Outlined(new VectorSprite("Marker arrow", 100f, 72f), "M50 10 L88 62 Q50 46 12 62 Z", 14f, isFilled: true);
 
     public static Sprite Reticle() => Outlined(
         new VectorSprite("Zip reticle", 100f, 100f),

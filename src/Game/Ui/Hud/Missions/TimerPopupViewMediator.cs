@@ -36,7 +36,8 @@ public sealed class TimerPopupViewMediator(IWindowModelsFactory windowModelsFact
     {
         if (signal.State)
         {
-            _timerCoroutine.Start(CoroutineExtention.StartLerp(signal.Duration, t => _timerViewModel.Time.Value = signal.Duration * (1f - t)));
+            _timerCoroutine.Start(
+                CoroutineExtention.StartLerp(signal.Duration, t => _timerViewModel.Time.Value = signal.Duration * (1f - t)));
             _timerViewModel.TryShow.Execute(null);
         }
         else
