@@ -123,11 +123,11 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         yield return Respawn();
     }
 
-    /// <summary>Confirms the respawn popup until a hero is back.</summary>
+    /// <summary>Confirms the respawn popup, which a death or a fallen hero's card opens, until play goes on.</summary>
     public IEnumerator Respawn()
     {
         LetGo();
-        while (player.IsHeroDead)
+        while (!player.HasControl)
         {
             yield return Wait.RealSeconds(0.5f);
             yield return Tap(PadButton.South);
@@ -142,6 +142,7 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         for (var tries = 0; tries < player.Service<IHeroesSquadService>().Members.Count && player.HeroName != hero; tries++)
         {
             yield return Tap(PadButton.DirectionRight);
+            yield return Respawn();
             yield return Wait.Seconds(1f);
         }
     }
@@ -159,10 +160,10 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
                 Input.RightStick = RandomDirection() * dice.NextSingle();
             }
 
-            yield return Wait.Seconds(0.1f * dice.NextSingle());
+            yield return Wait.RealSeconds(0.1f * dice.NextSingle());
         }
 
-        LetGo();
+        yield return Respawn();
     }
 
     public static void LetGo()

@@ -7,6 +7,7 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Touring;
@@ -93,6 +94,8 @@ internal sealed class Tour
             .Select(static crossing => crossing.Position)
             .DefaultIfEmpty()
             .ToList();
+        // The sandbox has no next mission that would heal the squad.
+        _player.Service<IHeroesSquadService>().RestoreSquadHealth();
         yield return Bot.Become(isRunner ? Quillon : Velkar);
         yield return Bot.Travel(goals[_random.Next(goals.Count)]);
         yield return Bot.Perch();
