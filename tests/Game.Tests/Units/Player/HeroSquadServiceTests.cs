@@ -1,7 +1,9 @@
 using Skyline.Configuration.Settings;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Configuration.Heroes;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Tests.Metagame.Features;
 using Skyline.TestSupport;
@@ -22,7 +24,9 @@ public sealed class HeroSquadServiceTests : IDisposable
 
     public HeroSquadServiceTests()
     {
-        _stage.NewGame();
+        var game = _stage.NewGame();
+        _stage.Get<IContentModel>().ApplyContent(game, new CharacterContent(Quillon, 1));
+        game.State.HeroesSquad.Members.Add(new() { CharacterId = Quillon });
         _player = new StubUnit { State = UnitTest.NewState() };
         _player.State.InitHealthLimit(200);
     }
