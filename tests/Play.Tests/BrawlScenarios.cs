@@ -137,7 +137,8 @@ public sealed class BrawlScenarios
         BreakableObject crate = null!;
         Stage.Play(_player.Begin("A crate")
             .Do("stand before a crate", () => crate = Runtime.Current.Scenes.Instantiate(
-                new BreakableTemplates().Crate, _player.Position + new Vector3(0f, BreakableTemplates.CrateSize / 2f, 1.4f), Quaternion.Identity))
+                new BreakableTemplates().Crate, _player.Position + new Vector3(0f, BreakableTemplates.CrateSize / 2f, 1.4f),
+                Quaternion.Identity))
             .Wait(0.5)
             .Do("strike", () => Runtime.Current.Input.Set(MouseButton.Left, true))
             .Do("let go", () => Runtime.Current.Input.Set(MouseButton.Left, false))

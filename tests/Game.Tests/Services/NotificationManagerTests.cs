@@ -56,5 +56,6 @@ public sealed class NotificationManagerTests : GameTest, INotificationProvider
         Db = new([new(day, [Reminder(isNeeded: false), Reminder(isNeeded: true), Reminder(isNeeded: true)])]),
     });
 
-    private static NotificationContainer Reminder(bool isNeeded) => new() { Notification = new(() => isNeeded), Titles = [Text], Frases = [Text] };
+    private static NotificationContainer Reminder(bool isNeeded) =>
+        new() { Notification = new(() => isNeeded), Titles = [Text], Frases = [Text] };
 }

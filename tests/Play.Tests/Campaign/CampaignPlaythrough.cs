@@ -38,7 +38,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).Select(static mission => mission.Id).ToList();
         _game.Starting = Observe;
-        var scenario = _game.Begin("The campaign").Expect("Velkar starts alone", () => _game.Service<IHeroesSquadService>().Members.Count == 1);
+        var scenario = _game.Begin("The campaign")
+            .Expect("Velkar starts alone", () => _game.Service<IHeroesSquadService>().Members.Count == 1);
         for (var next = 1; next <= Math.Max(missions.Count, MinimumMissions); next++)
         {
             var (level, name) = (next, $"mission {next} ({missions.ElementAtOrDefault(next - 1) ?? "repeated"})");
@@ -53,7 +54,11 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         }
 
         var (watch, gameSeconds) = (Stopwatch.StartNew(), 0d);
-        Stage.Play(scenario.Do("read the clock", () => gameSeconds = Now));
+        Stage.Play(scenario
+            .Expect("kills were counted, and missions gave experience", () => Saved.DistrictProgressionSet.Districts.Exists(
+                static district => district.Experience > 0
+                    && district.Counters.Exists(static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0)))
+            .Do("read the clock", () => gameSeconds = Now));
 
         output.WriteLine($"{gameSeconds / 60:F1} minutes at {gameSeconds / watch.Elapsed.TotalSeconds:F0} times real time");
         output.WriteLine($"Memory after two missions {_memory[2] >> 10} KB, after ten {_memory[MinimumMissions] >> 10} KB");

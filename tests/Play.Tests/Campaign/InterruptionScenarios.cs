@@ -150,7 +150,8 @@ public sealed class InterruptionScenarios
                 var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
                 var cash = ((ResourceContent)reward.Content).Resource.Amount;
                 Assert.Equal((_level + 1, _cash + cash), (Saved.CampaignProgress.CurrentLevel, Saved.Inventory.Cash.Amount));
-                Assert.Equal(Missions[_level % Missions.Length].Id, Assert.Single(Runtime.Current.Scenes.FindAll<MissionEnvironment>()).Object.Name);
+                var environment = Assert.Single(Runtime.Current.Scenes.FindAll<MissionEnvironment>());
+                Assert.Equal(Missions[_level % Missions.Length].Id, environment.Object.Name);
             }
             else
             {

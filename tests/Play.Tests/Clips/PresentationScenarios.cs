@@ -74,7 +74,8 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
     {
         IUnit enemy = null!;
         var scenario = _player.Begin("Seen in a fight")
-            .Do("an enemy comes", () => enemy = _player.SpawnEnemy(ThugDefinition.Red, _player.Position + Maths.Forward * 10f, Maths.Forward))
+            .Do("an enemy comes", () =>
+                enemy = _player.SpawnEnemy(ThugDefinition.Red, _player.Position + Maths.Forward * 10f, Maths.Forward))
             .Wait(3)
             .Do("face one", () => _player.Teleport(enemy.Body.Position + enemy.Body.Forward * 1.2f, -enemy.Body.Forward))
             .Wait(0.4);

@@ -8,7 +8,7 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.TestSupport.Autopilot;
 
-/// <summary>Heads for the newest mission indicator. It knows no other goals, so a mission that doesn't show the way is never done.</summary>
+/// <summary>Heads for the newest mission indicator. A mission that doesn't show the way is never finished.</summary>
 internal sealed class FollowIndicatorTask : IAutopilotTask
 {
     /// <summary>From farther than this many metres, the streets are quicker than a straight line.</summary>

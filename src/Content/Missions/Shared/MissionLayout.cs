@@ -24,11 +24,13 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
     public static WaveConfig FirstWave(params ActionPoint[] squads) => new() { ActionPoints = squads };
 
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
-    public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) => new() { SpawnNextCondition = share, ActionPoints = squads };
+    public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>
+        new() { SpawnNextCondition = share, ActionPoints = squads };
 
     /// <summary>Moves the player here when the mission starts. Without it, he sets out from wherever he is.</summary>
     public void StartPlayerAt(Vector3 position, float heading, bool isPerched = false) =>
-        EntryPoint = Marker("Player entry", position, heading).Add(new PlayerEntryPoint { MovePlayerToSpawnPoint = true, IsOnPillar = isPerched });
+        EntryPoint = Marker("Player entry", position, heading)
+            .Add(new PlayerEntryPoint { MovePlayerToSpawnPoint = true, IsOnPillar = isPerched });
 
     /// <summary>Enemies that stand in a formation.</summary>
     public ActionPoint Squad(SpawnVariantType formation, Vector3 position, float heading, params (int Count, UnitId Kind)[] members) =>

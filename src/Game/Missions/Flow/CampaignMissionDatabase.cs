@@ -43,5 +43,6 @@ public sealed class CampaignMissionDatabase(string id, MissionSetConfig missionS
 
     public int GetAnyMissionCount() => CountMissions(LoopType.Any);
 
-    private int CountMissions(LoopType chainType) => Chains.Where(chain => chain.LoopType == chainType).Sum(static chain => chain.MissionCount);
+    private int CountMissions(LoopType chainType) =>
+        Chains.Where(chain => chain.LoopType == chainType).Sum(static chain => chain.MissionCount);
 }

@@ -30,7 +30,8 @@ public sealed class MissionsJournalPopupViewMediator(
         if (currentMissionInfoProvider.CurrentMissionInfo is { } mission
             && configProviderService.Get<IndicatorsConfig>()?.Get(mission.IndicatorType) is { } indicator)
         {
-            _viewModel.ShowRecord.Execute(new MissionJournalRecordDetails(indicator.Icon, indicator.IconColor, signal.Name, signal.ShowDuration));
+            _viewModel.ShowRecord.Execute(
+                new MissionJournalRecordDetails(indicator.Icon, indicator.IconColor, signal.Name, signal.ShowDuration));
         }
     }
 }

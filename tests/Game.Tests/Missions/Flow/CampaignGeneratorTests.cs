@@ -20,13 +20,18 @@ using Skyline.Utilities.Collections;
 
 namespace Skyline.Tests.Missions.Flow;
 
-public sealed class CampaignGeneratorTests : GameTest, ICampaignLevelProvider, ICampaignLevelsDatabaseInfoProvider, IMissionEnvironmentFactory
+public sealed class CampaignGeneratorTests
+    : GameTest, ICampaignLevelProvider, ICampaignLevelsDatabaseInfoProvider, IMissionEnvironmentFactory
 {
     private static readonly CampaignMissionDatabase Other = new("Other", new([Chain("Other", LoopType.Any, "x", 1)]));
 
     private readonly CampaignMissionDatabase _database = new(
         "Saved",
-        new([Chain("Alpha", LoopType.FirstPassOnly, "a", 6), Chain("Beta", LoopType.Any, "b", 3), Chain("Gamma", LoopType.RepeatOnly, "g", 2)]));
+        new([
+            Chain("Alpha", LoopType.FirstPassOnly, "a", 6),
+            Chain("Beta", LoopType.Any, "b", 3),
+            Chain("Gamma", LoopType.RepeatOnly, "g", 2),
+        ]));
 
     private readonly List<SceneObject> _placed = [];
     private IMissionConfig _config = new ReachPointMissionConfig();
@@ -56,7 +61,8 @@ public sealed class CampaignGeneratorTests : GameTest, ICampaignLevelProvider, I
         generator.GenerateIfNotExists();
 
         Assert.Equal(
-            (name, index, hasNext), (generator.CurrentMissionInfo!.Name, generator.CurrentMissionIndex, _database.HasNextMissionInChain(level)));
+            (name, index, hasNext),
+            (generator.CurrentMissionInfo!.Name, generator.CurrentMissionIndex, _database.HasNextMissionInChain(level)));
         Assert.Equal(name[..1], _database.GetSceneId(level).ToString());
     }
 
@@ -96,7 +102,11 @@ public sealed class CampaignGeneratorTests : GameTest, ICampaignLevelProvider, I
     {
         _config = new FightMissionConfig
         {
-            Waves = [], Equipment = [new("Hat")], SetCharacterConfig = new(new("Ann")), HideFadeScreenOnBegin = true, ShowFadeScreenOnComplete = true,
+            Waves = [],
+            Equipment = [new("Hat")],
+            SetCharacterConfig = new(new("Ann")),
+            HideFadeScreenOnBegin = true,
+            ShowFadeScreenOnComplete = true,
         };
         var generator = CreateGenerator();
         generator.GenerateIfNotExists();
@@ -140,7 +150,8 @@ public sealed class CampaignGeneratorTests : GameTest, ICampaignLevelProvider, I
         var config = new Configured("""{ "GameFeatures": { "IsDynamicRegularRewardEnabled": false } }""");
         return new CampaignMissionGenerator(
             new LevelsGeneratorConfig { LevelsSet = [Other, _database], SideMissions = new() { DefaultScene = new("a") } },
-            new GameFeaturesConfiguration(config), new DynamicRewardConfiguration(config), this, this, new MissionsStructureConstructor(this));
+            new GameFeaturesConfiguration(config), new DynamicRewardConfiguration(config), this, this,
+            new MissionsStructureConstructor(this));
     }
 
     private sealed record UnknownConfig : MissionConfig

@@ -13,7 +13,8 @@ namespace Skyline.Missions.Flow.Construction;
 
 /// <inheritdoc cref="IMissionEnvironmentFactory"/>
 public sealed class MissionEnvironmentFactory(
-    IAssetDatabase assetDatabase, IGameObjectFactory gameObjectFactory, ISpawnPointsProvider spawnPointsProvider) : IMissionEnvironmentFactory
+    IAssetDatabase assetDatabase, IGameObjectFactory gameObjectFactory, ISpawnPointsProvider spawnPointsProvider)
+    : IMissionEnvironmentFactory
 {
     public MissionEnvironment Create(SpawnPointId spawnPointId, Vector3 prefabRotation, IReadOnlyList<GameObjectAssetId> missionAssetIdSet)
     {
@@ -23,7 +24,8 @@ public sealed class MissionEnvironmentFactory(
         var rotation = Maths.Euler(prefabRotation.X, prefabRotation.Y, prefabRotation.Z);
         var instance = gameObjectFactory.Instantiate(assetDatabase.GetGameObject(templateId), rotation, injectDependencies: true);
         instance.Position = position;
-        DevLogs.Log($"{nameof(MissionEnvironmentFactory)}: Instantiated mission environment name = {instance.Name} at point = {spawnPointId}");
+        DevLogs.Log(
+            $"{nameof(MissionEnvironmentFactory)}: Instantiated mission environment name = {instance.Name} at point = {spawnPointId}");
         return instance.Require<MissionEnvironment>();
     }
 }

@@ -22,7 +22,8 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
         var environment = missionEnvironmentFactory.Create(missionSpawnPointId, prefabRotation, missionAssetIdSet);
         var id = new MissionEnvironmentId(Guid.NewGuid().ToString());
         var data = new MissionBaseData(
-            missionFamily, rewards, completeScreenType, id, environment.Object.Name, missionSpawnPointId, indicatorType, environment.EntryPoint);
+            missionFamily, rewards, completeScreenType, id, environment.Object.Name, missionSpawnPointId, indicatorType,
+            environment.EntryPoint);
         if (ConstructMissionInfo(data, environment) is not { } mission)
         {
             environment.Object.Destroy();
@@ -41,7 +42,8 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
         }
     }
 
-    private static MissionInfo? ConstructMissionInfo(MissionBaseData data, MissionEnvironment environment) => environment.MissionConfig switch
+    private static MissionInfo? ConstructMissionInfo(
+        MissionBaseData data, MissionEnvironment environment) => environment.MissionConfig switch
     {
         FightMissionConfig config => new FightMissionInfo(data, config),
         DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
