@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Core.Numerics;
@@ -25,12 +26,13 @@ internal static class CanalWall
     private static readonly Color Concrete = Color.Hex(0xB9B4A8);
     private static readonly Color Red = Color.Hex(0xD93A2B);
 
-    /// <summary>A sting that warns; it takes half a minute of leaning on the wall to be in danger.</summary>
+    /// <summary>A sting that warns. An empty wait replaces the flinch, which would keep a hero from ever turning away.</summary>
     public static DistrictLockerDamageConfig CreateDamage() => new()
     {
         Damage = new DamageObject
         {
             Data = new DamageData { Damage = 2f },
+            Reactions = new ReactionsDataPack { Reactions = [new WaitForSecondsReactionData()] },
             Effects = new DamageEffects { Sound = WallSounds.FenceShock, ShakeCamera = 0.3f },
         },
     };

@@ -1,0 +1,137 @@
+using System.Collections;
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Features.Metrics;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Spawning;
+using Skyline.Missions.Phases.Waves;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Presets;
+using Skyline.Utilities.Coroutines;
+
+namespace Skyline.Play.Tests.Missions;
+
+public sealed class WaveScenarios
+{
+    private static readonly SpawnPointId Arena = Places.LindenPark.Arena();
+    private static readonly EnemyGroupId Group = new("Waves");
+
+    private readonly GameDriver _player = new();
+    private IPhase _phase = null!;
+    private int _completions;
+    private int _kills;
+
+    private IReadOnlyList<IUnit> Alive => _player.Service<IActiveEnemyProvider>().AliveEnemies;
+
+    private static int Spawned => Runtime.Current.Scenes.FindAll<EnemyController>(includeInactive: true).Count;
+
+    private int Attacks => (int)_phase.Details.Details!["Attacks"];
+
+    [Fact]
+    public void Waves_join_at_their_stage_and_the_fight_can_be_played_again_after_clearing()
+    {
+        var scenario = _player.Begin("Three waves")
+            .Do("build the fight", () => Build(new WavesPhaseConfig([Wave(2, 0f), Wave(1, 0f), Wave(2, 1f)], null, Group, 0.7f, Arena)));
+        foreach (var round in new[] { 1, 2 })
+        {
+            scenario
+                .Do("prepare it", () => Run(_phase.Prepare()))
+                .Wait(0.1)
+                .Expect("all are spawned and wait unseen", () => Spawned == 5 && Alive.Count == 0)
+                .Do("enter it", () => _phase.Enter())
+                .Expect("the first wave and the one without a condition are there", () => Alive.Count == 3)
+                .Do("two fall", () => Kill(2))
+                .Wait(0.1)
+                .Expect("the last wave still waits", () => Alive.Count == 1 && Math.Abs(_phase.Progress.Value - 0.4f) < 0.001f)
+                .Do("the third falls", () => Kill(1))
+                .Wait(0.1)
+                .Expect("the last wave is there", () => Alive.Count == 2 && _completions == round - 1)
+                .Do("one more falls", () => Kill(1))
+                .Wait(0.1)
+                .Expect("the fight is won and the survivor gone", () => _completions == round && Spawned == 0 && _kills == round * 4)
+                .Do("clear it", () => Run(_phase.Clear()));
+        }
+
+        Stage.Play(scenario);
+    }
+
+    [Fact]
+    public void A_single_wave_attacks_only_after_its_signal() => Stage.Play(_player.Begin("A wave that waits")
+        .Do("the hero walks into the arena", () =>
+        {
+            _player.Teleport(_player.Service<ISpawnPointsProvider>().Get(Arena).Position, Maths.Forward);
+            GameDriver.Press(Key.W);
+        })
+        .Wait(0.2)
+        .Do("he stops", () => GameDriver.Release(Key.W))
+        .Do("start the fight", () => Start(new SingleWavePhaseConfig { Wave = Wave(2, 0f), SpawnPointId = Arena, EnemyGroupId = Group }))
+        .Always("they stand there", 4, () => Alive.Count == 2 && Attacks == 0)
+        .Do("give the signal", () => _player.Service<SignalBus>().Fire(new StartSingleWaveSignal()))
+        .Until("they attack", () => Attacks > 0)
+        .Do("both fall", () => Kill(2))
+        .Wait(0.1)
+        .Expect("the fight is won once", () => _completions == 1 && _phase.State == MissionState.CompleteWithSuccess));
+
+    [Fact]
+    public void Endless_waves_cycle_until_they_are_stopped() => Stage.Play(_player.Begin("Endless waves")
+        .Do("start the phase", () => Start(new InfiniteWavesPhaseConfig([Wave(2, 0.5f), Wave(1, 0f)], null, Group, Arena, true, false)))
+        .Expect("nobody comes before the signal", () => Spawned == 0)
+        .Do("give the signal", () => _player.Service<SignalBus>().Fire(new StartInfinityWavesSignal()))
+        .Expect("the first wave is there", () => Alive.Count == 2)
+        .Do("half of it falls", () => Kill(1))
+        .Wait(0.2)
+        .Expect("one more wave has come, although it asks for the next at once", () => Alive.Count == 2)
+        .Do("stop the waves", () => _player.Service<SignalBus>().Fire(new StopInfinityWavesSignal()))
+        .Expect("they are afraid", () => _player.Service<IActiveEnemyProvider>().ActiveEnemy.All(static enemy => enemy.Data!.IsAfraid))
+        .Do("all fall", () => Kill(2))
+        .Wait(0.2)
+        .Expect("no more come, and the phase goes on", () => Alive.Count == 0 && _completions == 0)
+        .Do("exit it", () => _phase.Exit())
+        .Expect("the bodies are gone", () => Spawned == 0));
+
+    private static void Run(IEnumerator routine) => new CoroutineContainer().Start(routine);
+
+    private void Build(IPhaseConfig config)
+    {
+        _player.Service<IGameMetricObservable>().Subscribe(signal => _kills += signal.GameMetric is KillEnemyMetric ? 1 : 0);
+        _phase = _player.Service<IPhaseFactory>().Build(config)!;
+        _phase.OnComplete += () =>
+        {
+            _completions++;
+            _phase.Exit();
+        };
+    }
+
+    private void Start(IPhaseConfig config)
+    {
+        Build(config);
+        Run(_phase.Prepare());
+        _phase.Enter();
+    }
+
+    private WaveConfig Wave(int count, float condition)
+    {
+        var point = new SceneObject("Squad") { Position = _player.Service<ISpawnPointsProvider>().Get(Arena).Position + Maths.Forward * 4f };
+        var squad = point.Add(new ActionPoint { UnitGroupConfigs = [new(count, _player.Service<IUnitsDatabase>().Get(ThugDefinition.Red))] });
+        Runtime.Current.Scenes.Add(point);
+        return new WaveConfig { SpawnNextCondition = condition, ActionPoints = [squad] };
+    }
+
+    private void Kill(int count)
+    {
+        foreach (var enemy in Alive.Take(count).ToArray())
+        {
+            enemy.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = enemy.Health.MaxHp } });
+        }
+    }
+}
