@@ -1,5 +1,4 @@
 using Skyline.App.Diagnostics;
-using Skyline.Combat.Equipment;
 using Skyline.Combat.Life;
 using Skyline.Configuration;
 using Skyline.Configuration.Assets;
@@ -14,6 +13,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Combat;
@@ -100,7 +100,7 @@ public static class ConfigurationAssets
         FocusMultiplicationConfig = DamagePipeline.MakeFocus(),
         ImpactEffectsSettings = DamagePipeline.MakeImpact(),
         CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.MakeMessageTypes()),
-        EquipmentSetConfig = new EquipmentSetConfig(),
+        EquipmentSetConfig = [.. DeliveryAssets.CreateEquipment(units.HeroIds)],
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };
 

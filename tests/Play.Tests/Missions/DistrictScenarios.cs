@@ -19,7 +19,7 @@ public sealed class DistrictScenarios
     private static readonly DistrictId Business = new("Business");
     private static readonly DistrictId Chinatown = new("Chinatown");
 
-    private readonly GameDriver _player = new();
+    private readonly GameDriver _player = new() { PlaysCampaign = true };
     private readonly List<DistrictId> _entered = [];
     private float _health;
 
@@ -30,11 +30,8 @@ public sealed class DistrictScenarios
 
     [Fact]
     public void The_wall_closes_Chinatown_until_the_campaign_unlocks_it() => Stage.Play(_player.Begin("The canal wall")
-        .Do("set up the districts for level 1", () =>
-        {
-            _player.Service<SignalBus>().Subscribe<PlayerDistrictChangedSignal>(signal => _entered.Add(signal.DistrictId));
-            _player.Service<IDistrictManager>().SetupDistricts();
-        })
+        .Do("listen for new districts", () =>
+            _player.Service<SignalBus>().Subscribe<PlayerDistrictChangedSignal>(signal => _entered.Add(signal.DistrictId)))
         .Expect("Chinatown is locked and counts as the first district", () =>
             Points.All(static at => at.Point.IsInsideLocker == at.IsInChinatown && at.Point.DistrictId == Business))
         .Do("go to the quay", () => _player.Teleport(new Vector3(151f, 0f, 70f), new Vector3(1f, 0f, -1.5f)))

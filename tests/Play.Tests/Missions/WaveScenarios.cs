@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Content.City;
@@ -7,7 +8,6 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
-using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Flow;
@@ -35,6 +35,8 @@ public sealed class WaveScenarios
 
     private static int Spawned => Runtime.Current.Scenes.FindAll<EnemyController>(includeInactive: true).Count;
 
+    private Vector3 Center => _player.Service<ISpawnPointsProvider>().Get(Arena).Position;
+
     private int Attacks => (int)_phase.Details.Details!["Attacks"];
 
     [Fact]
@@ -50,12 +52,14 @@ public sealed class WaveScenarios
                 .Expect("all are spawned and wait unseen", () => Spawned == 5 && Alive.Count == 0)
                 .Do("enter it", () => _phase.Enter())
                 .Expect("the first wave and the one without a condition are there", () => Alive.Count == 3)
+                .Wait(0.1)
                 .Do("two fall", () => Kill(2))
                 .Wait(0.1)
                 .Expect("the last wave still waits", () => Alive.Count == 1 && Math.Abs(_phase.Progress.Value - 0.4f) < 0.001f)
                 .Do("the third falls", () => Kill(1))
                 .Wait(0.1)
                 .Expect("the last wave is there", () => Alive.Count == 2 && _completions == round - 1)
+                .Wait(0.1)
                 .Do("one more falls", () => Kill(1))
                 .Wait(0.1)
                 .Expect("the fight is won and the survivor gone", () => _completions == round && Spawned == 0 && _kills == round * 4)
@@ -67,13 +71,7 @@ public sealed class WaveScenarios
 
     [Fact]
     public void A_single_wave_attacks_only_after_its_signal() => Stage.Play(_player.Begin("A wave that waits")
-        .Do("the hero walks into the arena", () =>
-        {
-            _player.Teleport(_player.Service<ISpawnPointsProvider>().Get(Arena).Position, Maths.Forward);
-            GameDriver.Press(Key.W);
-        })
-        .Wait(0.2)
-        .Do("he stops", () => GameDriver.Release(Key.W))
+        .Do("go to the arena", () => _player.Teleport(Center, Maths.Forward))
         .Do("start the fight", () => Start(new SingleWavePhaseConfig { Wave = Wave(2, 0f), SpawnPointId = Arena, EnemyGroupId = Group }))
         .Always("they stand there", 4, () => Alive.Count == 2 && Attacks == 0)
         .Do("give the signal", () => _player.Service<SignalBus>().Fire(new StartSingleWaveSignal()))
@@ -121,10 +119,11 @@ public sealed class WaveScenarios
 
     private WaveConfig Wave(int count, float condition)
     {
-        var point = new SceneObject("Squad") { Position = _player.Service<ISpawnPointsProvider>().Get(Arena).Position + Maths.Forward * 4f };
-        var squad = point.Add(new ActionPoint { UnitGroupConfigs = [new(count, _player.Service<IUnitsDatabase>().Get(ThugDefinition.Red))] });
+        var point = new SceneObject("Squad") { Position = Center + Maths.Forward * 4f };
+        var thug = _player.Service<IUnitsDatabase>().Get(ThugDefinition.Red);
+        var squad = point.Add(new ActionPoint { UnitGroupConfigs = [new(count, thug)] });
         Runtime.Current.Scenes.Add(point);
-        return new WaveConfig { SpawnNextCondition = condition, ActionPoints = [squad] };
+        return new WaveConfig { InstantSpawnOnPoints = true, SpawnNextCondition = condition, ActionPoints = [squad] };
     }
 
     private void Kill(int count)

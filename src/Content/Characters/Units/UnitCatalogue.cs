@@ -25,6 +25,7 @@ public sealed class UnitCatalogue
         UnitPreset[] heroes = [.. _heroes.Select(hero => hero.CreateUnit(cast[hero.Appearances[0].Name], phrases))];
         var enemies = cast.Characters.OfType<EnemyDefinition>()
             .SelectMany(enemy => enemy.Appearances.Select(appearance => enemy.CreateUnit(cast[appearance.Name], armory)));
+        HeroIds = [.. heroes.Select(static hero => hero.Id)];
         Units = new AllUnitsDatabase { Units = [.. heroes, .. enemies, GeneratorDefinition.CreateUnit()] };
         Skills = new UnitsSkillsDictionary { SkinDecoders = [.. _heroes.Zip(heroes, static (hero, unit) => hero.CreateDecoder(unit))] };
         Movement = MovementMachines.Create(_heroes);
@@ -33,6 +34,8 @@ public sealed class UnitCatalogue
     public Cast Cast { get; }
 
     public AllUnitsDatabase Units { get; }
+
+    public IReadOnlyList<UnitId> HeroIds { get; }
 
     public UnitsSkillsDictionary Skills { get; }
 

@@ -8,7 +8,13 @@ public static class CampaignRoster
 {
     public static ChainDefinition[] Create() =>
     [
-        new("Parcel", LoopType.Any, [new NotYours()]),
+        new("Parcel", LoopType.Any,
+        [
+            new NotYours(), new Express(), new SmallChange(), new TopFloor(), new ThisWayUp(),
+
+            // Chinatown unlocks at this level: see its config.
+            new OtherBank(), new QuietPlease(), new KeepCool(), new FogWorks(), new Merger(), new LastRound(),
+        ]),
     ];
 
     /// <summary>Played instead of the campaign while its database has debugging enabled.</summary>

@@ -16,6 +16,8 @@ internal sealed class NotYours : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
+        layout.Prop(layout.Props.Van, new(3f, 0f, 10.5f), heading: 75f);
+        layout.Prop(layout.Props.Barrier, new(-4f, 0f, 8f), heading: 340f);
         layout.Crate(new(-6f, 0f, -2f), heading: 25f);
         layout.Crate(new(6f, 0f, 1f), heading: 70f);
         return new FightMissionConfig
@@ -23,7 +25,8 @@ internal sealed class NotYours : MissionDefinition
             Waves =
             [
                 FirstWave(layout.Squad(Circle, Vector3.Zero, heading: 180f, (3, ThugDefinition.Red))),
-                WaveAfter(0.8f, layout.ComingFrom(new(0f, 0f, 12f), layout.Squad(Line, new(0f, 0f, 4f), 180f, (2, ThugDefinition.Blue)))),
+                WaveAfter(0.8f, layout.ComingFrom(new(-1.5f, 0f, 12f), layout.Squad(
+                    Line, new(0f, 0f, 4f), 180f, (2, ThugDefinition.Blue)))),
             ],
         };
     }

@@ -2,6 +2,8 @@ using Skyline.Configuration.Assets;
 using Skyline.Content.City;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
 using Skyline.Localization;
@@ -24,7 +26,8 @@ public sealed class MissionCatalogue
     private const int FixedCash = 250;
 
     private readonly BreakableTemplates _breakables = new();
-    private readonly List<GameObjectAsset> _templates = [];
+    private readonly MissionProps _props = new();
+    private readonly List<GameObjectAsset> _templates = [.. DeliveryAssets.CreateTemplates()];
     private readonly IUnitsDatabase _units;
     private readonly LocalizedFrasesDatabase _phrases;
 
@@ -78,7 +81,7 @@ public sealed class MissionCatalogue
 
     private SceneObject Build(MissionDefinition mission, IMissionNarrativeConfig? narrative)
     {
-        var layout = new MissionLayout(_units, _breakables);
+        var layout = new MissionLayout(_units, _breakables, _props);
         var config = mission.Build(layout) with
         {
             StartMissionNarrative = narrative,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Combat.Breakables;
+using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
@@ -14,14 +15,16 @@ namespace Skyline.Content.Missions.Shared;
 /// Builds the scene objects of one placed mission. Positions are metres from the mission's place (x east, z north); headings are
 /// degrees clockwise from north.
 /// </summary>
-public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates breakables)
+public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates breakables, MissionProps props)
 {
     public SceneObject Root { get; } = new("Mission");
+
+    public MissionProps Props => props;
 
     public PlayerEntryPoint? EntryPoint { get; private set; }
 
     /// <summary>A wave that stands in the city from the mission's start.</summary>
-    public static WaveConfig FirstWave(params ActionPoint[] squads) => new() { ActionPoints = squads };
+    public static WaveConfig FirstWave(params ActionPoint[] squads) => new() { InstantSpawnOnPoints = true, ActionPoints = squads };
 
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
     public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>
@@ -43,8 +46,21 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
     /// <summary>Lets a squad appear elsewhere and run to its formation.</summary>
     public ActionPoint ComingFrom(Vector3 entrance, ActionPoint squad)
     {
-        squad.InstancePoint = Marker("Entrance", entrance, 0f);
+        squad.InstancePoint = Marker("Entrance", entrance, Maths.Heading(squad.Object.LocalPosition - entrance));
+        squad.UnitGroupConfigs = [.. squad.UnitGroupConfigs.Select(static group => group with { SpawnBehaviours = [new SmokeEntrance()] })];
         return squad;
+    }
+
+    /// <summary>A spawn point that exists as long as the mission does.</summary>
+    public SpawnPointId Waypoint(Vector3 position)
+    {
+        var marker = Marker("Waypoint", position, 0f);
+
+        // Unique, because the last run's points are only removed at the end of the frame.
+        var id = new SpawnPointId($"Waypoint{marker.Id}");
+        marker.Add(new SpawnPoint { Key = id });
+        marker.Add(new Waypoint(id));
+        return id;
     }
 
     /// <summary>A breakable crate that stands on the given point.</summary>

@@ -1,6 +1,8 @@
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 
 namespace Skyline.Missions.Phases.Screens;
@@ -47,7 +49,9 @@ public static class ScreenHelper
     {
         UIScreenType.BattleScreen => windowProvider.GetScreen<BattleScreenViewModel>(),
         UIScreenType.InputPopup => windowProvider.GetPopup<InputPopupViewModel>(cfg.IsPopupSingle),
+        UIScreenType.IndicatorsPopup => windowProvider.GetPopup<IndicatorsPopupViewModel>(cfg.IsPopupSingle),
         UIScreenType.FadeScreen => windowProvider.GetPopup<CinematicFadePopupModel>(cfg.IsPopupSingle),
+        UIScreenType.HealthBarSetPopup => windowProvider.GetPopup<HealthBarSetPopupViewModel>(cfg.IsPopupSingle),
         _ => null,
     };
 

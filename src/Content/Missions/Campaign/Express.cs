@@ -1,0 +1,33 @@
+using Skyline.Content.City;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>The first delivery teaches the zip: two lamps, the clock tower and two roof edges, each in reach of the last.</summary>
+internal sealed class Express : MissionDefinition
+{
+    public override SpawnPointId Place => Places.FerrySquare;
+
+    public override IndicatorType Indicator => IndicatorType.Delivery;
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.Prop(layout.Props.Barrier, new(-4.5f, 0f, 3f), heading: 20f);
+        layout.Crate(new(4f, 0f, 3.5f), heading: 15f);
+        return DeliveryAssets.Timed(
+            Place,
+            seconds: 60f,
+            layout.Waypoint(new(32f, 5.9f, 13.8f)),
+            layout.Waypoint(new(32f, 5.9f, 30.9f)),
+            layout.Waypoint(new(-2.2f, 27f, 66f)),
+            layout.Waypoint(new(-13.1f, 38.9f, 101.4f)),
+            layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
+    }
+}

@@ -1,0 +1,50 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Generator;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Spawning;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Morgen's stills in the garden: generators shield their guards until they are broken, and Bolters rush in.</summary>
+internal sealed class FogWorks : MissionDefinition
+{
+    public override SpawnPointId Place => Places.WillowGarden.Arena();
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        var props = layout.Props;
+        layout.Prop(props.FogStill, new(-9f, 0f, 9f));
+        layout.Prop(props.FogStill, new(0f, 0f, 11.5f));
+        layout.Prop(props.FogStill, new(9f, 0f, 9f));
+        layout.Prop(props.Barrel, new(-11f, 0f, 7f));
+        layout.Prop(props.Barrel, new(2.2f, 0f, 12f));
+        layout.Prop(props.Van, new(-11f, 0f, -7f), heading: 340f);
+        layout.Crate(new(9f, 0f, -5f), heading: 35f);
+        return new FightMissionConfig
+        {
+            Waves =
+            [
+                FirstWave(
+                    layout.Squad(SpawnVariantType.Single, new(-5f, 0f, 6f), heading: 180f, (1, GeneratorDefinition.Id)),
+                    layout.Squad(SpawnVariantType.Single, new(5f, 0f, 6f), heading: 180f, (1, GeneratorDefinition.Id)),
+                    layout.Squad(Circle, new(0f, 0f, 1f), heading: 180f, (3, ThugDefinition.Chinatown))),
+                WaveAfter(0.7f, layout.ComingFrom(new(-13f, 0f, -10f), layout.Squad(
+                    Circle, new(-4f, 0f, -6f), 45f, (2, BolterDefinition.Id)))),
+                WaveAfter(
+                    0.9f,
+                    layout.ComingFrom(new(12f, 0f, 13f), layout.Squad(
+                        Line, new(7f, 0f, 2f), 250f, (1, ThrowerDefinition.Id), (1, JockDefinition.Chinatown))),
+                    layout.ComingFrom(new(6f, 0f, -13f), layout.Squad(
+                        SpawnVariantType.Single, new(3f, 0f, -7f), 0f, (1, BolterDefinition.Id)))),
+            ],
+        };
+    }
+}

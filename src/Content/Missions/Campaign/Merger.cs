@@ -1,0 +1,46 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Three gangs meet on the building site: the reds are there, the blues come from the west, the greens from the east.</summary>
+internal sealed class Merger : MissionDefinition
+{
+    public override SpawnPointId Place => Places.NorthgateYard.Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        var props = layout.Props;
+        layout.Prop(props.FlipChart, new(0f, 0f, 7f), heading: 180f);
+        layout.Prop(props.Pipes, new(-8f, 0f, 7f));
+        layout.Prop(props.Barrel, new(4f, 0f, 7.2f));
+        layout.Prop(props.Van, new(-19f, 0f, 2f));
+        layout.Prop(props.Van, new(19f, 0f, 2f), heading: 180f);
+        layout.Prop(props.Barrier, new(-12f, 0f, -4f));
+        layout.Prop(props.Barrier, new(12f, 0f, -4f));
+        layout.Crate(new(8f, 0f, 6f), heading: 15f);
+        layout.Crate(new(9.4f, 0f, 6.5f), heading: 50f);
+        return new FightMissionConfig
+        {
+            Waves =
+            [
+                FirstWave(layout.Squad(Crowd, new(0f, 0f, 5f), heading: 180f, (1, GunnerDefinition.Pistol), (4, ThugDefinition.Red))),
+                WaveAfter(0.75f, layout.ComingFrom(new(-22f, 0f, 2f), layout.Squad(
+                    Line, new(-12f, 0f, 1f), 90f, (2, ThugDefinition.Blue), (2, PunkDefinition.Id)))),
+                WaveAfter(0.85f, layout.ComingFrom(new(22f, 0f, 2f), layout.Squad(
+                    Line, new(12f, 0f, 1f), 270f, (1, SwatDefinition.Id), (2, ThugDefinition.Green), (1, PunkDefinition.Id)))),
+            ],
+        };
+    }
+}

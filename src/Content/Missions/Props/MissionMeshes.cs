@@ -1,0 +1,162 @@
+using System.Numerics;
+using Skyline.Content.City.Looks;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+
+namespace Skyline.Content.Missions.Props;
+
+/// <summary>Meshes of the things that dress missions; each has its origin on the ground and faces +z.</summary>
+internal static class MissionMeshes
+{
+    private static readonly Color Orange = Color.Hex(0xF08A24);
+    private static readonly Color White = Color.Hex(0xF0EBE0);
+    private static readonly Color Dark = Color.Hex(0x33373F);
+    private static readonly Color Steel = Color.Hex(0x8C949E);
+    private static readonly Color Red = Color.Hex(0xD9513C);
+
+    public static Mesh Barrier()
+    {
+        var builder = new MeshBuilder { Color = Dark };
+        foreach (var x in new[] { -1f, 1f })
+        {
+            builder.Bar(new(x, 0f, -0.3f), new(x, 1.05f, 0f), 0.07f).Bar(new(x, 0f, 0.3f), new(x, 1.05f, 0f), 0.07f);
+        }
+
+        Stripes(builder, new Vector3(-1.2f, 0.9f, 0f), new Vector3(0.4f, 0.28f, 0.14f), 6, Orange);
+        return builder.Build("Barrier");
+    }
+
+    public static Mesh Barrel()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x3C6EA8) }.Cylinder(Vector3.Zero, 1.1f, 0.4f, 0.4f);
+        builder.Color = Dark;
+        return builder.Cylinder(Maths.Up * 0.3f, 0.06f, 0.42f, 0.42f).Cylinder(Maths.Up * 0.75f, 0.06f, 0.42f, 0.42f).Build("Barrel");
+    }
+
+    /// <summary>A booth with its boom half raised to the right.</summary>
+    public static Mesh TollBooth()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xE8A93A) }.Box(Maths.Up * 1.25f, new Vector3(1.8f, 2.5f, 1.8f));
+        builder.Color = Color.Hex(0x27394B);
+        builder.Box(Maths.Up * 1.7f, new Vector3(1.84f, 0.8f, 1.4f)).Box(Maths.Up * 1.7f, new Vector3(1.4f, 0.8f, 1.84f));
+        builder.Color = Red;
+        builder.Box(Maths.Up * 2.6f, new Vector3(2.3f, 0.2f, 2.3f));
+        builder.Transform = Matrix4x4.CreateRotationZ(0.9f) * Matrix4x4.CreateTranslation(1f, 1f, 0.5f);
+        Stripes(builder, Vector3.Zero, new Vector3(0.6f, 0.16f, 0.12f), 7, Red);
+        return builder.Build("Toll booth");
+    }
+
+    /// <summary>A spyglass on a tripod.</summary>
+    public static Mesh Telescope()
+    {
+        var builder = new MeshBuilder { Color = Dark };
+        Tripod(builder, 1.4f, 0.55f);
+        builder.Color = Color.Hex(0xC9A24A);
+        builder.Transform = Matrix4x4.CreateRotationX(1.75f) * Matrix4x4.CreateTranslation(0f, 1.6f, -0.5f);
+        return builder.Cylinder(Vector3.Zero, 1.3f, 0.07f, 0.16f, 8).Build("Telescope");
+    }
+
+    /// <summary>Two cabinets under a horn.</summary>
+    public static Mesh Loudspeaker()
+    {
+        var builder = new MeshBuilder { Color = Dark }.Box(Maths.Up * 1.2f, new Vector3(1.4f, 2.4f, 1f));
+        (float, float, float, Color)[] cones = [(0.65f, 0.06f, 0.48f, Steel), (1.75f, 0.06f, 0.48f, Steel), (2.9f, 1.2f, 0.7f, Red)];
+        foreach (var (height, depth, radius, color) in cones)
+        {
+            builder.Color = color;
+            builder.Transform = Matrix4x4.CreateRotationX(MathF.PI * 0.5f) * Matrix4x4.CreateTranslation(0f, height, 0.56f - depth);
+            builder.Cylinder(Vector3.Zero, depth, radius * 0.2f, radius, 12);
+        }
+
+        return builder.Build("Loudspeaker");
+    }
+
+    /// <summary>A copper still with a chimney that ends 3.2 m up.</summary>
+    public static Mesh FogStill()
+    {
+        var builder = new MeshBuilder { Color = Dark }.Cylinder(Vector3.Zero, 0.5f, 1f, 0.9f);
+        builder.Color = Color.Hex(0xC2713A);
+        builder.Sphere(Maths.Up * 1.3f, new Vector3(1f)).Cylinder(Maths.Up * 2.1f, 0.8f, 0.3f, 0.2f);
+        builder.Cylinder(Maths.Up * 2.9f, 0.3f, 0.2f, 0.45f);
+        builder.Color = Color.Hex(0x8FD46A);
+        return builder.Cylinder(Maths.Up * 1.2f, 0.2f, 1.03f, 1.03f).Build("Fog still");
+    }
+
+    /// <summary>A board on a tripod, with a bar for each of the three gangs.</summary>
+    public static Mesh FlipChart()
+    {
+        var builder = new MeshBuilder { Color = Dark };
+        Tripod(builder, 2.3f, 0.5f);
+        builder.Color = White;
+        builder.Box(new Vector3(0f, 1.7f, 0.3f), new Vector3(1.7f, 1.3f, 0.06f));
+        foreach (var (i, color) in new[] { Red, Color.Hex(0x3C6EA8), Color.Hex(0x4E9A52) }.Index())
+        {
+            var height = 0.35f + i * 0.3f;
+            builder.Color = color;
+            builder.Box(new Vector3(0.5f - i * 0.5f, 1.2f + height * 0.5f, 0.34f), new Vector3(0.32f, height, 0.03f));
+        }
+
+        return builder.Build("Flip chart");
+    }
+
+    /// <summary>Six pipes stacked along x.</summary>
+    public static Mesh Pipes()
+    {
+        var builder = new MeshBuilder();
+        for (var row = 0; row < 3; row++)
+        {
+            for (var i = 0; i < 3 - row; i++)
+            {
+                builder.Color = Steel * (0.85f + 0.1f * ((row + i) % 3));
+                builder.Transform = Matrix4x4.CreateRotationZ(MathF.PI * 0.5f)
+                    * Matrix4x4.CreateTranslation(2.5f, 0.3f + row * 0.52f, (i + row * 0.5f - 1f) * 0.6f);
+                builder.Cylinder(Vector3.Zero, 5f, 0.3f, 0.3f, 8);
+            }
+        }
+
+        return builder.Build("Pipes");
+    }
+
+    /// <summary>A box tied with string, centred on the origin.</summary>
+    public static Mesh Parcel()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xC99A5B) }.Box(Vector3.Zero, new Vector3(0.34f, 0.36f, 0.2f));
+        builder.Color = Red;
+        builder.Box(Vector3.Zero, new Vector3(0.04f, 0.37f, 0.21f));
+        return builder.Box(Vector3.Zero, new Vector3(0.35f, 0.04f, 0.21f)).Build("Parcel");
+    }
+
+    /// <summary>A ring of unit radius around the z axis, centred on the origin.</summary>
+    public static Mesh Ring()
+    {
+        const int segments = 24;
+        var builder = new MeshBuilder();
+        for (var i = 0; i < segments; i++)
+        {
+            builder.Color = i % 6 == 0 ? Color.White : Color.Hex(0xFFC531);
+            builder.Bar(PointAt(i - 0.05f), PointAt(i + 1.05f), 0.12f);
+        }
+
+        return builder.Build("Ring");
+
+        static Vector3 PointAt(float segment) =>
+            new(MathF.Sin(segment * MathF.Tau / segments), MathF.Cos(segment * MathF.Tau / segments), 0f);
+    }
+
+    private static void Stripes(MeshBuilder builder, Vector3 start, Vector3 size, int count, Color color)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            builder.Color = i % 2 == 0 ? color : White;
+            builder.Box(start + Maths.Right * (size.X * (i + 0.5f)), size);
+        }
+    }
+
+    private static void Tripod(MeshBuilder builder, float height, float spread)
+    {
+        for (var leg = 0; leg < 3; leg++)
+        {
+            builder.Bar(CityShapes.Outward((leg + 0.5f) * MathF.Tau / 3f) * spread, Maths.Up * height, 0.06f);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Skyline.Content.City.Looks.Props;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+
+namespace Skyline.Content.Missions.Props;
+
+/// <summary>Templates of the solid things that dress missions; enemies walk around them.</summary>
+public sealed class MissionProps
+{
+    private static readonly ParticleSettings Fog = new()
+    {
+        Shape = EffectShape.Puff,
+        Rate = 5f,
+        Duration = 1f,
+        IsLooping = true,
+        Lifetime = (2.2f, 3.2f),
+        Speed = (0.2f, 0.7f),
+        Size = (1.6f, 2.6f),
+        SizeCurve = Curve.Smooth((0f, 0.25f), (1f, 1f)),
+        Colors = new Gradient((0f, Color.Hex(0xBCE89A).WithAlpha(0.8f)), (1f, Color.Hex(0xE2F0D2).WithAlpha(0f))),
+        Spin = 25f,
+        Wind = new Vector3(0.2f, 1.1f, 0f),
+    };
+
+    private readonly StreetProps _street = new();
+
+    public MissionProps()
+    {
+        Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
+            van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
+        Barrier = Solid(nameof(Barrier), MissionMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
+        Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
+        TollBooth = Solid(nameof(TollBooth), MissionMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f));
+        Telescope = Solid(nameof(Telescope), MissionMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
+        Loudspeaker = Solid(nameof(Loudspeaker), MissionMeshes.Loudspeaker(), new Vector3(1.4f, 2.4f, 1f));
+        FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
+        Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
+        FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
+            new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
+    }
+
+    /// <summary>In the colour of Dravmor's firm.</summary>
+    public ITemplate Van { get; }
+
+    public ITemplate Barrier { get; }
+
+    public ITemplate Barrel { get; }
+
+    public ITemplate TollBooth { get; }
+
+    public ITemplate Telescope { get; }
+
+    public ITemplate Loudspeaker { get; }
+
+    public ITemplate FlipChart { get; }
+
+    public ITemplate Pipes { get; }
+
+    public ITemplate FogStill { get; }
+
+    private Template<MeshRenderer> Solid(string name, MeshLods mesh, Vector3 size, Action<SceneObject>? finish = null) => new(name, () =>
+    {
+        var center = Maths.Up * (size.Y * 0.5f);
+        var prop = new SceneObject(name) { Layer = UnitUtils.EnvironmentDecorLayer };
+        prop.Add(new MeshRenderer(mesh, _street.Painted) { OutlineWidth = 0.014f });
+        prop.Add(new BoxCollider { Center = center, Size = size });
+        prop.Add(new NavMeshObstacle { Center = center, Size = size });
+        finish?.Invoke(prop);
+        return prop;
+    });
+}

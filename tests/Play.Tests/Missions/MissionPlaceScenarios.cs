@@ -1,0 +1,130 @@
+using System.Numerics;
+using Skyline.Content.Missions.Campaign;
+using Skyline.Debugging;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Navigation;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Metrics;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Environments;
+using Skyline.Missions.Phases.Spawning;
+using Skyline.Movement.Anchors;
+using Skyline.TestSupport;
+using Skyline.Units;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Visits every campaign mission, to catch what a changed city or roster breaks; its screenshots show each place.</summary>
+public sealed class MissionPlaceScenarios
+{
+    private readonly GameDriver _game = new() { PlaysCampaign = true };
+
+    private IMissionInfo? Mission => _game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo;
+
+    private Vector3 Place => Point(Mission!.MissionStartPoint).Position;
+
+    /// <summary>From the north-east on roofs, whose points lie in the south-west corner.</summary>
+    private Vector3 Viewpoint => Place + (Place.Y > 0f ? new Vector3(6f, 0f, 8f) : new Vector3(1f, 0f, -8f));
+
+    private static MissionEnvironment Environment => Runtime.Current.Scenes.Find<MissionEnvironment>()!;
+
+    [Fact]
+    public void Every_mission_lies_in_an_open_district_and_its_enemies_and_stops_can_be_reached()
+    {
+        var scenario = _game.Begin("Mission");
+        foreach (var (index, mission) in CampaignRoster.Create().SelectMany(static chain => chain.Missions).Index())
+        {
+            scenario
+                .Do($"start {mission.Id}", () => Start(index + 1))
+                .Wait(0.1)
+                .Until($"{mission.Id} runs", () => Mission?.Name == mission.Id && _game.HasControl)
+                .Do($"go to {mission.Id}", () => _game.Teleport(Viewpoint, (Place - Viewpoint).Flat()))
+                .Wait(0.7)
+                .Screenshot($"{index + 1:00} {mission.Id}")
+                .Do($"check {mission.Id}", Check);
+        }
+
+        Stage.Play(scenario);
+    }
+
+    [Fact]
+    public void The_first_delivery_is_won_by_zipping_from_ring_to_ring()
+    {
+        var isWon = false;
+        var scenario = _game.Begin("Express")
+            .Do("start the mission", () => Start(2))
+            .Wait(0.1)
+            .Until("it runs", () => Mission?.Name == "Express" && _game.HasControl)
+            .Do("watch for the win", () => _game.Service<IGameMetricObservable>().Subscribe(
+                signal => isWon |= signal.GameMetric is CompleteMissionMetric))
+            .Do("step up to the parcel", () => _game.Teleport(Place - Maths.Forward * 7f, Maths.Forward))
+            .Wait(0.7)
+            .Screenshot("pick-up")
+            .Do("take it", () => _game.Teleport(Place, Maths.Forward))
+            .Until("he carries it", () => _game.Hero.Equipment.GetEquipment().Count == 1);
+        foreach (var ring in Enumerable.Range(0, 5))
+        {
+            Vector3 Goal() => Point(((DeliveryMissionConfig)Environment.MissionConfig).PathPoints[ring].Point).Position;
+            scenario
+                .Always($"look at ring {ring}", 1, () => _game.LookAt(Goal()))
+                .Screenshot($"ring {ring}")
+                .Expect("the zip aims at it", () =>
+                    Vector3.Distance(_game.Service<IWebPositionProvider>().CurrentZipPoint.Point, Goal()) < 1f)
+                .Do("zip", () => GameDriver.Press(Key.E))
+                .Wait(0.05)
+                .Do("let go", () => GameDriver.Release(Key.E))
+                .Until("he arrives", () => isWon || Vector3.Distance(_game.Position, Goal()) < 1f, within: 4);
+        }
+
+        Stage.Play(scenario.Until("the mission is won", () => isWon, within: 1));
+    }
+
+    private ISpawnPoint Point(SpawnPointId id) => _game.Service<ISpawnPointsProvider>().Get(id);
+
+    private void Start(int level)
+    {
+        _game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
+        _game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
+    }
+
+    private void Check()
+    {
+        Assert.False(Point(Mission!.MissionStartPoint).IsInsideLocker);
+        List<ActionPoint> squads = [];
+        Environment.Object.CollectInChildren(squads);
+        foreach (var squad in squads)
+        {
+            for (var unit = 0; unit < squad.GetTotalUnitsCount(); unit++)
+            {
+                AssertWalkable(squad.GetActionPointInfo(unit).Position);
+                AssertWalkable(squad.GetInstancePointInfo(unit).Position);
+            }
+        }
+
+        if (Environment.MissionConfig is DeliveryMissionConfig delivery)
+        {
+            // The pick-up has no indicator of its own.
+            Assert.Equal(Mission.MissionStartPoint, delivery.StartPoint);
+            Assert.All(delivery.PathPoints.Select(stop => Point(stop.Point)), static stop =>
+            {
+                Assert.False(stop.IsInsideLocker);
+                Assert.True(
+                    Runtime.Current.Physics.Raycast(stop.Position + Maths.Up, -Maths.Up, 1.2f, UnitUtils.EnvironmentLayers, out _),
+                    $"Nobody can stand at {stop.Position}");
+            });
+        }
+    }
+
+    private void AssertWalkable(Vector3 position)
+    {
+        var navigation = Runtime.Current.Navigation;
+        Assert.True(navigation.TryFindNearest(position, 0.5f, NavAreas.All, out _), $"{position - Place:0.0} is blocked");
+        Assert.Equal(NavPathStatus.Complete, navigation.FindPath(position, Place, NavAreas.All, new NavPath()));
+    }
+}

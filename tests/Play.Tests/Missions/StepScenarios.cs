@@ -1,0 +1,67 @@
+using System.Numerics;
+using Skyline.Content.City;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Actions;
+using Skyline.Missions.Phases.Composites;
+using Skyline.Missions.Phases.Environments;
+using Skyline.Missions.Phases.Steps;
+using Skyline.Missions.Phases.Travel;
+using Skyline.TestSupport;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
+using Skyline.World.Registry;
+
+namespace Skyline.Play.Tests.Missions;
+
+public sealed class StepScenarios
+{
+    private readonly GameDriver _game = new();
+    private IPhase _phase = null!;
+
+    private bool IsDone => _phase.State == MissionState.CompleteWithSuccess;
+
+    private IReadOnlyList<SceneObject> Registered =>
+        _game.Service<IGameObjectRegistry>().FindGameObjects("MeridianPlaza_MissionEnvironment");
+
+    [Fact]
+    public void Steps_change_the_player_and_clearing_takes_back_only_what_they_brought() => Stage.Play(_game.Begin("Steps")
+        .Do("play the steps", () => Play(
+            new SelectSquadMemberPhaseConfig(new CharacterId("Quillon")),
+            new EquipEquipmentPhaseConfig(DeliveryAssets.Parcel),
+            new SetPlayerAttributesPhaseConfig
+            {
+                AttributesToAdd = [UnitAttributesUtility.InDelivery, UnitAttributesUtility.Invulnerable],
+                AttributesToRemove = [UnitAttributesUtility.Invulnerable],
+            },
+            new InstantiateMissionEnvironmentPhaseConfig(DeliveryAssets.Ring, Places.MeridianPlaza),
+            new ReachPointPhaseConfig(Places.MeridianPlaza, 10f, [], true, true)
+            {
+                PhaseCompleteActionConfigs = [new MovePlayerToPointActionConfig(Places.LindenPark)],
+            }))
+        .Until("they are done", () => IsDone)
+        .Expect("the new hero carries the parcel", () => _game.HeroName == "Quillon" && _game.Hero.Equipment.GetEquipment().Count == 1)
+        .Expect("removing came after adding", () => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)
+            && !_game.Hero.State.Attributes.Has(UnitAttributesUtility.Invulnerable))
+        .Expect("he was moved on arrival", () =>
+            Vector3.Distance(_game.Position, _game.Service<ISpawnPointsProvider>().Get(Places.LindenPark).Position) < 1f)
+        .Expect("the extra environment is registered once", () => Registered is [{ IsAlive: true }])
+        .Wait(1)
+        .Screenshot("parcel")
+        .Do("clear them", () => new CoroutineContainer().Start(_phase.Clear()))
+        .Wait(0.2)
+        .Expect("parcel and environment are gone", () => _game.Hero.Equipment.GetEquipment().Count == 0 && Registered.Count == 0)
+        .Expect("the attribute stays", () => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)));
+
+    private void Play(params IPhaseConfig[] steps)
+    {
+        _phase = _game.Service<IPhaseFactory>().Build(new SequenceOfPhasesPhaseConfig(steps))!;
+        _phase.OnComplete += _phase.Exit;
+        var container = new CoroutineContainer();
+        container.OnComplete += _phase.Enter;
+        container.Start(_phase.Prepare());
+    }
+}
