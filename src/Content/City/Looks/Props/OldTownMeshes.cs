@@ -94,15 +94,8 @@ internal static class OldTownMeshes
             builder.Walls(new Vector3(i * 1.45f, 8.38f, 0f), new Vector3(0.8f, 0.36f, 0.5f));
         }
 
-        for (var i = 0; i < 3; i++)
-        {
-            foreach (var (x, y, width, height) in Glyphs.StrokesOf(i))
-            {
-                var middle = new Vector3((i - 1) * 1.9f + (x + width * 0.5f - 0.5f) * 1.3f, 10.75f - (y + height * 0.5f) * 1.3f, 0f);
-                builder.Walls(middle, new Vector3(width * 1.3f, height * 1.3f, 0.7f));
-            }
-        }
-
+        Inscribe(builder, 0f);
+        Inscribe(builder, 180f);
         Roof(builder, new Vector3(-6.7f, 9.3f, 0f), 5.8f, 3f, 1.3f);
         Roof(builder, new Vector3(6.7f, 9.3f, 0f), 5.8f, 3f, 1.3f);
         Roof(builder, new Vector3(0f, 11f, 0f), 9.6f, 3.8f, 1.7f);
@@ -223,5 +216,23 @@ internal static class OldTownMeshes
         builder.Color = Gold;
         builder.Box(new Vector3(0f, 0.96f, 0f), new Vector3(0.63f, 0.08f, 0.63f));
         builder.Transform = Matrix4x4.Identity;
+    }
+
+    /// <summary>The quarter's name on one face of the gate's board, so that it reads from left to right on both.</summary>
+    private static void Inscribe(MeshBuilder builder, float heading)
+    {
+        const float size = 1.35f;
+        builder.Transform = Matrix4x4.CreateFromQuaternion(Maths.Euler(0f, heading, 0f));
+        foreach (var (from, to) in Glyphs.Segments(Glyphs.Chinatown, new Vector2(1.45f, 0f)))
+        {
+            var along = Vector2.Normalize(to - from) * Glyphs.StrokeWidth * 0.5f;
+            var across = new Vector2(-along.Y, along.X);
+            var (start, end) = (from - along * 0.7f, to + along * 0.7f);
+            builder.Polygon(OnBoard(start - across), OnBoard(end - across), OnBoard(end + across), OnBoard(start + across));
+        }
+
+        builder.Transform = Matrix4x4.Identity;
+
+        static Vector3 OnBoard(Vector2 point) => new(point.X * size, 10f - point.Y * size, -0.34f);
     }
 }

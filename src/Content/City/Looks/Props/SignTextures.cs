@@ -16,6 +16,7 @@ internal static class SignTextures
     public static Texture Upright()
     {
         const int size = 128;
+        const float glyph = 96f;
         var painter = new TexturePainter(new Texture("Upright signs", UprightCount * size, 4 * size));
         Color[] boards = [Color.Hex(0xB3241A), Color.Hex(0xF0C04A), Color.Hex(0x1F6F66), Color.Hex(0xF3EBDD)];
         Color[] letters = [Color.Hex(0xFFD86B), Color.Hex(0xA01F18), Color.Hex(0xF6E9C8), Color.Hex(0xB3241A)];
@@ -23,9 +24,17 @@ internal static class SignTextures
         {
             var (board, letter) = (boards[i % 4], letters[i % 4]);
             painter.Rectangle(i * size, 0f, size, 4f * size, letter).Rectangle(i * size + 7f, 7f, size - 14f, 4f * size - 14f, board);
-            for (var row = 0; row < 4; row++)
+            var word = i < Glyphs.Shops.Count ? Glyphs.Shops[i] : Glyphs.Chinatown;
+            var center = new Vector2(i + 0.5f, 2f) * size;
+            foreach (var (from, to) in Glyphs.Segments(word, new Vector2(0f, 1.25f)))
             {
-                Glyphs.Paint(new FacadeCell(painter, i, row, size, new Random(i)), (i * 3 + row * 5) % Glyphs.Count, 0.2f, 0.16f, 0.6f, letter);
+                painter.Line(center + from * glyph, center + to * glyph, Glyphs.StrokeWidth * glyph, letter);
+            }
+
+            // Beads fill the board above and below a short word.
+            for (var y = word.Length * glyph * 0.625f + 26f; y < 2f * size - 24f; y += 46f)
+            {
+                painter.Ellipse(center.X, center.Y - y, 9f, 9f, letter).Ellipse(center.X, center.Y + y, 9f, 9f, letter);
             }
         }
 

@@ -95,6 +95,20 @@ internal readonly struct FacadeCell(TexturePainter painter, int column, int row,
         return MapPixels(x, y, width, height, color => color.WithAlpha(board.A));
     }
 
+    /// <summary>A word of <see cref="Glyphs"/> around a centre, on a board that is already painted.</summary>
+    public FacadeCell Characters(string word, float x, float y, float size, Color color)
+    {
+        const float advance = 1.4f;
+        var center = new Vector2(column + x, row + y) * pixels;
+        foreach (var (from, to) in Glyphs.Segments(word, new Vector2(advance, 0f)))
+        {
+            painter.Line(center + from * size * pixels, center + to * size * pixels, Glyphs.StrokeWidth * size * pixels, color.WithAlpha(1f));
+        }
+
+        var (width, height) = (word.Length * advance * size, size * 1.2f);
+        return MapPixels(x - width * 0.5f, y - height * 0.5f, width, height, painted => painted.WithAlpha(color.A));
+    }
+
     /// <summary>A window set into the wall: the shadow of its reveal, a frame, panes with whatever is behind them.</summary>
     public FacadeCell Window(float x, float y, float width, float height, int across, int down, Color frame, bool hasSill = true)
     {

@@ -144,10 +144,7 @@ internal static class GroundFloorPainter
         var board = cell.Random.NextSingle() < 0.6f ? red : new Color(0.12f, 0.3f, 0.27f, 0.5f);
         cell.Fill(FacadeCell.Tone(0.62f)).Rectangle(0f, 0f, 0.09f, 1f, red).Rectangle(0.09f, 0f, 0.015f, 1f, red * 0.5f);
         cell.Rectangle(0.1f, 0.02f, 0.9f, 0.21f, gold).Rectangle(0.115f, 0.035f, 0.87f, 0.18f, board);
-        for (var i = 0; i < 3; i++)
-        {
-            Glyphs.Paint(cell, cell.Random.Next(Glyphs.Count), 0.2f + i * 0.24f, 0.05f, 0.15f, gold);
-        }
+        cell.Characters(Glyphs.Shops[trade % Glyphs.Shops.Count], 0.55f, 0.125f, 0.155f, gold);
 
         switch (trade)
         {
