@@ -8,7 +8,7 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>Briefly flashes a unit that is hit: enemies white, heroes red.</summary>
+/// <summary>Briefly flashes a unit that is hit: enemies orange, heroes red.</summary>
 public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private const string Flash = "Flash";
@@ -16,7 +16,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
     /// <summary>Unscaled time, because the hit stop nearly freezes the game.</summary>
     private const float Duration = 0.13f;
 
-    private static readonly Color EnemyColor = Color.Hex(0xFFF6E0, 0.75f);
+    private static readonly Color EnemyColor = Color.Hex(0xFF7A14, 0.55f);
     private static readonly Color HeroColor = Color.Hex(0xFF3A2E, 0.7f);
 
     private readonly CoroutineContainer _fading = new();

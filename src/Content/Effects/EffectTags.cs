@@ -17,6 +17,8 @@ public static class EffectTags
     public const string Vampirism = SpawnerConstants.VampirismEffect;
     public const string Defend = SpawnerConstants.DefendEffect;
     public const string DustLand = SpawnerConstants.DustLandEffect;
+    public const string RollLanding = "rollLandingEffect";
+    public const string HardLanding = "hardLandingEffect";
     public const string DustJump = SpawnerConstants.DustJumpEffect;
     public const string CollectCash = SpawnerConstants.DollarCollectEffect;
     public const string PistolFlash = "pistolFlash";

@@ -13,8 +13,8 @@ public static class GameEffects
     /// <summary>Effects attached to a unit.</summary>
     public static EffectsDictionaryStorage MakeEffects() => new(
     [
-        Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(1.1f)),
-        Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(2f)),
+        Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.62f)),
+        Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(1.15f)),
         Attached(EffectTags.WebHit, ImpactParticles.WebHit),
         Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
@@ -37,6 +37,8 @@ public static class GameEffects
                 Pooled(EffectTags.Explosion, ImpactParticles.Explosion),
                 Pooled(EffectTags.Defend, ImpactParticles.Defend),
                 Pooled(EffectTags.DustLand, DustParticles.Landing),
+                Pooled(EffectTags.RollLanding, DustParticles.RollLanding),
+                Pooled(EffectTags.HardLanding, DustParticles.HardLanding),
                 Pooled(EffectTags.DustJump, DustParticles.Jump),
                 Pooled(EffectTags.PistolFlash, ImpactParticles.MuzzleFlash(0.5f)),
                 Pooled(EffectTags.RifleFlash, ImpactParticles.MuzzleFlash(0.8f)),
@@ -46,7 +48,8 @@ public static class GameEffects
         return pools;
     });
 
-    private static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans, ParticleSettings? front = null) => new(
+    private static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans,
+        ParticleSettings? front = null) => new(
         tag, new Template<EffectPoolableElement>(
             tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front)));
 

@@ -7,15 +7,16 @@ namespace Skyline.Content.Effects;
 internal static class ImpactParticles
 {
     private static readonly Gradient Fire = new((0f, Color.Hex(0xFFFBE6)), (0.55f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A3C, 0f)));
+    private static readonly Gradient Ember = new((0f, Color.Hex(0xFF8A14)), (0.7f, Color.Hex(0xF03A1E)), (1f, Color.Hex(0xF03A1E, 0f)));
     private static readonly Gradient Thread = new((0f, Color.Hex(0xFFFDF4)), (0.7f, Color.Hex(0xE9E0C8)), (1f, Color.Hex(0xCFC7B0, 0f)));
     private static readonly Gradient Ice = new((0f, Color.White), (0.6f, Color.Hex(0x9FE4F5)), (1f, Color.Hex(0x3FA9D8, 0f)));
 
-    public static ParticleSettings[] Hit { get; } = [Flash(0.85f, Fire), Streaks(16, 11f, Fire), Ring(1.7f, 0.24f)];
+    public static ParticleSettings[] Hit { get; } = [Streaks(10, 12f, Ember) with { Glow = 0f }, InkLines(7, 13f)];
 
     public static ParticleSettings[] HeavyHit { get; } =
     [
-        Flash(1.5f, Fire), Streaks(26, 16f, Fire), Ring(3.2f, 0.32f), Chips(8, Color.Hex(0x4A4650)),
-        DustParticles.Cloud(5, 3.2f) with { Size = (0.2f, 0.4f) },
+        Flash(1.9f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
+        Ring(3f, 0.22f) with { Colors = Ember },
     ];
 
     public static ParticleSettings[] Defend { get; } =
@@ -34,7 +35,8 @@ internal static class ImpactParticles
 
     public static ParticleSettings[] Shockwave { get; } =
     [
-        Ring(9f, 0.4f) with { IsFlat = true }, Ring(6f, 0.5f) with { IsFlat = true }, DustParticles.GroundRing(26, 9f), Chips(14, Color.Hex(0x6A6460)),
+        Ring(9f, 0.4f) with { IsFlat = true }, Ring(6f, 0.5f) with { IsFlat = true }, DustParticles.GroundRing(26, 9f),
+            Chips(14, Color.Hex(0x6A6460)),
     ];
 
     public static ParticleSettings[] Explosion { get; } =
@@ -49,11 +51,11 @@ internal static class ImpactParticles
         Streaks(6, 9f, Fire) with { Spread = 18f, Lifetime = (0.06f, 0.12f) },
     ];
 
-    /// <summary>The white star at the centre of an impact, rendered on top of the victim.</summary>
+    /// <summary>The inked star at the centre of an impact, rendered on top of the victim.</summary>
     public static ParticleSettings Core(float size) => new()
     {
-        Shape = EffectShape.Spark, Burst = 1, Lifetime = (0.13f, 0.13f), Speed = (0f, 0f), Size = (size, size), Spin = 90f, Glow = 0.3f,
-        SizeCurve = Curve.Linear((0f, 0.5f), (0.3f, 1f), (1f, 0f)), Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xFFF1B0))),
+        Shape = EffectShape.Burst, Burst = 1, Lifetime = (0.09f, 0.09f), Speed = (0f, 0f), Size = (size, size), Spin = 200f,
+        SizeCurve = Curve.Linear((0f, 0.85f), (0.3f, 1f), (1f, 0.2f)), Colors = new((0f, Color.Hex(0xFFE83A)), (1f, Color.Hex(0xFF9A1E))),
     };
 
     public static ParticleSettings Ring(float size, float seconds) => new()
@@ -75,7 +77,13 @@ internal static class ImpactParticles
         Stretch = 0.05f, Drag = 4f, Gravity = 6f, Glow = 0.3f, Colors = colors,
     };
 
-    private static ParticleSettings Chips(int count, Color color) => new()
+    /// <summary>Dark speed lines, which show on pale ground where sparks don't.</summary>
+    private static ParticleSettings InkLines(int count, float speed) => Streaks(count, speed, new((0f, Color.Hex(0x241828)))) with
+    {
+        Glow = 0f, Gravity = 0f, Lifetime = (0.08f, 0.14f), Speed = (speed * 0.7f, speed), SizeCurve = Curve.Linear((0f, 1f), (1f, 0.2f)),
+    };
+
+    public static ParticleSettings Chips(int count, Color color) => new()
     {
         Shape = EffectShape.Shard, Burst = count, Lifetime = (0.5f, 0.9f), Speed = (3f, 8f), Size = (0.08f, 0.2f), Spin = 500f,
         Gravity = 16f,

@@ -1,6 +1,7 @@
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
+using static Skyline.Engine.Animation.HumanBone;
 
 namespace Skyline.Content.Characters.Clips;
 
@@ -44,8 +45,10 @@ public sealed class CommonAnimations
     /// <summary>A locomotion blend around the given idle.</summary>
     public Motion GaitsFrom(IClipSource standing, IClipSource? walk = null, IClipSource? run = null) => Motion.Gaits(
         _clips[standing],
-        _clips[walk ?? LocomotionClips.Walk], _clips[LocomotionClips.Jog], _clips[run ?? LocomotionClips.Run], _clips[LocomotionClips.Sprint],
-        _clips[LocomotionClips.WalkBack], _clips[LocomotionClips.RunBack], _clips[LocomotionClips.StrafeLeft], _clips[LocomotionClips.StrafeRight]);
+        _clips[walk ?? LocomotionClips.Walk], _clips[LocomotionClips.Jog], _clips[run ?? LocomotionClips.Run],
+            _clips[LocomotionClips.Sprint],
+        _clips[LocomotionClips.WalkBack], _clips[LocomotionClips.RunBack], _clips[LocomotionClips.StrafeLeft],
+            _clips[LocomotionClips.StrafeRight]);
 
     private void AddStances() => Set
         .AddStance(new Stance(GaitsFrom(LocomotionClips.Idle)))
@@ -63,15 +66,18 @@ public sealed class CommonAnimations
         .On(Triggers.IdleStyle, 3, Pastime(3, IdleClips.LookOut))
         .On(Triggers.IdleStyle, 4, Pastime(4, IdleClips.ArmsFolded))
         .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp))
-        .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]), (1f, _clips[TraversalClips.TurnRight])));
+        .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
+            (1f, _clips[TraversalClips.TurnRight])));
 
     private void AddBlows() => Set
         .On(
             Triggers.Attack,
-            Strike(MeleeClips.Jab), Strike(MeleeClips.Cross), Strike(MeleeClips.Hook), Strike(MeleeClips.TurningKick),
-            Strike(MeleeClips.Uppercut), Strike(HeavyAttackClips.Backhand, speed: 1.5f), Strike(HeavyAttackClips.Sweep),
-            Strike(HeavyAttackClips.AxeKick), Strike(HeavyAttackClips.Stomp))
-        .On(Triggers.AirAttack, Quick(HeavyAttackClips.AirPunch), Quick(HeavyAttackClips.AirKick), Quick(HeavyAttackClips.AirSpin), Quick(HeavyAttackClips.AirSmash))
+            Strike(MeleeClips.Jab, LeftFingers), Strike(MeleeClips.Cross, RightFingers), Strike(MeleeClips.Hook, LeftFingers),
+            Strike(MeleeClips.TurningKick, RightToes), Strike(MeleeClips.Uppercut, RightFingers),
+            Strike(HeavyAttackClips.Backhand, RightFingers, speed: 1.5f), Strike(HeavyAttackClips.Sweep, RightToes),
+            Strike(HeavyAttackClips.AxeKick, RightFoot), Strike(HeavyAttackClips.Stomp, RightFoot))
+        .On(Triggers.AirAttack, Quick(HeavyAttackClips.AirPunch), Quick(HeavyAttackClips.AirKick), Quick(HeavyAttackClips.AirSpin),
+            Quick(HeavyAttackClips.AirSmash))
         .On(
             Triggers.Power,
             Quick(PowerClips.GroundSlam), Quick(PowerClips.ShoulderCharge), Quick(PowerClips.ThrowShield), Quick(PowerClips.Cast),
@@ -85,10 +91,12 @@ public sealed class CommonAnimations
         .On(Triggers.DefendTrigger, 0, null)
         .On(
             Triggers.Evasion,
-            Quick(TraversalClips.EvadeBack), Quick(TraversalClips.EvadeForward), Quick(TraversalClips.EvadeLeft), Quick(TraversalClips.EvadeRight));
+            Quick(TraversalClips.EvadeBack), Quick(TraversalClips.EvadeForward), Quick(TraversalClips.EvadeLeft),
+                Quick(TraversalClips.EvadeRight));
 
     private void AddReactions() => Set
-        .On(Triggers.Hit, Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft), Struck(ReactionClips.HitFromRight))
+        .On(Triggers.Hit, Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft),
+            Struck(ReactionClips.HitFromRight))
         .On(Triggers.Hit, KnockdownHit, Held(Struck(ReactionClips.DieBackward)))
         .On(Triggers.Stun, Held(_clips[IdleClips.Stunned]))
         .On(Triggers.Bound, Struck(StruggleClips.Caught), _clips[StruggleClips.Wriggle], Quick(StruggleClips.BreakFree))
@@ -100,7 +108,8 @@ public sealed class CommonAnimations
         .On(Triggers.DeathTrigger, Dying(ReactionClips.DieBackward), Dying(ReactionClips.DieForward));
 
     private void AddFalls() => Set
-        .On(Triggers.Fall, new AnimatorAction(Motion.Blend1D("FallingState", (0f, _clips[JumpClips.Fall]), (1f, _clips[JumpClips.Dive])))
+        .On(Triggers.Fall, new AnimatorAction(Motion.Blend1D(
+            "FallingState", (0.2f, _clips[JumpClips.Fall]), (0.45f, _clips[JumpClips.Swoop]), (0.7f, _clips[JumpClips.Dive])))
         {
             FadeIn = 0.3f,
             While = static a => !a.GetBool("isGrounded"),
@@ -115,14 +124,15 @@ public sealed class CommonAnimations
     private AnimatorAction Quick(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.1f };
 
     /// <summary>A combo waits for each attack's whole clip, so the speed sets its beat.</summary>
-    private AnimatorAction Strike(KeyframeClip clip, float speed = 1.25f) => Quick(clip.WithStep(AttackStep)) with { Speed = speed };
+    private AnimatorAction Strike(KeyframeClip clip, HumanBone limb, float speed = 1.25f) =>
+        StrikeArc.AddTo(Quick(clip.WithStep(AttackStep)) with { Speed = speed, FadeIn = 0.06f }, limb, clip.HitTime());
 
     /// <summary>Taps during a dash are lost, so it ends right after its hit and recovers during the fade.</summary>
     private AnimatorAction Dash(KeyframeClip clip) => Quick(clip with { Length = clip.HitTime() + 0.1f }) with { Speed = 1.3f };
 
     private AnimatorAction Leap(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.18f };
 
-    private AnimatorAction Struck(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.1f };
+    private AnimatorAction Struck(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.03f };
 
     private AnimatorAction Slow(IClipSource plan) => new(_clips[plan]) { FadeIn = 0.4f, FadeOut = 0.4f };
 

@@ -1,5 +1,8 @@
+using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Content.Effects;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Presentation.Effects;
 
 namespace Skyline.Content.Characters.Clips;
 
@@ -75,11 +78,11 @@ public static class JumpClips
                 Arms = new(0.05f, -0.55f, 0.40f) { Grip = 0.8f }, Legs = Leg.Free(0.08f, -0.35f, 0.30f) with { Heel = 20f },
             },
             new(0.42f) { BodyRotation = new(285f, 0f, 0f), Waist = new(46f, 0f, 0f), Look = new(30f, 0f, 0f) },
-            Gathered(0.66f) with { BodyRotation = new(382f, 12f, -6f) },
+            Gathered(0.66f) with { BodyRotation = new(382f, 24f, -10f) },
         ],
     };
 
-    /// <summary>The first moments of a fall: balance with arms and legs.</summary>
+    /// <summary>The first moments of a fall: leaning into it, one knee up and one arm swept back.</summary>
     public static KeyframeClip Fall => new("Fall", 1.4f)
     {
         Loops = true,
@@ -88,39 +91,46 @@ public static class JumpClips
         [
             new(0f)
             {
-                BodyRotation = new(16f, 10f, -5f), Pelvis = new(0f, -6f, 0f), Waist = new(10f, 8f, 3f), Look = new(-4f, -10f, 0f),
-                LeftArm = Raised(0.50f, 0.30f), RightArm = Swept with { Up = -0.2f },
-                LeftLeg = Leg.Free(0.12f, -0.86f, -0.22f) with { Heel = 50f },
-                RightLeg = Leg.Free(0.12f, -0.48f, 0.12f) with { Knee = 0.5f },
+                BodyRotation = new(30f, 16f, -14f), Pelvis = new(0f, 14f, 0f), Waist = new(12f, 12f, -6f), Look = new(-18f, -14f, 8f),
+                LeftArm = Swept with { Out = 0.42f, Up = 0.30f, Ahead = -0.74f, Reach = 0.94f }, RightArm = Ready with { Up = -0.3f },
+                LeftLeg = Leg.Free(0.02f, -0.97f, -0.16f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.08f, -0.36f, 0.16f) with { Heel = 50f, Knee = 0.6f },
             },
             new(0.7f)
             {
-                BodyRotation = new(24f, 4f, -8f), Pelvis = new(0f, 4f, 0f), Waist = new(6f, -6f, -3f), Look = new(-4f, 4f, 0f),
-                LeftArm = Raised(0.62f, 0.04f), RightArm = Swept with { Up = 0.1f },
-                LeftLeg = Leg.Free(0.14f, -0.58f, 0.04f) with { Knee = 0.5f },
-                RightLeg = Leg.Free(0.12f, -0.82f, -0.24f) with { Heel = 50f },
+                BodyRotation = new(38f, 8f, -9f), Waist = new(6f, 4f, -2f), Look = new(-22f, -6f, 4f),
+                LeftArm = Swept with { Out = 0.5f, Up = 0.05f, Ahead = -0.78f, Reach = 0.94f }, RightArm = Ready with { Up = -0.45f },
+                LeftLeg = Leg.Free(0.02f, -0.92f, -0.26f) with { Heel = 60f },
+                RightLeg = Leg.Free(0.06f, -0.48f, 0.04f) with { Heel = 55f, Knee = 0.5f },
             },
         ],
     };
 
-    /// <summary>A long fall: flat on the air, the wind in arms and legs.</summary>
-    public static KeyframeClip Dive => new("Dive", 0.9f)
+    /// <summary>Gathering speed: flat on the air like an arrowhead.</summary>
+    public static KeyframeClip Swoop => new("Swoop", 1.4f)
     {
         Loops = true,
-        Overlap = 0.03f,
+        Overlap = 0.05f,
+        Keys = [Streamlined(0f, new(96f, 14f, -10f), 0.52f), Streamlined(0.7f, new(102f, 4f, 8f), 0.42f)],
+    };
+
+    /// <summary>At full speed: head first, rolling from side to side, now and then with a fist ahead.</summary>
+    public static KeyframeClip Dive => new("Dive", 2.8f)
+    {
+        Loops = true,
+        Overlap = 0.08f,
         Keys =
         [
-            new(0f)
+            Streamlined(0f, new(150f, 0f, -8f), 0.30f),
+            Streamlined(0.7f, new(160f, 55f, -4f), 0.18f),
+            Streamlined(1.4f, new(154f, 0f, 8f), 0.36f) with
             {
-                BodyRotation = new(66f, 0f, 2f), Waist = new(-18f, 0f, 0f), Look = new(-34f, 0f, 0f),
-                LeftArm = new(0.72f, 0.30f, -0.30f) { Grip = 0.1f }, RightArm = new(0.74f, 0.24f, -0.34f) { Grip = 0.1f },
-                LeftLeg = Leg.Free(0.22f, -0.80f, -0.32f), RightLeg = Leg.Free(0.20f, -0.74f, -0.42f),
+                RightArm = new(0.34f, 0.30f, 0.44f) { Elbow = new(1f, -0.2f, 0f), Grip = 1f },
+                RightLeg = Leg.Free(0.10f, -0.52f, -0.06f) with { Heel = 60f, Knee = 0.5f },
             },
-            new(0.45f)
+            Streamlined(2.1f, new(164f, -55f, 4f), 0.22f) with
             {
-                BodyRotation = new(69f, 0f, -2f), Waist = new(-22f, 0f, 0f),
-                LeftArm = new(0.74f, 0.24f, -0.38f) { Grip = 0.1f }, RightArm = new(0.72f, 0.32f, -0.26f) { Grip = 0.1f },
-                LeftLeg = Leg.Free(0.20f, -0.74f, -0.42f), RightLeg = Leg.Free(0.22f, -0.80f, -0.32f),
+                RightArm = new(0.06f, 0.99f, 0.10f) { Elbow = new(1f, 0f, 0f), Grip = 1f },
             },
         ],
     };
@@ -141,7 +151,8 @@ public static class JumpClips
             new(0.10f)
             {
                 Hips = new(0f, -0.34f, -0.02f), Pelvis = new(22f, 0f, 0f), Waist = new(26f, 0f, 0f), Look = new(6f, 0f, 0f),
-                Arms = new(0.42f, -0.72f, 0.10f), LeftLeg = Leg.Planted(0.06f, 0.06f), RightLeg = Leg.Planted(0.06f, -0.08f) with { Heel = 12f },
+                Arms = new(0.42f, -0.72f, 0.10f), LeftLeg = Leg.Planted(0.06f, 0.06f),
+                RightLeg = Leg.Planted(0.06f, -0.08f) with { Heel = 12f },
             },
             new(0.45f)
             {
@@ -156,7 +167,12 @@ public static class JumpClips
     {
         InterruptibleFrom = 0.55f,
         Overlap = -0.01f,
-        Events = [Sounds.HeavyLand.At(0.05f), new(0.05f, "ShowDustEffectLand")],
+        Events =
+        [
+            Sounds.HeavyLand.At(0.05f),
+            new(0.05f, "ShowEffect", EffectTags.HardLanding),
+            new(0.05f, "PlayGameEffect", new GameEffectPreset { Shake = true, ShakeIntence = 1.6f }),
+        ],
         Keys =
         [
             new(0f)
@@ -169,8 +185,9 @@ public static class JumpClips
             {
                 IsSharp = true, Hips = new(0f, -0.64f, -0.04f), Pelvis = new(30f, 10f, -4f), Waist = new(44f, 10f, 0f),
                 Look = new(38f, 0f, 0f),
-                LeftArm = new(0.75f, 0.15f, -0.55f) { Grip = 0.2f }, RightArm = new(0.04f, -0.96f, 0.10f) { Grip = 1f },
-                LeftLeg = Leg.Planted(0.20f, 0.20f) with { Turn = 25f }, RightLeg = Leg.Planted(0.12f, -0.28f) with { Heel = 62f, Turn = 20f },
+                LeftArm = new(0.80f, 0.42f, -0.40f) { Grip = 0.2f }, RightArm = new(0.04f, -0.96f, 0.10f) { Grip = 1f },
+                LeftLeg = Leg.Planted(0.52f, 0.10f) with { Turn = 45f },
+                RightLeg = Leg.Planted(0.14f, -0.22f) with { Heel = 62f, Turn = 20f },
             },
             new(0.36f)
             {
@@ -188,7 +205,7 @@ public static class JumpClips
         ClampsToGround = true,
         InterruptibleFrom = 0.56f,
         Overlap = 0f,
-        Events = [Sounds.Land.At(0f), new(0f, "ShowDustEffectLand")],
+        Events = [Sounds.Land.At(0f), new(0f, "ShowEffect", EffectTags.RollLanding)],
         Keys =
         [
             new(0f)
@@ -209,7 +226,8 @@ public static class JumpClips
             new(0.46f)
             {
                 Hips = new(0f, -0.74f, 0f), BodyRotation = new(325f, 4f, 0f), Waist = new(44f, 0f, 0f), Look = new(30f, 0f, 0f),
-                Arms = new(0.15f, -0.50f, 0.55f), LeftLeg = Leg.Planted(0.06f, 0.14f), RightLeg = Leg.Planted(0.06f, 0.02f) with { Heel = 30f },
+                Arms = new(0.15f, -0.50f, 0.55f), LeftLeg = Leg.Planted(0.06f, 0.14f),
+                RightLeg = Leg.Planted(0.06f, 0.02f) with { Heel = 30f },
             },
             new(0.72f)
             {
@@ -221,19 +239,27 @@ public static class JumpClips
         ],
     };
 
-    /// <summary>At the top of a flight: knees drawn up unevenly, one hand ahead, the other swept back.</summary>
+    /// <summary>At the top of a flight: a hurdler's stride, turned so that the camera behind sees its profile.</summary>
     internal static PoseKey Gathered(float time) => new(time)
     {
         Hips = new(0f, 0.16f, 0f),
-        BodyRotation = new(22f, 12f, -6f),
-        Pelvis = new(0f, -8f, 0f),
-        Waist = new(14f, 12f, 0f),
-        Look = new(-14f, -12f, 0f),
-        LeftArm = Ready,
-        RightArm = Swept with { Up = -0.05f, Out = 0.72f },
-        LeftLeg = Leg.Free(0.08f, -0.62f, -0.34f) with { Heel = 55f, Knee = 0.3f },
-        RightLeg = Leg.Free(0.12f, -0.38f, 0.24f) with { Heel = 35f, Knee = 0.55f },
+        BodyRotation = new(22f, 24f, -10f),
+        Pelvis = new(0f, 8f, 0f),
+        Waist = new(6f, 16f, 0f),
+        Look = new(-14f, -22f, 0f),
+        LeftArm = Ready with { Out = 0.1f },
+        RightArm = Swept with { Up = 0.1f, Out = 0.62f, Reach = 0.96f },
+        LeftLeg = Leg.Free(0.08f, -0.70f, -0.62f) with { Heel = 60f, Knee = 0.2f },
+        RightLeg = Leg.Free(0.12f, -0.30f, 0.34f) with { Heel = 45f, Knee = 0.5f },
     };
 
-    private static Arm Raised(float up, float ahead) => new(0.48f, up, ahead) { Elbow = new(1f, -0.5f, -0.3f), Grip = 0.1f };
+    private static PoseKey Streamlined(float time, Vector3 rotation, float spread) => new(time)
+    {
+        BodyRotation = rotation,
+        Waist = new(-20f, 0f, 0f),
+        Look = new(-40f, 0f, 0f),
+        Arms = new(spread, -0.84f, -0.28f) { Reach = 0.98f, Grip = 0.1f },
+        LeftLeg = Leg.Free(-0.03f, -0.98f, -0.16f) with { Heel = 65f },
+        RightLeg = Leg.Free(-0.02f, -0.84f, -0.30f) with { Heel = 65f },
+    };
 }

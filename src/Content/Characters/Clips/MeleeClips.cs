@@ -4,7 +4,9 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Characters.Clips;
 
-/// <summary>Punches and kicks. Each starts in the end pose of the previous one, so that they chain into combos.</summary>
+/// <summary>
+/// Punches and kicks from the guard. The camera is behind them, so each has its own height and throws its limbs out to the sides.
+/// </summary>
 public static class MeleeClips
 {
     private static readonly Arm LeadGuard = new(-0.04f, -0.08f, 0.50f) { Elbow = new(0.4f, -1f, 0f), Grip = 1f, Roll = 20f };
@@ -29,7 +31,7 @@ public static class MeleeClips
         ],
     };
 
-    /// <summary>A straight with the left hand, out of the hips.</summary>
+    /// <summary>Low: a fencer's lunge behind the left fist, the other arm flung back.</summary>
     public static KeyframeClip Jab => new("Jab", 0.42f)
     {
         Events = HitEvents(0.15f),
@@ -39,27 +41,29 @@ public static class MeleeClips
             InGuard(0f),
             new(0.07f)
             {
-                Hips = new(0f, -0.13f, -0.05f), Pelvis = new(2f, 18f, 0f), Waist = new(6f, -22f, 0f),
-                LeftArm = LeadGuard with { Ahead = 0.34f, Up = -0.12f },
+                Hips = new(0.06f, -0.14f, -0.12f), Pelvis = new(-4f, 4f, 0f), Waist = new(0f, -30f, -8f),
+                LeftArm = new(0.42f, -0.12f, 0.12f) { Elbow = new(1f, -0.3f, -0.6f), Grip = 1f }, LeftLeg = Leg.Planted(0.08f, 0.3f, 0.14f),
             },
             new(0.15f)
             {
-                IsSharp = true, Hips = new(0f, -0.14f, 0.16f), Pelvis = new(8f, 42f, 0f), Waist = new(10f, 22f, -4f),
-                Look = new(4f, 0f, 0f),
-                LeftArm = new(-0.12f, 0.02f, 0.99f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 85f },
-                RightArm = RearGuard with { Ahead = 0.28f, Up = 0f },
-                LeftLeg = Leg.Planted(0.05f, 0.46f) with { Turn = 3f }, RightLeg = RearFoot with { Heel = 30f },
+                IsSharp = true, Hips = new(-0.06f, -0.40f, 0.02f), Pelvis = new(16f, 52f, 14f), Waist = new(10f, 26f, 14f),
+                Look = new(-6f, 0f, 0f),
+                LeftArm = new(-0.04f, 0.24f, 0.99f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 85f },
+                RightArm = new(0.72f, 0.22f, -0.62f) { Elbow = new(0.3f, -1f, -0.3f), Grip = 1f },
+                LeftLeg = Leg.Planted(0.10f, 0.42f), RightLeg = Leg.Planted(0.34f, -0.58f) with { Turn = 60f, Heel = 20f },
             },
-            new(0.22f) { LeftArm = new(-0.10f, -0.01f, 0.93f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 80f } },
-            InGuard(0.42f) with
+            new(0.26f)
             {
-                Hips = new(0f, -0.10f, 0.14f), LeftLeg = Leg.Planted(0.05f, 0.44f),
-                RightLeg = Leg.Planted(0.08f, -0.06f) with { Turn = 45f, Heel = 14f },
+                Hips = new(-0.06f, -0.42f, 0.03f), Pelvis = new(16f, 56f, 14f), Waist = new(12f, 30f, 16f),
+                LeftArm = new(-0.08f, 0.20f, 0.96f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 85f },
+                RightArm = new(0.70f, 0.34f, -0.60f) { Elbow = new(0.3f, -1f, -0.3f), Grip = 1f },
+                RightLeg = Leg.Planted(0.34f, -0.58f) with { Turn = 60f, Heel = 20f },
             },
+            InGuard(0.42f),
         ],
     };
 
-    /// <summary>The right hand follows with the whole body behind it.</summary>
+    /// <summary>High: a leap, and the right fist comes down with the rear leg kicked back.</summary>
     public static KeyframeClip Cross => new("Cross", 0.5f)
     {
         Events = HitEvents(0.18f),
@@ -67,28 +71,34 @@ public static class MeleeClips
         Keys =
         [
             InGuard(0f),
-            new(0.09f)
+            new(0.10f)
             {
-                Hips = new(0.04f, -0.15f, -0.06f), Pelvis = new(4f, 44f, 0f), Waist = new(8f, 14f, 4f),
-                RightArm = new(0.22f, -0.14f, 0.10f) { Elbow = new(0.8f, -0.6f, -0.6f), Grip = 1f, Roll = 30f },
+                Hips = new(0.05f, 0.14f, -0.10f), Pelvis = new(-6f, 40f, -8f), Waist = new(-16f, 30f, -14f),
+                RightArm = new(0.58f, 0.52f, -0.36f) { Elbow = new(1f, -0.4f, -0.4f), Grip = 1f },
+                LeftArm = new(0.20f, 0.16f, 0.86f) { Grip = 0.2f },
+                LeftLeg = Leg.Free(0.10f, -0.80f, 0.05f), RightLeg = Leg.Free(0.24f, -0.42f, 0.34f) with { Knee = 0.5f },
             },
             new(0.18f)
             {
-                IsSharp = true, Hips = new(-0.03f, -0.15f, 0.18f), Pelvis = new(10f, -26f, 0f), Waist = new(12f, -34f, 6f),
-                Look = new(4f, 0f, 0f),
-                RightArm = new(-0.16f, 0.04f, 1f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 90f },
-                LeftArm = LeadGuard with { Ahead = 0.22f, Up = 0.02f },
-                LeftLeg = LeadFoot, RightLeg = Leg.Planted(0.04f, -0.20f) with { Turn = -8f, Heel = 52f },
+                IsSharp = true, Hips = new(-0.04f, 0.22f, -0.06f), Pelvis = new(26f, -30f, 16f), Waist = new(14f, -34f, 14f),
+                Look = new(10f, 0f, 0f),
+                RightArm = new(-0.08f, -0.14f, 1f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 90f },
+                LeftArm = new(0.62f, -0.18f, -0.58f) { Elbow = new(0.6f, 1f, -0.2f), Grip = 1f },
+                LeftLeg = Leg.Free(0.16f, -0.46f, 0.14f) with { Heel = 40f },
+                RightLeg = Leg.Free(0.52f, -0.42f, -0.72f) with { Heel = 55f },
             },
-            new(0.27f)
+            new(0.31f)
             {
-                RightArm = new(-0.20f, -0.06f, 0.92f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 80f }, Waist = new(14f, -40f, 6f),
+                Hips = new(-0.08f, -0.22f, 0f), Pelvis = new(24f, -36f, 12f), Waist = new(24f, -40f, 12f),
+                RightArm = new(-0.42f, -0.52f, 0.62f) { Elbow = new(1f, -0.2f, 0f), Grip = 1f, Roll = 80f },
+                LeftArm = new(0.70f, 0.10f, -0.56f) { Elbow = new(0.6f, 1f, -0.2f), Grip = 1f },
+                LeftLeg = LeadFoot, RightLeg = Leg.Free(0.44f, -0.60f, -0.56f) with { Heel = 50f },
             },
             InGuard(0.5f),
         ],
     };
 
-    /// <summary>The left arm swings round from the side at the height of the head.</summary>
+    /// <summary>Wide: the left arm goes all the way out, and the whole body follows it across.</summary>
     public static KeyframeClip Hook => new("Hook", 0.56f)
     {
         Events = HitEvents(0.21f),
@@ -96,27 +106,32 @@ public static class MeleeClips
         Keys =
         [
             InGuard(0f),
-            new(0.11f)
+            new(0.12f)
             {
-                Hips = new(-0.06f, -0.18f, 0f), Pelvis = new(4f, 2f, 0f), Waist = new(10f, -42f, -8f),
-                LeftArm = new(0.55f, -0.15f, 0.10f) { Elbow = new(0.8f, -0.4f, -0.6f), Grip = 1f, Roll = 40f },
+                Hips = new(-0.20f, -0.28f, -0.06f), Pelvis = new(6f, -24f, 12f), Waist = new(8f, -44f, 22f), Look = new(0f, 0f, 8f),
+                LeftArm = new(0.90f, 0.02f, -0.36f) { Elbow = new(0.3f, -0.4f, -1f), Grip = 1f, Roll = 40f },
+                LeftLeg = Leg.Planted(0.26f, 0.24f) with { Turn = 25f }, RightLeg = Leg.Planted(0.26f, -0.12f) with { Turn = 30f },
             },
             new(0.21f)
             {
-                IsSharp = true, Hips = new(0.03f, -0.11f, 0.10f), Pelvis = new(6f, 52f, 0f), Waist = new(6f, 40f, 4f),
-                LeftArm = new(-0.16f, 0.10f, 0.66f) { Elbow = new(1f, 0.25f, -0.1f), Grip = 1f, Roll = 70f },
-                RightArm = RearGuard with { Ahead = 0.24f },
-                LeftLeg = LeadFoot with { Turn = -35f, Heel = 34f }, RightLeg = RearFoot with { Heel = 0f },
+                IsSharp = true, Hips = new(0.10f, -0.14f, 0.04f), Pelvis = new(6f, 44f, -14f), Waist = new(6f, 34f, -14f),
+                LeftArm = new(-0.06f, 0.16f, 0.88f) { Elbow = new(1f, 0.25f, -0.1f), Grip = 1f, Roll = 70f },
+                RightArm = new(0.56f, -0.34f, -0.30f) { Elbow = new(1f, 0.2f, -0.6f), Grip = 1f },
+                LeftLeg = Leg.Planted(0.30f, 0.02f) with { Turn = -35f, Heel = 44f },
+                RightLeg = Leg.Planted(0.22f, -0.14f) with { Turn = 50f },
             },
-            new(0.31f)
+            new(0.34f)
             {
-                LeftArm = new(-0.50f, 0.02f, 0.40f) { Elbow = new(1f, 0.1f, 0.2f), Grip = 1f, Roll = 70f }, Waist = new(6f, 50f, 4f),
+                Hips = new(0.22f, -0.24f, 0.02f), Pelvis = new(12f, 70f, -18f), Waist = new(14f, 50f, -16f), Look = new(6f, 30f, -10f),
+                LeftArm = new(-0.84f, -0.12f, 0.34f) { Elbow = new(0.2f, 0.2f, 1f), Grip = 1f, Roll = 70f },
+                RightArm = new(0.30f, -0.10f, -0.72f) { Elbow = new(0.6f, 0.6f, -0.6f), Grip = 1f },
+                LeftLeg = Leg.Planted(0.36f, -0.04f, 0.10f) with { Turn = -50f, Heel = 55f },
             },
             InGuard(0.56f),
         ],
     };
 
-    /// <summary>A turning kick with the right leg that ends a combination.</summary>
+    /// <summary>A jumping roundhouse with the right leg that ends a combo.</summary>
     public static KeyframeClip TurningKick => new("TurningKick", 0.8f)
     {
         Events = HitEvents(0.33f),
@@ -124,31 +139,36 @@ public static class MeleeClips
         Keys =
         [
             InGuard(0f),
-            new(0.14f)
+            new(0.13f)
             {
-                Hips = new(0f, -0.17f, 0.04f), Pelvis = new(4f, 40f, 0f), Waist = new(14f, 18f, 0f),
-                LeftArm = LeadGuard with { Out = 0.2f, Up = -0.2f }, RightArm = RearGuard,
-                LeftLeg = LeadFoot with { Turn = 30f }, RightLeg = Leg.Planted(0.06f, -0.24f) with { Heel = 40f, Turn = 20f },
+                Hips = new(0.04f, -0.34f, -0.04f), Pelvis = new(12f, 52f, 0f), Waist = new(20f, 30f, 0f),
+                LeftArm = new(-0.40f, -0.30f, 0.40f) { Grip = 1f }, RightArm = new(0.62f, -0.30f, -0.56f) { Grip = 1f },
+                LeftLeg = LeadFoot with { Turn = 30f }, RightLeg = Leg.Planted(0.16f, -0.20f) with { Heel = 40f, Turn = 30f },
             },
-            new(0.24f)
+            new(0.25f)
             {
-                Hips = new(-0.05f, -0.03f, 0.16f), Pelvis = new(-6f, -20f, 22f), Waist = new(6f, 4f, -4f),
-                LeftLeg = LeadFoot with { Turn = 65f, Heel = 12f },
-                RightLeg = Leg.Free(0.55f, -0.05f, 0.35f) with { Heel = 30f, Knee = 0.3f },
+                Hips = new(-0.06f, 0.26f, -0.06f), Pelvis = new(-4f, -10f, 36f), Waist = new(6f, 10f, 8f),
+                LeftArm = new(0.80f, -0.10f, 0.20f) { Grip = 1f }, RightArm = new(0.30f, 0.30f, 0.40f) { Grip = 1f },
+                LeftLeg = Leg.Free(0.04f, -0.72f, -0.10f) with { Heel = 45f }, RightLeg = Leg.Free(0.86f, 0.02f, 0.10f) with { Heel = 45f },
             },
             new(0.33f)
             {
-                IsSharp = true, Hips = new(-0.06f, 0.01f, 0.20f), Pelvis = new(-12f, -62f, 34f), Waist = new(2f, -10f, 6f),
-                Look = new(0f, -6f, 6f),
-                LeftArm = new(0.30f, -0.25f, 0.35f) { Grip = 1f }, RightArm = new(0.35f, -0.75f, -0.35f) { Grip = 1f },
-                LeftLeg = LeadFoot with { Turn = 95f, Heel = 16f },
-                RightLeg = Leg.Free(-0.02f, 0.22f, 0.95f) with { Heel = 45f },
+                IsSharp = true, Hips = new(-0.10f, 0.36f, 0f), Pelvis = new(-10f, -62f, 52f), Waist = new(2f, -10f, 8f),
+                Look = new(0f, -6f, 20f),
+                LeftArm = new(0.74f, -0.42f, -0.20f) { Grip = 1f }, RightArm = new(0.70f, 0.12f, -0.60f) { Grip = 1f },
+                LeftLeg = Leg.Free(-0.08f, -0.48f, -0.04f) with { Heel = 45f },
+                RightLeg = Leg.Free(0.04f, 0.16f, 0.99f) with { Heel = 45f },
             },
-            new(0.43f) { Pelvis = new(-10f, -84f, 26f), RightLeg = Leg.Free(-0.30f, 0.02f, 0.72f) with { Heel = 40f } },
+            new(0.44f)
+            {
+                Hips = new(-0.08f, 0.20f, 0f), Pelvis = new(-6f, -96f, 30f),
+                LeftLeg = Leg.Free(-0.10f, -0.80f, -0.20f), RightLeg = Leg.Free(-0.60f, -0.12f, 0.70f) with { Heel = 40f },
+            },
             new(0.58f)
             {
-                Hips = new(0f, -0.12f, 0.14f), Pelvis = new(4f, -20f, 4f), Waist = new(12f, -12f, 0f),
-                LeftLeg = LeadFoot with { Turn = 50f }, RightLeg = Leg.Free(0.1f, -0.75f, 0.15f) with { Heel = 20f },
+                Hips = new(-0.04f, -0.36f, 0f), Pelvis = new(14f, -24f, 4f), Waist = new(22f, -12f, 0f), Look = new(0f, 0f, 0f),
+                Arms = new(0.66f, -0.52f, 0f) { Grip = 1f },
+                LeftLeg = Leg.Planted(0.16f, 0.1f) with { Turn = 40f }, RightLeg = Leg.Planted(0.14f, -0.05f) with { Heel = 20f },
             },
             InGuard(0.8f),
         ],

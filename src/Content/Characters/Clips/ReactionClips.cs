@@ -4,7 +4,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Characters.Clips;
 
-/// <summary>Hit reactions, knockdowns, getting up and deaths.</summary>
+/// <summary>Flinches, knockdowns, getting up and deaths. A flinch starts at its impact, so that the hit stop shows its direction.</summary>
 public static class ReactionClips
 {
     private const float Lying = -0.85f;
@@ -20,21 +20,24 @@ public static class ReactionClips
         InterruptibleFrom = 0.35f,
         Keys =
         [
-            Braced(0f),
-            new(0.09f)
+            new(0f)
             {
-                IsSharp = true, Hips = new(0f, -0.08f, -0.12f), Pelvis = new(-8f, 10f, 0f), Waist = new(-28f, 14f, 8f),
-                Look = new(-38f, 34f, 10f),
-                LeftArm = new(0.45f, -0.55f, 0.42f) { Grip = 0.1f }, RightArm = new(0.50f, -0.50f, 0.30f) { Grip = 0.1f },
-                LeftLeg = Leg.Planted(0.05f, 0.10f) with { Heel = -12f }, RightLeg = Leg.Planted(0.08f, -0.16f, 0.06f) with { Heel = 30f },
+                Hips = new(0f, -0.04f, -0.14f), Pelvis = new(-14f, 10f, 0f), Waist = new(-26f, 12f, 6f), Look = new(-46f, 24f, 10f),
+                LeftArm = new(0.55f, -0.20f, 0.62f) { Grip = 0.1f }, RightArm = new(0.62f, -0.26f, 0.50f) { Grip = 0.1f },
+                LeftLeg = Leg.Planted(0.05f, 0.14f) with { Heel = -24f }, RightLeg = Leg.Planted(0.08f, -0.2f) with { Heel = 20f },
             },
-            new(0.24f)
+            new(0.12f)
             {
-                Travel = Stagger, Hips = new(0.02f, -0.17f, -0.04f), Pelvis = new(6f, 8f, 0f), Waist = new(-6f, 10f, 4f),
-                Look = new(-6f, 20f, 6f), LeftArm = new(0.40f, -0.70f, 0.05f), RightArm = new(0.45f, -0.62f, -0.10f),
-                LeftLeg = Leg.Planted(0.05f, 0f, 0.05f), RightLeg = Leg.Planted(0.10f, -0.62f) with { Heel = 20f, Turn = 30f },
+                Hips = new(0f, -0.08f, -0.18f), Pelvis = new(-24f, 14f, 0f), Waist = new(-34f, 16f, 8f), Look = new(-62f, 30f, 10f),
+                LeftArm = new(0.80f, 0.34f, 0.36f) { Grip = 0.1f }, RightArm = new(0.88f, 0.12f, 0.26f) { Grip = 0.1f },
+                LeftLeg = Leg.Planted(0.08f, 0.12f, 0.22f) with { Heel = -20f }, RightLeg = Leg.Planted(0.10f, -0.42f) with { Heel = 20f },
             },
-            new(0.38f) { Hips = new(0.01f, -0.15f, -0.04f), Waist = new(16f, 2f, 0f), Look = new(10f, 4f, 0f) },
+            new(0.28f)
+            {
+                Travel = Stagger, Hips = new(0.02f, -0.20f, -0.10f), Pelvis = new(0f, 8f, 0f), Waist = new(-10f, 10f, 4f),
+                Look = new(-14f, 20f, 6f), LeftArm = new(0.60f, -0.55f, 0.05f), RightArm = new(0.62f, -0.50f, -0.10f),
+                LeftLeg = Leg.Planted(0.05f, -0.1f, 0.05f), RightLeg = Leg.Planted(0.10f, -0.62f) with { Heel = 20f, Turn = 30f },
+            },
             Staggered(0.6f),
         ],
     };
@@ -45,20 +48,22 @@ public static class ReactionClips
         InterruptibleFrom = 0.4f,
         Keys =
         [
-            Braced(0f),
-            new(0.10f)
+            new(0f)
             {
-                IsSharp = true, Hips = new(0f, -0.06f, -0.26f), Pelvis = new(22f, -6f, 0f), Waist = new(44f, -8f, 0f),
-                Look = new(30f, 0f, 0f),
-                LeftArm = new(0.10f, -0.42f, 0.66f) { Grip = 0.2f }, RightArm = new(0.12f, -0.48f, 0.62f) { Grip = 0.2f },
-                Legs = Leg.Planted(0.04f, -0.02f, 0.03f) with { Heel = 26f },
+                Hips = new(0f, -0.02f, -0.36f), Pelvis = new(20f, -6f, 0f), Waist = new(36f, -8f, 0f), Look = new(20f, 0f, 0f),
+                Arms = new(0.45f, -0.30f, 0.70f) { Grip = 0.1f }, Legs = Leg.Planted(0.06f, -0.1f) with { Heel = 30f },
             },
-            new(0.28f)
+            new(0.12f)
             {
-                Travel = Stagger, Hips = new(0f, -0.26f, -0.06f), Pelvis = new(18f, -4f, 0f), Waist = new(36f, -4f, 0f),
+                Hips = new(0f, 0.08f, -0.50f), Pelvis = new(30f, -6f, 0f), Waist = new(46f, -8f, 0f), Look = new(44f, 0f, 0f),
+                Arms = new(0.62f, -0.40f, 0.52f) { Grip = 0.1f }, Legs = Leg.Planted(0.12f, -0.36f, 0.16f) with { Heel = 45f },
+            },
+            new(0.30f)
+            {
+                Travel = Stagger, Hips = new(0f, -0.30f, -0.22f), Pelvis = new(18f, -4f, 0f), Waist = new(32f, -4f, 0f),
                 Look = new(18f, 0f, 0f), LeftArm = new(-0.22f, -0.44f, 0.22f) { Grip = 0.5f },
                 RightArm = new(-0.10f, -0.52f, 0.20f) { Grip = 0.5f },
-                LeftLeg = Leg.Planted(0.06f, -0.18f), RightLeg = Leg.Planted(0.10f, -0.62f) with { Heel = 24f, Turn = 25f },
+                LeftLeg = Leg.Planted(0.10f, -0.36f), RightLeg = Leg.Planted(0.10f, -0.62f) with { Heel = 24f, Turn = 25f },
             },
             Staggered(0.65f),
         ],
@@ -70,19 +75,23 @@ public static class ReactionClips
         InterruptibleFrom = 0.35f,
         Keys =
         [
-            Braced(0f),
-            new(0.09f)
+            new(0f)
             {
-                IsSharp = true, Hips = new(0.10f, -0.09f, 0f), Pelvis = new(4f, 16f, -6f), Waist = new(4f, 34f, -22f),
-                Look = new(6f, 58f, -20f),
-                LeftArm = new(0.55f, -0.35f, 0.35f) { Grip = 0.1f }, RightArm = new(0.30f, -0.75f, -0.30f) { Grip = 0.1f },
+                Hips = new(0.12f, -0.06f, -0.10f), Pelvis = new(-4f, 20f, -14f), Waist = new(-6f, 34f, -26f), Look = new(-6f, 64f, -30f),
+                LeftArm = new(0.62f, -0.10f, 0.50f) { Grip = 0.1f }, RightArm = new(0.50f, -0.70f, -0.20f) { Grip = 0.1f },
+                LeftLeg = Leg.Planted(0.08f, 0.06f) with { Heel = 26f }, RightLeg = Leg.Planted(0.14f, -0.14f) with { Turn = 24f },
             },
-            new(0.24f)
+            new(0.13f)
             {
-                Travel = Stagger,
-                Hips = new(0.22f, -0.17f, -0.02f), Pelvis = new(8f, 20f, 0f), Waist = new(18f, 22f, -6f), Look = new(14f, 36f, -8f),
-                LeftArm = new(0.20f, -0.80f, 0.25f), RightArm = new(0.45f, -0.70f, 0.10f),
-                LeftLeg = Leg.Planted(0f, 0.02f) with { Heel = 30f }, RightLeg = Leg.Planted(0.34f, 0.04f) with { Turn = 30f },
+                Hips = new(0.30f, -0.08f, -0.12f), Pelvis = new(4f, 46f, -28f), Waist = new(6f, 40f, -26f), Look = new(8f, 96f, -26f),
+                LeftArm = new(0.10f, 0.52f, 0.76f) { Grip = 0.1f }, RightArm = new(0.70f, -0.30f, -0.56f) { Grip = 0.1f },
+                LeftLeg = Leg.Planted(0.24f, -0.06f, 0.28f) with { Heel = 45f }, RightLeg = Leg.Planted(0.30f, -0.30f) with { Turn = 45f },
+            },
+            new(0.30f)
+            {
+                Travel = Stagger, Hips = new(0.24f, -0.22f, -0.06f), Pelvis = new(8f, 24f, -6f), Waist = new(18f, 22f, -10f),
+                Look = new(14f, 36f, -8f), LeftArm = new(0.30f, -0.70f, 0.25f), RightArm = new(0.60f, -0.60f, 0f),
+                LeftLeg = Leg.Planted(0f, -0.3f) with { Heel = 30f }, RightLeg = Leg.Planted(0.34f, -0.5f) with { Turn = 30f },
             },
             Staggered(0.6f),
         ],
@@ -270,7 +279,8 @@ public static class ReactionClips
             },
             new(0.26f)
             {
-                Hips = new(0f, Lying + 0.48f, -0.06f), BodyRotation = new(-84f, 0f, 14f), Waist = new(-24f, 10f, 0f), Look = new(-24f, 14f, 0f),
+                Hips = new(0f, Lying + 0.48f, -0.06f), BodyRotation = new(-84f, 0f, 14f), Waist = new(-24f, 10f, 0f),
+                Look = new(-24f, 14f, 0f),
                 Arms = new(0.80f, 0.10f, -0.25f), Legs = Leg.Free(0.18f, -0.90f, -0.12f),
             },
             OnTheBack(0.46f) with

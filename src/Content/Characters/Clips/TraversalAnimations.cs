@@ -18,7 +18,7 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         .On(Triggers.Perch, clips[TraversalClips.PerchLand])
         .On(Triggers.WebShot, Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
         .On(Triggers.WebSwing, Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
-        .On(Triggers.WebRelease, Flight(TraversalClips.SwingRelease), Flight(JumpClips.Somersault))
+        .On(Triggers.WebRelease, Flight(SwingClips.SwingRelease), Flight(SwingClips.SwingFlip))
         .On(Triggers.WebZipShot, clips[TraversalClips.ZipShoot])
         .On(Triggers.ZipJump, clips[TraversalClips.ZipJump])
         .On(Triggers.WebZip, Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive])));
@@ -53,10 +53,11 @@ public sealed class TraversalAnimations(ClipLibrary clips)
 
     private AnimatorAction Upper(IClipSource plan) => new(clips[plan]) { Mask = BodyMask.Upper, FadeIn = 0.14f };
 
-    private AnimatorAction Flight(IClipSource plan) => new(clips[plan]) { FadeIn = 0.3f, While = IsInAir };
+    private AnimatorAction Flight(IClipSource plan) => new(clips[plan]) { FadeIn = 0.18f, While = IsInAir };
 
     private AnimatorAction Swing(Func<KeyframeClip, KeyframeClip> hand) => new(Motion.Blend1D("WebSwingAngle",
-        (0f, clips[hand(TraversalClips.SwingLow)]), (-55f, clips[hand(TraversalClips.SwingBack)]), (55f, clips[hand(TraversalClips.SwingFront)])))
+        (8f, clips[hand(SwingClips.SwingLow)]), (-48f, clips[hand(SwingClips.SwingBack)]), (-16f, clips[hand(SwingClips.SwingDown)]),
+        (42f, clips[hand(SwingClips.SwingFront)])))
     {
         FadeIn = 0.25f,
         While = IsInAir,

@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Characters.Clips;
 
-/// <summary>Swinging, zipping, perching, wall running and dodging.</summary>
+/// <summary>Throwing strands, zipping, perching, wall running and dodging.</summary>
 public static class TraversalClips
 {
     /// <summary>Metres from the middle of a body to the wall that it runs on.</summary>
@@ -12,90 +12,6 @@ public static class TraversalClips
     private static readonly Arm Trailing = new(0.55f, -0.55f, -0.35f) { Grip = 0.15f };
     private static readonly Arm ReachingUp = new(0.14f, -0.26f, 0.74f) { Elbow = new(1f, 0.1f, -0.4f), Grip = 0.15f, Roll = 50f };
     private static readonly Arm PushingOff = new(0.30f, -0.26f, -0.42f) { Elbow = new(0.8f, 0.8f, -0.3f), Grip = 0.8f };
-
-    /// <summary>Hanging by the right hand at the back of the arc: the body stretches along the strand, legs trailing.</summary>
-    public static KeyframeClip SwingBack => Swing("SwingBack",
-        new(0f)
-        {
-            BodyRotation = new(46f, -14f, 8f),
-            Waist = new(-24f, -10f, 8f),
-            Look = new(-42f, 12f, 0f),
-            RightArm = Strand(0.98f, 0.16f),
-            LeftArm = JumpClips.Swept,
-            LeftLeg = Leg.Free(0.16f, -0.52f, -0.50f) with { Heel = 55f, Knee = 0.35f },
-            RightLeg = Leg.Free(0.05f, -0.92f, -0.32f) with { Heel = 60f },
-        },
-        new(0.6f)
-        {
-            BodyRotation = new(50f, -18f, 10f),
-            LeftArm = JumpClips.Swept with { Out = 0.7f },
-            LeftLeg = Leg.Free(0.16f, -0.58f, -0.56f) with { Heel = 55f, Knee = 0.35f },
-            RightLeg = Leg.Free(0.08f, -0.88f, -0.38f) with { Heel = 60f },
-        });
-
-    /// <summary>Through the lowest point, where everything pulls: hung from one shoulder, the knees drawn up over the street.</summary>
-    public static KeyframeClip SwingLow => Swing("SwingLow",
-        new(0f)
-        {
-            Hips = new(0.08f, -0.06f, 0f),
-            BodyRotation = new(-8f, -28f, 8f),
-            Waist = new(14f, -6f, 14f),
-            Look = new(4f, 26f, -6f),
-            RightArm = Strand(1f, -0.06f) with { Shrug = 0.8f },
-            LeftArm = JumpClips.Swept with { Up = -0.45f, Out = 0.75f, Ahead = -0.3f },
-            LeftLeg = Leg.Free(0.14f, -0.30f, 0.36f) with { Heel = 40f, Knee = 0.55f },
-            RightLeg = Leg.Free(0.04f, -0.70f, 0.10f) with { Heel = 60f },
-        },
-        new(0.6f)
-        {
-            BodyRotation = new(-12f, -34f, 10f),
-            LeftArm = JumpClips.Swept with { Up = -0.32f, Out = 0.8f, Ahead = -0.34f },
-            LeftLeg = Leg.Free(0.14f, -0.32f, 0.42f) with { Heel = 40f, Knee = 0.55f },
-            RightLeg = Leg.Free(0.04f, -0.66f, 0.20f) with { Heel = 60f },
-        });
-
-    /// <summary>Up the front of the arc, kicking the feet ahead, ready to let go.</summary>
-    public static KeyframeClip SwingFront => Swing("SwingFront",
-        new(0f)
-        {
-            BodyRotation = new(-50f, -30f, 8f),
-            Waist = new(22f, 0f, 10f),
-            Look = new(26f, 24f, 0f),
-            RightArm = Strand(0.96f, 0.04f),
-            LeftArm = JumpClips.Swept with { Up = -0.1f, Out = 0.85f, Ahead = -0.3f },
-            LeftLeg = Leg.Free(0.16f, -0.58f, 0.78f) with { Heel = 55f },
-            RightLeg = Leg.Free(0.05f, -0.62f, 0.36f) with { Heel = 50f },
-        },
-        new(0.6f)
-        {
-            BodyRotation = new(-55f, -34f, 10f),
-            LeftLeg = Leg.Free(0.16f, -0.50f, 0.84f) with { Heel = 55f },
-            RightLeg = Leg.Free(0.06f, -0.66f, 0.44f) with { Heel = 50f },
-        });
-
-    /// <summary>Thrown out of the swing: the back arches, the legs follow through, and the body gathers for the next hold.</summary>
-    public static KeyframeClip SwingRelease => new("SwingRelease", 0.7f)
-    {
-        HoldsLastPose = true,
-        Overlap = 0.03f,
-        Events = [Sounds.Whoosh.At(0f)],
-        Keys =
-        [
-            new(0f)
-            {
-                Hips = new(0f, 0f, 0f), BodyRotation = new(-40f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(10f, 0f, 0f),
-                Arms = JumpClips.Swept with { Up = 0.5f, Ahead = 0f }, Legs = Leg.Free(0.06f, -0.80f, 0.46f),
-            },
-            new(0.3f)
-            {
-                BodyRotation = new(20f, -18f, 16f), Waist = new(-36f, -8f, 6f), Look = new(-36f, 14f, 0f),
-                LeftArm = JumpClips.Swept with { Up = -0.3f, Reach = 0.97f }, RightArm = JumpClips.Swept with { Up = 0.35f, Reach = 0.97f },
-                LeftLeg = Leg.Free(0.14f, -0.48f, -0.52f) with { Heel = 60f },
-                RightLeg = Leg.Free(0.06f, -0.88f, -0.40f) with { Heel = 60f },
-            },
-            JumpClips.Gathered(0.7f),
-        ],
-    };
 
     /// <summary>One arm flings a strand ahead and up.</summary>
     public static KeyframeClip ShootRight => new("ShootRight", 0.32f)
@@ -113,7 +29,7 @@ public static class TraversalClips
                 IsSharp = true, RightArm = new(-0.02f, 0.66f, 0.74f) { Grip = 0.1f, Roll = 60f, Wrist = -35f }, Waist = new(-8f, -24f, 0f),
                 LeftArm = new(0.40f, -0.80f, -0.35f),
             },
-            new(0.32f) { RightArm = Strand(0.90f, 0.36f), Waist = new(-4f, -10f, 0f) },
+            new(0.32f) { RightArm = SwingClips.Strand(0.90f, 0.36f), Waist = new(-4f, -10f, 0f) },
         ],
     };
 
@@ -207,7 +123,8 @@ public static class TraversalClips
                 Hips = new(0f, -0.30f, -0.10f), BodyRotation = new(-14f, 0f, 0f), Waist = new(20f, 0f, 0f), Look = new(20f, 0f, 0f),
                 Arms = new(0.60f, -0.10f, 0.40f), Legs = Leg.Planted(0.03f, 0.02f) with { Heel = 24f },
             },
-            new(0.13f) { Hips = new(0f, -0.66f, -0.08f), BodyRotation = new(0f, 0f, 0f), Waist = new(40f, 0f, 0f), Look = new(26f, 0f, 0f) },
+            new(0.13f) { Hips = new(0f, -0.66f, -0.08f), BodyRotation = new(0f, 0f, 0f), Waist = new(40f, 0f, 0f),
+                Look = new(26f, 0f, 0f) },
             Perched(0.4f),
         ],
     };
@@ -289,7 +206,8 @@ public static class TraversalClips
             {
                 Hips = new(0f, -0.14f, -0.12f), Pelvis = new(-8f, 12f, 0f), Waist = new(-4f, -4f, 0f), Look = new(2f, 0f, 0f),
                 LeftArm = new(0.30f, -0.70f, 0.35f), RightArm = new(0.35f, -0.60f, -0.25f),
-                LeftLeg = Leg.Planted(0.03f, 0.36f) with { Heel = -18f }, RightLeg = Leg.Planted(0.04f, -0.14f) with { Heel = 24f, Turn = 25f },
+                LeftLeg = Leg.Planted(0.03f, 0.36f) with { Heel = -18f },
+                RightLeg = Leg.Planted(0.04f, -0.14f) with { Heel = 24f, Turn = 25f },
             },
             new(0.14f)
             {
@@ -337,7 +255,8 @@ public static class TraversalClips
             {
                 Hips = new(0.04f, -0.42f, 0f), Pelvis = new(16f, -8f, 4f), Waist = new(24f, -4f, 8f), Look = new(-2f, -6f, 0f),
                 LeftArm = new(0.30f, -0.70f, 0.40f), RightArm = new(0.55f, -0.72f, 0.05f) { Grip = 0f },
-                LeftLeg = Leg.Planted(0.30f, 0.02f) with { Heel = 14f, Turn = 15f }, RightLeg = Leg.Planted(0.22f, 0.05f) with { Turn = 30f },
+                LeftLeg = Leg.Planted(0.30f, 0.02f) with { Heel = 14f, Turn = 15f },
+                RightLeg = Leg.Planted(0.22f, 0.05f) with { Turn = 30f },
             },
             new(0.58f)
             {
@@ -399,11 +318,6 @@ public static class TraversalClips
             },
         ],
     };
-
-    private static Arm Strand(float up, float ahead) => new(0.08f, up, ahead) { Grip = 1f, Elbow = new(1f, 0.1f, 0.2f) };
-
-    private static KeyframeClip Swing(string name, params PoseKey[] keys) =>
-        new(name, 1.2f) { Loops = true, Overlap = 0.05f, Keys = keys };
 
     /// <summary>The perch is lopsided, so a turn to the left is no mirror of one to the right.</summary>
     private static KeyframeClip Turn(string name, float side) => new(name, 0.5f)

@@ -21,9 +21,12 @@ public enum EffectShape
     /// <summary>A long drop, pointed at both ends.</summary>
     Streak,
 
-    /// <summary>A jagged burst.</summary>
+    /// <summary>A jagged burst with an ink outline.</summary>
     Burst,
 
     /// <summary>A broken chip.</summary>
     Shard,
+
+    /// <summary>Cracks that run out from a dent.</summary>
+    Crack,
 }

@@ -8,7 +8,7 @@ public static class EffectShapes
 {
     private const int Cell = 128;
     private const int Columns = 4;
-    private const int Rows = 2;
+    private const int Rows = 3;
 
     private static readonly Lazy<Texture> Painted = new(Paint);
 
@@ -55,12 +55,28 @@ public static class EffectShapes
             EffectShape.Puff => Puff(spot, sharp),
             EffectShape.Spark => ((0.14f - MathF.Abs(spot.X * spot.Y) * 6f - distance * 0.14f) * sharp, 1f),
             EffectShape.Streak => ((0.22f * (1f - spot.X * spot.X) - MathF.Abs(spot.Y)) * sharp, 1f),
-            EffectShape.Burst =>
-                ((0.66f + 0.3f * MathF.Abs(2f * Fraction(angle * 9f / MathF.Tau) - 1f) - distance) * sharp, distance < 0.5f ? 1f : 0.82f),
+            EffectShape.Burst => Burst(distance, angle, sharp),
+            EffectShape.Crack => (Crack(distance, angle) * sharp, 1f),
             _ => (
                 (0.8f - MathF.Max(MathF.Abs(spot.X * 1.1f + spot.Y * 0.3f), MathF.Abs(spot.Y * 1.3f - spot.X * 0.4f))) * sharp,
                 spot.X + spot.Y > 0f ? 1f : 0.75f),
         };
+    }
+
+    private static (float Opacity, float Shade) Burst(float distance, float angle, float sharp)
+    {
+        var spike = MathF.Abs(2f * Fraction(angle * 9f / MathF.Tau) - 1f);
+        var depth = 0.50f + spike * spike * (0.38f + 0.11f * MathF.Sin(angle * 4f)) - distance;
+        return (depth * sharp * 0.5f, float.Lerp(0.1f, 1f, Math.Clamp((depth - 0.05f - 0.09f * spike) * sharp * 0.5f, 0f, 1f)));
+    }
+
+    private static float Crack(float distance, float angle)
+    {
+        var zigzag = (MathF.Abs(Fraction(distance * 3.5f + MathF.Sin(angle * 2f)) - 0.5f) - 0.25f) * 0.7f;
+        var ray = 0.036f * (0.85f + 0.15f * MathF.Sin(angle * 3f) - distance)
+            - MathF.Abs(Fraction(angle * 9f / MathF.Tau + zigzag) - 0.5f) * distance * 0.7f;
+        var rim = 0.012f - MathF.Abs(distance - 0.36f - 0.05f * MathF.Sin(angle * 5f));
+        return MathF.Max(ray, rim) + 0.004f * (1f - distance);
     }
 
     private static (float Opacity, float Shade) Puff(Vector2 spot, float sharp)

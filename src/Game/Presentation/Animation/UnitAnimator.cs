@@ -140,6 +140,9 @@ public sealed class UnitAnimator : AbstractUnitAnimator
             case (nameof(ShowDustEffectLand), _):
                 ShowDustEffectLand();
                 break;
+            case (nameof(ShowEffect), string effect):
+                ShowEffect(effect, FootPosition);
+                break;
             case (nameof(ShowDefendEffect), _):
                 ShowDefendEffect();
                 break;

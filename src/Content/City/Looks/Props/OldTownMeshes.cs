@@ -111,7 +111,8 @@ internal static class OldTownMeshes
         const float depth = PropCollider.PavilionDepth;
         const float top = PropCollider.PavilionHeight;
         var builder = new MeshBuilder { Color = Red * 0.9f }.Walls(new Vector3(0f, 1.4f, 0f), new Vector3(1f, 2.8f, depth));
-        var (x, z, y) = isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (PropCollider.PavilionEaves, depth * PropCollider.PavilionEaves, 2.6f);
+        var (x, z, y) =
+            isNear ? (0.48f, depth * 0.48f, top - 0.1f) : (PropCollider.PavilionEaves, depth * PropCollider.PavilionEaves, 2.6f);
         Vector3[] low = [new(-x, y, -z), new(-x, y, z), new(x, y, z), new(x, y, -z)];
         var (left, right) = (new Vector3(-0.3f, top + 0.2f, 0f), new Vector3(0.3f, top + 0.2f, 0f));
         builder.Color = tiles;

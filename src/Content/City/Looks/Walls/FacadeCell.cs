@@ -102,7 +102,8 @@ internal readonly struct FacadeCell(TexturePainter painter, int column, int row,
         var center = new Vector2(column + x, row + y) * pixels;
         foreach (var (from, to) in Glyphs.Segments(word, new Vector2(advance, 0f)))
         {
-            painter.Line(center + from * size * pixels, center + to * size * pixels, Glyphs.StrokeWidth * size * pixels, color.WithAlpha(1f));
+            painter.Line(center + from * size * pixels, center + to * size * pixels, Glyphs.StrokeWidth * size * pixels,
+                color.WithAlpha(1f));
         }
 
         var (width, height) = (word.Length * advance * size, size * 1.2f);

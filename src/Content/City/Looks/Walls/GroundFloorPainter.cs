@@ -83,7 +83,8 @@ internal static class GroundFloorPainter
     {
         var sign = SignColors[cell.Random.Next(SignColors.Length)];
         var isBright = sign.R + sign.G + sign.B > 1.6f;
-        cell.Fill(FacadeCell.Tone(0.7f)).Rectangle(0f, 0f, 0.07f, 1f, FacadeCell.Tone(0.9f)).Rectangle(0.07f, 0f, 0.015f, 1f, FacadeCell.Tone(0.4f));
+        cell.Fill(FacadeCell.Tone(0.7f)).Rectangle(0f, 0f, 0.07f, 1f, FacadeCell.Tone(0.9f))
+            .Rectangle(0.07f, 0f, 0.015f, 1f, FacadeCell.Tone(0.4f));
         cell.Rectangle(0.1f, 0.04f, 0.88f, 0.2f, sign * 0.8f);
         var letters = isBright ? new Color(0.15f, 0.14f, 0.16f, 0.5f) : new Color(0.97f, 0.94f, 0.86f, 0.5f);
         cell.Board(name, 0.11f, 0.05f, 0.86f, 0.17f, sign, letters.WithAlpha(1f));
@@ -208,7 +209,8 @@ internal static class GroundFloorPainter
                 cell.Rectangle(x + 0.04f, 0.74f - steamer * 0.036f, 0.12f, 0.03f, Timber * 0.85f);
             }
 
-            cell.Rectangle(x + 0.09f, 0.86f, 0.02f, 0.14f, FacadeCell.Tone(0.15f, 0.5f)).Rectangle(x + 0.05f, 0.84f, 0.1f, 0.03f, cloth * 1.4f);
+            cell.Rectangle(x + 0.09f, 0.86f, 0.02f, 0.14f, FacadeCell.Tone(0.15f, 0.5f))
+                .Rectangle(x + 0.05f, 0.84f, 0.1f, 0.03f, cloth * 1.4f);
         }
     }
 }
