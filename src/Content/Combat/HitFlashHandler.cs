@@ -16,7 +16,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
     /// <summary>Unscaled time, because the hit stop nearly freezes the game.</summary>
     private const float Duration = 0.13f;
 
-    private static readonly Color EnemyColor = Color.Hex(0xFF7A14, 0.55f);
+    private static readonly Color EnemyColor = Color.Hex(0xFF8C1A, 0.88f);
     private static readonly Color HeroColor = Color.Hex(0xFF3A2E, 0.7f);
 
     private readonly CoroutineContainer _fading = new();

@@ -15,8 +15,7 @@ internal static class ImpactParticles
 
     public static ParticleSettings[] HeavyHit { get; } =
     [
-        Flash(1.9f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
-        Ring(3f, 0.22f) with { Colors = Ember },
+        Flash(1.7f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
     ];
 
     public static ParticleSettings[] Defend { get; } =

@@ -111,7 +111,7 @@ public static class JumpClips
     {
         Loops = true,
         Overlap = 0.05f,
-        Keys = [Streamlined(0f, new(96f, 14f, -10f), 0.52f), Streamlined(0.7f, new(102f, 4f, 8f), 0.42f)],
+        Keys = [Streamlined(0f, new(104f, 34f, -10f), 0.52f), Streamlined(0.7f, new(112f, 24f, 4f), 0.42f)],
     };
 
     /// <summary>At full speed: head first, rolling from side to side, now and then with a fist ahead.</summary>

@@ -12,7 +12,7 @@ public static class SwingClips
     /// <summary>The back of the arc: arched like a bow, chest first, heels trailing high.</summary>
     public static KeyframeClip SwingBack => Hold("SwingBack", new(0f)
     {
-        BodyRotation = new(44f, -24f, 12f), Pelvis = new(24f, -18f, -6f), Waist = new(-50f, -14f, 16f), Look = new(-40f, 22f, -8f),
+        BodyRotation = new(36f, -12f, 0f), Pelvis = new(22f, -18f, -6f), Waist = new(-50f, -14f, 8f), Look = new(-40f, 22f, -8f),
         RightArm = Strand(0.98f, 0.10f) with { Shrug = 0.6f }, LeftArm = Wing(0.05f, -0.60f),
         LeftLeg = Leg.Free(-0.06f, -0.40f, -0.62f) with { Heel = 65f }, RightLeg = Leg.Free(0.20f, -0.76f, -0.60f) with { Heel = 65f },
     });
@@ -20,7 +20,7 @@ public static class SwingClips
     /// <summary>Going down: pulled to full length along the strand.</summary>
     public static KeyframeClip SwingDown => Hold("SwingDown", new(0f)
     {
-        BodyRotation = new(26f, -36f, 10f), Pelvis = new(10f, -14f, 6f), Waist = new(-28f, -8f, 12f), Look = new(-20f, 32f, -10f),
+        BodyRotation = new(20f, -30f, 2f), Pelvis = new(10f, -14f, 6f), Waist = new(-28f, -8f, 12f), Look = new(-20f, 32f, -10f),
         RightArm = Strand(1f, 0.04f) with { Shrug = 1f }, LeftArm = Wing(-0.30f, -0.55f),
         LeftLeg = Leg.Free(-0.10f, -0.72f, -0.42f) with { Heel = 65f }, RightLeg = Leg.Free(0.14f, -0.94f, -0.30f) with { Heel = 65f },
     });

@@ -133,7 +133,7 @@ internal sealed class VelkarDesign(VelkarSkin? skin = null) : CharacterDesign(
     [
         Torso.Ring(new(0f, 0.018f, -0.006f), new(0.078f, 0.080f), new(0.024f, 0.028f), new(16f, 0f, 6f)).Colored(_skin.Accent),
         Torso.Ring(new(0f, -0.018f, 0f), new(0.100f, 0.098f), new(0.024f, 0.026f), new(22f, 0f, -7f)).Colored(_skin.Accent * 0.93f),
-        StreamerCloth(0, 0.034f, 0.085f).Colored(_skin.Accent),
-        StreamerCloth(1, 0.030f, 0.068f).Colored(_skin.Accent * 0.93f),
+        StreamerCloth(0, 0.030f, 0.074f).Colored(_skin.Accent),
+        StreamerCloth(1, 0.028f, 0.058f).Colored(_skin.Accent * 0.93f),
     ]);
 }

@@ -68,7 +68,7 @@ vec3 shade(vec3 base, vec3 facing, vec3 looking)
     float lit = smoothstep(0.30, 0.35, toKey);
     float sun = smoothstep(0.0, 0.06, dot(facing, ToSun.xyz)) * sunReaching(nearSpot, farSpot);
     vec3 ambient = mix(SkyLight.rgb + GroundLight.rgb, vec3(1.6), 0.55) * 0.62;
-    vec3 light = ambient * mix(vec3(0.66, 0.64, 0.82), vec3(1.10, 1.08, 1.0), lit) + 0.07 * smoothstep(0.80, 0.84, toKey);
+    vec3 light = ambient * mix(vec3(0.78, 0.69, 0.82), vec3(1.10, 1.08, 1.0), lit) + 0.07 * smoothstep(0.80, 0.84, toKey);
     float rim = smoothstep(0.60, 0.66, 1.0 - dot(facing, looking)) * smoothstep(-0.35, -0.15, facing.y);
     return base * (light + 0.36 * sun * SunLight.rgb) + rim * Rim.rgb * (base + 0.35);
 }

@@ -141,7 +141,8 @@ public sealed class UnitAnimator : AbstractUnitAnimator
                 ShowDustEffectLand();
                 break;
             case (nameof(ShowEffect), string effect):
-                ShowEffect(effect, FootPosition);
+                // A little above the ground, or flat particles would z-fight with it.
+                ShowEffect(effect, FootPosition + Maths.Up * 0.04f);
                 break;
             case (nameof(ShowDefendEffect), _):
                 ShowDefendEffect();
