@@ -13,17 +13,18 @@ public sealed class CastTests
         Assert.All(cast.Names, name => Assert.Equal(name, cast[name].Model.Name));
     }
 
-    [Theory]
-    [InlineData("velkar_default", 6000)]
-    [InlineData("valdric_default", 6000)]
-    [InlineData("City_ShieldandBaton_Swat", 1500)]
-    public void Bodies_and_gear_keep_their_budgets_of_triangles(string name, int budget)
+    [Fact]
+    public void Every_characters_body_and_gear_keep_their_triangle_budgets()
     {
-        var model = new Cast()[name].Model;
-        Cast.Generate([model, .. model.GearNames.Select(model.Gear)]);
-        Assert.InRange(Triangles(model, 0), budget * 0.9, budget);
-        Assert.InRange(Triangles(model, model.Levels.Count - 1), 200, 300);
-        Assert.All(model.GearNames, gear => Assert.InRange(Triangles(model.Gear(gear), 0), 100, 700));
+        var cast = new Cast();
+        var models = cast.Characters.Select(character => (character.Detail, cast[character.Appearances[^1].Name].Model)).ToArray();
+        Assert.All(models, entry =>
+        {
+            var (detail, model) = entry;
+            Assert.InRange(Triangles(model, 0), detail.Levels[0].Triangles * 0.9, detail.Levels[0].Triangles);
+            Assert.InRange(Triangles(model, model.Levels.Count - 1), 200, detail.Levels[^1].Triangles);
+            Assert.All(model.GearNames, gear => Assert.InRange(Triangles(model.Gear(gear), 0), 100, 700));
+        });
     }
 
     [Fact]
