@@ -121,14 +121,14 @@ public static class JumpClips
         Overlap = 0.08f,
         Keys =
         [
-            Streamlined(0f, new(150f, 0f, -8f), 0.30f),
-            Streamlined(0.7f, new(160f, 55f, -4f), 0.18f),
-            Streamlined(1.4f, new(154f, 0f, 8f), 0.36f) with
+            Streamlined(0f, new(176f, 0f, -8f), 0.55f),
+            Streamlined(0.7f, new(178f, 55f, -4f), 0.34f),
+            Streamlined(1.4f, new(180f, 0f, 8f), 0.55f) with
             {
                 RightArm = new(0.34f, 0.30f, 0.44f) { Elbow = new(1f, -0.2f, 0f), Grip = 1f },
                 RightLeg = Leg.Free(0.10f, -0.52f, -0.06f) with { Heel = 60f, Knee = 0.5f },
             },
-            Streamlined(2.1f, new(164f, -55f, 4f), 0.22f) with
+            Streamlined(2.1f, new(178f, -55f, 4f), 0.36f) with
             {
                 RightArm = new(0.06f, 0.99f, 0.10f) { Elbow = new(1f, 0f, 0f), Grip = 1f },
             },
@@ -256,10 +256,10 @@ public static class JumpClips
     private static PoseKey Streamlined(float time, Vector3 rotation, float spread) => new(time)
     {
         BodyRotation = rotation,
-        Waist = new(-20f, 0f, 0f),
-        Look = new(-40f, 0f, 0f),
-        Arms = new(spread, -0.84f, -0.28f) { Reach = 0.98f, Grip = 0.1f },
-        LeftLeg = Leg.Free(-0.03f, -0.98f, -0.16f) with { Heel = 65f },
-        RightLeg = Leg.Free(-0.02f, -0.84f, -0.30f) with { Heel = 65f },
+        Waist = new(-4f, 0f, 0f),
+        Look = new(-16f, 0f, 0f),
+        Arms = new(spread, -0.84f, -0.10f) { Reach = 0.98f, Grip = 0.1f },
+        LeftLeg = Leg.Free(-0.03f, -1f, 0f) with { Heel = 65f },
+        RightLeg = Leg.Free(0f, -0.95f, -0.10f) with { Heel = 65f },
     };
 }

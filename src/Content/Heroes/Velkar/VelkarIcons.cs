@@ -1,4 +1,5 @@
 using Skyline.Configuration.Assets;
+using Skyline.Content.Characters.Wardrobe;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
@@ -10,7 +11,7 @@ namespace Skyline.Content.Heroes.Velkar;
 /// <summary>Velkar's portrait and skill icons.</summary>
 internal static class VelkarIcons
 {
-    private static readonly Color Skin = Color.Hex(0xE9B48A);
+    private static readonly Color Skin = SkinTones.Bronze;
 
     public static IEnumerable<SpriteAsset> Create() =>
     [
@@ -26,7 +27,7 @@ internal static class VelkarIcons
     private static VectorSprite Portrait()
     {
         const string Face = "M30 34 Q30 16 50 16 Q70 16 70 34 L69 52 Q66 70 50 73 Q34 70 31 52 Z";
-        const string Hair = "M26 40 Q20 12 46 8 Q58 0 70 10 Q82 18 74 40 L69 32 Q60 30 56 22 Q44 32 31 30 Z";
+        const string Hair = "M27 40 L16 20 L28 23 L25 6 L39 15 L46 1 L55 14 L70 4 L68 19 L84 18 L73 40 L69 31 Q50 22 31 31 Z";
         const string Visor = "M26 38 Q50 32 74 38 L72 49 Q62 54 53 48 L47 48 Q38 54 28 49 Z";
         const string Scarf = "M29 68 Q50 80 71 68 L76 79 Q50 95 24 79 Z";
         const string ScarfEnd = "M70 77 L90 66 L94 77 L76 88 Z";
@@ -34,10 +35,10 @@ internal static class VelkarIcons
             .Fill(Portraits.Shoulders, Palette.TealDeep)
             .Stroke(Portraits.Shoulders, Portraits.Line, Palette.Ink)
             .Fill(Face, Skin).Stroke(Face, Portraits.Line, Palette.Ink)
-            .Fill(ScarfEnd, Palette.CoralDeep).Stroke(ScarfEnd, Portraits.Line, Palette.Ink)
-            .Fill(Scarf, Palette.Coral).Stroke(Scarf, Portraits.Line, Palette.Ink)
-            .Stroke("M38 78 L44 85 M51 80 L53 87 M64 77 L61 84", 2f, Palette.CoralDeep)
-            .Fill(Hair, Color.Hex(0x5B3A2A)).Stroke(Hair, Portraits.Line, Palette.Ink)
+            .Fill(ScarfEnd, Palette.SunDeep).Stroke(ScarfEnd, Portraits.Line, Palette.Ink)
+            .Fill(Scarf, Palette.Sun).Stroke(Scarf, Portraits.Line, Palette.Ink)
+            .Stroke("M38 78 L44 85 M51 80 L53 87 M64 77 L61 84", 2f, Palette.SunDeep)
+            .Fill(Hair, Color.Hex(0x4A2A26)).Stroke(Hair, Portraits.Line, Palette.Ink)
             .Fill(Visor, Palette.Sun, Palette.SunDeep).Stroke(Visor, Portraits.Line, Palette.Ink)
             .Stroke("M34 41 L44 39", 2.4f, Palette.Paper)
             .Stroke("M44 61 Q51 65 58 60", 2.4f, Palette.Ink);
