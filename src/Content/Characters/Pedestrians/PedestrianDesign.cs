@@ -63,7 +63,7 @@ internal sealed class PedestrianDesign : CharacterDesign
     {
         yield return HeadWith(_face);
         yield return Piece("Hair", 380, [.. Haircut().Colored(_form.Hair == HairCut.Cap ? _accent : _hair)]);
-        yield return Clothes.Top(_form.TopEase, _form.SkirtEnd < 0f ? 0.1f : _form.IsLongTop ? -0.07f : 0.02f, Top);
+        yield return Clothes.Top(_form.TopEase, _form.SkirtEnd < 0f ? 0.145f : _form.IsLongTop ? -0.07f : 0.02f, Top);
         if (_form.SkirtEnd < 0f)
         {
             yield return Clothes.CoatSkirt(_form.SkirtEnd, _form.Flare, 0f, _ => _bottom, _bottom * 0.5f) with { Triangles = 400 };
@@ -164,7 +164,7 @@ internal sealed class PedestrianDesign : CharacterDesign
                 isWoman,
                 isWoman ? (shape / 2 % 2 == 0 ? HairCut.Long : HairCut.Bun) : (shape / 2 % 2 == 0 ? HairCut.Short : HairCut.Cap))
             {
-                TopEase = Between(0.006f, 0.016f),
+                TopEase = shape is 1 or 7 ? 0.004f : Between(0.012f, 0.020f),
                 Sleeves = shape % 3 == 0 ? 0.95f : Between(0.3f, 0.95f),
                 Looseness = Between(0.004f, 0.018f),
                 SkirtEnd = shape is 1 or 7 ? Between(-0.5f, -0.36f) : 0f,

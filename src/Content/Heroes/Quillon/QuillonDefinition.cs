@@ -24,7 +24,7 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
         new("quillon_default", static () => new QuillonDesign()),
-        new("quillon_kelvo", static () => new QuillonDesign(Color.Hex(0xA878F0), Color.Hex(0xE8E6EE))),
+        new("quillon_kelvo", static () => new QuillonDesign(Color.Hex(0x38D8FF), Color.Hex(0xE8E6EE))),
     ];
 
     public override MovementStateMachineFactoryType MovementType => MovementStateMachineFactoryType.Quillon;

@@ -43,7 +43,7 @@ internal sealed class QuillonDesign(Color bright, Color dark) : CharacterDesign(
         ]),
         Pair("Blades", 110,
         [
-            Ankle.Plate(new(0.03f, 0f, -0.03f), [new(0f, 0.02f), new(0.08f, 0.10f), new(0.18f, 0.42f), new(0.02f, 0.26f)], 0.024f,
+            Ankle.Plate(new(0.03f, 0f, -0.03f), [new(0f, 0.02f), new(0.08f, 0.10f), new(0.18f, 0.42f), new(0.02f, 0.26f)], 0.034f,
                 new(0f, 52f, 0f))
                 .Colored(bright),
         ]),

@@ -12,8 +12,8 @@ internal static class Glyphs
 
     private const string Grass = "6,15 94,15|32,4 32,26|68,4 68,26|";
 
-    /// <summary>Tea, noodle shop, pharmacy, bookshop, florist, rice, fruit.</summary>
-    public static IReadOnlyList<string> Shops { get; } = ["茶", "面馆", "药房", "书店", "花店", "米", "水果"];
+    /// <summary>Tea, books, pharmacy, noodles, fruit, rice and flowers, in the order of the shop fronts.</summary>
+    public static IReadOnlyList<string> Shops { get; } = ["茶", "书店", "药房", "面馆", "水果", "米", "花店"];
 
     /// <summary>The line segments of a word laid out along a direction: centred on the origin, one unit a character, y down.</summary>
     public static IEnumerable<(Vector2 From, Vector2 To)> Segments(string word, Vector2 advance) =>

@@ -145,7 +145,8 @@ internal static class GroundFloorPainter
         var board = cell.Random.NextSingle() < 0.6f ? red : new Color(0.12f, 0.3f, 0.27f, 0.5f);
         cell.Fill(FacadeCell.Tone(0.62f)).Rectangle(0f, 0f, 0.09f, 1f, red).Rectangle(0.09f, 0f, 0.015f, 1f, red * 0.5f);
         cell.Rectangle(0.1f, 0.02f, 0.9f, 0.21f, gold).Rectangle(0.115f, 0.035f, 0.87f, 0.18f, board);
-        cell.Characters(Glyphs.Shops[trade % Glyphs.Shops.Count], 0.55f, 0.125f, 0.155f, gold);
+        // Both kitchens are noodle shops.
+        cell.Characters(Glyphs.Shops[trade == 7 ? 3 : trade], 0.55f, 0.135f, 0.145f, gold);
 
         switch (trade)
         {
