@@ -263,17 +263,17 @@ public sealed class UnitAnimatorTests : GameTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Every_landing_stirs_up_dust(int variant)
+    [InlineData(0, EffectTags.DustLand)]
+    [InlineData(1, EffectTags.RollLanding)]
+    [InlineData(2, EffectTags.HardLanding)]
+    public void Every_landing_shows_the_effect_of_its_weight(int variant, string effect)
     {
         var pools = _container.Resolve<PoolsManager>();
         _figure.SetTrigger("Land", variant);
         Frames(10);
         Assert.Contains(
             pools.Object.Scene!.Roots,
-            static root => root.Name == "pool.dustLandEffect" && root.Children.Any(static c => c.IsActive));
+            root => root.Name == $"pool.{effect}" && root.Children.Any(static c => c.IsActive));
     }
 
     [Fact]
