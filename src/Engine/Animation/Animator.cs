@@ -28,6 +28,7 @@ public sealed class Animator : Component
     private Vector3 _rootDelta;
     private float _rootYaw;
     private double _time;
+    private bool _isInTransition;
     private bool _isPoseStale = true;
     private bool _isPaletteStale = true;
     private Quaternion _posedFacing;
@@ -337,22 +338,31 @@ public sealed class Animator : Component
     /// <summary>Consumes triggers in order, then updates each layer's state.</summary>
     private void UpdateTransitions()
     {
-        if (_set is null)
+        // An action's callbacks may read a bone, which asks for transitions again.
+        if (_set is null || _isInTransition)
         {
             return;
         }
 
-        for (var i = 0; i < _fired.Count; i++)
+        _isInTransition = true;
+        try
         {
-            if (_set.Find(_fired[i].Trigger) is { } variants)
+            for (var i = 0; i < _fired.Count; i++)
             {
-                PlayAction(variants[GetInt(variants.Parameter)], _fired[i].At);
+                if (_set.Find(_fired[i].Trigger) is { } variants)
+                {
+                    PlayAction(variants[GetInt(variants.Parameter)], _fired[i].At);
+                }
             }
-        }
 
-        _fired.Clear();
-        _whole.UpdateTransitions(_set.Stances, Now);
-        _upper.UpdateTransitions(_set.Stances, Now);
+            _fired.Clear();
+            _whole.UpdateTransitions(_set.Stances, Now);
+            _upper.UpdateTransitions(_set.Stances, Now);
+        }
+        finally
+        {
+            _isInTransition = false;
+        }
     }
 
     private void PlayAction(AnimatorAction? action, double firedAt)

@@ -223,6 +223,23 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_callback_that_reads_a_bone_does_not_consume_the_trigger_again()
+    {
+        var entries = 0;
+        var strike = new AnimatorAction(Plan("Strike", 1f).Bake())
+        {
+            OnEnter = animator =>
+            {
+                entries++;
+                animator.GetBone(HumanBone.RightHand);
+            },
+        };
+        Show(new AnimationSet("Fighter").AddStance(new Stance(Idle())).On("Strike", strike)).SetTrigger("Strike");
+        Frames(2);
+        Assert.Equal(1, entries);
+    }
+
+    [Fact]
     public void A_runner_leaves_an_actions_last_poses_but_all_its_events_come()
     {
         var strike = Plan("Strike", 1f, k => k with { Arms = Raised }) with
