@@ -435,7 +435,8 @@ public sealed class AnimatorTests : IDisposable
             ArmAhead = Low,
             ArmBack = Low,
         };
-        return new AnimationSet("Runner").WithSpeedParameter("MovementSpeed").AddStance(new Stance(Motion.Gaits(Idle(), walk.Bake(), run.Bake())));
+        return new AnimationSet("Runner").WithSpeedParameter("MovementSpeed")
+            .AddStance(new Stance(Motion.Gaits(Idle(), walk.Bake(), run.Bake())));
     }
 
     private Animator Show(AnimationSet? set, HumanProportions? build = null, SceneObject? on = null)
