@@ -2,6 +2,7 @@ using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;
+using Skyline.Content.City.Traffic;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
@@ -36,6 +37,8 @@ public static class CityScene
             new(() => new CityColliderBuilder(plan.Value, layers).Build()),
             new(() => CityVisualsBuilder.Build(plan.Value, palette)),
             new(() => SpawnPointBuilder.Build(plan.Value)),
+            new(() => RoadSystemBuilder.Build(plan.Value).Object),
+            new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),
             new(() => DistrictBuilder.Build(plan.Value, layers)),
         ];

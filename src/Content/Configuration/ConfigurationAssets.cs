@@ -8,6 +8,7 @@ using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Units;
 using Skyline.Content.City;
+using Skyline.Content.City.Traffic;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
@@ -82,6 +83,7 @@ public static class ConfigurationAssets
         AssetDatabase = MakeAssets(new UiIcons(), units, missions),
         InputSettings = DefaultBindings.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
+        CarTrafficConfigurations = CityTraffic.Create(),
         GameSettings = new GameSettings(),
         PlayerPower = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),

@@ -9,7 +9,6 @@ using Skyline.Ai.Tokens;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;

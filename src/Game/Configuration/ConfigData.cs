@@ -24,6 +24,7 @@ using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
+using Skyline.World.Cars;
 
 namespace Skyline.Configuration;
 
@@ -69,6 +70,7 @@ public sealed class ConfigData
     public required CombatMessagesViewSettings CombatMessagesView;
     public required ImpactEffectsSettings ImpactEffectsSettings;
     public required EnergeticShieldEffectConfig EnergeticShieldEffectConfig;
+    public required CarTrafficConfigurations CarTrafficConfigurations;
     public required GameSettings GameSettings;
     public required EffectsDictionaryStorage EffectsDictionaryStorage;
 

@@ -26,6 +26,7 @@ public static class WorldLayers
     public const string TransparentUnit = "TransparentUnit";
     public const string Car = "Car";
     public const string CarStopSignal = "CarStopSignal";
+    public const string CarEnemyDetector = "CarEnemyDetector";
     public const string EnemyDetectableObject = "EnemyDetectableObject";
 
     /// <summary>Web attachment points.</summary>
@@ -53,10 +54,12 @@ public static class WorldLayers
         layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
-            DestroyableObject);
+            CarEnemyDetector, DestroyableObject);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetCollision(layers[WebInteraction], layer, false);
+            layers.SetCollision(layers[CarStopSignal], layer, false);
+            layers.SetCollision(layers[CarEnemyDetector], layer, layer == layers[Enemy]);
         }
 
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })

@@ -53,7 +53,7 @@ public static class UnitTemplates
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
         root.Add(new SelectTargetComponent { Config = TargetSearches.Outline() });
-        root.Add<PositionOnSurfaceController>();
+        root.Add(new PositionOnSurfaceController { MaxMoveSpeed = 30f });
         root.Add(new DistrictLockerDamageListener(CanalWall.CreateDamage()));
         return root;
     }

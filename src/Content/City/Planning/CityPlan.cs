@@ -47,11 +47,7 @@ public sealed class CityPlan
         SwingVolumes = [.. new SwingVolumeFinder(this, _index).Find()];
         SpawnLocations = [.. SpawnLocationFinder.Find(this)];
         Walkways = new WalkwayPlanner().Plan(this);
-        Roads = [.. Streets.SelectMany(static s => new[] { new Road(s, isForward: true), new Road(s, isForward: false) })];
-        foreach (var road in Roads)
-        {
-            road.Exits = [.. Roads.Where(r => r.Start == road.End && r.Street != road.Street)];
-        }
+        Roads = Carriageway.AllOf(Streets);
 
         WalkingAreas = [.. WalkingArea.Of(this)];
         Grid = new StreamingGrid(FullArea.Shrunk(WaterReach), Roads, Walkways);
@@ -82,7 +78,7 @@ public sealed class CityPlan
     public IReadOnlyList<SpawnLocation> SpawnLocations { get; }
 
     /// <summary>One-way roads, two per street.</summary>
-    public IReadOnlyList<Road> Roads { get; }
+    public IReadOnlyList<Carriageway> Roads { get; }
 
     /// <summary>Pedestrian waypoints on pavements and crosswalks.</summary>
     public IReadOnlyList<Walkway> Walkways { get; }

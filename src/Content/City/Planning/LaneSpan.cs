@@ -1,4 +1,4 @@
 namespace Skyline.Content.City.Planning;
 
 /// <summary>A part of a lane, between two fractions of its length.</summary>
-public readonly record struct LaneSpan(Road Road, int Lane, float From, float To);
+public readonly record struct LaneSpan(Carriageway Road, int Lane, float From, float To);

@@ -12,7 +12,7 @@ public sealed class StreamingGrid
 
     private readonly Area _ground;
 
-    internal StreamingGrid(Area ground, IEnumerable<Road> roads, IEnumerable<Walkway> walkways)
+    internal StreamingGrid(Area ground, IEnumerable<Carriageway> roads, IEnumerable<Walkway> walkways)
     {
         _ground = ground;
         Cells = new StreamingCell[(int)MathF.Ceiling(ground.Width / CellSize), (int)MathF.Ceiling(ground.Depth / CellSize)];
@@ -32,7 +32,7 @@ public sealed class StreamingGrid
     /// <summary>The first index runs along x, the second along z.</summary>
     public StreamingCell[,] Cells { get; }
 
-    private void AddLanes(IEnumerable<Road> roads)
+    private void AddLanes(IEnumerable<Carriageway> roads)
     {
         foreach (var road in roads)
         {

@@ -121,11 +121,6 @@ internal sealed class StreetPropPlanner(Random random)
 
     private void PlanLights(StreetSection street)
     {
-        if (street.Profile == StreetProfile.Narrow)
-        {
-            return;
-        }
-
         var side = street.Profile.RoadWidth * 0.5f + 0.5f;
         var heading = street.IsAlongX ? 0f : -90f;
         if (street.To.HasTrafficLights)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
 using Skyline.Units;

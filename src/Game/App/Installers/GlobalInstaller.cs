@@ -99,6 +99,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.Bind<ContentItemViewModelFactory>().AsInterfacesAndSelf();
         bindings.Bind<ProgressionExperienceNotificationService>().AsInterfaces();
 
+        bindings.BindTraffic(configData);
         BindControllers(bindings);
         bindings.BindObject(Alone("Units' movement", static () => new UnitsMovementManager())).AsSelf();
         TechFunnelLogger.WriteEvent("GlobalInstaller.End");

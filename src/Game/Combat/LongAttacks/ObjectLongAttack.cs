@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
+using Skyline.World.Cars;
 
 namespace Skyline.Combat.LongAttacks;
 
@@ -57,7 +58,11 @@ public sealed class ObjectLongAttack : Component
 
     protected override void OnTriggerEntered(Collider other)
     {
-        if (other.Object.Get<IUnit>() is { } unit && unit != Unit)
+        if (other.Object.Get<CarController>() is { State.HasPursuedCar: false } car)
+        {
+            car.TakeShot();
+        }
+        else if (other.Object.Get<IUnit>() is { } unit && unit != Unit)
         {
             Attack(unit);
         }

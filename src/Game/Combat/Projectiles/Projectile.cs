@@ -11,6 +11,7 @@ using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Pools;
 using Skyline.World;
+using Skyline.World.Cars;
 
 namespace Skyline.Combat.Projectiles;
 
@@ -141,6 +142,10 @@ public sealed class Projectile : ProgressivePoolObject
             {
                 Hit(unit);
             }
+            else
+            {
+                collider.Object.Get<CarController>()?.TakeShot();
+            }
         }
 
         PlayHitEffect(Object.Position);
@@ -180,6 +185,12 @@ public sealed class Projectile : ProgressivePoolObject
         if (GetHittableUnit(other) is { } unit)
         {
             TouchUnit(unit, other);
+        }
+        else if (other.Object.Get<CarController>() is { } car)
+        {
+            PlayHitEffect(other);
+            car.TakeShot();
+            ForceStopMovement();
         }
         else if (_stopOnHit && UnitTarget is null)
         {

@@ -4,8 +4,11 @@ using Skyline.Missions.Flow;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Input;
 using Skyline.Services.Review;
+using Skyline.Services.Scenes;
 using Skyline.Units.Services;
+using Skyline.World.Cars;
 using Skyline.World.Districts;
+using Skyline.World.TrafficLights;
 
 namespace Skyline.World.Lifecycle;
 
@@ -17,11 +20,15 @@ public sealed class EnvironmentController(
     IInputManager inputManager,
     IPlayerInputActivator playerInputActivator,
     IEnvironmentCleanupService cleanupService,
+    ICarTrafficService carTrafficService,
+    ITrafficLightService trafficLightService,
     IRateUsService rateUsService,
     IDistrictManager districtManager) : IInitialize, IDisposable
 {
     public void Initialize()
     {
+        signalBus.Subscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights);
+        signalBus.Subscribe<MissionRestartSignal>(ResetTraffic);
         signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
         signalBus.Subscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene);
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput);
@@ -30,6 +37,8 @@ public sealed class EnvironmentController(
 
     public void Dispose()
     {
+        signalBus.Unsubscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights);
+        signalBus.Unsubscribe<MissionRestartSignal>(ResetTraffic);
         signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
         signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene);
         signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput);
@@ -62,6 +71,12 @@ public sealed class EnvironmentController(
         webHandlesScanner.Disable();
         enemiesHighlighter.Disable();
         DisablePlayerInput();
+    }
+
+    private void ResetTraffic()
+    {
+        carTrafficService.Clear();
+        trafficLightService.SynchronizeLights();
     }
 
     private void DisablePlayerInput() => playerInputActivator.IsActivePlayerInput = false;

@@ -69,7 +69,7 @@ public sealed class StreetProps
         {
             builder.Color = Color.Hex(0xE0A526);
             builder.Box(place, new Vector3(0.3f, 1.0f, 0.4f));
-            Color[] lights = [Color.Hex(0xFF5A42), Color.Hex(0x5A4A2A), Color.Hex(0x234A30)];
+            Color[] lights = [Color.Hex(0x5A2A26), Color.Hex(0x5A4A2A), Color.Hex(0x234A30)];
             for (var i = 0; i < 3; i++)
             {
                 builder.Color = lights[i];

@@ -23,4 +23,12 @@ public sealed record FightMissionConfig : MissionConfig
 
     /// <summary>What the player wears during the mission.</summary>
     public IReadOnlyList<EquipmentId> Equipment { get; init; } = [];
+
+    /// <summary>Traffic keeps this many metres away from the start point while the mission runs.</summary>
+    public float CarMovementBlockAreaRadius { get; init; }
+
+    public bool SetTrafficLightsToRed { get; init; }
+
+    /// <summary>Whether the lights run again after the fight.</summary>
+    public bool ResetTrafficLights { get; init; }
 }

@@ -1,6 +1,8 @@
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Steps;
+using Skyline.Missions.Phases.Traffic;
 using Skyline.Missions.Phases.Waves;
+using Skyline.World.TrafficLights;
 
 namespace Skyline.Missions.Flow.Types;
 
@@ -14,7 +16,17 @@ public sealed class FightMissionInfo(MissionBaseData data, FightMissionConfig fi
             yield return new EquipEquipmentPhaseConfig(item);
         }
 
+        yield return new AddCarMovementBlockAreaPhaseConfig(MissionStartPoint, fight.CarMovementBlockAreaRadius);
+        if (fight.SetTrafficLightsToRed)
+        {
+            yield return new SetStateTrafficLightsPhaseConfig(TrafficLightState.Stop);
+        }
+
         yield return new WavesPhaseConfig(
             fight.Waves, fight.BotsBrainConfig, EnemyGroupId, fight.FightProgressToCompletePhase, MissionStartPoint);
+        if (fight.ResetTrafficLights)
+        {
+            yield return new ResetTrafficLightsPhaseConfig();
+        }
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;

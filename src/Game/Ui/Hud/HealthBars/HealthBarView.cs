@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
-using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Ui.Framework.Windows;

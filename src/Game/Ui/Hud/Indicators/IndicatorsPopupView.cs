@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Windows;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Ui.Controls;
 
 namespace Skyline.Ui.Hud.Input;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;

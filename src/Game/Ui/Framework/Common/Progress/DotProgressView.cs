@@ -1,4 +1,3 @@
-using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Ui.Framework.Windows;

@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Skyline.Content.City.Planning;
 
 /// <summary>One direction of a street: its lanes from the middle outward, and the strip where cars park. Cars keep to the right.</summary>
-public sealed class Road
+public sealed class Carriageway
 {
-    internal Road(StreetSection street, bool isForward)
+    internal Carriageway(StreetSection street, bool isForward)
     {
         (Street, IsForward) = (street, isForward);
         var profile = street.Profile;
@@ -27,7 +27,20 @@ public sealed class Road
     public Lane Roadside { get; }
 
     /// <summary>The roads that can be entered at this one's end: all but the way back.</summary>
-    public IReadOnlyList<Road> Exits { get; internal set; } = [];
+    public IReadOnlyList<Carriageway> Exits { get; private set; } = [];
+
+    /// <summary>Both directions of every street, with their exits. The road system and its masks keep this order.</summary>
+    internal static IReadOnlyList<Carriageway> AllOf(IEnumerable<StreetSection> streets)
+    {
+        Carriageway[] all = [.. streets.SelectMany(static s => new[] { new Carriageway(s, isForward: true), new(s, isForward: false) })];
+        var byStart = all.ToLookup(road => road.Start);
+        foreach (var road in all)
+        {
+            road.Exits = [.. byStart[road.End].Where(exit => exit.Street != road.Street)];
+        }
+
+        return all;
+    }
 
     public override string ToString() => $"{Street} {(IsForward ? "forward" : "back")}";
 

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.Movement.Anchors;
+using Skyline.Units;
+using Skyline.World.Cars;
+using Skyline.World.Cars.Parts;
+
+namespace Skyline.Content.City.Traffic;
+
+/// <summary>Builds drivable cars from shapes. Its meshes and materials are shared by all that it builds.</summary>
+public sealed class VehicleTemplates
+{
+    /// <summary>Beyond this many metres, wheels are part of the body and lamps are not drawn.</summary>
+    private const float NearDistance = 40f;
+
+    private const float FarDistance = 220f;
+
+    private static readonly Color Tyre = Color.Hex(0x23232B);
+
+    private readonly Material _painted = new Material("Cars").With("Gloss", 0.2f);
+    private readonly Material _lit = new("Car lamps", ShaderKind.Glow);
+    private readonly MeshLods _wheel = new(WheelMesh(), NearDistance);
+    private readonly MeshLods _brakeLamp = LampMesh(Color.Hex(0xFF4030));
+    private readonly MeshLods _signalLamp = LampMesh(Color.Hex(0xFFB020));
+
+    public Template<CarController> Create(VehicleShape shape, Color paint)
+    {
+        var body = new MeshLods(() => [BodyMesh(shape, paint, isNear: true), BodyMesh(shape, paint, isNear: false)], NearDistance, FarDistance);
+        return new Template<CarController>(shape.Name, () => Build(shape, body));
+    }
+
+    private static IEnumerable<Vector3> WheelPositions(VehicleShape shape) =>
+        from z in new[] { 1f, -1f }
+        from x in new[] { -1f, 1f }
+        select new Vector3(x * (shape.Width / 2f - 0.08f), shape.WheelRadius, z * shape.Length * 0.31f);
+
+    private static Vector3 LampPosition(VehicleShape shape, float side, float end, float inset) =>
+        new(side * (shape.Width / 2f - inset), 0.66f, end * (shape.Length / 2f - 0.04f));
+
+    private static Mesh BodyMesh(VehicleShape shape, Color paint, bool isNear)
+    {
+        var mesh = new MeshBuilder();
+        shape.Body(mesh, paint);
+        mesh.Color = Tyre;
+        foreach (var end in new[] { -1f, 1f })
+        {
+            var (z, radius) = (end * shape.Length, shape.WheelRadius);
+            _ = isNear
+                ? mesh.Box(new Vector3(0f, 0.42f, z / 2f), new Vector3(shape.Width - 0.2f, 0.16f, 0.14f))
+                : mesh.Box(new Vector3(0f, radius * 0.9f, z * 0.31f), new Vector3(shape.Width + 0.04f, radius * 1.8f, radius * 1.8f));
+        }
+
+        foreach (var side in isNear ? [-1f, 1f] : Array.Empty<float>())
+        {
+            mesh.Color = Color.Hex(0xFFF4D2);
+            mesh.Box(LampPosition(shape, side, 1f, 0.4f), new Vector3(0.32f, 0.14f, 0.1f));
+            mesh.Color = Color.Hex(0x8E2420);
+            mesh.Box(LampPosition(shape, side, -1f, 0.4f), new Vector3(0.3f, 0.14f, 0.1f));
+        }
+
+        return mesh.Build(shape.Name);
+    }
+
+    /// <summary>A wheel of radius 1 around the x axis; the bar across its hub shows it turning.</summary>
+    private static Mesh WheelMesh()
+    {
+        var mesh = new MeshBuilder { Color = Tyre, Transform = Matrix4x4.CreateRotationZ(MathF.PI / 2f) };
+        mesh.Cylinder(new Vector3(0f, -0.3f, 0f), 0.6f, 1f, 1f, 10);
+        mesh.Color = Color.Hex(0xC9CCD2);
+        return mesh.Box(Vector3.Zero, new Vector3(1.2f, 0.68f, 0.5f)).Build("Wheel");
+    }
+
+    private static MeshLods LampMesh(Color color) =>
+        new(new MeshBuilder { Color = color }.Box(Vector3.Zero, new Vector3(0.34f, 0.18f, 0.16f)).Build("Lamp"), NearDistance * 2f);
+
+    private static SceneObject Point(SceneObject car, string name, Vector3 position) => new(name, car) { LocalPosition = position };
+
+    private static EnemyDetector AddEnemyDetector(SceneObject car, BoxCollider box)
+    {
+        var detector = new SceneObject("Enemy detector", car);
+        return detector.Add(new EnemyDetector(
+            detector.Add(new NavMeshObstacle { Center = box.Center, Size = box.Size, IsEnabled = false }),
+            detector.Add(new SphereCollider { IsTrigger = true })));
+    }
+
+    private static void AddChaseParts(SceneObject car, CarController controller, VehicleShape shape)
+    {
+        var handle = Point(car, "Web handle", new Vector3(0f, shape.Height, 0f));
+        handle.Layer = UnitUtils.WebInteractionLayer;
+        handle.Add(new SphereCollider { Radius = 0.6f, IsTrigger = true });
+        handle.Add<WebHandle>();
+        var door = new Vector3(shape.Width / 2f, 0.8f, 0.3f);
+        car.Add(new CarWebShootTargetsComponent(Point(car, "Left door", door with { X = -door.X }), Point(car, "Right door", door)));
+        car.Add(new CarStopEffectsComponent(controller, [], []));
+    }
+
+    private SceneObject Build(VehicleShape shape, MeshLods body)
+    {
+        var car = new SceneObject(shape.Name) { Layer = UnitUtils.CarObjectLayer };
+        car.Add(new MeshRenderer(body, _painted) { OutlineWidth = 0.015f });
+        var box = car.Add(new BoxCollider
+        {
+            Center = new Vector3(0f, shape.Height / 2f, 0f), Size = new Vector3(shape.Width, shape.Height, shape.Length),
+        });
+        SceneObject[] hubs = [.. WheelPositions(shape).Select(position => Point(car, "Hub", position))];
+        var controller = car.Add(new CarController
+        {
+            // Just inside the body, which its own rays therefore ignore.
+            RaycastAnchor = Point(car, "Ray anchor", new Vector3(0f, 0.9f, shape.Length / 2f - 0.1f)),
+            WheelRotator = car.Add(new WheelRotator([.. hubs.Select(hub => AddWheel(hub, shape.WheelRadius))], hubs[..2])),
+            EnemyDetector = AddEnemyDetector(car, box),
+            Signals = [TurnSignal(car, shape, SignalType.Left, -1f), TurnSignal(car, shape, SignalType.Right, 1f)],
+        });
+        var brakeLamps = Lamps(car, "Brake lamps", _brakeLamp, LampPosition(shape, -1f, -1f, 0.4f), LampPosition(shape, 1f, -1f, 0.4f));
+        car.Add(new DriverReactions(controller, brakeLamps));
+        AddChaseParts(car, controller, shape);
+        return car;
+    }
+
+    private SceneObject AddWheel(SceneObject hub, float radius)
+    {
+        var wheel = new SceneObject("Wheel", hub) { LocalScale = new Vector3(radius) };
+        wheel.Add(new MeshRenderer(_wheel, _painted) { CastsShadow = false });
+        return wheel;
+    }
+
+    private CarSignals TurnSignal(SceneObject car, VehicleShape shape, SignalType type, float side) => new(type, new TurnSignalController(
+        Lamps(car, $"{type} signal", _signalLamp, LampPosition(shape, side, -1f, 0.15f), LampPosition(shape, side, 1f, 0.15f))));
+
+    private SceneObject Lamps(SceneObject car, string name, MeshLods mesh, params Vector3[] positions)
+    {
+        var lamps = new SceneObject(name, car) { IsActive = false };
+        foreach (var position in positions)
+        {
+            Point(lamps, "Lamp", position).Add(new MeshRenderer(mesh, _lit) { CastsShadow = false });
+        }
+
+        return lamps;
+    }
+}

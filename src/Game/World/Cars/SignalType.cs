@@ -1,0 +1,10 @@
+namespace Skyline.World.Cars;
+
+/// <summary>A car's turn signal.</summary>
+public enum SignalType
+{
+    Left,
+    Right,
+    Both,
+    None,
+}

@@ -1,0 +1,224 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Utilities.StateMachines;
+using Skyline.World.Cars.Parts;
+using Skyline.World.Roads;
+
+namespace Skyline.World.Cars.States;
+
+/// <summary>The driving that all states share: speed, steering, curves, rays and the choice of the next road.</summary>
+public abstract class AbstractCarState(CarContext context) : IBaseState
+{
+    protected ICar Car { get; } = context.Car;
+
+    protected CarState State { get; } = context.Car.State;
+
+    protected CarConfiguration Configuration { get; } = context.Car.Configuration;
+
+    protected WheelRotator WheelRotator { get; } = context.Wheels;
+
+    protected IRoadsSystemService Roads { get; } = context.Roads;
+
+    /// <summary>Seconds of straight driving in this state.</summary>
+    protected float MoveDuration { get; set; }
+
+    /// <summary>Metres travelled along the current curve.</summary>
+    protected float MoveDistance { get; set; }
+
+    protected static double Now => Runtime.Current.Clock.GameTime;
+
+    protected bool IsCarStopping => Now - State.StopBeginningTime <= Configuration.MinimalStopDuration;
+
+    protected bool IsSignalling => State.NextSignal != SignalType.None || State.CurrentSignal != SignalType.None;
+
+    private static float FrameTime => Runtime.Current.Clock.FrameTime;
+
+    private static PhysicsWorld Physics => Runtime.Current.Physics;
+
+    private Vector3 Forward => Vector3.Transform(Maths.Forward, State.Rotation);
+
+    public virtual void Enter()
+    {
+    }
+
+    public virtual void Exit()
+    {
+    }
+
+    public virtual void OnUpdate()
+    {
+    }
+
+    public virtual void OnFixedUpdate()
+    {
+    }
+
+    protected virtual float GetMaxSpeed(float distanceToNextPoint) =>
+        State.Parking || (distanceToNextPoint <= Configuration.DistanceToBreakSpeedOnTurn && IsSignalling)
+            ? Configuration.TurnMaxSpeed
+            : Configuration.MaxSpeed;
+
+    protected void MoveTo(Vector3 destination, bool isAllowedAccelerate)
+    {
+        UpdateVelocity(Vector3.Distance(State.Position, destination), isAllowedAccelerate);
+        var degrees = (Configuration.GetRotationSpeed(State.Velocity) + Configuration.GetExtraRotationSpeed(MoveDuration)) * FrameTime;
+        var rotation = Maths.RotateTowards(State.Rotation, Maths.LookRotation((destination - State.Position).Flat()), degrees);
+        Put((State.Position + Forward * (State.Velocity * FrameTime)).WithY(destination.Y + State.GroundHeight), rotation);
+        MoveDuration += FrameTime;
+    }
+
+    protected void MoveAlongCurve(Vector3 destination, bool isAllowedAccelerate)
+    {
+        UpdateVelocity(Vector3.Distance(State.Position, destination), isAllowedAccelerate);
+        var direction = State.TurnPath.DirectionAt(MoveDistance);
+        Put(
+            State.TurnPath.PointAt(MoveDistance).WithY(destination.Y + State.GroundHeight),
+            direction.IsZero() ? State.Rotation : Maths.LookRotation(direction));
+        MoveDistance += FrameTime * State.Velocity;
+    }
+
+    protected void Put(Vector3 position, Quaternion rotation)
+    {
+        // A standing car leaves its colliders alone.
+        if (position != State.Position || rotation != State.Rotation || position != State.Body.Position)
+        {
+            State.Body.SetPositionAndRotation(State.Position = position, State.Rotation = rotation);
+        }
+    }
+
+    /// <summary>Probes ahead; what is hit need not be a car.</summary>
+    protected bool HasCarForward(out float distance, out CarController? carController, LayerMask layers)
+    {
+        var isHit = Physics.SphereCast(
+            State.RaycastAnchor.Position, Configuration.RaySphereRadius, Forward, Configuration.GetRaycastDistance(State.Velocity), layers,
+            out var hit);
+        (distance, carController) = isHit ? (hit.Distance, hit.Object.Get<CarController>()) : (float.MaxValue, null);
+        return isHit;
+    }
+
+    protected void UpdateObstaclesState()
+    {
+        CastRayToObstacle(State.Detectors.LeftForward);
+        CastRayToObstacle(State.Detectors.Forward);
+        CastRayToObstacle(State.Detectors.RightForward);
+    }
+
+    /// <summary>Whether a side fan finds a car in another lane of this road.</summary>
+    protected bool DetectObstacle(ObstaclesDetectorState[] detectors)
+    {
+        foreach (var detector in detectors)
+        {
+            if (Physics.Raycast(detector.GetRay(State.RaycastAnchor.Position, Forward), detector.Length, Configuration.CarLayers, out var hit)
+                && hit.Object.Get<CarController>()?.State is { } other
+                && other.CurrentRoad == State.CurrentRoad && other.CurrentLane != State.CurrentLane)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    protected bool IsLaneOccupied(int lane) => DetectObstacle(lane < State.CurrentLane ? State.Detectors.LeftLane : State.Detectors.RightLane);
+
+    protected SignalType GetNextSignal()
+    {
+        if (State.NextRoad is not { } next)
+        {
+            return SignalType.None;
+        }
+
+        var angle = Maths.SignedAngle(
+            State.CurrentRoad.GetDirection(State.CurrentLane).Flat(), next.GetDirection(State.NextLane).Flat(), Maths.Up);
+        return MathF.Abs(angle) < Configuration.MinimalAngleForTurnSignal ? SignalType.None
+            : angle >= 0f ? SignalType.Right : SignalType.Left;
+    }
+
+    protected void InitNextRoad(int lane)
+    {
+        (State.NextRoad, State.NextLane) = Roads.GetNextRoad(Car, State.CurrentRoad, lane);
+        State.NextSignal = GetNextSignal();
+    }
+
+    /// <summary>Keeps to an open lane, aims for an open neighbour, or else begins to park.</summary>
+    protected void CheckRoadAvailability()
+    {
+        var mask = Roads.GetRoadMask(Car, State.CurrentRoad);
+        State.Parking = false;
+        if (mask.IsLaneAvailable(State.CurrentLane))
+        {
+            InitNextRoad(State.CurrentLane);
+        }
+        else if (TrySetCurrentLane(mask, State.CurrentLane + 1))
+        {
+            WheelRotator.TurnRight();
+        }
+        else if (TrySetCurrentLane(mask, State.CurrentLane - 1))
+        {
+            WheelRotator.TurnLeft();
+        }
+        else
+        {
+            (State.NextRoad, State.Parking) = (null, true);
+        }
+    }
+
+    private bool TrySetCurrentLane(RoadMask mask, int lane)
+    {
+        if (!mask.IsLaneAvailable(lane))
+        {
+            return false;
+        }
+
+        if (!EnoughDistanceToChangeLine(lane))
+        {
+            InitNextRoad(lane);
+            State.ReachOutputPoint = true;
+            return true;
+        }
+
+        // The target is set even while the lane is occupied: a car that leaves the roadside goes there once it is free.
+        State.CurrentChangeLane = lane;
+        if (!IsLaneOccupied(lane))
+        {
+            InitNextRoad(lane);
+        }
+
+        return true;
+    }
+
+    private bool EnoughDistanceToChangeLine(int lane)
+    {
+        var target = State.CurrentRoad.GetLane(lane);
+        return Vector3.Distance(target.GetClosestPoint(State.Position), target.Output) >= Configuration.ChangeLaneMinimalDistanceToCrossroad;
+    }
+
+    private void UpdateVelocity(float distanceToNextPoint, bool isAllowedAccelerate)
+    {
+        var target = isAllowedAccelerate ? GetMaxSpeed(distanceToNextPoint) : 0f;
+        if (State.PursuedCar is { State: var pursued })
+        {
+            target *= 1f - (pursued.StopForceProgression?.Evaluate(pursued.StopForce) ?? pursued.StopForce);
+        }
+
+        if (State.CachedMaxVelocity > 0f)
+        {
+            target = MathF.Min(target, State.CachedMaxVelocity);
+        }
+
+        var rate = target >= State.PureVelocity ? Configuration.MoveAxeleration : Configuration.StopAxeleration;
+        State.PureVelocity = Maths.MoveTowards(State.PureVelocity, target, rate * FrameTime);
+    }
+
+    private void CastRayToObstacle(ObstaclesDetectorState detector)
+    {
+        if (detector.IsActive)
+        {
+            detector.HasObstacle = Physics.SphereCast(
+                detector.GetRay(State.RaycastAnchor.Position, Forward), Configuration.RaySphereRadius, detector.Length,
+                Configuration.ObstaclesLayers, out _);
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using Skyline.World.Roads;
+
+namespace Skyline.World.Cars.States;
+
+/// <summary>Drives along a lane: follows, stops, overtakes, and looks for a better lane.</summary>
+public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
+{
+    private const float LookAhead = 2f;
+    private const float LaneEndRadius = 0.5f;
+
+    private RoadMask _roadMask = null!;
+    private RoadLane _lane = null!;
+    private bool _isOnRoadside;
+    private bool _canChangeLanesOnRoad;
+
+    private bool IsAllowedAccelerate => !IsCarStopping || Now < State.ForceMoveCompleteTime;
+
+    private float DistanceToCrossroad => Vector3.Distance(State.Position, State.CurrentRoadOutput);
+
+    private bool IsAvailableForceChangeLane => DistanceToCrossroad >= Configuration.ChangeLaneMinimalDistanceToCrossroad;
+
+    private bool IsAvailableChangeLane =>
+        _canChangeLanesOnRoad && Now > State.NextChangeLaneTime && !State.ChangeLaneRequested && IsAvailableForceChangeLane;
+
+    private float? DistanceToPursued => State.PursuedCar is { } pursued ? Vector3.Distance(State.Position, pursued.State.Position) : null;
+
+    public override void Enter()
+    {
+        var (road, lane) = (State.CurrentRoad, State.CurrentLane);
+        (_lane, _isOnRoadside, _roadMask) = (road.GetLane(lane), lane >= road.RoadsideIndex, Roads.GetRoadMask(Car, road));
+        _canChangeLanesOnRoad = _roadMask.CanChangeLaneTo(lane - 1) || _roadMask.CanChangeLaneTo(lane + 1);
+        State.ForceTurn = !_roadMask.IsLaneAvailable(lane);
+        if (State.PursuedCar?.State is { } pursued && pursued.CurrentRoad == road)
+        {
+            (State.CurrentLane, State.NextLane, State.NextRoad) = (pursued.CurrentLane, pursued.NextLane, pursued.NextRoad);
+        }
+    }
+
+    public override void Exit()
+    {
+        MoveDuration = 0f;
+        State.MoveToOutput = State.ReachOutputPoint = false;
+    }
+
+    public override void OnUpdate()
+    {
+        if (State.DistanceTo(_lane.Input) > _lane.Length || State.DistanceTo(_lane.Output) <= LaneEndRadius)
+        {
+            // With every exit closed the car would block its lane until the mask changes, so it goes round the corner and parks there.
+            State.ForceTurn |= State.NextRoad is null;
+            State.ReachOutputPoint = true;
+            return;
+        }
+
+        var target = _isOnRoadside ? _lane.Output : _lane.GetClosestPoint(State.Position) + _lane.Direction * LookAhead;
+        MoveTo(target, IsAllowedAccelerate && !(DistanceToPursued <= Configuration.PursuedDistance.X));
+        if (!State.HasPursuedCar)
+        {
+            ChooseLane();
+        }
+    }
+
+    public override void OnFixedUpdate()
+    {
+        if (State.ReachOutputPoint || State.HasPursuedCar)
+        {
+            return;
+        }
+
+        if (!HasCarForward(out var distance, out var ahead, Configuration.ObstaclesLayers))
+        {
+            State.CachedMaxVelocity = 0f;
+        }
+        else if (ahead is null || !TryOvertake(ahead))
+        {
+            State.CachedMaxVelocity = ahead is { State.IsCrashed: false } ? ahead.State.Velocity : State.CachedMaxVelocity;
+            State.StopBeginningTime = distance <= Configuration.MinimalDistanceToStop ? Now : State.StopBeginningTime;
+        }
+    }
+
+    protected override float GetMaxSpeed(float distanceToNextPoint) =>
+        distanceToNextPoint <= Configuration.DistanceToBreakSpeedOnTurn && IsSignalling ? Configuration.TurnMaxSpeed
+        : DistanceToPursued - Configuration.PursuedDistance.Y is > 0f and var lag
+            ? Configuration.MaxSpeed + Configuration.GetExtraPursuedSpeed(lag)
+            : Configuration.MaxSpeed;
+
+    private bool TryOvertake(CarController ahead) =>
+        IsAvailableChangeLane && (ahead.State.IsCrashed || ahead.Configuration.MaxSpeed < Configuration.MaxSpeed)
+        && (TryRequestChangeLane(State.CurrentLane - 1) || TryRequestChangeLane(State.CurrentLane + 1));
+
+    private void ChooseLane()
+    {
+        var lane = State.CurrentLane;
+        if (State.Parking)
+        {
+            if (IsAvailableForceChangeLane && !DetectObstacle(State.Detectors.RightLane))
+            {
+                (State.ChangeLaneRequested, State.CurrentChangeLane) = (true, Math.Min(lane + 1, State.CurrentRoad.RoadsideIndex));
+            }
+        }
+        else if (!_roadMask.IsLaneAvailable(lane))
+        {
+            _ = IsAvailableForceChangeLane && (TryRequestChangeLane(lane + 1) || TryRequestChangeLane(lane - 1));
+        }
+        else if (State.PreferredLane != PreferredLane.Both && IsAvailableChangeLane)
+        {
+            var preferred = State.PreferredLane == PreferredLane.Left ? 0 : State.CurrentRoad.Lanes.Count - 1;
+            _ = preferred != lane && TryRequestChangeLane(preferred);
+        }
+    }
+
+    private bool TryRequestChangeLane(int nextLane)
+    {
+        if (!_roadMask.CanChangeLaneTo(nextLane) || IsLaneOccupied(nextLane))
+        {
+            return false;
+        }
+
+        if (nextLane > State.CurrentLane)
+        {
+            WheelRotator.TurnRight();
+        }
+        else
+        {
+            WheelRotator.TurnLeft();
+        }
+
+        (State.CurrentChangeLane, State.ChangeLaneRequested) = (nextLane, true);
+        return true;
+    }
+}

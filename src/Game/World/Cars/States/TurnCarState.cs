@@ -1,0 +1,77 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+
+namespace Skyline.World.Cars.States;
+
+/// <summary>Crosses from the end of a lane to the start of the next, giving way to whatever is in the crossing.</summary>
+public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
+{
+    private const float SameDirectionAngle = 45f;
+
+    private Vector3 _nextTargetPosition;
+    private double _lastFreeMovementTime;
+
+    private bool IsAllowedAccelerate => Now < State.ForceMoveCompleteTime || (!IsCarStopping && !State.Detectors.HasObstacleAhead);
+
+    public override void Enter()
+    {
+        var (lane, next) = (State.CurrentRoad.GetLane(State.CurrentLane), State.NextRoad!.GetLane(State.NextLane));
+        (MoveDistance, _nextTargetPosition, _lastFreeMovementTime) = (0f, next.Input, Now);
+        (State.ForceTurn, State.ReachOutputPoint, State.CurrentSignal) = (false, false, State.NextSignal);
+        State.Detectors.ResetForward();
+        switch (State.NextSignal)
+        {
+            case SignalType.Right:
+                State.Detectors.LeftForward.IsActive = true;
+                WheelRotator.TurnRight();
+                break;
+            case SignalType.Left:
+                State.Detectors.RightForward.IsActive = true;
+                WheelRotator.TurnLeft();
+                break;
+            default:
+                State.Detectors.Forward.IsActive = true;
+                break;
+        }
+
+        CarCurveBuilderUtility.BuildPath(State, lane, next, State.Position.WithY(lane.Output.Y), _nextTargetPosition);
+    }
+
+    public override void OnUpdate() => MoveAlongCurve(_nextTargetPosition, IsAllowedAccelerate);
+
+    public override void OnFixedUpdate()
+    {
+        UpdateObstaclesState();
+        if (!HasCarForward(out _, out var ahead, Configuration.CarLayers) && !State.Detectors.HasObstacleAhead)
+        {
+            (State.CachedMaxVelocity, _lastFreeMovementTime) = (0f, Now);
+        }
+
+        if (ahead?.State is not { } other)
+        {
+            return;
+        }
+
+        var isSameWay = Maths.Angle(other.Body.Forward, State.Body.Forward) < SameDirectionAngle;
+        if ((isSameWay && other.CurrentRoad != State.NextRoad) || other.CurrentLane == State.CurrentLane)
+        {
+            State.CachedMaxVelocity = other.Velocity;
+        }
+
+        if (Now - _lastFreeMovementTime > Configuration.ForceLeaveObstacleDelay)
+        {
+            State.ForceMoveCompleteTime = Now + Configuration.DurationObstacleLeave;
+        }
+    }
+
+    public override void Exit()
+    {
+        WheelRotator.TurnBack();
+        State.CurrentSignal = SignalType.None;
+        State.NextSignal = GetNextSignal();
+        State.Detectors.ResetForward();
+    }
+
+    protected override float GetMaxSpeed(float distanceToNextPoint) =>
+        State.CurrentSignal == SignalType.None ? Configuration.MaxSpeed : Configuration.TurnMaxSpeed;
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Skyline.Content.City.Traffic;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenarios;
+using Skyline.TestSupport;
+using Skyline.World.Cars;
+using Skyline.World.Cars.States;
+using Skyline.World.Roads;
+
+namespace Skyline.Play.Tests.Traffic;
+
+public sealed class TrafficScenarios
+{
+    private readonly GameDriver _game = new();
+    private TrafficWatch _watch = null!;
+    private ICar _car = null!;
+
+    private ICarTrafficService Traffic => _game.Service<ICarTrafficService>();
+
+    private IRoadsSystemService Roads => _game.Service<IRoadsSystemService>();
+
+    private IReadOnlyList<Road> AllRoads => field ??= Runtime.Current.Scenes.Find<RoadSystem>()!.Roads;
+
+    /// <summary>The longest road of two lanes.</summary>
+    private Road Avenue => AllRoads.Where(road => road.Lanes.Count == 2).MaxBy(road => road.Roadside.Length)!;
+
+    [Fact]
+    [Trait("Length", "Long")]
+    public void In_ten_minutes_no_car_overlaps_another_runs_a_red_light_or_stands_for_a_minute() => Stage.Play(Begin("Ten minutes")
+        .Do("fill both districts", () =>
+        {
+            foreach (var road in AllRoads.Where(road => road.Position.Length() < 330f && road.Roadside.Length > 40f).Where((_, i) => i % 2 == 0))
+            {
+                Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(road, 0, new Vector2(0.1f, 0.6f)), out _);
+            }
+        })
+        .Until("ten minutes have passed", () => Watch() && _game.Seconds > 600f, within: 601)
+        .Do("nothing went wrong", () => Assert.True(_watch.Faults.Count == 0, string.Join('\n', _watch.Faults)))
+        .Expect("cars have turned and changed lanes", () => _watch.States.IsSupersetOf([nameof(TurnCarState), nameof(ChangeLaneState)])));
+
+    [Fact]
+    public void A_car_parks_while_its_road_is_reserved_and_drives_on_afterwards() => Stage.Play(BeginWithCar("Parking")
+        .Do("reserve its road", () => Roads.SetRoadsForCars(
+            RoadMasks.Route(GameDriver.Plan.Roads, road => $"{road}" == $"{Avenue}")))
+        .Until("it stands at the roadside", () => _car.State is { Parking: false, Velocity: 0f, CurrentLane: 2 }, within: 30)
+        .Expect("it is out of the lanes", () => _car.State.DistanceTo(Avenue.Roadside.GetClosestPoint(_car.State.Position)) < 0.3f)
+        .Do("open the road", () => Roads.ResetRoads())
+        .Until("it has driven into another road", () => _car.State.CurrentRoad != Avenue, within: 60));
+
+    [Fact]
+    public void A_car_stops_for_a_hero_and_then_carries_him_on_its_roof() => Stage.Play(BeginWithCar("A ride")
+        .Do("stand in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
+        .Wait(2)
+        .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
+        .Expect("right before him", () => _car.State.DistanceTo(_game.Position) is > 2.4f and < 8f)
+        .Screenshot("stopped")
+        .Do("climb on", () => _game.Teleport(_car.State.Position + Maths.Up * 2.6f, Avenue.GetDirection(1)))
+        .Wait(3)
+        .Expect("he rides along", () => _car.State.Velocity > 5f && _car.State.DistanceTo(_game.Position) < 2f)
+        .Screenshot("riding"));
+
+    [Fact]
+    public void A_stop_area_pools_the_cars_in_it_and_a_wreck_comes_back_whole() => Stage.Play(BeginWithCar("A stop area")
+        .Do("wreck it", () => _car.State.Health.Value = 0)
+        .Do("close the street", () => Traffic.AddStopArea(Avenue.Lanes[1].GetPoint(0.1f), 10f))
+        .Expect("it is gone", () => !Traffic.TrafficCars.Contains(_car))
+        .Do("close its end instead", () =>
+        {
+            Traffic.ClearStopAreas();
+            Traffic.AddStopArea(Avenue.Lanes[1].GetPoint(0.7f), 12f);
+            Spawn();
+        })
+        .Wait(12)
+        .Expect("the next car waits before the area", () => _car.State is { IsCrashed: false, Velocity: 0f }
+            && _car.State.DistanceTo(Traffic.StopAreas[0].Center) is > 12f and < 22f));
+
+    private Scenario Begin(string name) => _game.Begin(name).Do("watch", () =>
+    {
+        _watch = new TrafficWatch(Traffic);
+        _game.StartWatch();
+    });
+
+    private Scenario BeginWithCar(string name) => Begin(name).Do("a car on an avenue", Spawn);
+
+    private void Spawn()
+    {
+        // Only an ordinary driver keeps to the lane that he is put on.
+        do
+        {
+            Traffic.Clear();
+            Assert.True(Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(Avenue, 1, new Vector2(0.1f, 0.1f)), out _car!));
+            _game.Service<ICarPool>().PreCreate(1);
+        }
+        while (_car.Type != CarType.Base);
+    }
+
+    private bool Watch()
+    {
+        if (Runtime.Current.Clock.Frame % 6 == 0)
+        {
+            _watch.Look();
+        }
+
+        return true;
+    }
+}
