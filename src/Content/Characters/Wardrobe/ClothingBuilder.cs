@@ -60,7 +60,7 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
         { VoxelSize = 0.0115f * scale };
 
         SdfLoft Shell(float ease, float overhang) =>
-            new(_hips.At(new(0f, top - overhang * 2f, 0f)), _hips.At(new(0f, hem - overhang, 0f)), anatomy.Inflated(ease, sections))
+            new(_hips.At(new(0f, top, 0f)), _hips.At(new(0f, hem - overhang, 0f)), anatomy.Inflated(ease, sections))
             { HasFlatStart = true, HasFlatEnd = true };
     }
 

@@ -55,9 +55,9 @@ internal sealed class BiggyDesign() : CharacterDesign(
         Clothes.Boots(0.25f, 0.08f, Color.Hex(0x35503E), Color.Hex(0x26222A)),
         Piece("Traffic cone", 260,
         [
-            LeftGrip.Cone(new(0.05f, 0.05f, -0.03f), new(-0.17f, -0.33f, 0.14f), 0.022f, 0.125f).Colored(Red),
-            LeftGrip.Box(new(-0.17f, -0.33f, 0.14f), new(0.15f, 0.15f, 0.015f), new(54f, -52f, 0f)).Colored(Red),
-            LeftGrip.Cone(new(-0.06f, -0.14f, 0.055f), new(-0.19f, -0.365f, 0.155f), 0.03f, 0.11f).Carving().Colored(Brown * 0.5f),
+            LeftGrip.Cone(new(0.035f, 0.02f, 0f), new(-0.05f, -0.38f, 0f), 0.022f, 0.125f).Colored(Red),
+            LeftGrip.Box(new(-0.05f, -0.38f, 0f), new(0.15f, 0.015f, 0.15f), new(0f, 0f, -12f)).Colored(Red),
+            LeftGrip.Cone(new(-0.01f, -0.19f, 0f), new(-0.058f, -0.42f, 0f), 0.03f, 0.10f).Carving().Colored(Brown * 0.5f),
         ], (p, color) => p.Inked(color, White, Pattern.Band(LeftGrip.Local(p.Position).Length(), 0.24f, 0.10f))),
     ];
 
