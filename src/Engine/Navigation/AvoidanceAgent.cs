@@ -13,37 +13,28 @@ public class AvoidanceAgent : Component
     /// <summary>The gap kept when passing another agent.</summary>
     private const float PassingGap = 0.2f;
 
+    /// <summary>How far ahead a direction is checked against the mesh.</summary>
+    private const float ProbeLength = 0.4f;
+
+    /// <summary>The agent being passed. The side is kept until it is blocked, or the walker would dither between the two.</summary>
+    private AvoidanceAgent? _passing;
+    private float _passingSide;
+
     public float Radius { get; set; } = NavMesh.AgentRadius;
 
-    /// <summary>Bends a horizontal unit direction around the first agent that stands in the way within a distance.</summary>
+    /// <summary>Bends a horizontal unit direction around agents and along the mesh's edges; the distance is that to the goal.</summary>
     public Vector3 Steer(Vector3 direction, float distance)
     {
-        var position = Object.Position;
-        var nearest = MathF.Min(distance, LookAhead);
-        var steered = direction;
-        foreach (var other in Runtime.Navigation.Agents)
-        {
-            if (!TryGetOffset(position, other, out var offset))
-            {
-                continue;
-            }
+        var blocker = FindBlocker(direction, MathF.Min(distance, LookAhead));
+        var steered = blocker is null ? direction : PassBy(blocker, direction);
+        _passing = blocker;
 
-            var clearance = Radius + other.Radius + PassingGap;
-            var (ahead, toRight) = (Vector3.Dot(offset, direction), Vector3.Cross(direction, offset).Y);
-            if (ahead > 0f && ahead < nearest && MathF.Abs(toRight) < clearance)
-            {
-                // The tangent to the other's circle; two that meet head-on both keep to the right.
-                var angle = MathF.Asin(MathF.Min(clearance / offset.Length(), 1f));
-                var rotation = Quaternion.CreateFromAxisAngle(Maths.Up, toRight > 0.01f ? -angle : angle);
-                steered = Vector3.Transform(offset.Normalized(), rotation);
-                nearest = ahead;
-            }
-        }
-
-        return steered;
+        // Sliding along an edge at full speed, instead of pressing against it.
+        var reachable = Probe(steered * MathF.Min(distance, ProbeLength));
+        return reachable.Length() > ProbeLength * 0.1f ? reachable.Normalized() : steered;
     }
 
-    /// <summary>The horizontal offset that would take this agent out of all others that it overlaps.</summary>
+    /// <summary>This agent's half of the horizontal offset that parts it from all that it overlaps.</summary>
     public Vector3 GetSeparation()
     {
         var position = Object.Position;
@@ -53,7 +44,7 @@ public class AvoidanceAgent : Component
             if (TryGetOffset(position, other, out var offset) && Radius + other.Radius - offset.Length() is > 0f and var depth)
             {
                 var toOther = offset.IsZero() ? Maths.Right * Math.Sign(other.Object.Id - Object.Id) : offset.Normalized();
-                separation -= toOther * depth;
+                separation -= toOther * (depth * 0.5f);
             }
         }
 
@@ -63,6 +54,56 @@ public class AvoidanceAgent : Component
     protected override void OnEnabled() => Runtime.Navigation.Agents.Add(this);
 
     protected override void OnDisabled() => Runtime.Navigation.Agents.Remove(this);
+
+    private float ClearanceTo(AvoidanceAgent other) => Radius + other.Radius + PassingGap;
+
+    private AvoidanceAgent? FindBlocker(Vector3 direction, float distance)
+    {
+        var position = Object.Position;
+        AvoidanceAgent? blocker = null;
+        foreach (var other in Runtime.Navigation.Agents)
+        {
+            if (TryGetOffset(position, other, out var offset)
+                && Vector3.Dot(offset, direction) is > 0f and var ahead
+                && ahead < distance
+                && MathF.Abs(Vector3.Cross(direction, offset).Y) < ClearanceTo(other))
+            {
+                (blocker, distance) = (other, ahead);
+            }
+        }
+
+        return blocker;
+    }
+
+    /// <summary>A tangent to the other's circle; the given direction if the mesh leaves room on neither side.</summary>
+    private Vector3 PassBy(AvoidanceAgent other, Vector3 direction)
+    {
+        var offset = (other.Object.Position - Object.Position).Flat();
+        if (other != _passing)
+        {
+            // Two that meet head-on both keep to the right.
+            (_passing, _passingSide) = (other, Vector3.Cross(direction, offset).Y > 0.01f ? -1f : 1f);
+        }
+
+        var angle = MathF.Asin(MathF.Min(ClearanceTo(other) / offset.Length(), 1f));
+        for (var attempt = 0; attempt < 2; attempt++, _passingSide = -_passingSide)
+        {
+            var tangent = Vector3.Transform(offset.Normalized(), Quaternion.CreateFromAxisAngle(Maths.Up, angle * _passingSide));
+            if (Vector3.Distance(Probe(tangent * ProbeLength), tangent * ProbeLength) < ProbeLength * 0.25f)
+            {
+                return tangent;
+            }
+        }
+
+        return direction;
+    }
+
+    /// <summary>A horizontal offset, shortened or deflected so that it ends on the mesh.</summary>
+    private Vector3 Probe(Vector3 offset)
+    {
+        Runtime.Navigation.TryFindNearest(Object.Position + offset, NavMesh.AgentHeight * 0.5f, NavAreas.All, out var end);
+        return (end - Object.Position).Flat();
+    }
 
     private bool TryGetOffset(Vector3 position, AvoidanceAgent other, out Vector3 offset)
     {

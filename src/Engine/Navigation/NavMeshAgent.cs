@@ -96,7 +96,7 @@ public sealed class NavMeshAgent : AvoidanceAgent
         }
 
         var step = IsStopped ? Vector3.Zero : FollowPath(Speed * seconds);
-        var offset = step + Maths.MoveTowards(Vector3.Zero, GetSeparation() * 0.5f, Speed * seconds);
+        var offset = step + Maths.MoveTowards(Vector3.Zero, GetSeparation(), Speed * seconds);
         var start = NextPosition;
         if (offset != Vector3.Zero && Runtime.Navigation.TryFindNearest(start + offset, NavMesh.AgentHeight, Areas, out var next))
         {
@@ -128,8 +128,9 @@ public sealed class NavMeshAgent : AvoidanceAgent
             var distance = toCorner.Length();
             if (distance > (_corner + 1 < _path.Points.Count ? CornerRadius : NavRect.Epsilon))
             {
-                var length = Math.Clamp(RemainingDistance - StoppingDistance, 0f, MathF.Min(maxDistance, distance));
-                return Steer(toCorner / distance, distance) * length;
+                var remaining = RemainingDistance;
+                var length = Math.Clamp(remaining - StoppingDistance, 0f, MathF.Min(maxDistance, distance));
+                return Steer(toCorner / distance, remaining) * length;
             }
 
             _corner++;

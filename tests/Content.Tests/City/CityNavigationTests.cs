@@ -16,28 +16,32 @@ public sealed class CityNavigationTests : GameTest
     public CityNavigationTests() => Game.Scenes.Add(NavMeshBuilder.Build(_plan));
 
     [Fact]
-    public void Every_spawn_location_is_on_the_mesh_and_has_complete_paths_to_its_surroundings() => Assert.All(_plan.SpawnLocations, place =>
-    {
-        Assert.True(Game.Navigation.TryFindNearest(place.Position, 1.5f, NavAreas.All, out _), "It is off the mesh.");
-        for (var heading = 0f; heading < 360f; heading += 45f)
-        {
-            var around = place.Position + Vector3.Transform(Maths.Forward * 8f, Maths.Euler(0f, heading, 0f));
-            if (Game.Navigation.TryFindNearest(around, 0.1f, NavAreas.All, out var point) && IsOpen(place.Position, point))
-            {
-                AssertConnected(point, place.Position);
-            }
-        }
-
-        if (place.Position.Y == 0f)
-        {
-            var from = place.Position.ToHorizontalVector2();
-            AssertConnected(place.Position, _plan.Crossings.MinBy(crossing => Vector2.Distance(crossing.Position, from))!.Position.ToVector3());
-        }
-    });
+    public void Every_spawn_location_and_arena_is_on_the_mesh_and_has_complete_paths_to_its_surroundings() => Assert.All(
+        _plan.SpawnLocations.Select(static place => place.Position).Concat(_plan.Arenas.Select(static a => a.Area.At(a.Height))),
+        AssertWalkable);
 
     [Fact]
     public void Every_street_and_bridge_joins_its_crossings() =>
         Assert.All(_plan.Streets, street => AssertConnected(street.From.Position.ToVector3(), street.To.Position.ToVector3()));
+
+    private void AssertWalkable(Vector3 place)
+    {
+        Assert.True(Game.Navigation.TryFindNearest(place, 1.5f, NavAreas.All, out _), "It is off the mesh.");
+        for (var heading = 0f; heading < 360f; heading += 45f)
+        {
+            var around = place + Vector3.Transform(Maths.Forward * 8f, Maths.Euler(0f, heading, 0f));
+            if (Game.Navigation.TryFindNearest(around, 0.1f, NavAreas.All, out var point) && IsOpen(place, point))
+            {
+                AssertConnected(point, place);
+            }
+        }
+
+        if (place.Y == 0f)
+        {
+            var crossings = _plan.Crossings.Select(static crossing => crossing.Position.ToVector3());
+            AssertConnected(place, crossings.MinBy(crossing => Vector3.Distance(crossing, place)));
+        }
+    }
 
     /// <summary>False where a wall or a gap between roofs separates two points.</summary>
     private bool IsOpen(Vector3 from, Vector3 to) => Enumerable.Range(0, 41)

@@ -29,7 +29,8 @@ public sealed class PathTests : NavigationScene
     public void Random_paths_keep_clear_of_clutter_are_nearly_straight_and_allocate_nothing()
     {
         var random = new Random(3);
-        var boxes = Enumerable.Range(0, 300).Select(_ => RandomPoint()).Select(p => Box(p.X, p.Z, p.X + 1.5f, p.Z + 0.7f, top: 1f)).ToList();
+        var boxes = Enumerable.Range(0, 300).Select(_ => RandomPoint())
+            .Select(p => Box(p.X, p.Z, p.X + 1.5f, p.Z + 0.7f, top: 1f)).ToList();
         AddGround();
         boxes.ForEach(Mesh.AddObstacle);
         var detours = 0f;

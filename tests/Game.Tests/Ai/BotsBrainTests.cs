@@ -69,16 +69,18 @@ public sealed class BotsBrainTests : GameTest
     }
 
     [Theory]
-    [InlineData(1.1f, false, "holder")]
-    [InlineData(1.3f, false, "rival")]
-    [InlineData(9f, true, "holder")]
-    public void A_token_moves_to_a_clearly_better_bot_unless_its_attack_was_announced(float score, bool isThreatening, string expected)
+    [InlineData(1.1f, 0f, false, "holder")]
+    [InlineData(1.3f, 0f, false, "rival")]
+    [InlineData(0.5f, 10f, false, "rival")]
+    [InlineData(9f, 0f, true, "holder")]
+    public void A_token_moves_to_a_clearly_better_or_long_waiting_bot_unless_its_attack_was_announced(
+        float score, float waitingTime, bool isThreatening, string expected)
     {
         StartBrain(tokens: 1, [[Melee]]);
         AddBot("holder", Melee, 1f).IsThreatening = isThreatening;
         _brain.SetPlay(true);
 
-        AddBot("rival", Melee, score);
+        AddBot("rival", Melee, score).WaitingTime = waitingTime;
         Ticks(2);
 
         Assert.Equal(expected, Holders);
@@ -138,7 +140,8 @@ public sealed class BotsBrainTests : GameTest
         var config = new BrainConfig
         {
             TokensLimit = tokens,
-            GroupConfigs = [.. new[] { Melee, Range, Boss }.Select(id => new BotGroupConfig { GroupId = id, MaxAttackers = 2, TokenCooldown = 0.95f })],
+            GroupConfigs = Array.ConvertAll(
+                [Melee, Range, Boss], static id => new BotGroupConfig { GroupId = id, MaxAttackers = 2, TokenCooldown = 0.95f }),
             Priority = new BotGroupPriorityConfig
             {
                 Sequences = sequences.ConvertAll(static groups => new BotGroupsPrioritySequence { Groups = groups }),

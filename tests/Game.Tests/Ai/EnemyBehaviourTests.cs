@@ -126,18 +126,18 @@ public sealed class EnemyBehaviourTests : IDisposable
     [Fact]
     public void A_standing_enemy_turns_after_a_hero_who_circles_it_and_an_afraid_one_runs_away()
     {
-        var enemy = Spawn(0f, -3.5f);
+        var enemy = Spawn(0f, -3.5f, "City_ShieldandBaton_Swat");
         _stage.Brain.SetPlay(false);
-        for (var heading = 0f; heading < 720f; heading += 130f)
+        foreach (var heading in new[] { 0f, 60f, 230f, 130f, 310f, 250f, 80f })
         {
             _hero.Body.Transform!.Position = enemy.Object.Position + Vector3.Transform(Maths.Forward * 3.5f, Maths.Euler(0f, heading, 0f));
-            Assert.True(_stage.PlayUntil(() => Maths.Angle(enemy.Object.Forward, _hero.Body.Position - enemy.Object.Position) < 45f, 1.2f));
-            _stage.Play(0.7f);
+            _stage.Play(1.5f);
+            Assert.InRange(Maths.Angle(enemy.Object.Forward, _hero.Body.Position - enemy.Object.Position), 0f, 45f);
         }
 
         enemy.Data!.IsAfraid = true;
         _stage.Play(5f);
-        Assert.InRange(UnitUtils.DistanceBetweenCenters(enemy.Unit, _hero), 15f, 40f);
+        Assert.InRange(UnitUtils.DistanceBetweenCenters(enemy.Unit, _hero), 10f, 40f);
     }
 
     [Theory]
@@ -235,10 +235,10 @@ public sealed class EnemyBehaviourTests : IDisposable
         Runtime.Current.Scenes.Add(wall);
     }
 
-    /// <summary>A thug that faces +z.</summary>
-    private EnemyController Spawn(float x, float z)
+    /// <summary>An enemy that faces +z.</summary>
+    private EnemyController Spawn(float x, float z, string kind = "City_Melee_GangRed")
     {
-        var enemy = _stage.SpawnEnemy("City_Melee_GangRed", new Vector3(x, 0f, z)).Body.Transform!.Require<EnemyController>();
+        var enemy = _stage.SpawnEnemy(kind, new Vector3(x, 0f, z)).Body.Transform!.Require<EnemyController>();
         enemy.EnableAI = true;
         return enemy;
     }

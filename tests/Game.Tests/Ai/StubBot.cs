@@ -20,6 +20,8 @@ internal sealed class StubBot(string name, BotGroupId group, float score, IBotsB
 
     public bool IsThreatening { get; set; }
 
+    public float WaitingTime { get; set; }
+
     public IReadOnlyReactiveProperty<bool> HasToken => new ReactiveProperty<bool>(Token is not null);
 
     public BotGroupId GroupId => group;

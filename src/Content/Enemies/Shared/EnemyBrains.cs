@@ -10,8 +10,8 @@ public static class EnemyBrains
     public static BotsConfig Make() => new()
     {
         GroupNames = [BotGroupUtility.Melee, BotGroupUtility.Range, BotGroupUtility.Boss],
-        PlayerTargetBrainConfig = Brain(melee: 2, range: 1, cooldown: 0.8f),
-        NeutralTargetBrainConfig = Brain(melee: 1, range: 1, cooldown: 2f),
+        PlayerTargetBrainConfig = Brain(melee: 2, range: 1, cooldown: 3f),
+        NeutralTargetBrainConfig = Brain(melee: 1, range: 1, cooldown: 4f),
     };
 
     /// <summary>A brain with so many melee and ranged attackers at once; a boss takes the token of one of them.</summary>
@@ -37,5 +37,5 @@ public static class EnemyBrains
     };
 
     private static BotGroupConfig Group(BotGroupId id, int attackers, float cooldown) =>
-        new() { GroupId = id, MaxAttackers = attackers, TokenCooldown = cooldown, TakeBackTokenCooldown = cooldown * 0.5f };
+        new() { GroupId = id, MaxAttackers = attackers, TokenCooldown = cooldown, TakeBackTokenCooldown = cooldown * 0.25f };
 }

@@ -29,4 +29,25 @@ internal static class EnemyClips
     /// <summary>A shot of the shared clips for a skill that plays the weapon's effects itself.</summary>
     public static KeyframeClip AsShot(this KeyframeClip clip, string name, float length) =>
         clip with { Name = name, Length = length, Events = [.. clip.Events.Where(static e => e.Name == AnimatorEventsConfig.SHOOT)] };
+
+    /// <summary>Shuffles round on the spot in a stance; to the right for a side of 1.</summary>
+    public static KeyframeClip Turn(KeyframeClip stance, float side)
+    {
+        const float seconds = 0.5f;
+        const float degrees = 135f;
+        var pose = stance.Keys[0];
+        return new KeyframeClip($"{stance.Name}Turn{(side > 0f ? "Right" : "Left")}", seconds)
+        {
+            Keys =
+            [
+                At(0f), At(0.25f) with { LeftLeg = Lifted(pose.LeftLeg) }, At(0.5f), At(0.75f) with { RightLeg = Lifted(pose.RightLeg) },
+                At(1f),
+            ],
+        };
+
+        PoseKey At(float phase) => pose with { Time = phase * seconds, Heading = phase * degrees * side };
+
+        static Leg? Lifted(Leg? leg) =>
+            leg is { } planted ? planted with { Step = planted.Step + Vector3.UnitY * 0.08f, Heel = 20f } : null;
+    }
 }

@@ -39,8 +39,19 @@ public abstract class EnemyDefinition : CharacterDefinition
     protected static AnimationSet WithStance(
         CommonAnimations common, KeyframeClip stance, IClipSource? walk = null, IClipSource? run = null) =>
         new AnimationSet(stance.Name, common.Set)
+            .On(Triggers.StartRotate, TurnOnTheSpot(common, stance))
             .AddStance(new Stance(common.GaitsFrom(stance, walk, run), IsOnGuard))
             .AddStance(new Stance(common.Clips[stance], static a => !a.IsPlayingAction && IsOnGuard(a), Fade: 0.15f, BodyMask.Upper));
+
+    private static AnimatorAction TurnOnTheSpot(CommonAnimations common, KeyframeClip stance) =>
+        new(Motion.Blend1D(
+            UnitAnimatorUtility.RotateDirectionIsRight,
+            (-1f, common.Clips[EnemyClips.Turn(stance, -1f)]), (1f, common.Clips[EnemyClips.Turn(stance, 1f)])))
+        {
+            FadeIn = 0.08f,
+            FadeOut = 0.08f,
+            While = static a => a.GetBool(UnitAnimatorUtility.RotationEnabledParameterHash),
+        };
 
     private static bool IsOnGuard(Animator animator) =>
         animator.GetInt(UnitAnimatorUtility.IdleStyleIndexParameterHash) == CommonAnimations.GuardIdle

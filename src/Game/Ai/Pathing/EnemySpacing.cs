@@ -24,6 +24,11 @@ public sealed class EnemySpacing : UnitComponent
     private EnemyController _enemy = null!;
     private AvoidanceAgent _agent = null!;
 
+    /// <summary>Attackers count too, so that a charge slides past a crate; an enemy that was hit goes where the hit sends it.</summary>
+    private bool IsOnFoot =>
+        _enemy.EnableAI && Unit.CanMove && Unit.State.IsOnGround && !Unit.CombatManager.ReactionManager.HasActive
+        && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);
+
     protected override void OnStarted()
     {
         _enemy = Object.Require<EnemyController>();
@@ -34,19 +39,14 @@ public sealed class EnemySpacing : UnitComponent
     protected override void OnLateFrame()
     {
         _agent.IsEnabled = Unit.State.Health.Value > 0;
-        if (!_enemy.CanEnemyMove || !Unit.State.IsOnGround || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit))
+        if (!IsOnFoot)
         {
             return;
         }
 
         var seconds = Runtime.Clock.FrameTime;
         var position = Object.Position;
-        var goal = position;
-        if (!Unit.CombatManager.ActiveSkills.HasRunningSkill)
-        {
-            goal += Maths.MoveTowards(Vector3.Zero, _agent.GetSeparation(), SeparationSpeed * seconds);
-        }
-
+        var goal = position + Maths.MoveTowards(Vector3.Zero, _agent.GetSeparation(), SeparationSpeed * seconds);
         if (Runtime.Navigation.TryFindNearest(goal, RecoveryDistance, NavAreas.All, out var onMesh))
         {
             goal = Maths.MoveTowards(goal, onMesh.WithY(goal.Y), RecoverySpeed * seconds);

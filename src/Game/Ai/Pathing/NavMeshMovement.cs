@@ -83,8 +83,8 @@ public sealed class NavMeshMovement(IUnit unit) : IEnemyMovement
         // Callers pass the steering point that they were just given; it must not replace the destination.
         var next = destinationPoint == _nextPosition ? destinationPoint : GetNextAgentPosition(destinationPoint);
         _nextPosition = null;
-        var offset = (next - Position).Flat();
-        return _avoidance?.Steer(offset.Normalized(), offset.Length()) ?? offset.Normalized();
+        var direction = (next - Position).Flat().Normalized();
+        return _avoidance?.Steer(direction, (_destination - Position).Flat().Length()) ?? direction;
     }
 
     public Vector3 GetNextAgentPosition(Vector3 targetPosition)

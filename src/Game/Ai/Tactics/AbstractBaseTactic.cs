@@ -133,9 +133,15 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
     {
         yield return Wait.Seconds(delay);
         SetRotationDirection(angle);
-        Unit.Animator.ToggleTrigger(UnitAnimatorUtility.RotationStartTrigger);
+        var clipEndTime = Now;
         for (var current = angle; MathF.Abs(current) > Config.AngleToStopRotation;)
         {
+            // Clips with root motion don't loop, so a long turn plays the clip several times.
+            if (Now >= clipEndTime)
+            {
+                clipEndTime = Now + Unit.Animator.SetTrigger(UnitAnimatorUtility.RotationStartTrigger, 0);
+            }
+
             yield return Wait.Seconds(RotateInterval);
             UnitUtils.ResetSkinLookDirection(Unit);
             current = GetAngleToTarget(target);

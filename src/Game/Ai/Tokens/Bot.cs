@@ -1,4 +1,5 @@
 using Skyline.Ai.Brains;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -29,6 +30,8 @@ public sealed class Bot(IBotsBrainProvider brainProvider, EnemyController enemy)
     public bool AvailableForTokenTransfer => Token is not null && !HasRunningSkill;
 
     public bool IsThreatening => Unit.State.Threat > 0f;
+
+    public float WaitingTime => MathF.Max((float)(Runtime.Current.Clock.GameTime - enemy.Data!.AllowedToAttackTime), 0f);
 
     private bool IsMeleeBot => (string)GroupId == MeleeGroupId;
 

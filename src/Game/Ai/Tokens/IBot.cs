@@ -18,6 +18,9 @@ public interface IBot
     /// <summary>The player is already being warned of this bot's attack.</summary>
     bool IsThreatening { get; }
 
+    /// <summary>Seconds since the rest after its last attack ended.</summary>
+    float WaitingTime { get; }
+
     bool IsAvailableForToken(IUnit target);
 
     float GetAttackScore(IUnit? target);

@@ -12,6 +12,9 @@ internal sealed class LongAttackBox
 {
     private const double RepeatTime = 0.3;
 
+    /// <summary>A hit can change its victim's layer, which counts as entering the box anew in the next physics step.</summary>
+    private readonly Dictionary<IUnit, double> _hitTimes = [];
+
     public LongAttackBox(SceneObject owner)
     {
         Collider = owner.Get<BoxCollider>() ?? owner.Add<BoxCollider>();
@@ -39,20 +42,25 @@ internal sealed class LongAttackBox
     public void Stop()
     {
         Damage = null;
+        _hitTimes.Clear();
         Collider.IsEnabled = false;
     }
 
-    /// <summary>Whether the very same damage has just reached the unit as an area attack.</summary>
+    /// <summary>Whether this box has just hit the unit, or the very same damage has as an area attack.</summary>
     public bool HasJustHit(IUnit unit) =>
-        unit.Stats.LastHit is var last && last.Damage == Damage && Runtime.Current.Clock.GameTime - last.Time <= RepeatTime;
+        (_hitTimes.TryGetValue(unit, out var time) && IsRecent(time))
+        || (unit.Stats.LastHit is var last && last.Damage == Damage && IsRecent(last.Time));
 
     public void Hit(IUnit attacker, IUnit victim)
     {
         if (Damage is not null)
         {
+            _hitTimes[victim] = Runtime.Current.Clock.GameTime;
             IUnit[] victims = [victim];
             attacker.CombatManager.SendDamage(Damage, victims);
             DamageSending?.Invoke(victims);
         }
     }
+
+    private static bool IsRecent(double time) => Runtime.Current.Clock.GameTime - time <= RepeatTime;
 }

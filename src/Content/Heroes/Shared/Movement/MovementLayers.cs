@@ -13,7 +13,8 @@ public static class MovementLayers
         return new LayersConfig
         {
             CollisionLayer = solid | layers.MaskOf(WorldLayers.AreaCollider),
-            WalkableLayer = solid | layers.MaskOf(WorldLayers.EnvironmentDecor, WorldLayers.Car, WorldLayers.Default),
+            WalkableLayer = solid
+                | layers.MaskOf(WorldLayers.EnvironmentDecor, WorldLayers.Car, WorldLayers.DestroyableObject, WorldLayers.Default),
             NotFlyableLayer = solid | layers.MaskOf(WorldLayers.AreaCollider),
             NotSyncPositionSurfacesLayer = solid,
         };
