@@ -48,6 +48,9 @@ internal sealed class GameDriver
     /// <summary>Runs once the services exist, before the saved game is read.</summary>
     public Action? Starting { get; set; }
 
+    /// <inheritdoc cref="GameStart.MeshWarmup"/>
+    public Task MeshWarmup => _game!.MeshWarmup;
+
     public IUnit Hero => (_players ??= Service<IPlayerProvider>()).Player!;
 
     public Vector3 Position => Hero.Body.Position;

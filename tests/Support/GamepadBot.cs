@@ -101,9 +101,10 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         for (var end = Now + 60; Now < end && FindEnemy() is { } enemy;)
         {
             var way = enemy.Body.Position.ToHorizontalVector2() - Position;
-            if (way.Length() > 9f || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
+            var reach = IsGenerator(enemy) ? 2.5f : 9f;
+            if (way.Length() > reach || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
             {
-                yield return GoTo(enemy.Body.Position.ToHorizontalVector2(), within: 4f);
+                yield return GoTo(enemy.Body.Position.ToHorizontalVector2(), within: MathF.Min(reach, 4f));
             }
 
             Steer(way);
@@ -216,7 +217,10 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         return new Vector2(sine, cosine);
     }
 
+    /// <summary>The nearest enemy, but generators first: they shield the others.</summary>
     public IUnit? FindEnemy(float within = 60f) => player.Service<IActiveEnemyProvider>().AliveEnemies
         .Where(enemy => enemy.Health.Normalize > 0f && UnitUtils.DistanceBetweenCenters(enemy, player.Hero) < within)
-        .MinBy(enemy => UnitUtils.DistanceBetweenCenters(enemy, player.Hero));
+        .MinBy(enemy => (!IsGenerator(enemy), UnitUtils.DistanceBetweenCenters(enemy, player.Hero)));
+
+    private static bool IsGenerator(IUnit enemy) => enemy.State.Attributes.Has(UnitAttributesUtility.StaticUnit);
 }

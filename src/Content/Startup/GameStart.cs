@@ -54,6 +54,9 @@ public sealed class GameStart : IGameHost
     /// <summary>The container of the current game session.</summary>
     public Container? Services { get; private set; }
 
+    /// <summary>The background generation of all unit meshes, which begins at the login of a game with a window.</summary>
+    public Task MeshWarmup { get; private set; } = Task.CompletedTask;
+
     /// <summary>Opens the loading screen and starts the game behind it.</summary>
     public void Begin()
     {
@@ -123,7 +126,7 @@ public sealed class GameStart : IGameHost
         }
 
         // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
-        _runtime.Tasks.Run(Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");
+        _runtime.Tasks.Run(MeshWarmup = Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");
         _runtime.Tasks.Run(Task.Run(GameContent.PrejitGameplay), "Compiling the first moves and blows");
     }
 

@@ -7,10 +7,12 @@ using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
+using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Hud;
+using Skyline.Units;
 using Skyline.Units.Player;
 
 namespace Skyline.Play.Tests.Campaign;
@@ -22,7 +24,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private const double SecondsPerMission = 420;
     private const int MinimumMissions = 10;
 
-    private readonly GameDriver _game = new() { PlaysCampaign = true };
+    private readonly GameDriver _game = new() { PlaysCampaign = true, WarmsUpAssets = true };
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
     private double _missionStart;
@@ -39,6 +41,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).Select(static mission => mission.Id).ToList();
         _game.Starting = Observe;
         var scenario = _game.Begin("The campaign")
+            .Do("all meshes are generated, as they are long before a player's second mission", () => _game.MeshWarmup.Wait())
             .Expect("Velkar starts alone", () => _game.Service<IHeroesSquadService>().Members.Count == 1);
         for (var next = 1; next <= Math.Max(missions.Count, MinimumMissions); next++)
         {
@@ -50,7 +53,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
                 .Do($"{name} has paid", () => CheckReward(name))
                 .Until($"the mission after {name} starts", () => Play(_game.HasControl), within: 60)
                 .Expect("it follows the last screen within a second", () => Now - _lastScreenEnd < 1)
-                .Do("measure the memory", () => _memory[level] = GC.GetTotalMemory(forceFullCollection: true));
+                .Do("measure the memory", () => _memory[level] = MeasureMemory());
         }
 
         var (watch, gameSeconds) = (Stopwatch.StartNew(), 0d);
@@ -65,6 +68,13 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         Assert.InRange(_memory[MinimumMissions], 0, _memory[2] * 1.05);
     }
 
+    /// <summary>Without the glyph atlas, a cache that fills up to its limit of pages whatever is played.</summary>
+    private static long MeasureMemory() => GC.GetTotalMemory(forceFullCollection: true) - Runtime.Current.Ui.Atlas.SizeInBytes;
+
+    private static string Describe(IUnit unit) =>
+        $"{unit.Stats.Preset.Id} at {unit.Body.Position:0}, health {unit.Health.Normalize:P0} "
+        + $"({string.Join(", ", unit.State.Attributes.Attributes)})";
+
     private void Observe()
     {
         _autopilot = new CampaignAutopilot(_game);
@@ -78,7 +88,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         _autopilot.Tick();
         return isDone || Now - _missionStart < SecondsPerMission
             ? isDone
-            : throw new ScenarioException($"{_game.HeroName} is still at {_game.Position:0}: {_game.State}, {_autopilot.Activity}.");
+            : throw new ScenarioException($"{_autopilot.Activity} is stuck with {Describe(_game.Hero)}; "
+                + string.Join("; ", _game.Service<IActiveEnemyProvider>().AliveEnemies.Select(Describe)));
     }
 
     private void CheckReward(string mission)

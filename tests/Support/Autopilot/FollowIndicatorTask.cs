@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
+using Skyline.Engine.Navigation;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
 using Skyline.Utilities.Geometry;
@@ -12,7 +14,7 @@ namespace Skyline.TestSupport.Autopilot;
 internal sealed class FollowIndicatorTask : IAutopilotTask
 {
     /// <summary>From farther than this many metres, the streets are quicker than a straight line.</summary>
-    private const float Far = 110f;
+    private const float Far = 160f;
 
     private readonly List<SpawnPointId> _indicators = [];
     private readonly GameDriver _game;
@@ -47,10 +49,24 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
             yield return _bot.Travel(goal.ToHorizontalVector2());
         }
 
+        foreach (var corner in FindWalk(goal))
+        {
+            yield return _bot.GoTo(corner.ToHorizontalVector2(), within: 1.5f);
+        }
+
         yield return _bot.GoTo(goal.ToHorizontalVector2(), within: 1.5f);
 
         // Still no end: the goal lies above or below, or the hero began too close to it. He takes another run.
         yield return Wait.Seconds(0.5f);
         yield return _bot.Wander(25f);
+    }
+
+    /// <summary>The corners of a way on foot; empty where there is none, such as up to a roof.</summary>
+    private Vector3[] FindWalk(Vector3 goal)
+    {
+        var path = new NavPath();
+        return Runtime.Current.Navigation.FindPath(_game.Position, goal, NavAreas.All, path) == NavPathStatus.Complete
+            ? [.. path.Corners]
+            : [];
     }
 }

@@ -37,6 +37,9 @@ public sealed class TextureAtlas
     /// <summary>Incremented when the pages are cleared, which invalidates all earlier regions.</summary>
     public int Generation { get; private set; }
 
+    /// <summary>The memory that the pages take.</summary>
+    public long SizeInBytes => _pages.Sum(static page => (long)page.Pixels.Length);
+
     /// <summary>The page currently being filled.</summary>
     public Texture Page
     {
