@@ -36,6 +36,9 @@ public sealed class UiSystem
     /// <summary>The player asked to go back, by key or gamepad.</summary>
     public event Action? Cancelled;
 
+    /// <summary>The memory that cached glyphs and sprites take.</summary>
+    public long AtlasSizeInBytes => _atlas.SizeInBytes;
+
     /// <summary>The framebuffer size in pixels, set by the renderer before each frame.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280f, 720f);
 

@@ -69,7 +69,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     }
 
     /// <summary>Without the glyph atlas, a cache that fills up to its limit of pages whatever is played.</summary>
-    private static long MeasureMemory() => GC.GetTotalMemory(forceFullCollection: true) - Runtime.Current.Ui.Atlas.SizeInBytes;
+    private static long MeasureMemory() => GC.GetTotalMemory(forceFullCollection: true) - Runtime.Current.Ui.AtlasSizeInBytes;
 
     private static string Describe(IUnit unit) =>
         $"{unit.Stats.Preset.Id} at {unit.Body.Position:0}, health {unit.Health.Normalize:P0} "

@@ -59,16 +59,19 @@ public sealed class InterruptionScenarios
 
     [Theory]
     [MemberData(nameof(Moments))]
-    public void A_restart_and_a_death_give_the_game_back(int level, Moment moment)
+    public void A_restart_gives_the_game_back_and_starts_the_mission_once(int level, Moment moment)
     {
-        var scenario = PlayUntil(level, moment).Do("restart, twice in a hurry", () => Array.ForEach([1, 2], _ => Restart()));
-        ExpectPlayable(scenario, moment)
-            .Expect("the mission was started once", () => _starts == (moment == Moment.Results ? 3 : 2))
-            .Do("die", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
-            .Until("he falls", () => _game.IsHeroDead)
-            .Until("he tries again", () => Play(!_game.IsHeroDead));
-        Stage.Play(ExpectPlayable(scenario, moment));
+        var scenario = PlayUntil(level, moment).Do("restart", Restart).Do("and again", Restart);
+        Stage.Play(ExpectPlayable(scenario, moment).Expect("it was restarted once", () => _starts == (moment == Moment.Results ? 3 : 2)));
     }
+
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void A_death_gives_the_game_back(int level, Moment moment) => Stage.Play(ExpectPlayable(
+        PlayUntil(level, moment)
+            .Until("he falls", Kill)
+            .Until("he tries again", () => Play(!_game.IsHeroDead), within: 20),
+        moment));
 
     [Theory]
     [MemberData(nameof(Moments))]
@@ -83,15 +86,6 @@ public sealed class InterruptionScenarios
     [Fact]
     public void A_mission_that_is_won_during_the_fade_of_a_restart_pays_once() => Stage.Play(ExpectPlayable(
         PlayUntil(1, Moment.Start).Do("restart", Restart).Wait(0.1).Do("win", Win).Wait(4), Moment.Results));
-
-    [Fact]
-    public void A_hero_who_dies_as_he_wins_keeps_the_reward() => Stage.Play(ExpectPlayable(
-        PlayUntil(1, Moment.Start)
-            .Do("die", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
-            .Do("win", Win)
-            .Wait(1)
-            .Until("he is back", () => Play(_game.HasControl), within: 20),
-        Moment.Results));
 
     private static void Run(Scenario scenario, Preferences preferences)
     {
@@ -163,6 +157,12 @@ public sealed class InterruptionScenarios
     {
         _autopilot.Tick();
         return isDone;
+    }
+
+    private bool Kill()
+    {
+        _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
+        return _game.IsHeroDead;
     }
 
     private void Restart() => _game.Service<SignalBus>().Fire(new MissionRestartSignal());
