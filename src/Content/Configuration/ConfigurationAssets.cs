@@ -161,6 +161,8 @@ public static class ConfigurationAssets
             new(new ResourceContent(new Cash()), icons.Cash),
             new(new ResourceContent(new HeroToken()), icons.Star),
             new(new ResourceContent(new AdToken()), icons.Play),
+            new(new ResourceContent(new ChestSet(new ChestId("Street"), 0)), icons.Rewards.Chest),
+            new(new ResourceContent(new ChestSet(new ChestId("Golden"), 0)), icons.Rewards.GoldenChest),
         ],
     };
 

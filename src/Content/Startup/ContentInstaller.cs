@@ -12,6 +12,7 @@ internal sealed class ContentInstaller(GameContent content) : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {
+        bindings.BindObject(FloatingHints.Create(content.Kit)).AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(content.Sounds))).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Save failure notice", () => new SaveFailureNotice(content.Kit))).AsSelf();

@@ -27,6 +27,8 @@ public sealed class GameWindows
             MissionProgressWindows.Create(kit),
             SettingsWindows.Create(kit),
             DialogueWindows.Create(kit),
+            RewardWindows.Create(kit),
+            ShopWindows.Create(kit),
         ];
         Screens = new ScreensConfig(areas.SelectMany(area => area.Screens));
         Popups = new PopupsConfig(areas.SelectMany(area => area.Popups).OrderBy(popup => popup.Layer).Select(popup => popup.Template));

@@ -8,10 +8,12 @@ public enum PopupLayer
     Hud,
     Vignette,
     Dialog,
+
+    /// <summary>The shop opens over any dialog in which cash runs short.</summary>
+    Shop,
     Cash,
     FlyingIcons,
     Tutorial,
-    Hint,
     Bulletin,
     Fade,
 }

@@ -42,6 +42,7 @@ public static class WindowTransitions
 
     private static ITransitionAction[] ReturnToHud() =>
     [
+        Hide<CashPopupViewModel>(),
         Show<CombatMessagesViewModel>(),
         Show<DialoguePopupViewModel>(),
         Show<MissionsJournalPopupViewModel>(),

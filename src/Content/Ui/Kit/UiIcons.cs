@@ -13,6 +13,8 @@ public sealed class UiIcons
 
     public GlyphIcons Glyphs { get; } = new();
 
+    public RewardIcons Rewards { get; } = new();
+
     public Sprite Play { get; } = Filled("Play", "M26 12 L84 44 Q92 50 84 56 L26 88 Q16 92 16 82 L16 18 Q16 8 26 12 Z");
 
     public Sprite Back { get; } = Stroked("Back", 15f, "M58 18 L26 50 L58 82 M30 50 L84 50");

@@ -34,6 +34,7 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
         BindRemoteData(bindings);
         bindings.Bind<MediationAdsProvider>().As<IAdsProvider>().As<IDisposable>();
         bindings.Bind<IAdsService, AdsService>();
+        bindings.Bind<RewardedAdProcessingUiWrapper>().AsSelf();
         bindings.Bind<IReviewService, StoreReviewService>();
         bindings.Bind<IRateUsService, RateUsService>();
         bindings.Bind<IEngineServicesStarter, EngineServicesStarter>();
@@ -51,6 +52,7 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
         bindings.Bind<IAttributionSdk, LocalAttributionSdk>();
         bindings.Bind<ICrashReporter, LocalCrashReporter>();
         bindings.Bind<IMediationSdk, LocalMediationSdk>();
+        bindings.Bind<IBulletinPresenter, BulletinPresenter>();
         bindings.Bind<IStoreReviews, LocalStoreReviews>();
         bindings.Bind<IOnlineServices, LocalOnlineServices>();
         bindings.Bind<LocalHangDetector>().AsInterfaces();

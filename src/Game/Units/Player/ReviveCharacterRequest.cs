@@ -13,6 +13,7 @@ public sealed class ReviveCharacterRequest(
     IPopupProvider popupProvider,
     IHeroesSquadService heroesSquadService,
     IPersistentHealthConfiguration persistentHealthConfiguration,
+    RewardedAdProcessingUiWrapper adWrapper,
     ITimeScaleService timeScaleService) : IReviveCharacterRequest
 {
     public const string DefaultPlacement = "Revive";
@@ -37,6 +38,7 @@ public sealed class ReviveCharacterRequest(
         Popup.Show.RemoveListener(PauseGame);
         Popup.Hide.RemoveListener(UnpauseGame);
         Popup.Retry.RemoveListener(RequestFirstOption);
+        Popup.Respawn.RemoveListener(RequestAd);
         _showScreenRoutine.Stop();
         _characterToRevive = null;
         _firstOptionAction = null;
@@ -71,21 +73,33 @@ public sealed class ReviveCharacterRequest(
     {
         _onAdsClick = onClick;
         _onAdsSuccess = onSuccess;
+        Popup.Respawn.AddListener(RequestAd);
         return this;
     }
 
     public void Start(float showScreenDelay) =>
         _showScreenRoutine.Start(CoroutineExtention.WaitAndStart(showScreenDelay, () => Popup.TryShow.Execute(null)));
 
-    /// <summary>Called when the ad button is pressed.</summary>
-    public void OnClickAds(bool isAdReady)
+    private void RequestAd()
+    {
+        if (!Popup.WatchAdButton.IsProcessing.Value)
+        {
+            adWrapper.Dispose(invokeFailAction: true);
+            adWrapper.Initialize(Popup.WatchAdButton, OnClickAds, OnSuccessAds, OnFailAds, AdPlacement);
+        }
+
+        Popup.WatchAdButton.Click.Execute();
+    }
+
+    private void OnFailAds(string adUnitId, string reason) => Analytics.AdWatchFailed(adUnitId, AdPlacement, isRewarded: true, reason);
+
+    private void OnClickAds(bool isAdReady)
     {
         Analytics.AdWatchTriggered(AdPlacement, isRewarded: true, isAdReady);
         _onAdsClick?.Invoke(isAdReady);
     }
 
-    /// <summary>Called when the ad was watched to its end.</summary>
-    public void OnSuccessAds(string adUnitId)
+    private void OnSuccessAds(string adUnitId)
     {
         if (_characterToRevive is not { } hero)
         {

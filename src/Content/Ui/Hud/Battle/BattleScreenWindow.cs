@@ -43,7 +43,7 @@ internal static class BattleScreenWindow
             ProgressionBtn = progression,
             ProgressionButtonView = AddProgressionView(kit, progression),
             SkillsBtn = MenuButton(kit, menu, "Heroes", kit.Icons.Star, InputActions.Heroes),
-            CashShopBtn = MenuButton(kit, menu, "Shop", kit.Icons.Plus, InputActions.Shop),
+            CashShopBtn = ShopButton(kit, menu),
             SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
         });
         return tree;
@@ -55,6 +55,15 @@ internal static class BattleScreenWindow
         var slot = UiKit.Stack(menu, $"{name} slot", isColumn: false, 0f);
         var button = kit.IconButton(slot, name, ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
         KeyCap.AddShortcut(kit, button, action);
+        return button;
+    }
+
+    /// <summary>Cash that is collected during play flies to this button.</summary>
+    private static Button ShopButton(UiKit kit, Element menu)
+    {
+        var button = MenuButton(kit, menu, "Shop", kit.Icons.Plus, InputActions.Shop);
+        UiKit.Icon(button.Element, "Coin", kit.Icons.Cash).Element.Fill(7f);
+        button.Object.Add(new ViewAnchor { Resource = new Cash() });
         return button;
     }
 

@@ -32,11 +32,12 @@ internal static class RespawnWindow
 
         var row = UiKit.Stack(panel, "Answers", isColumn: false, 32f).Pin(AnchorPoint.Bottom, 0f, 40f, 880f, 80f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        var watch = AddWatchButton(kit, row);
+        var (watch, busy) = RewardWidgets.WatchButton(kit, row, "respawn.watch");
         var options = Enum.GetValues<RespawnButtonOption>().Select(option => AddOption(kit, panel, row, option)).ToArray();
         tree.Add(new RespawnView
         {
-            WatchAdProcessingButton = watch,
+            RespawnButton = watch,
+            WatchAdProcessingButton = busy,
             RetryButtons = [.. options.Select(static option => option.Button)],
             Options = [.. options.Select(static option => option.Container)],
             ShowAnimation = panel.Object.Add<UiAnimator>().With(WindowAnimations.PopIn()),
@@ -57,15 +58,5 @@ internal static class RespawnWindow
         }
 
         return (button, new(option, [text.Object, button.Object]));
-    }
-
-    private static ProcessingButtonView AddWatchButton(UiKit kit, Element row)
-    {
-        var button = kit.Button(row, "Watch", ButtonStyleType.SubCTA, "respawn.watch", kit.Icons.Play);
-        var busy = kit.Text(button.Element, "Busy", TextRole.Number, "…");
-        return button.Object.Add(new ProcessingButtonView
-        {
-            Button = button, ButtonContentRoot = button.Object.FindDescendant("Label")!, ProcessingRoot = busy.Object,
-        });
     }
 }

@@ -23,6 +23,8 @@ internal static class CitySprites
         new(new("Counter.Chest"), NewSprite("Chest").Fill("M6 44 Q6 14 36 14 L64 14 Q94 14 94 44 L60 44 L60 38 L40 38 L40 44 Z M6 51 L40 51 L40 62 L60 62 L60 51 L94 51 L94 88 L6 88 Z")),
         new(new("Counter.Graffiti"), NewSprite("Spray can").Fill("M28 40 Q28 28 38 28 L62 28 Q72 28 72 40 L72 98 L28 98 Z M40 12 L60 12 L60 23 L40 23 Z").Stroke("M18 8 L30 14 M14 20 L30 19", 5f)),
 
+        new(new(CashShopPopupViewMediator.ShopAdsChestIconKey), icons.Rewards.Chest),
+        new(new("Shop.OpenChest"), icons.Rewards.OpenChest),
         new(new("Cash.Few"), icons.Cash),
         new(new("Cash.Some"), Coins("Some coins", 2)),
         new(new("Cash.Many"), Coins("Many coins", 4)),

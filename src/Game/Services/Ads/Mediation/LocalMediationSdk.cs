@@ -1,18 +1,18 @@
-using Skyline.Utilities.Diagnostics;
-
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>Fallback for platforms without ads: it never initializes and no ad is ever ready.</summary>
-public sealed class LocalMediationSdk : IMediationSdk
+/// <summary>Serves every rewarded placement with a news bulletin, which needs no network. There are no interstitials and no revenue.</summary>
+public sealed class LocalMediationSdk(IBulletinPresenter bulletin) : IMediationSdk
 {
+    private bool _isShowing;
+
     public string Name => "Local";
 
-    public bool IsInitialized => false;
+    public bool IsInitialized { get; private set; }
 
     public void Initialize(string? sdkKey, bool isVerboseLogging, Action<bool> onInitialized)
     {
-        DevLogs.Log("There is no advertising service: no advertisement will be ready.");
-        onInitialized(false);
+        IsInitialized = true;
+        onInitialized(true);
     }
 
     public void LimitDataUse()
@@ -20,10 +20,37 @@ public sealed class LocalMediationSdk : IMediationSdk
         // No data leaves this computer.
     }
 
-    public void Load(AdKind kind, string adUnitId, IAdLoadListener listener) =>
-        DevLogs.Log($"No {kind} advertisement is loaded: there is no service for it.");
+    public void Load(AdKind kind, string adUnitId, IAdLoadListener listener)
+    {
+        // Bulletins ship with the game.
+    }
 
-    public bool IsReady(AdKind kind, string adUnitId) => false;
+    public bool IsReady(AdKind kind, string adUnitId) => kind == AdKind.Rewarded && !_isShowing;
 
-    public void Show(AdKind kind, string adUnitId, string placement, IAdShowListener listener) => listener.OnDisplayFailed(adUnitId);
+    public void Show(AdKind kind, string adUnitId, string placement, IAdShowListener listener)
+    {
+        if (!IsReady(kind, adUnitId))
+        {
+            listener.OnDisplayFailed(adUnitId);
+            return;
+        }
+
+        _isShowing = true;
+        listener.OnDisplayed(adUnitId);
+        bulletin.Show(isWatched =>
+        {
+            _isShowing = false;
+            try
+            {
+                if (isWatched)
+                {
+                    listener.OnRewardReceived(adUnitId);
+                }
+            }
+            finally
+            {
+                listener.OnHidden(adUnitId);
+            }
+        });
+    }
 }

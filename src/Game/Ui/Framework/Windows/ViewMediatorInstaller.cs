@@ -34,6 +34,9 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<PlayerStatusPresenter>().AsSelf();
         bindings.Bind<ProgressionButtonPresenter>().AsSelf();
         bindings.Bind<BattleScreenViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<ResourceFlights>().AsSelf();
+        bindings.Bind<CashPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<CashShopPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<TimerPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<RespawnViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<CombatMessagesViewMediator>().AsInterfacesAndSelf();

@@ -13,6 +13,7 @@ namespace Skyline.Ui.Hud.Battle;
 public sealed class BattleScreenViewMediator(
     IWindowModelsFactory windowModelsFactory,
     IUINavigator navigator,
+    IPopupProvider popupProvider,
     IPerformanceService performanceService,
     SignalBus signalBus,
     HeroSquadViewMediator heroSquadViewMediator,
@@ -32,6 +33,7 @@ public sealed class BattleScreenViewMediator(
         _battleViewModel.TryShow.AddListener(_ => Enable());
         _battleViewModel.Hide.AddListener(_ => Disable());
         _battleViewModel.OpenSettings.AddListener(OpenSettings);
+        _battleViewModel.OpenCashShop.AddListener(OpenCashShop);
     }
 
     public override void Enable()
@@ -72,6 +74,8 @@ public sealed class BattleScreenViewMediator(
     public void Tick() => _pointerToggle.Tick();
 
     private void OpenSettings() => navigator.Show<SettingsPopupViewModel>(asSingle: true);
+
+    private void OpenCashShop() => popupProvider.Show<CashShopPopupViewModel>(null, asSingle: true);
 
     private void HandleShowHitsDamageSignal(ShowHitsDamageSignal signal)
     {

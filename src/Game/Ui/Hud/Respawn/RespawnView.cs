@@ -10,7 +10,7 @@ namespace Skyline.Ui.Hud.Respawn;
 /// <summary>Offers the ways to go on after a hero has fallen.</summary>
 public sealed class RespawnView : PopupViewBase<RespawnViewModel>
 {
-    public Button? RespawnButton { get; init; }
+    public required Button RespawnButton { get; init; }
 
     public required ProcessingButtonView WatchAdProcessingButton { get; init; }
 
@@ -38,7 +38,7 @@ public sealed class RespawnView : PopupViewBase<RespawnViewModel>
 
     public override void Show(Action? completeAction)
     {
-        WatchAdProcessingButton.Object.IsActive = ViewModel.WatchAdButton.Click.HasListeners;
+        WatchAdProcessingButton.Object.IsActive = ViewModel.Respawn.HasListeners;
         base.Show(completeAction);
         ShowAnimation.Play();
         RetryButtons.FirstOrDefault(static button => button.IsRunning)?.Focus();
@@ -47,7 +47,7 @@ public sealed class RespawnView : PopupViewBase<RespawnViewModel>
     protected override void OnBind()
     {
         WatchAdProcessingButton.Bind(ViewModel.WatchAdButton);
-        RespawnButton?.Clicked += ViewModel.Respawn.Execute;
+        RespawnButton.Clicked += ViewModel.Respawn.Execute;
         foreach (var button in RetryButtons)
         {
             button.Clicked += ViewModel.Retry.Execute;

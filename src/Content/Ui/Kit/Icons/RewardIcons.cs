@@ -1,0 +1,55 @@
+namespace Skyline.Content.Ui.Kit.Icons;
+
+/// <summary>The pictures of rewards: chests, cases and the frames of the rarities.</summary>
+public sealed class RewardIcons
+{
+    private const string Card = "M14 3 L86 3 Q97 3 97 14 L97 86 Q97 97 86 97 L14 97 Q3 97 3 86 L3 14 Q3 3 14 3 Z";
+    private const string Trunk = "M10 52 L90 52 L86 90 L14 90 Z";
+    private const string Latch = "M42 44 L58 44 L58 62 L50 68 L42 62 Z";
+    private const string CaseBody = "M12 40 L88 40 Q94 40 94 46 L94 84 Q94 90 88 90 L12 90 Q6 90 6 84 L6 46 Q6 40 12 40 Z";
+
+    public IReadOnlyList<RaritySprite> Frames { get; } =
+    [
+        Frame(Rarity.Common, Palette.Iris), Frame(Rarity.Uncommon, Palette.Teal), Frame(Rarity.Rare, Palette.Sky),
+        Frame(Rarity.Epic, Palette.Violet), Frame(Rarity.Legendary, Palette.Sun),
+    ];
+
+    public Sprite Chest { get; } = ClosedChest("Chest", Palette.Teal, Palette.TealDeep);
+
+    public Sprite GoldenChest { get; } = ClosedChest("Golden chest", Palette.Sun, Palette.SunDeep);
+
+    public Sprite OpenChest { get; } = Draw("Open chest",
+        ("M18 14 L82 14 L90 52 L10 52 Z", Palette.TealDeep, Palette.Night), (Trunk, Palette.Teal, Palette.TealDeep),
+        ("M42 52 L58 52 L58 62 L50 68 L42 62 Z", Palette.Sun, Palette.SunDeep));
+
+    public Sprite Case { get; } = Draw("Case",
+        ("M32 40 L32 26 Q32 20 38 20 L62 20 Q68 20 68 26 L68 40 L60 40 L60 28 L40 28 L40 40 Z", Palette.Mist, Palette.Steel),
+        (CaseBody, Palette.Coral, Palette.CoralDeep), ("M6 58 L94 58 L94 65 L6 65 Z", Palette.Paper, Palette.Mist),
+        ("M20 53 L32 53 L32 71 L20 71 Z M68 53 L80 53 L80 71 L68 71 Z", Palette.Sun, Palette.SunDeep));
+
+    public Sprite Gift { get; } = Draw("Gift",
+        ("M50 32 Q20 32 24 14 Q40 4 50 32 Q60 4 76 14 Q80 32 50 32 Z", Palette.Sun, Palette.SunDeep),
+        ("M16 48 L84 48 L84 92 L16 92 Z", Palette.Coral, Palette.CoralDeep), ("M9 32 L91 32 L91 50 L9 50 Z", Palette.Coral, Palette.Coral),
+        ("M42 32 L58 32 L58 92 L42 92 Z", Palette.Sun, Palette.SunDeep));
+
+    public Sprite Calendar { get; } = new VectorSprite("Calendar", 100f, 100f)
+        .Stroke("M12 20 L88 20 L88 90 L12 90 Z M12 36 L88 36 M32 6 L32 22 M68 6 L68 22 M34 62 L46 74 L68 52", 10f);
+
+    private static RaritySprite Frame(Rarity rarity, Color color) => new(rarity, new VectorSprite($"{rarity} frame", 100f, 100f)
+        .Fill(Card, Color.Lerp(Palette.Dusk, color, 0.55f), Palette.Night).Stroke(Card, 3f, color));
+
+    private static VectorSprite ClosedChest(string name, Color light, Color deep) => Draw(name,
+        (Trunk, light, deep), ("M8 52 Q8 18 34 18 L66 18 Q92 18 92 52 Z", light, deep),
+        ("M22 21 L31 18 L31 90 L22 90 Z M69 18 L78 21 L78 90 L69 90 Z", Palette.Paper, Palette.Mist), (Latch, Palette.Sun, Palette.SunDeep));
+
+    private static VectorSprite Draw(string name, params ReadOnlySpan<(string Path, Color Top, Color Bottom)> shapes)
+    {
+        var sprite = new VectorSprite(name, 100f, 100f);
+        foreach (var (path, top, bottom) in shapes)
+        {
+            sprite.Fill(path, top, bottom).Stroke(path, 3f, Palette.Ink);
+        }
+
+        return sprite;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Skyline.Guidance.Hints;
+
+/// <summary>One floating hint.</summary>
+public sealed class UIHintMessage : Component
+{
+    public required Label Text { get; init; }
+}

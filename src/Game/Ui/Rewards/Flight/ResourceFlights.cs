@@ -1,0 +1,30 @@
+namespace Skyline.Ui.Rewards.Flight;
+
+/// <summary>Flies rewards that are already saved to their counters.</summary>
+public sealed class ResourceFlights(
+    IPopupProvider popupProvider, IViewAnchorProviderService anchors, IInventoryDecorator inventoryDecorator,
+    IConfigProviderService configProvider)
+{
+    /// <summary>The counter climbs as the coins land and ends at the saved cash.</summary>
+    public void FlyCash(int amount, Element? source) => Fly(new Cash(amount), source, inventoryDecorator.AddCash, inventoryDecorator.Reset);
+
+    /// <summary>Without a source or an anchor on the screen nothing flies, and both callbacks run at once.</summary>
+    public void Fly(IResource resource, Element? source, Action<int>? onLanded = null, Action? onComplete = null)
+    {
+        if (source is null || anchors.Get(resource) is not { } target)
+        {
+            onLanded?.Invoke(resource.Amount);
+            onComplete?.Invoke();
+            return;
+        }
+
+        var config = new MoveResourcesConfig
+        {
+            Amount = resource.Amount,
+            ResourceIcon = configProvider.Get<ResourcesViewSettings>()!.GetIcon(new ResourceContent(resource)),
+            SourcePoint = source,
+            TargetPoint = target,
+        };
+        popupProvider.Get<MoveResourcePopupViewModel>(asSingle: true).MoveResources.Execute(config, onLanded, onComplete);
+    }
+}

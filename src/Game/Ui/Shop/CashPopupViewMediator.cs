@@ -1,0 +1,35 @@
+namespace Skyline.Ui.Shop;
+
+/// <summary>Keeps the cash counter at the displayed cash, which trails the saved cash while coins fly.</summary>
+public sealed class CashPopupViewMediator(
+    IWindowModelsFactory windowModelsFactory, IInventoryDecorator inventoryDecorator, IPopupProvider popupProvider)
+    : IViewMediator, INeedInitialize
+{
+    private CashPopupViewModel _viewModel = null!;
+    private IDisposable? _subscription;
+
+    public void Initialize()
+    {
+        _viewModel = windowModelsFactory.Build<CashPopupViewModel>(asSingle: true);
+        _viewModel.TryShow.AddListener(_ => Enable());
+        _viewModel.Hide.AddListener(_ => Disable());
+        _viewModel.OpenCashShop.AddListener(TryOpenCashShop);
+    }
+
+    public void Enable()
+    {
+        _viewModel.Show.Execute(null);
+        _viewModel.IsAddVisible.Value = true;
+        _subscription ??= inventoryDecorator.Cash.Subscribe(UpdateCash);
+    }
+
+    public void Disable()
+    {
+        _subscription?.Dispose();
+        _subscription = null;
+    }
+
+    private void UpdateCash(int value) => _viewModel.Cash.Value = value;
+
+    private void TryOpenCashShop() => popupProvider.Show<CashShopPopupViewModel>(null, asSingle: true);
+}
