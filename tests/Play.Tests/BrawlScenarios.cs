@@ -14,7 +14,10 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Input;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
@@ -87,7 +90,9 @@ public sealed class BrawlScenarios
             .Do("the hero is felled for good", () => _player.Hero.CombatManager.TakeHit(Hit(5000f, new KnockdownReactionData())))
             .Until("he is dead, and his squad knows", () => IsHeroDead && Velkar.HealthNormalized.Value == 0f)
             .Screenshot("fallen")
-            .Do("he is revived", () => _player.Service<ReviveCharacterRequest>().OnSuccessAds("Any"))
+            .Until("he is asked how to go on", () => !_player.Service<IInputFocus>().IsPlaying)
+            .Do("watch the bulletin", () => _player.Service<IPopupProvider>().Get<RespawnViewModel>(asSingle: true).Respawn.Execute())
+            .Until("he is revived", () => !IsHeroDead)
             .Wait(0.6)
             .Expect("he is on his feet with all his health", () =>
                 !IsHeroDead && _player.Hero.Health.Normalize == 1f && Velkar.HealthNormalized.Value == 1f && IsUpright(_player.Hero))

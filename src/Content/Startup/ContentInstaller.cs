@@ -2,6 +2,7 @@ using Skyline.App.Installers;
 using Skyline.Content.Combat;
 using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core.Injection;
 

@@ -5,7 +5,9 @@ using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Settings;
+using Skyline.Content.Ui.Shop;
 using Skyline.Content.Ui.Startup;
 using Skyline.Ui.Framework.Windows;
 

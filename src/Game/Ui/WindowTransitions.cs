@@ -9,6 +9,7 @@ using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Settings;
+using Skyline.Ui.Shop;
 
 namespace Skyline.Ui;
 

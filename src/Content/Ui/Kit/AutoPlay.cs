@@ -1,3 +1,7 @@
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+
 namespace Skyline.Content.Ui.Kit;
 
 /// <summary>Starts its object's first clip whenever the object is shown.</summary>

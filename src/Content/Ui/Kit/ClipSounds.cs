@@ -1,3 +1,8 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Services.Audio;
+
 namespace Skyline.Content.Ui.Kit;
 
 /// <summary>Plays the sounds that the events of its object's clips name.</summary>

@@ -1,4 +1,14 @@
 using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Services.Badges;
+using Skyline.Ui.Framework.Common.Badges;
+using Skyline.Ui.Framework.Common.Items;
+using Skyline.Ui.Framework.Common.Styles;
 
 namespace Skyline.Content.Ui.Kit;
 

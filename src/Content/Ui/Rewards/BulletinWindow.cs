@@ -1,3 +1,14 @@
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
+using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Rewards.Ads;
+
 namespace Skyline.Content.Ui.Rewards;
 
 /// <summary>The city's news: a headline, a tip for play and the time left until the reward.</summary>

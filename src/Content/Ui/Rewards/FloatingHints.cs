@@ -1,3 +1,9 @@
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Guidance.Hints;
+
 namespace Skyline.Content.Ui.Rewards;
 
 /// <summary>The look of the hints that answer a button which can't be served.</summary>

@@ -1,4 +1,11 @@
 using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Rewards.Flight;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Ui.Rewards;
 

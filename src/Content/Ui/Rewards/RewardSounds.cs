@@ -1,3 +1,6 @@
+using Skyline.Content.Audio;
+using Skyline.Engine.Audio.Synthesis;
+
 namespace Skyline.Content.Ui.Rewards;
 
 /// <summary>The sounds of winning and collecting.</summary>
@@ -33,7 +36,8 @@ public static class RewardSounds
         AudioBuffer.FmTone(fade, pitch, 3.5f, Envelope.AttackDecay(0.001f, fade * 0.4f)).WithEnvelope(Envelope.AttackDecay(0.002f, fade));
 
     private static AudioBuffer Brass(float pitch, float fade) =>
-        AudioBuffer.FmTone(fade, pitch, 1f, Envelope.AttackDecay(0.03f, fade) * 3f).WithEnvelope(Envelope.AttackDecay(0.015f, fade));
+        AudioBuffer.FmTone(fade, pitch, 1f, Envelope.AttackDecay(0.03f, fade) * 3f).HighPass(90f)
+            .WithEnvelope(Envelope.AttackDecay(0.015f, fade));
 
     private static AudioBuffer Run(float apart, Func<float, AudioBuffer> voice, params float[] pitches) =>
         pitches.Select((pitch, i) => voice(pitch).Delay(i * apart)).Aggregate(static (all, note) => all + note);

@@ -1,3 +1,5 @@
+using Skyline.Content.Ui.Kit;
+
 namespace Skyline.Content.Ui.Rewards;
 
 /// <summary>The windows that hand out rewards.</summary>

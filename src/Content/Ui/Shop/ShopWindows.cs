@@ -1,4 +1,15 @@
 using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Ui.Framework.Common.Anchors;
+using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Shop;
 
 namespace Skyline.Content.Ui.Shop;
 

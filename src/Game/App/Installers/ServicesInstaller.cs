@@ -11,6 +11,7 @@ using Skyline.Services.Reporting.Startup;
 using Skyline.Services.Review;
 using Skyline.Services.Sessions;
 using Skyline.Services.Watchdog;
+using Skyline.Ui.Rewards.Ads;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Timers;
 

@@ -1,3 +1,6 @@
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Elements;
+
 namespace Skyline.Guidance.Hints;
 
 /// <summary>One floating hint.</summary>

@@ -1,5 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Localization;
 
 namespace Skyline.Guidance.Hints;
 

@@ -1,4 +1,8 @@
 using System.Globalization;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Shop;
 

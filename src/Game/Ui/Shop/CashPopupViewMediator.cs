@@ -1,3 +1,8 @@
+using Skyline.Engine.Core.Reactive;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities;
+
 namespace Skyline.Ui.Shop;
 
 /// <summary>Keeps the cash counter at the displayed cash, which trails the saved cash while coins fly.</summary>

@@ -1,3 +1,7 @@
+using Skyline.Engine.Core.Reactive;
+using Skyline.Ui.Framework.ViewBinding;
+using Skyline.Ui.Framework.Windows;
+
 namespace Skyline.Ui.Shop;
 
 /// <summary>The cash counter.</summary>

@@ -1,4 +1,9 @@
 using System.Globalization;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Shop;
 

@@ -1,4 +1,19 @@
 using System.Globalization;
+using Skyline.Configuration.Assets;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Time;
+using Skyline.Metagame.Core.Configuration.Advertising;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Offers;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Rewards.Ads;
+using Skyline.Ui.Rewards.Flight;
+using Skyline.Units.Services;
+using Skyline.Utilities;
 using Timer = Skyline.Utilities.Timers.Timer;
 
 namespace Skyline.Ui.Shop;

@@ -1,3 +1,8 @@
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Ui;
+using Skyline.Ui.Framework.ViewBinding;
+using Skyline.Ui.Framework.Windows;
+
 namespace Skyline.Ui.Shop;
 
 /// <summary>The cash shop.</summary>

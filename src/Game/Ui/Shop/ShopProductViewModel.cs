@@ -1,3 +1,9 @@
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Ui;
+using Skyline.Ui.Framework.Common.Items;
+using Skyline.Ui.Framework.ViewBinding;
+using Skyline.Ui.Framework.Windows;
+
 namespace Skyline.Ui.Shop;
 
 /// <summary>One product of the cash shop.</summary>

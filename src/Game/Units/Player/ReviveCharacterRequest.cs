@@ -3,6 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Respawn;
+using Skyline.Ui.Rewards.Ads;
 using Skyline.Units.Services;
 using Skyline.Utilities.Coroutines;
 
@@ -39,6 +40,7 @@ public sealed class ReviveCharacterRequest(
         Popup.Hide.RemoveListener(UnpauseGame);
         Popup.Retry.RemoveListener(RequestFirstOption);
         Popup.Respawn.RemoveListener(RequestAd);
+        adWrapper.Dispose(invokeFailAction: true);
         _showScreenRoutine.Stop();
         _characterToRevive = null;
         _firstOptionAction = null;

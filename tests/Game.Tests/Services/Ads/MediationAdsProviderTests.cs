@@ -27,12 +27,12 @@ public sealed class MediationAdsProviderTests : GameTest
     public MediationAdsProviderTests() => _provider = Provider(_sdk = new FakeMediation(Story));
 
     [Fact]
-    public void On_a_computer_no_advertisement_is_ever_ready()
+    public void On_a_computer_a_bulletin_is_ready_without_a_network_and_no_interstitial_ever()
     {
-        var provider = Provider(new LocalMediationSdk());
+        var provider = Provider(new LocalMediationSdk(Dummy.Of<IBulletinPresenter>()));
         provider.Initialize(isSuccess => Story.Add($"{isSuccess}"));
-        Assert.Equal((ShowAdResult.NotInitialized, false), (Show("a", provider), provider.IsRewardedReady));
-        Assert.Equal("False a:NotInitialized", Told());
+        Assert.Equal((true, false), (provider.IsRewardedReady, provider.IsInterstitialReady));
+        Assert.Equal("True", Told());
         Assert.Equal("Start(InitAd) Stop()", Dummy.Calls(_watchdog));
     }
 

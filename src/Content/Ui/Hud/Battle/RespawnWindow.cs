@@ -6,7 +6,6 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Presentation.Input;
-using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Respawn;

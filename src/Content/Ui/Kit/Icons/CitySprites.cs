@@ -1,5 +1,6 @@
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Ui.Shapes;
+using Skyline.Ui.Shop;
 
 namespace Skyline.Content.Ui.Kit.Icons;
 

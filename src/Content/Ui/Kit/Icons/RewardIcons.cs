@@ -1,3 +1,9 @@
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Shapes;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Ui.Framework.Common.Items;
+
 namespace Skyline.Content.Ui.Kit.Icons;
 
 /// <summary>The pictures of rewards: chests, cases and the frames of the rarities.</summary>

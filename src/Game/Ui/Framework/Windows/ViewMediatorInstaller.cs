@@ -11,9 +11,11 @@ using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Rewards.Flight;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Settings.Cameras;
 using Skyline.Ui.Settings.Languages;
+using Skyline.Ui.Shop;
 
 namespace Skyline.Ui.Framework.Windows;
 

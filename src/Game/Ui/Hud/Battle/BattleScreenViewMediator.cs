@@ -5,6 +5,7 @@ using Skyline.Services.Device;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Settings;
+using Skyline.Ui.Shop;
 using Skyline.Utilities;
 
 namespace Skyline.Ui.Hud.Battle;

@@ -1,3 +1,7 @@
+using Skyline.Services.Ads.Mediation;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Services;
+
 namespace Skyline.Ui.Rewards.Ads;
 
 /// <summary>Opens the bulletin over its caller, which the navigator would hide, and pauses the game meanwhile.</summary>

@@ -1,3 +1,10 @@
+using Skyline.Engine.Core;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
+using Skyline.Ui.Framework.Windows;
+
 namespace Skyline.Ui.Rewards.Ads;
 
 /// <summary>Shows the next story and counts its seconds down in real time.</summary>

@@ -1,3 +1,10 @@
+using Skyline.Guidance.Hints;
+using Skyline.Services.Ads;
+using Skyline.Services.Device;
+using Skyline.Services.Reporting;
+using Skyline.Ui.Framework.Common.Anchors;
+using Skyline.Ui.Framework.Common.Items;
+
 namespace Skyline.Ui.Rewards.Ads;
 
 /// <summary>Gives every button that starts a rewarded ad the same behaviour. Only the screen that took it over last is called back.</summary>

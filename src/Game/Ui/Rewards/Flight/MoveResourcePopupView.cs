@@ -1,4 +1,9 @@
 using System.Numerics;
+using Skyline.Engine.Animation.Tweens;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Ui.Framework.Common.Anchors;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Utilities.Randomness;
 
 namespace Skyline.Ui.Rewards.Flight;
 

@@ -1,3 +1,6 @@
+using Skyline.Ui.Framework.ViewBinding;
+using Skyline.Ui.Framework.Windows;
+
 namespace Skyline.Ui.Rewards.Flight;
 
 /// <summary>The layer of flying icons. Get it from the popup provider, which creates its view.</summary>

@@ -1,3 +1,5 @@
+using Skyline.Engine.Ui;
+
 namespace Skyline.Ui.Rewards.Flight;
 
 /// <summary>One flight of icons from a reward to its counter.</summary>

@@ -1,3 +1,12 @@
+using Skyline.Configuration;
+using Skyline.Engine.Ui;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Ui.Framework.Common.Anchors;
+using Skyline.Ui.Framework.Common.Items;
+using Skyline.Ui.Framework.Windows;
+
 namespace Skyline.Ui.Rewards.Flight;
 
 /// <summary>Flies rewards that are already saved to their counters.</summary>

@@ -1,4 +1,10 @@
 using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Framework.Common.Anchors;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.Ui.Rewards.Flight;
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Ui.Rewards.Flight;
 

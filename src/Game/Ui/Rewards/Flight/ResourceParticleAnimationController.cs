@@ -1,4 +1,11 @@
 using System.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Services.Audio;
+using Skyline.Utilities.Pools;
+using Skyline.Utilities.Randomness;
 
 namespace Skyline.Ui.Rewards.Flight;
 

@@ -1,4 +1,9 @@
 using System.Globalization;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Services.Badges;
 
 namespace Skyline.Ui.Framework.Common.Badges;
 

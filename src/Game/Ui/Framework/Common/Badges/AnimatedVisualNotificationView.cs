@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Ui.Clips;
 
 namespace Skyline.Ui.Framework.Common.Badges;
 

@@ -1,3 +1,5 @@
+using Skyline.Services.Badges;
+
 namespace Skyline.Ui.Framework.Common.Badges;
 
 /// <summary>A badge for a fixed list of counters.</summary>

@@ -1,3 +1,6 @@
+using Skyline.Services.Badges;
+using Skyline.Units.Presets;
+
 namespace Skyline.Ui.Framework.Common.Badges;
 
 /// <summary>A badge for everything that can be bought for one hero.</summary>
