@@ -15,6 +15,8 @@ public abstract class AbstractBaseTacticConfig : IMovementTacticConfig
 
     public MoveSpeed MoveSpeed { get; init; }
 
+    public BotNearWallBehaviour WallBehaviour { get; init; }
+
     public float AngleToStartRotation { get; init; } = 45f;
 
     public float AngleToStopRotation { get; init; } = 10f;

@@ -5,6 +5,8 @@ namespace Skyline.Ai.Tactics.Configs;
 /// <summary>Settings of the tactic that does nothing and is complete at once.</summary>
 public sealed class EmptyMovementConfig : IMovementTacticConfig
 {
+    public BotNearWallBehaviour WallBehaviour => BotNearWallBehaviour.Idle;
+
     public MoveSpeed MoveSpeed => MoveSpeed.Default;
 
     public float RandomDuration => 0f;

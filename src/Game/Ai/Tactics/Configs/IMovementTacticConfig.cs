@@ -5,6 +5,8 @@ namespace Skyline.Ai.Tactics.Configs;
 /// <summary>The settings that all movement tactics share. Angles are in degrees.</summary>
 public interface IMovementTacticConfig
 {
+    BotNearWallBehaviour WallBehaviour { get; }
+
     MoveSpeed MoveSpeed { get; }
 
     /// <summary>Seconds for one run of the tactic, drawn anew on every read.</summary>
