@@ -16,6 +16,7 @@ using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
+using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
@@ -168,7 +169,7 @@ public static class ConfigurationAssets
 
     private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units, MissionCatalogue missions) => new()
     {
-        GameObjectAssetSet = [.. missions.Templates],
+        GameObjectAssetSet = [.. missions.Templates, StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. units.CreateIcons()],
     };

@@ -11,6 +11,7 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Configuration;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Strands;
+using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
@@ -103,6 +104,8 @@ public sealed class GameStart : IGameHost
             Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
             Pools = GameEffects.MakePools([.. Projectiles.CreatePools(), Loot.CreatePool()]),
+            UnitStand = StandTemplates.CreateUnitStand(),
+            CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
         new ViewMediatorInstaller(),

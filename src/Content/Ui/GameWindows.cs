@@ -1,4 +1,5 @@
 using Skyline.Content.Ui.Dialogue;
+using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Hud.Combat;
@@ -28,6 +29,7 @@ public sealed class GameWindows
             ComboWindows.Create(kit),
             MissionProgressWindows.Create(kit),
             SettingsWindows.Create(kit),
+            HeroWindows.Create(kit),
             DialogueWindows.Create(kit),
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),

@@ -27,8 +27,8 @@ internal sealed class WorldRenderer : IDisposable
     private readonly ViewCuller _culler = new() { Occlusion = new OcclusionCuller() };
     private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
     private readonly Dictionary<Material, Mesh> _coldMaterials = [];
+    private readonly GpuResourceCache<Texture, RenderTarget> _textureTargets = new(static t => new RenderTarget(t.Width, t.Height));
     private RenderTarget? _target;
-    private RenderTarget? _textureTarget;
 
     /// <summary>Assets seen for the first time are either generated in the background or waited for.</summary>
     public WorldRenderer(TextureCache textures, PassTimes times, bool waitsForAssets)
@@ -57,6 +57,7 @@ internal sealed class WorldRenderer : IDisposable
         EndWorld();
         _geometry.Meshes.ReleaseUnused();
         _textures.ReleaseUnused();
+        _textureTargets.ReleaseUnused();
         _times.End("finish");
     }
 
@@ -64,10 +65,10 @@ internal sealed class WorldRenderer : IDisposable
     public void DrawToTexture(RenderScene lists, Camera camera, float time)
     {
         var texture = camera.RenderTarget!;
-        _textureTarget = RenderTarget.EnsureSize(_textureTarget, texture.Width, texture.Height);
-        DrawWorld(lists, camera, _textureTarget, time, withShadows: false);
+        var target = _textureTargets[texture];
+        DrawWorld(lists, camera, target, time, withShadows: false);
         _textures.Target(texture).Bind(withDepth: false);
-        _passes.AntiAlias(_textureTarget, isFlipped: true);
+        _passes.AntiAlias(target, isFlipped: true);
         Rlgl.DisableFramebuffer();
         EndWorld();
         _times.End("textures");
@@ -76,7 +77,7 @@ internal sealed class WorldRenderer : IDisposable
     public void Dispose()
     {
         _target?.Dispose();
-        _textureTarget?.Dispose();
+        _textureTargets.Dispose();
         _screen.Dispose();
         _geometry.Dispose();
         _shadows.Dispose();

@@ -41,6 +41,12 @@ public enum ShaderKind
     Aura,
 
     /// <summary>
+    /// Covers a mesh in "_Color", except for the fraction "_Percent" of "_Height" metres above the world height "_BottomOffsetY".
+    /// "_IsInverted" reveals from the top; "_EdgeColor" marks the border.
+    /// </summary>
+    Blackout,
+
+    /// <summary>
     /// A transparent wall of scrolling stripes in "_Color". It fades in as the squared "_ClosestDistance" falls below "Reach" metres, most
     /// strongly around "_Position".
     /// </summary>

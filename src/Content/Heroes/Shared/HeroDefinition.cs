@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
@@ -17,6 +18,8 @@ namespace Skyline.Content.Heroes.Shared;
 /// <summary>A playable hero. Its numbers lie beside it in config.json, its texts in phrases.json, and its appearances are its skins.</summary>
 public abstract class HeroDefinition(UnitId id) : CharacterDefinition
 {
+    private const float TallestOnStand = 2.2f;
+
     public UnitId Id { get; } = id;
 
     public sealed override ModelDetail Detail => ModelDetail.Hero;
@@ -41,6 +44,8 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
         LocalizedName = phrases.GetFrase($"hero.{Id}.name")
             ?? throw new InvalidOperationException($"The phrase hero.{Id}.name is missing."),
         Skin = new Skin(avatar.Name, avatar.Template),
+        Height = MathF.Min(avatar.Model.Skeleton.Proportions.Height, TallestOnStand),
+        StandConfig = new() { StandScale = new Vector3(MathF.Min(1f, TallestOnStand / avatar.Model.Skeleton.Proportions.Height)) },
         DeathSound = Sounds.HeroDown,
         IdleStyle = CommonAnimations.GuardIdle,
         EnableRelaxStyle = true,

@@ -39,6 +39,12 @@ public abstract class Control : UiComponent
     /// <summary>Whether keys and gamepad can reach it.</summary>
     public bool IsFocusable { get; set; } = true;
 
+    /// <summary>Where the focus goes on up, in place of the nearest control.</summary>
+    public Control? NeighbourAbove { get; set; }
+
+    /// <summary>Where the focus goes on down, in place of the nearest control.</summary>
+    public Control? NeighbourBelow { get; set; }
+
     public ControlState State { get; private set; }
 
     public bool IsHeld => _heldCount > 0;

@@ -78,7 +78,8 @@ internal sealed class FocusTracker(UiSystem windows)
             return;
         }
 
-        if (Next(_current, direction) is { } next)
+        var neighbour = direction.Y > 0.5f ? _current.NeighbourAbove : direction.Y < -0.5f ? _current.NeighbourBelow : null;
+        if ((IsReachable(neighbour) ? neighbour : Next(_current, direction)) is { } next)
         {
             Take(next);
         }

@@ -10,6 +10,7 @@ using Skyline.Metagame.Features.Districts;
 using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
+using Skyline.Presentation.Stands;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Ads;
 using Skyline.Services.Audio;
@@ -42,6 +43,10 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
 
     public required ITemplate<PoolsManager> Pools { get; init; }
 
+    public required ITemplate<UnitStand> UnitStand { get; init; }
+
+    public required ITemplate<CharacterStandProgression> CharacterStandProgression { get; init; }
+
     public void InstallBindings(Bindings bindings)
     {
         TechFunnelLogger.WriteEvent("GlobalInstaller.Begin");
@@ -57,6 +62,8 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindHits(configData);
         bindings.BindObject(Pools).AsSelf();
         bindings.BindObject(Strands).As<IWebSpawner>();
+        bindings.BindObject(UnitStand).AsInterfaces();
+        bindings.BindObject(CharacterStandProgression).AsInterfaces();
         bindings.BindCharacterUpgrades();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();

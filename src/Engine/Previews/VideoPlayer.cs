@@ -1,0 +1,104 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Elements;
+
+namespace Skyline.Engine.Previews;
+
+/// <summary>Shows a <see cref="PreviewScene"/> in an image, in real time. The scene only exists while the player is enabled.</summary>
+public sealed class VideoPlayer : Component
+{
+    private const float SceneSpacing = 100f;
+    private const int ScenePlaces = 16;
+    private static readonly Vector3 FirstPlace = new(0f, 2400f, -300f);
+
+    private PreviewScene? _scene;
+    private float _time;
+
+    /// <summary>Raised at the end of each run.</summary>
+    public event Action? LoopPointReached;
+
+    public required Image Screen { get; init; }
+
+    /// <summary>The template of a preview scene. Changing it stops the player.</summary>
+    public ITemplate? Clip
+    {
+        get;
+        set
+        {
+            Stop();
+            field = value;
+        }
+    }
+
+    public bool IsLooping { get; set; }
+
+    /// <summary>Null renders into a texture of the scene's own.</summary>
+    public Texture? TargetTexture { get; set; }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Shows the clip's first frame.</summary>
+    public void Prepare()
+    {
+        if (_scene is not null || Clip is null || !IsRunning)
+        {
+            return;
+        }
+
+        var template = Clip as ITemplate<PreviewScene> ?? throw new InvalidOperationException($"'{Clip.Name}' is no preview scene.");
+        _scene = Runtime.Scenes.Instantiate(template, scene: Runtime.Scenes.Persistent, inject: false);
+
+        // Each scene stands out of sight of the city and of other players' scenes.
+        _scene.Object.Position = FirstPlace + Vector3.UnitX * (SceneSpacing * FindFreePlace());
+        _scene.Camera.Target = TargetTexture;
+        Screen.Sprite = _scene.Camera.Picture;
+    }
+
+    public void Play()
+    {
+        Prepare();
+        IsPlaying = _scene is not null;
+    }
+
+    /// <summary>Loops the clip, if there is one, and hides the still image that stood in for it.</summary>
+    public void AutoPlay(Image? still)
+    {
+        IsLooping = true;
+        Play();
+        if (IsPlaying)
+        {
+            still?.Object.IsActive = false;
+        }
+    }
+
+    public void Stop()
+    {
+        _scene?.Object.Destroy();
+        (_scene, _time, IsPlaying, Screen.Sprite) = (null, 0f, false, null);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsPlaying)
+        {
+            return;
+        }
+
+        _time += Runtime.Clock.UnscaledFrameTime;
+        if (_time < _scene!.Length)
+        {
+            _scene.Advance(_time);
+            return;
+        }
+
+        (_time, IsPlaying) = (0f, IsLooping);
+        LoopPointReached?.Invoke();
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    private int FindFreePlace() => Enumerable.Range(0, ScenePlaces).First(place => !Runtime.Cameras.OffscreenCameras.Any(camera =>
+        Vector3.Distance(camera.Position, FirstPlace + Vector3.UnitX * (SceneSpacing * place)) < SceneSpacing / 2f));
+}
