@@ -4,6 +4,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Input;
 
 namespace Skyline.Ui.Heroes.Skills;
 
