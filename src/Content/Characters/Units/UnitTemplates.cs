@@ -65,7 +65,6 @@ public static class UnitTemplates
         root.Add<EnemySpacing>();
         root.Add<LootDropper>();
         root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc });
-        new SceneObject("Charge hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
         return root;
     }
 
@@ -103,6 +102,7 @@ public static class UnitTemplates
                 FootsOnWallAttachOffset = 0.08f,
             },
         });
+        new SceneObject("Charge hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
         AddShadow(root, solid | layers.MaskOf(WorldLayers.EnvironmentDecor, WorldLayers.Default));
         return root;
     }

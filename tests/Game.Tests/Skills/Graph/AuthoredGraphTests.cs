@@ -1,0 +1,96 @@
+using System.Numerics;
+using Skyline.Content.Enemies.Bosses.Dravmor;
+using Skyline.Content.Heroes.Gromdar.Skills;
+using Skyline.Content.Heroes.Quillon.Skills;
+using Skyline.Content.Heroes.Tolvark.Skills;
+using Skyline.Content.Heroes.Valdric.Skills;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Graph;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+
+namespace Skyline.Tests.Skills.Graph;
+
+/// <summary>The game's graph skills, tried on a unit that does not own them.</summary>
+public sealed class AuthoredGraphTests : GraphTest
+{
+    private static readonly Dictionary<string, Func<ContextBasedSkillModel>> Skills = new()
+    {
+        ["RageRun"] = RageRun.Create,
+        ["ThrowShield"] = ThrowShield.Create,
+        ["ShockingRain"] = ShockingRain.Create,
+        ["DepthCharge"] = DepthCharge.Create,
+        ["Duel"] = Duel.Create,
+    };
+
+    public static TheoryData<string> Names => [.. Skills.Keys];
+
+    [Theory]
+    [InlineData("RageRun", 1, 1)]
+    [InlineData("ThrowShield", 1, 1)]
+    [InlineData("ShockingRain", 2, 1)]
+    [InlineData("DepthCharge", 1, 1)]
+    [InlineData("Duel", 3, 0)]
+    public void It_hits_the_foe_ahead_and_the_one_behind_him_as_often_as_it_should(string name, int leastOnFirst, int leastOnSecond)
+    {
+        var (first, second) = (Enemy(0f, 6f), Enemy(0.8f, 8f));
+        var hits = new List<IUnit>();
+        Fight.Play(0.3f);
+        foreach (var enemy in new[] { first, second })
+        {
+            enemy.State.InitHealthLimit(1000);
+            enemy.State.SetHealth(1000);
+            enemy.Events.Subscribe<TakeDamageSignal>(_ => hits.Add(enemy));
+        }
+
+        var skill = Begin(name);
+        Assert.True(Fight.PlayUntil(() => RunIfAllowed(skill) && !skill.IsUsed), string.Join('\n', Fight.Errors));
+        Fight.Play(1.5f);
+
+        Assert.Empty(Fight.Errors);
+        Assert.Equal(SkillStatus.Success, skill.Status);
+        Assert.InRange(hits.Count(unit => unit == first), leastOnFirst, 4);
+        Assert.InRange(hits.Count(unit => unit == second), leastOnSecond, 4);
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Interrupted_at_any_moment_it_leaves_its_unit_as_it_was(string name)
+    {
+        var speed = Hero.Movement.RunSpeed;
+        var skill = Hero.CombatManager.ActiveSkills.Add(Skills[name]());
+        for (var seconds = 0f; seconds < 1.5f; seconds += 0.25f)
+        {
+            var enemy = Enemy(Hero.Body.Position.X, Hero.Body.Position.Z + 6f);
+            Fight.Play(0.3f);
+            skill.Use(ButtonState.Press);
+            Fight.Play(seconds);
+            skill.Interrupt();
+            Fight.Play(1f);
+            enemy.Object.Destroy();
+
+            Assert.Empty(Fight.Errors);
+            Assert.Equal((false, true, speed), (skill.IsUsed, Hero.Body.Gravity, Hero.Movement.RunSpeed));
+            Assert.False(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Invulnerable));
+        }
+    }
+
+    private IActiveSkill Begin(string name)
+    {
+        var skill = Hero.CombatManager.ActiveSkills.Add(Skills[name]());
+        skill.Use(ButtonState.Press);
+        return skill;
+    }
+
+    private bool RunIfAllowed(IActiveSkill skill)
+    {
+        if (skill.AllowRun)
+        {
+            Hero.Movement.Move(Vector2.UnitY, isRun: true);
+        }
+
+        return true;
+    }
+}
