@@ -10,6 +10,8 @@ using Skyline.Movement.Anchors;
 using Skyline.Movement.Machines;
 using Skyline.Presentation.Effects;
 using Skyline.Presentation.Links;
+using Skyline.Skills.Combat.Summons;
+using Skyline.Skills.Combat.Summons.Drones;
 using Skyline.Skills.Graph;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
@@ -84,6 +86,9 @@ public static class UnitBindings
     {
         bindings.Bind<EnemyGroupService>().AsInterfacesAndSelf();
         bindings.Bind<ISkillContextPool, SkillContextPool>();
+        bindings.Bind<SummonsManager>().AsInterfaces();
+        bindings.Bind<SummonsController>().AsInterfaces();
+        bindings.Bind<IFireflyDroneCheatOptions, FireflyDroneCheatOptions>();
         bindings.Bind<IPlayerFactory, PlayerFactory>();
         bindings.Bind<ReviveCharacterRequest>().AsInterfacesAndSelf();
         bindings.Bind<TimeScaleService>().AsInterfacesAndSelf();

@@ -39,5 +39,8 @@ public abstract class ActiveSkillModel : SkillModel
 
     public virtual float AttackImpact => 1f;
 
+    /// <summary>The skills that this one looks up in its unit's skill set and starts.</summary>
+    public virtual IEnumerable<ActiveSkillModel> SubSkills => [];
+
     public abstract IActiveSkill CreateSkill(IUnit unit, Container container);
 }

@@ -101,7 +101,14 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
         return skill;
     }
 
-    public void InterruptAll() => RunningSkill?.Interrupt();
+    /// <summary>A finisher runs together with the skill that chose it.</summary>
+    public void InterruptAll()
+    {
+        var first = RunningSkill;
+        var second = first is null ? null : _allSkills.Find(skill => skill != first && skill.Status == SkillStatus.Running);
+        first?.Interrupt();
+        second?.Interrupt();
+    }
 
     public void Clear()
     {

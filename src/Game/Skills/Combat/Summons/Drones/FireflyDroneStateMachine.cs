@@ -1,0 +1,6 @@
+using Skyline.Utilities.StateMachines;
+
+namespace Skyline.Skills.Combat.Summons.Drones;
+
+/// <summary>The state machine of a drone.</summary>
+public sealed class FireflyDroneStateMachine : StateMachine;

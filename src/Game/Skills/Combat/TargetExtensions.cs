@@ -1,0 +1,30 @@
+using Skyline.Combat.Damage;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+
+namespace Skyline.Skills.Combat;
+
+/// <summary>Helpers of skills that act on one unit, which may be destroyed while they run.</summary>
+internal static class TargetExtensions
+{
+    /// <summary>Sends a damage without a hit test.</summary>
+    public static void SendDamageTo(this IUnit unit, IUnit? target, DamageObject damage)
+    {
+        if (target is { IsExist: true })
+        {
+            unit.CombatManager.SendDamage(damage, [target]);
+        }
+    }
+
+    /// <summary>The root stands in for a model without bones.</summary>
+    public static SceneObject? GetChest(this IUnit unit) => unit.Animator.GetBone(HumanBone.Chest) ?? unit.Body.Transform;
+
+    /// <summary>A copy of the damage with its sender and interrupt priority.</summary>
+    public static DamageObject SentBy(this DamageObject template, IUnit? inflictor, int priority)
+    {
+        var damage = new DamageObject(template);
+        (damage.TemporaryData.Inflictor, damage.TemporaryData.Priority) = (inflictor, priority);
+        return damage;
+    }
+}
