@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
+using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Skills.Combat.Summons.Drones;
