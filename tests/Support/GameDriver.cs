@@ -25,6 +25,7 @@ using Skyline.Units.Creation;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Geometry;
+using Skyline.World.Streaming.Objects;
 
 namespace Skyline.TestSupport;
 
@@ -44,6 +45,9 @@ internal sealed class GameDriver
 
     /// <summary>Plays the campaign as a new player does. Otherwise the city is empty and open, and Quillon is in the squad.</summary>
     public bool PlaysCampaign { get; init; }
+
+    /// <summary>Streams cars and pedestrians into the otherwise empty city.</summary>
+    public bool HasStreetLife { get; init; }
 
     /// <summary>Runs once the services exist, before the saved game is read.</summary>
     public Action? Starting { get; set; }
@@ -195,6 +199,11 @@ internal sealed class GameDriver
         }
 
         Service<SignalBus>().Subscribe<LoginCompleteSignal>(() => Hire(new CharacterId("Quillon")));
+        if (!HasStreetLife)
+        {
+            var streaming = Service<IDynamicObjectsCheatService>();
+            (streaming.DisableGridService, streaming.CarsMaxAmount, streaming.NPCMaxAmount) = (true, 0, 0);
+        }
     }
 
     private static void Set(ReadOnlySpan<Key> keys, bool isDown)

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
+using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Enemies;
 using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;
@@ -26,6 +27,7 @@ public sealed class Cast
     public Cast(AssetCache? cache = null)
     {
         _cache = cache;
+        Pedestrians = new PedestrianModels(cache);
         Common = new CommonAnimations(new ClipLibrary());
         AnimationSet[] sets = [.. Characters.Select(character => character.CreateAnimations(Common))];
         AnimationSets = [.. sets.Prepend(Common.Set).Distinct()];
@@ -44,6 +46,8 @@ public sealed class Cast
     public CommonAnimations Common { get; }
 
     public IReadOnlyList<AnimationSet> AnimationSets { get; }
+
+    public PedestrianModels Pedestrians { get; }
 
     public AvatarTemplates Templates { get; }
 

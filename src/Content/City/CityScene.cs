@@ -37,7 +37,7 @@ public static class CityScene
             new(() => new CityColliderBuilder(plan.Value, layers).Build()),
             new(() => CityVisualsBuilder.Build(plan.Value, palette)),
             new(() => SpawnPointBuilder.Build(plan.Value)),
-            new(() => RoadSystemBuilder.Build(plan.Value).Object),
+            new(() => SceneGridBuilder.Build(plan.Value)),
             new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),
             new(() => DistrictBuilder.Build(plan.Value, layers)),

@@ -6,6 +6,7 @@ using Skyline.Configuration.Settings;
 using Skyline.Content.Audio;
 using Skyline.Content.Cameras;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Characters.Units;
 using Skyline.Content.City;
 using Skyline.Content.City.Traffic;
@@ -85,6 +86,9 @@ public static class ConfigurationAssets
         InputSettings = DefaultBindings.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         CarTrafficConfigurations = CityTraffic.Create(),
+        CityCrowdConfiguration = CityCrowd.Create(units.Cast),
+        SceneGridConfig = CityStreaming.CreateGrid(),
+        DynamicObjectsConfig = CityStreaming.CreateGroups(),
         GameSettings = new GameSettings(),
         PlayerPower = new AttackPowerSettings(),
         PrefabsSettings = UnitTemplates.Make(),

@@ -1,6 +1,7 @@
 using Skyline.Configuration;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Configuration;
 using Skyline.Content.Ui;
 using Skyline.Content.Ui.Kit;
@@ -18,6 +19,7 @@ internal sealed class GameContent
     private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
     private readonly Lazy<UiKit> _kit;
     private readonly CharacterModel[] _unitLooks;
+    private readonly PedestrianModels _pedestrians;
 
     /// <param name="made">Cache of generated character meshes.</param>
     public GameContent(AssetCache? made)
@@ -27,6 +29,7 @@ internal sealed class GameContent
         var windows = Task.Run(() => new GameWindows(Kit));
         Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
+        _pedestrians = cast.Value.Pedestrians;
         _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits
             .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Select(name => cast.Value[name].Model)];
     }
@@ -55,5 +58,5 @@ internal sealed class GameContent
     public void GenerateStartupAssets() => Parallel.Invoke(_unitLooks[0].Generate, Sounds.Compose);
 
     /// <summary>Generates all unit meshes ahead of time, so that spawning never stalls the game.</summary>
-    public void GenerateAllMeshes() => Cast.Generate(_unitLooks);
+    public void GenerateAllMeshes() => Cast.Generate(_unitLooks.Concat(_pedestrians.All));
 }

@@ -25,6 +25,9 @@ using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.World.Cars;
+using Skyline.World.Crowd;
+using Skyline.World.Streaming;
+using Skyline.World.Streaming.Objects.Configs;
 
 namespace Skyline.Configuration;
 
@@ -71,6 +74,9 @@ public sealed class ConfigData
     public required ImpactEffectsSettings ImpactEffectsSettings;
     public required EnergeticShieldEffectConfig EnergeticShieldEffectConfig;
     public required CarTrafficConfigurations CarTrafficConfigurations;
+    public required CityCrowdConfiguration CityCrowdConfiguration;
+    public required SceneGridConfig SceneGridConfig;
+    public required DynamicObjectsConfig DynamicObjectsConfig;
     public required GameSettings GameSettings;
     public required EffectsDictionaryStorage EffectsDictionaryStorage;
 

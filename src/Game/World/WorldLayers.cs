@@ -27,6 +27,7 @@ public static class WorldLayers
     public const string Car = "Car";
     public const string CarStopSignal = "CarStopSignal";
     public const string CarEnemyDetector = "CarEnemyDetector";
+    public const string Pedestrian = "Pedestrian";
     public const string EnemyDetectableObject = "EnemyDetectableObject";
 
     /// <summary>Web attachment points.</summary>
@@ -54,12 +55,13 @@ public static class WorldLayers
         layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
-            CarEnemyDetector, DestroyableObject);
+            CarEnemyDetector, DestroyableObject, Pedestrian);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetCollision(layers[WebInteraction], layer, false);
             layers.SetCollision(layers[CarStopSignal], layer, false);
             layers.SetCollision(layers[CarEnemyDetector], layer, layer == layers[Enemy]);
+            layers.SetCollision(layers[Pedestrian], layer, layer == layers[Player]);
         }
 
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })

@@ -1,11 +1,12 @@
 using Skyline.Content.Characters.Wardrobe;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Characters.Pedestrians;
 
-/// <summary>A pedestrian: one of a few meshes with random colours.</summary>
+/// <summary>A pedestrian: one of a few meshes, in office clothes in the business district and in bright ones across the canal.</summary>
 internal sealed class PedestrianDesign : CharacterDesign
 {
     /// <summary>How many different shapes there are.</summary>
@@ -18,10 +19,18 @@ internal sealed class PedestrianDesign : CharacterDesign
         .. DarkHairs, Color.Hex(0x5E3E28), Color.Hex(0x94693C), Color.Hex(0xC29A5A), Color.Hex(0x8A3E24),
     ];
 
-    private static readonly Color[] Tops =
+    private static readonly Color[] Suits =
     [
-        Color.Hex(0x6E8296), Color.Hex(0x9C5A4C), Color.Hex(0xC7B08A), Color.Hex(0x5C6E58), Color.Hex(0x8A7A9A), Color.Hex(0xD8D2C4),
-        Color.Hex(0x3E5468), Color.Hex(0xB0884A), Color.Hex(0x7C4A5C), Color.Hex(0x4E8084), Color.Hex(0x565660), Color.Hex(0xB8747C),
+        Color.Hex(0x34466A), Color.Hex(0x565A68), Color.Hex(0x8896A8), Color.Hex(0xC2A678), Color.Hex(0x3E6470), Color.Hex(0x74485A),
+        Color.Hex(0x30323C), Color.Hex(0x6E86B0),
+    ];
+
+    private static readonly Color[] Shirts = [Color.Hex(0xF0EEE6), Color.Hex(0xC4D8EE), Color.Hex(0xEED2D0)];
+
+    private static readonly Color[] Casuals =
+    [
+        Color.Hex(0xC4503E), Color.Hex(0xE0AE48), Color.Hex(0x4E9A78), Color.Hex(0xE6DCC4), Color.Hex(0xD47C48), Color.Hex(0x4E8CA8),
+        Color.Hex(0xC8788C), Color.Hex(0x8A6CA8), Color.Hex(0x94A850),
     ];
 
     private static readonly Color[] Bottoms =
@@ -34,19 +43,22 @@ internal sealed class PedestrianDesign : CharacterDesign
     private readonly bool _isStriped;
     private readonly Face _face;
 
-    public PedestrianDesign(int shape, int paint) : this(Form.Of(shape), new Random(paint * 7919 + 17))
+    public PedestrianDesign(int shape, int paint, District district)
+        : this(Form.Of(shape), new Random(paint * 7919 + 17 + (int)district * 611), wearsSuit: district == District.Business)
     {
     }
 
-    private PedestrianDesign(Form form, Random random) : base(form.Proportions, form.Build)
+    private PedestrianDesign(Form form, Random random, bool wearsSuit) : base(form.Proportions, form.Build)
     {
         _form = form;
         Color Any(Color[] colors) => colors[random.Next(colors.Length)] * (0.92f + random.NextSingle() * 0.16f);
         var skin = random.Next(SkinTones.All.Count);
         _skin = SkinTones.All[skin];
         _hair = Any(skin < 2 ? Hairs : DarkHairs);
-        (_top, _shirt, _bottom, _leather, _accent) = (Any(Tops), Any(Tops), Any(Bottoms), Any(Leathers), Any(Tops));
-        _isStriped = random.Next(4) == 0;
+        (_top, _shirt) = wearsSuit ? (Any(Suits), Any(Shirts)) : (Any(Casuals), Any(Casuals));
+        _bottom = wearsSuit && form.IsOpen ? _top * 0.85f : Any(Bottoms);
+        (_leather, _accent) = (Any(Leathers), Any(wearsSuit ? Suits : Casuals));
+        _isStriped = !wearsSuit && random.Next(3) == 0;
         _face = form.Face with
         {
             Skin = _skin,
@@ -58,6 +70,8 @@ internal sealed class PedestrianDesign : CharacterDesign
             Frown = random.NextSingle() * 0.5f - 0.3f,
         };
     }
+
+    public static bool IsWoman(int shape) => shape % 2 == 1;
 
     public override IEnumerable<BodyPiece> Pieces()
     {
@@ -130,7 +144,7 @@ internal sealed class PedestrianDesign : CharacterDesign
         {
             var random = new Random(shape * 104729 + 5);
             float Between(float from, float to) => from + (to - from) * random.NextSingle();
-            var isWoman = shape % 2 == 1;
+            var isWoman = PedestrianDesign.IsWoman(shape);
             var weight = Between(0.9f, 1.25f);
             var (shoulders, waist, hips) = isWoman ? (0.88f, 0.84f, 1.04f) : (1.02f, 1f, 0.98f);
             return new Form(

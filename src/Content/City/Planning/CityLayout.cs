@@ -54,4 +54,7 @@ internal static class CityLayout
         ("Willow Garden", BlockUse.Park, 9, 9, 1, 1),
         ("Carp Garden", BlockUse.Park, 11, 1, 1, 1),
     ];
+
+    public static District DistrictAt(float x) =>
+        x < (Columns[WestQuay].X + Columns[WestQuay + 1].X) / 2f ? District.Business : District.Chinatown;
 }

@@ -5,7 +5,7 @@ namespace Skyline.Content.City.Planning;
 /// <summary>A grid over the land; only cells near the player are populated.</summary>
 public sealed class StreamingGrid
 {
-    public const float CellSize = 40f;
+    public const float CellSize = 15f;
 
     /// <summary>Shorter pieces have no room for anyone.</summary>
     private const float ShortestSpan = 4f;

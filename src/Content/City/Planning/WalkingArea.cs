@@ -1,14 +1,27 @@
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A walkable rectangle: pavement, square, lawn, alley or roadway. No two overlap.</summary>
+/// <summary>A walkable rectangle: pavement, square, lawn, alley, crosswalk or roadway. No two overlap.</summary>
 public readonly record struct WalkingArea(Area Area, bool IsRoad)
 {
+    /// <summary>This much of each end of a street counts as pavement, so that pedestrians cross there.</summary>
+    private const float CrosswalkWidth = 3.8f;
+
     /// <summary>All open ground of the land and its bridges, without gaps between the pieces.</summary>
     internal static IEnumerable<WalkingArea> Of(CityPlan plan)
     {
         foreach (var street in plan.Streets)
         {
-            yield return new WalkingArea(street.Roadway, IsRoad: true);
+            var road = street.Roadway;
+            var (first, between, last) = street.IsAlongX
+                ? (road with { MaxX = road.MinX + CrosswalkWidth },
+                    road with { MinX = road.MinX + CrosswalkWidth, MaxX = road.MaxX - CrosswalkWidth },
+                    road with { MinX = road.MaxX - CrosswalkWidth })
+                : (road with { MaxZ = road.MinZ + CrosswalkWidth },
+                    road with { MinZ = road.MinZ + CrosswalkWidth, MaxZ = road.MaxZ - CrosswalkWidth },
+                    road with { MinZ = road.MaxZ - CrosswalkWidth });
+            yield return new WalkingArea(first, IsRoad: false);
+            yield return new WalkingArea(between, IsRoad: true);
+            yield return new WalkingArea(last, IsRoad: false);
         }
 
         foreach (var crossing in plan.Crossings)

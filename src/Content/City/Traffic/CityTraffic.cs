@@ -62,7 +62,8 @@ public static class CityTraffic
             RaycastDistance = new Vector2(6f, 13f),
             RaySphereRadius = 0.75f,
             CarLayers = layers.MaskOf(WorldLayers.Car),
-            ObstaclesLayers = layers.MaskOf(WorldLayers.Car, WorldLayers.CarStopSignal, WorldLayers.Player, WorldLayers.Enemy),
+            ObstaclesLayers = layers.MaskOf(
+                WorldLayers.Car, WorldLayers.CarStopSignal, WorldLayers.Player, WorldLayers.Enemy, WorldLayers.Pedestrian),
             MinimalAngleForTurnSignal = 20f,
             ForceLeaveObstacleDelay = 40f,
             DurationObstacleLeave = 1f,

@@ -25,6 +25,7 @@ using Skyline.Units.Player;
 using Skyline.Units.Services;
 using Skyline.Utilities.Pools;
 using Skyline.Utilities.Signals;
+using Skyline.World.Streaming;
 
 namespace Skyline.App.Installers;
 
@@ -103,9 +104,11 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindMissionFlow(configData);
         bindings.Bind<IGameMigrateService, GameMigrateService>();
         bindings.Bind<RotationInput>().AsInterfacesAndSelf();
+        bindings.BindStreaming();
         bindings.Bind<ContentItemViewModelFactory>().AsInterfacesAndSelf();
         bindings.Bind<ProgressionExperienceNotificationService>().AsInterfaces();
 
+        bindings.BindCityCrowdService(configData);
         bindings.BindTraffic(configData);
         BindControllers(bindings);
         bindings.BindObject(Alone("Units' movement", static () => new UnitsMovementManager())).AsSelf();
@@ -129,6 +132,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindEnvironment();
         bindings.Bind<CameraController>().AsInterfaces();
         bindings.Bind<EnergeticShieldEffectController>().AsInterfaces();
+        bindings.Bind<SceneGridController>().AsInterfaces();
         bindings.Bind<GameMetricController>().AsInterfaces();
     }
 

@@ -6,6 +6,9 @@ public abstract class DirectedGraph<TNode> where TNode : class, DirectedGraph<TN
     /// <summary>A node that defines its own equality.</summary>
     public interface INode
     {
+        /// <summary>The same for equal nodes. Only a large graph needs it.</summary>
+        int NodeHash => 0;
+
         bool Equals(TNode x);
     }
 
@@ -13,8 +16,7 @@ public abstract class DirectedGraph<TNode> where TNode : class, DirectedGraph<TN
     {
         public bool Equals(TNode? x, TNode? y) => x is null || y is null ? x == y : x.Equals(y);
 
-        /// <summary>Nodes need no hash of their own; the graphs are small.</summary>
-        public int GetHashCode(TNode obj) => 0;
+        public int GetHashCode(TNode obj) => obj.NodeHash;
     }
 
     private static readonly NodeComparer Comparer = new();

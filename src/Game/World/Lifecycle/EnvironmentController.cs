@@ -8,6 +8,7 @@ using Skyline.Services.Scenes;
 using Skyline.Units.Services;
 using Skyline.World.Cars;
 using Skyline.World.Districts;
+using Skyline.World.Streaming.Objects;
 using Skyline.World.TrafficLights;
 
 namespace Skyline.World.Lifecycle;
@@ -23,6 +24,7 @@ public sealed class EnvironmentController(
     ICarTrafficService carTrafficService,
     ITrafficLightService trafficLightService,
     IRateUsService rateUsService,
+    IDynamicObjectsService dynamicObjectsService,
     IDistrictManager districtManager) : IInitialize, IDisposable
 {
     public void Initialize()
@@ -76,6 +78,7 @@ public sealed class EnvironmentController(
     private void ResetTraffic()
     {
         carTrafficService.Clear();
+        dynamicObjectsService.Clear();
         trafficLightService.SynchronizeLights();
     }
 

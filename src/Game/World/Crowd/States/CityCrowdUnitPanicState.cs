@@ -1,0 +1,46 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
+
+namespace Skyline.World.Crowd.States;
+
+/// <summary>Runs from an enemy, across roads too.</summary>
+internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrowdUnitConfiguration configuration)
+    : CityCrowdUnitAbstractState(state, configuration)
+{
+    private Vector3 Enemy => State.ClosestEnemy!.Position;
+
+    public override void Enter()
+    {
+        Agent.Areas = NavAreas.Walkable | NavAreas.Road;
+        Flee();
+    }
+
+    public override void OnUpdate()
+    {
+        if (!HasArrived)
+        {
+            return;
+        }
+
+        if (Vector3.Distance(Enemy, Transform.Position) < Configuration.PanicRadius)
+        {
+            Flee();
+            return;
+        }
+
+        State.HasEnemyNearby = false;
+        Trigger(CityCrowdAnimatorHelper.Idle);
+        Stop();
+    }
+
+    public override void Exit()
+    {
+        // The flight nearly always ends by leaving this state; a flag left set would stop the greeting for all later lives.
+        State.HasEnemyNearby = false;
+        Stop();
+        Agent.Areas = NavAreas.Walkable;
+    }
+
+    private void Flee() => RunTo(Enemy + (Transform.Position - Enemy).Normalized() * Configuration.LeavePanicRadius);
+}

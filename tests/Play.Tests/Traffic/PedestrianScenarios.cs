@@ -1,0 +1,81 @@
+using System.Numerics;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.World.Crowd;
+
+namespace Skyline.Play.Tests.Traffic;
+
+public sealed class PedestrianScenarios
+{
+    /// <summary>On the pavement of an avenue, beside the park.</summary>
+    private static readonly Vector3 Pavement = new(-162f, 0f, 50f);
+
+    private readonly GameDriver _game = new();
+    private CityCrowdUnit _walker = null!;
+    private IUnit _enemy = null!;
+
+    private Vector3 Position => _walker.Object.Position;
+
+    [Fact]
+    public void A_pedestrian_greets_the_hero_staggers_when_bumped_and_falls_when_landed_on() => Stage.Play(Begin("Meeting")
+        .Do("stand in the way", () => _game.Teleport(Position + _walker.Object.Forward * 5f, -_walker.Object.Forward))
+        .Until("he is greeted", () => Is("Greeting"), within: 3)
+        .Wait(0.5)
+        .Screenshot("greeting")
+        .Do("run on", () => GameDriver.Press(Key.W))
+        .Until("the pedestrian staggers", () => _game.LookAlong(Position - _game.Position) && Is("PlayerCollision"), within: 3)
+        .Wait(0.2)
+        .Do("stop", () => GameDriver.Release(Key.W))
+        .Until("and recovers", () => !Is("PlayerCollision"), within: 1.2)
+        .Do("drop from above", () => _game.Teleport(Position + new Vector3(0.9f, 5f, 0f), _walker.Object.Forward))
+        .Until("the pedestrian falls", () => Is("PlayerCollision"), within: 2)
+        .Wait(1.6)
+        .Expect("and stays down", () => Is("PlayerCollision"))
+        .Screenshot("down")
+        .Do("leave", () => _game.Teleport(Pavement + Maths.Forward * 30f, Maths.Forward))
+        .Until("the walk goes on", () => Is("Movement"), within: 3));
+
+    [Fact]
+    public void A_pedestrian_flees_from_an_enemy_watches_the_fight_and_walks_on_after_it() => Stage.Play(Begin("A fight")
+        .Do("a fight starts nearby", () =>
+        {
+            _game.Teleport(Position - _walker.Object.Forward * 5f, _walker.Object.Forward);
+            UnitUtils.MadeInvulnerable(_game.Hero);
+            _enemy = _game.SpawnEnemy(ThugDefinition.Red, Position - _walker.Object.Forward * 2f, -_walker.Object.Forward, fights: true);
+        })
+        .Until("the pedestrian flees", () => Is("Panic"), within: 1)
+        .Until("and turns to watch", () => Is("Curious") && _walker.State.NavigationAgent.IsStopped, within: 8)
+        .Expect("from a safe distance", () => Vector3.Distance(Position, _game.Position) > 10f)
+        .Wait(6)
+        .Expect("as long as it lasts", () => Is("Curious"))
+        .Screenshot("watching")
+        .Do("the fight ends", () => _enemy.Body.Destroy())
+        .Until("the walk goes on", () => Is("Movement"), within: 8));
+
+    [Fact]
+    public void A_pedestrian_left_in_the_road_walks_back_to_the_pavement() => Stage.Play(Begin("In the road")
+        .Do("be bumped in the middle of the avenue", () =>
+        {
+            _walker.State.IsCollidedWithPlayer = true;
+            _walker.State.NavigationAgent.NextPosition = _walker.Object.Position = Position with { X = -175f };
+        })
+        .Wait(1.5)
+        .Expect("no jump to the kerb", () => Is("Movement") && Position.X < -173f)
+        .Until("the waypoint is reached", () => Vector3.Distance(Position, _walker.State.NextWaypoint!.Position) < 1.5f, within: 40));
+
+    private bool Is(string state) => _walker.DebugState == $"CityCrowdUnit{state}State";
+
+    private Scenario Begin(string name) => _game.Begin(name)
+        .Do("a pedestrian sets out", () =>
+        {
+            var from = _game.Service<CityCrowdWaypointRepository>().Waypoints.MinBy(point => Vector3.Distance(point.Position, Pavement))!;
+            _walker = _game.Service<ICityCrowdService>().Spawn(from, next: null, position: 0.1f, direction: false);
+        })
+        .Until("and walks", () => Is("Movement"), within: 1)
+        .Wait(0.5);
+}
