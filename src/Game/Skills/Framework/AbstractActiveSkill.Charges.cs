@@ -36,6 +36,15 @@ public abstract partial class AbstractActiveSkill<T>
 
     protected void SetFullCharges() => _currentCharges = MaxCharges;
 
+    /// <summary>Fills the charges whenever the skill stat that adds to their maximum changes.</summary>
+    protected void RefillOnUpgradeOf(string statName) => StatsStorage.StatsChanged += names =>
+    {
+        if (names.Contains(statName) && GetCurrentCharges() < MaxCharges)
+        {
+            SetFullCharges();
+        }
+    };
+
     protected void SubtractCharge()
     {
         if (HasCharges)

@@ -58,7 +58,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     public SkillStatus Status { get; private set; }
 
-    public virtual bool IsUsed => Status == SkillStatus.Running;
+    public virtual bool IsUsed => IsRunning;
 
     public bool CanBeInterrupted { get; protected set; }
 
@@ -67,6 +67,8 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     public IConfigProviderService ConfigProvider { get; }
 
     public ISkillStats StatsStorage { get; } = new SkillStatsStorage();
+
+    protected bool IsRunning => Status == SkillStatus.Running;
 
     protected T Data { get; }
 
@@ -78,7 +80,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     public virtual void Reset()
     {
-        if (IsUsed)
+        if (IsRunning)
         {
             Interrupt();
         }
@@ -99,7 +101,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     public void Use(ButtonState buttonState, params object[] args)
     {
-        AssertUtils.IsValidArg(!IsUsed, "Status");
+        AssertUtils.IsValidArg(!IsRunning, "Status");
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
         InitializeParameters(args);
         OnBeforeUse(buttonState);
@@ -133,7 +135,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     public bool TryInterrupt(int priority)
     {
-        if (!IsUsed || priority < BreakPriority)
+        if (!IsRunning || priority < BreakPriority)
         {
             return false;
         }
@@ -144,7 +146,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     public virtual void Interrupt()
     {
-        if (!IsUsed)
+        if (!IsRunning)
         {
             return;
         }
@@ -168,7 +170,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     /// <summary>Everything that makes the skill available except its targets.</summary>
     protected bool IsReady(string family, ButtonState buttonState) =>
-        IsEnabled && !IsUsed && Family == family && CanTriggerUse(buttonState) && HasCharges;
+        IsEnabled && !IsRunning && Family == family && CanTriggerUse(buttonState) && HasCharges;
 
     /// <summary>A null button state passes, so that game code can use any skill.</summary>
     protected bool CanTriggerUse(ButtonState buttonState) => (buttonState & ~UseTrigger) == ButtonState.None;
@@ -195,7 +197,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     /// <summary>Completes the skill; its coroutine calls this last.</summary>
     protected void SkillComplete()
     {
-        if (!IsUsed)
+        if (!IsRunning)
         {
             return;
         }
@@ -233,7 +235,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
     protected void ApplyGravity(Func<bool>? asLongAs = null)
     {
         var use = _use;
-        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsUsed && use == _use && asLongAs?.Invoke() != false), "A skill's fall");
+        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsRunning && use == _use && asLongAs?.Invoke() != false), "A skill's fall");
     }
 
     protected virtual void RegisterAnimatorEvents() => Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);
