@@ -35,6 +35,8 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
 
     private Vector2 Position => player.Position.ToHorizontalVector2();
 
+    private bool IsThreatened => player.Service<IActiveEnemyProvider>().AliveEnemies.Any(static enemy => enemy.State.Threat > 0.25f);
+
     /// <summary>Follows the streets to the crossing next to a place, on strands where the hero has any.</summary>
     public IEnumerator Travel(Vector2 goal)
     {
@@ -94,6 +96,31 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         yield return Wait.Seconds(3f);
     }
 
+    /// <summary>Looks at a place, and zips there if the reticle settles on it.</summary>
+    public IEnumerator ZipTo(Vector3 goal)
+    {
+        var (anchors, camera) = (player.Service<IWebPositionProvider>(), Runtime.Current.Cameras.Output);
+        LetGo();
+        for (var end = Now + 3; Now < end;)
+        {
+            if (player.Skill == "" && anchors.HasZipPoint && Vector3.Distance(anchors.CurrentZipPoint.Point, goal) < 1f)
+            {
+                LetGo();
+                yield return Tap(Zip);
+                yield return Until(() => Vector3.Distance(player.Position, goal) < 1f, seconds: 4);
+                break;
+            }
+
+            var way = goal - camera.Position;
+            var right = Maths.SignedAngle(camera.Forward.Flat(), way.Flat(), Maths.Up);
+            var up = Maths.Angle(camera.Forward, Maths.Up) - Maths.Angle(way, Maths.Up);
+            Input.RightStick = Vector2.Clamp(new Vector2(right, up) / 15f, -Vector2.One, Vector2.One);
+            yield return null;
+        }
+
+        LetGo();
+    }
+
     /// <summary>Strikes until nobody near stands any more, and dodges some of what is coming.</summary>
     public IEnumerator Fight()
     {
@@ -109,7 +136,7 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
 
             Steer(way);
             Input.RightStick = Vector2.Zero;
-            yield return Tap(enemy.State.Threat > 0f || dice.Next(12) == 0 ? Dodge : Strike);
+            yield return Tap(IsThreatened || dice.Next(12) == 0 ? Dodge : Strike);
             yield return Wait.Seconds(0.1f + 0.2f * dice.NextSingle());
         }
 
@@ -199,7 +226,7 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
         var turn = Maths.SignedAngle(view.Flat(), way.ToVector3(), Maths.Up);
         var (sine, cosine) = MathF.SinCos(turn * Maths.DegreesToRadians);
         Input.LeftStick = new Vector2(sine, cosine);
-        Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), view.Y < SteepestView ? -0.4f : 0f);
+        Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), view.Y < SteepestView ? 0.4f : 0f);
     }
 
     private IEnumerator StepAside()

@@ -9,6 +9,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
+using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Hud;
@@ -96,6 +97,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         var state = _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
         output.WriteLine($"{mission}: {state} after {Now - _missionStart:F0} s");
+        Assert.Equal(MissionState.CompleteWithSuccess, state);
         var reward = _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount;
         Assert.True(reward > 0);
         Assert.Equal(_cash + reward, Saved.Inventory.Cash.Amount);

@@ -13,11 +13,14 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Current;
+using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Units;
@@ -87,6 +90,33 @@ public sealed class InterruptionScenarios
     public void A_mission_that_is_won_during_the_fade_of_a_restart_pays_once() => Stage.Play(ExpectPlayable(
         PlayUntil(1, Moment.Start).Do("restart", Restart).Wait(0.1).Do("win", Win).Wait(4), Moment.Results));
 
+    [Fact]
+    public void A_delivery_that_runs_out_of_time_pays_and_moves_the_story_on()
+    {
+        var level = Array.FindIndex(Missions, static mission => mission.Indicator == IndicatorType.Delivery) + 1;
+        Stage.Play(ExpectPlayable(
+            PlayUntil(level, Moment.Midway)
+                .Until("the time is up", () => Saved.CampaignProgress.CurrentLevel > level, within: 300)
+                .Expect("it is lost", () =>
+                    _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail),
+            Moment.Results));
+    }
+
+    [Fact]
+    public void The_next_mission_starts_after_a_change_of_scene()
+    {
+        var (scenario, reloads) = (PlayUntil(1, Moment.Start), 0);
+        _game.Starting += () =>
+        {
+            // There is only one scene, so the game is told that it starts in another.
+            var signals = _game.Service<SignalBus>();
+            signals.Subscribe<LoginCompleteSignal>(() => signals.Fire(new SceneLoadedSignal("Elsewhere")));
+            signals.Subscribe<CampaignMissionReloadSceneSignal>(() => reloads++);
+        };
+        Stage.Play(ExpectPlayable(
+            scenario.Do("win", Win).Until("the city is loaded anew", () => Play(reloads == 1), within: 60), Moment.Results));
+    }
+
     private static void Run(Scenario scenario, Preferences preferences)
     {
         using var runtime = new Runtime(new ManualTimeSource(), preferences, seed: Scenario.Seed);
@@ -109,7 +139,8 @@ public sealed class InterruptionScenarios
         _game.Starting = () =>
         {
             _autopilot = new CampaignAutopilot(_game);
-            _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
+            _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(
+                () => Saved.CampaignProgress.CurrentLevel = Math.Max(level, Saved.CampaignProgress.CurrentLevel));
             _game.Service<SignalBus>().Subscribe<CampaignMissionPreparedSignal>(() => _starts++);
         };
         return _game.Begin($"Level {level}, {moment}")

@@ -5,6 +5,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Navigation;
 using Skyline.Missions.Phases;
+using Skyline.Movement.Anchors;
 using Skyline.Ui.Hud;
 using Skyline.Utilities.Geometry;
 
@@ -44,6 +45,11 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
     public IEnumerator Play()
     {
         var goal = _game.Service<ISpawnPointsProvider>().Get(_goal!).Position;
+        if (_game.Service<IWebHandlesProvider>().All.Any(anchor => Vector3.Distance(anchor.Position, goal) < 1f))
+        {
+            yield return _bot.ZipTo(goal);
+        }
+
         if (Vector2.Distance(_game.Position.ToHorizontalVector2(), goal.ToHorizontalVector2()) > Far)
         {
             yield return _bot.Travel(goal.ToHorizontalVector2());

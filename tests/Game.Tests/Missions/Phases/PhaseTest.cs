@@ -99,7 +99,8 @@ public abstract class PhaseTest : GameTest, IPhaseFactory
             yield break;
         }
 
-        protected override IReadOnlyDictionary<string, object> GetPhaseDetails() => new Dictionary<string, object> { ["Name"] = Config.Name };
+        protected override IReadOnlyDictionary<string, object> GetPhaseDetails() =>
+            new Dictionary<string, object> { ["Name"] = Config.Name };
 
         protected override IEnumerator OnPrepare()
         {
