@@ -96,6 +96,23 @@ public sealed class EnemyBehaviourTests : IDisposable
     }
 
     [Fact]
+    public void Enemies_who_cannot_reach_the_hero_leave_their_tokens_to_one_who_can()
+    {
+        AddWall(new Vector3(0f, 0f, -4f), length: 220f);
+        EnemyController[] shutOut = [Spawn(-1f, -6f), Spawn(1f, -6f)];
+        foreach (var enemy in shutOut)
+        {
+            // The longest wait is the strongest claim, so no transfer takes these tokens away.
+            enemy.Data!.AllowedToAttackTime = -100;
+        }
+
+        Assert.True(_stage.PlayUntil(() => Array.TrueForAll(shutOut, static enemy => enemy.Bot.HasToken.Value)));
+        var free = Spawn(0f, 6f);
+
+        Assert.True(_stage.PlayUntil(() => free.Unit.CombatManager.ActiveSkills.HasRunningSkill, 6f));
+    }
+
+    [Fact]
     public void An_enemy_that_loses_its_target_searches_wanders_and_returns_to_its_post()
     {
         var enemy = Spawn(0f, -12f);
@@ -226,10 +243,10 @@ public sealed class EnemyBehaviourTests : IDisposable
         return states;
     }
 
-    private static void AddWall(Vector3 position)
+    private static void AddWall(Vector3 position, float length = 8f)
     {
         var wall = new SceneObject("Wall") { Position = position, Layer = UnitUtils.EnvironmentLayer };
-        var size = new Vector3(8f, 8f, 0.5f);
+        var size = new Vector3(length, 8f, 0.5f);
         wall.Add(new BoxCollider { Size = size });
         wall.Add(new NavMeshObstacle { Size = size });
         Runtime.Current.Scenes.Add(wall);

@@ -14,6 +14,7 @@ using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -78,6 +79,37 @@ public sealed class EnemyKindTests : IDisposable
             _arena.PlayUntil(() => hitters.IsSupersetOf(skills), 25f), $"Only {string.Join(", ", hitters.Select(s => s.Key))} hit.");
         Assert.NotEmpty(warnings);
         Assert.All(warnings, warning => Assert.InRange(warning, MinWarning, 4f));
+    }
+
+    [Theory]
+    [InlineData("Crusher")]
+    [InlineData("City_Baton_Jock")]
+    [InlineData("City_ShieldandBaton_Swat")]
+    public void A_heavy_announces_his_counterattack(string kind)
+    {
+        var hero = SpawnHero();
+        var enemy = Spawn(kind, new Vector3(0f, 0f, -1.3f));
+        for (var taps = 0; taps < 5 && enemy.CombatManager.ActiveSkills.RunningSkill is null or BlockSkill; taps++)
+        {
+            _arena.Play(0.3f);
+            hero.Body.Transform!.Position = enemy.Body.Position + enemy.Body.Forward * 1.3f;
+            Hit(hero, enemy, ComboHits.Light(0, 1f, 0), HitPriority.Light);
+        }
+
+        AssertSignTurnsRedBeforeHit(enemy, hero);
+    }
+
+    [Theory]
+    [InlineData("Bolter", 0, 7f)]
+    [InlineData("Bolter", 1, 1.5f)]
+    [InlineData("Chinatown_Ranged", 0, 7f)]
+    public void The_sign_turns_red_before_a_rivet_a_blast_or_a_grenade(string kind, int series, float distance)
+    {
+        var hero = SpawnHero();
+        var enemy = Spawn(kind, new Vector3(0f, 0f, -distance));
+        UseFirstSkill(enemy, series);
+
+        AssertSignTurnsRedBeforeHit(enemy, hero);
     }
 
     [Theory]
@@ -186,6 +218,23 @@ public sealed class EnemyKindTests : IDisposable
     }
 
     [Theory]
+    [InlineData(-0.3f, true)]
+    [InlineData(0.1f, false)]
+    public void A_grenade_hurts_whoever_stays_within_its_marker(float beyondEdge, bool isHit)
+    {
+        var hero = SpawnHero();
+        UseFirstSkill(Spawn(ThrowerDefinition.Id, new Vector3(0f, 0f, -8f)));
+        Assert.True(_arena.PlayUntil(() => Runtime.Current.Scenes.Find<ThrowMarker>() is { Marker.IsActive: true }, 2f));
+
+        var (marker, shownAt) = (Runtime.Current.Scenes.Find<ThrowMarker>()!.Marker, Now);
+        hero.Body.Transform!.Position = marker.Position + Maths.Right * (marker.LocalScale.X + beyondEdge);
+        Assert.True(_arena.PlayUntil(() => !marker.IsAlive, 3f));
+
+        Assert.InRange(Now - shownAt, MinWarning, 3f);
+        Assert.Equal(isHit, hero.Health.Normalize < 1f);
+    }
+
+    [Theory]
     [InlineData("City_Pistol_Bandit", 0.1f, true)]
     [InlineData("City_Pistol_Bandit", 0.6f, false)]
     [InlineData("City_Rifle_Bandit", 0.6f, false)]
@@ -260,10 +309,20 @@ public sealed class EnemyKindTests : IDisposable
         victim.CombatManager.TakeHit(damage);
     }
 
-    private IActiveSkill UseFirstSkill(IUnit enemy)
+    private void AssertSignTurnsRedBeforeHit(IUnit enemy, IUnit hero)
+    {
+        var began = Now;
+        Assert.True(enemy.State.Threat > 0f, "There is no sign.");
+        Assert.True(_arena.PlayUntil(() => enemy.State.Threat > 0.9f, 2f), "The sign does not turn red.");
+        Assert.Equal(1f, hero.Health.Normalize);
+        Assert.True(_arena.PlayUntil(() => hero.Health.Normalize < 1f, 2f), "The attack misses.");
+        Assert.InRange(Now - began, MinWarning, 3f);
+    }
+
+    private IActiveSkill UseFirstSkill(IUnit enemy, int series = 0)
     {
         _arena.Play(0.1f);
-        return enemy.CombatManager.ActiveSkills.Use(SeriesOf(enemy)[0].Skills[0].Skill);
+        return enemy.CombatManager.ActiveSkills.Use(SeriesOf(enemy)[series].Skills[0].Skill);
     }
 
     private IUnit SpawnHero()

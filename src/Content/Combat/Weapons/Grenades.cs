@@ -14,10 +14,13 @@ namespace Skyline.Content.Combat.Weapons;
 /// <summary>The thrown grenade.</summary>
 public static class Grenades
 {
+    /// <summary>The radius of the explosion, in metres.</summary>
+    public const float Blast = 2f;
+
     public static Template<GrenadeContainer> CreateTemplate(CharacterModel holder)
     {
         var palm = holder.Socket("RightPalm").Offset;
-        var material = new Material("Grenade");
+        var (material, marker) = (new Material("Grenade"), new GroundMarker());
         MeshLods mesh = new MeshBuilder { Color = Color.Hex(0xE0442E) }
             .Sphere(Vector3.Zero, new Vector3(0.15f))
             .Cylinder(new Vector3(0f, 0.12f, 0f), 0.1f, 0.05f, 0.05f)
@@ -34,7 +37,7 @@ public static class Grenades
                 Width = 0.16f, Lifetime = 0.35f, Glow = 0.4f, Colors = new Gradient((0f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF5A2E))),
             });
             grenade.Add(new SphereCollider { Radius = 0.15f, IsTrigger = true });
-            grenade.Add<ThrowController>();
+            grenade.Add(new ThrowMarker(grenade.Add<ThrowController>(), marker.AddTo(grenade, out _), Blast + GroundMarker.BodyMargin));
             grenade.Add(new GrenadeContainer
             {
                 TriggerLayers = LayerMask.Of(UnitUtils.EnvironmentLayer, UnitUtils.StageLayer),

@@ -8,6 +8,9 @@ namespace Skyline.Content.Combat.Weapons;
 /// <summary>The ring on the ground that shows where an attack will land.</summary>
 public sealed class GroundMarker
 {
+    /// <summary>Added to the radius of a blast, which reaches a body as soon as it touches its capsule.</summary>
+    public const float BodyMargin = 0.35f;
+
     public static readonly Color Danger = Color.Hex(0xFF3A26);
 
     private const int Segments = 40;

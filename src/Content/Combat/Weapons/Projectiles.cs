@@ -67,9 +67,7 @@ public static class Projectiles
     {
         var indicator = new SceneObject(LandingIndicator.PoolKey);
         var shadow = marker.AddTo(indicator, out _);
-
-        // The blast reaches a body as soon as it touches its capsule.
-        shadow.LocalScale = new Vector3(RocketBlast + 0.35f, 1f, RocketBlast + 0.35f);
+        shadow.LocalScale = new Vector3(RocketBlast + GroundMarker.BodyMargin, 1f, RocketBlast + GroundMarker.BodyMargin);
         indicator.Add(new LandingIndicator { AutoHide = false, Shadow = shadow });
         return indicator;
     }

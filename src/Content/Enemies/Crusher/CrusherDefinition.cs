@@ -61,7 +61,7 @@ public sealed class CrusherDefinition : EnemyDefinition
         ShowAimDelay = 0.05f,
         AimScale = new Vector3(BlastRadius, 1f, BlastRadius),
         AimColor = GroundMarker.Danger,
-        LandAttack = EnemyAttacks.Blast(CrusherClips.Leap[2], 26f, BlastRadius - 0.35f),
+        LandAttack = EnemyAttacks.Blast(CrusherClips.Leap[2], 26f, BlastRadius - GroundMarker.BodyMargin),
         LandEffect = EffectTags.Shockwave,
     };
 

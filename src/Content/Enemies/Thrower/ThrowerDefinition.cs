@@ -43,6 +43,6 @@ public sealed class ThrowerDefinition : EnemyDefinition
         MaxHeight = 4f,
         HeightCurve = new Curve(new CurveKey(0f, 0f, 4f, 4f), new CurveKey(1f, 0f, -4f, -4f)),
         Damage = ComboHits.Final(ThrowerClips.Lob, 18f),
-        SplashRadius = 2f,
+        SplashRadius = Grenades.Blast,
     };
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Ai.Series;
 using Skyline.Ai.Tokens;
 using Skyline.Engine.Core;
@@ -18,6 +19,12 @@ public sealed class EnemyBehaviourAttackState(
     EnemyController enemy, EnemyBehaviourStateData state, EnemyBehaviourConfiguration configuration)
     : EnemyBehaviourAbstractState(enemy, state, configuration)
 {
+    /// <summary>Seconds without progress after which an enemy leaves its token to one who can reach the target.</summary>
+    private const float MaxStallTime = 1.5f;
+
+    /// <summary>Metres along a complete path that count as progress.</summary>
+    private const float MinProgress = 0.5f;
+
     private readonly CoroutineContainer _coroutineContainer = new();
     private readonly CoroutineContainer _deadListenerRoutine = new();
 
@@ -101,8 +108,20 @@ public sealed class EnemyBehaviourAttackState(
         foreach (var step in series)
         {
             State.KeepInRange = step.UseSkillDistance;
+            var progress = (EnemyTransform.Position, Time: Now);
             while (!ValidRangeBehaviour())
             {
+                if (Movement.IsPathComplete && Vector3.Distance(EnemyTransform.Position, progress.Position) >= MinProgress)
+                {
+                    progress = (EnemyTransform.Position, Now);
+                }
+                else if (Now - progress.Time > MaxStallTime)
+                {
+                    Bot.Token?.Interrupt();
+                    Rest();
+                    yield break;
+                }
+
                 DetectTarget(MaxDetectRadiusSqr, changeTargets: true);
                 yield return null;
             }
@@ -122,6 +141,11 @@ public sealed class EnemyBehaviourAttackState(
 
         EnemyController.SeriesSystem!.OnSeriesUsed();
         Bot.Token?.Use();
+        Rest();
+    }
+
+    private void Rest()
+    {
         Bot.TryReturnToken();
         State.AllowedToAttackTime = Now + State.AttackCooldown;
     }

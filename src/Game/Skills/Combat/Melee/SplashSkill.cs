@@ -11,8 +11,11 @@ namespace Skyline.Skills.Combat.Melee;
 public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProviderService configProviderService)
     : AbstractActiveSkill<SplashSkillModel>(unit, data, configProviderService)
 {
+    private bool _isDamageSent;
+
     protected override void OnUse(ButtonState buttonState)
     {
+        _isDamageSent = false;
         TryInitTarget(null);
         RegisterAnimatorEvents();
         StartSkillSequence();
@@ -25,7 +28,7 @@ public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProvid
             UnitUtils.MadeInvulnerable(Unit);
         }
 
-        yield return StartTrigger(Data.SplashAttack.AttackTrigger);
+        yield return UnitUtils.StartThreatAnimation(Unit, Data.SplashAttack.AttackTrigger, () => _isDamageSent);
         SkillComplete();
     }
 
@@ -43,6 +46,7 @@ public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProvid
     {
         if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
         {
+            _isDamageSent = true;
             Unit.Animator.ShowEffect(Data.SplashEffectUnderFeet, Unit.Animator.FootPosition);
             Unit.CombatManager.TrySendDamage(ConstructDamage(Data.SplashAttack));
         }

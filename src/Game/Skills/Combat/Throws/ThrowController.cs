@@ -15,6 +15,9 @@ public sealed class ThrowController : Component
 
     public bool IsActive => IsAlive && _routine.IsPlaying;
 
+    /// <summary>The landing point of the last throw.</summary>
+    public Vector3 Target { get; private set; }
+
     /// <param name="heightCurve">The arc's height from 0 to 1 over the flight from 0 to 1.</param>
     /// <param name="duration">Seconds for the whole arc.</param>
     /// <param name="height">The height of the arc above the target.</param>
@@ -23,6 +26,7 @@ public sealed class ThrowController : Component
     /// <param name="finalAction">Called on landing, unless the flight was stopped.</param>
     public void Throw(Curve heightCurve, float duration, float height, Vector3 target, bool calculateStartLerp, Action? finalAction)
     {
+        Target = target;
         Object.SetParent(null);
         _routine.Start(Fly(Object.Position, calculateStartLerp ? FindStart() : 0f));
 

@@ -52,7 +52,8 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
             }
         }
 
-        yield return StartTrigger(Data.ShootCombo.SingleAnimation);
+        var combo = Data.ShootCombo;
+        yield return UnitUtils.StartThreatAnimation(Unit, combo.SingleAnimation, () => _attackIndex >= combo.Attacks.Count);
         SkillComplete();
     }
 
