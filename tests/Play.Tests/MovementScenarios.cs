@@ -153,6 +153,7 @@ public sealed class MovementScenarios
         var anchor = Vector3.Zero;
         Stage.Play(_player.Begin("Perching")
             .Do("look at a house", () => _player.Teleport(edge with { Y = 0f, Z = edge.Z - 16f }, Vector3.UnitZ))
+            .Wait(0.5)
             .Until("there is something to hold on to", () => _player.Service<IWebPositionProvider>().HasZipPoint, within: 2)
             .Do("pull", () =>
             {
@@ -162,7 +163,7 @@ public sealed class MovementScenarios
             .Wait(0.05)
             .Do("let go of the key", () => GameDriver.Release(Key.E))
             .Until("he perches", () => _player.State == "SittingOnPillar", within: 3)
-            .Expect("he is there", () => Vector3.Distance(_player.Position, anchor) < 1f)
+            .Do("he is there", () => Assert.InRange(Vector3.Distance(_player.Position, anchor), 0f, 1f))
             .Always("he rests", 1, () => _player.State == "SittingOnPillar")
             .Screenshot("perched")
             .Do("step back", () => GameDriver.Press(Key.S))

@@ -52,6 +52,12 @@ internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
         }
     }
 
+    public static List<StreetLine> TenOfEachDistrict(IEnumerable<StreetLine> lines) =>
+    [
+        .. lines.GroupBy(static line => line.District, static (_, district) => district.ToList())
+            .SelectMany(static district => Enumerable.Range(0, 10).Select(i => district[i * district.Count / 10])),
+    ];
+
     /// <summary>The last edge of a roof at the first block from which a hero would set out, with nothing in his way.</summary>
     public Vector3? FindEdge() => GameDriver.Plan.Anchors
         .Where(anchor => anchor.Y is > 10f and < 45f && IsOnRoof(anchor)

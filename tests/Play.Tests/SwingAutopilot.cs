@@ -3,6 +3,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
 using Skyline.Utilities.Geometry;
+using Skyline.World;
 
 namespace Skyline.Play.Tests;
 
@@ -17,10 +18,16 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
     private bool _hasLeft;
     private Vector3 _last;
 
+    /// <summary>When false, it only records.</summary>
+    public bool Steers { get; init; } = true;
+
     public IReadOnlyList<SwingRecorder.Swing> Swings => _watch.Swings;
 
     /// <summary>The first thing that the hero met after he had left the roof.</summary>
     public string? Touched { get; private set; }
+
+    /// <summary>Whether he met anything but the ground.</summary>
+    public bool TouchedWall { get; private set; }
 
     /// <summary>Of the feet above the street, from the first strand on.</summary>
     public float Lowest { get; private set; } = float.MaxValue;
@@ -47,7 +54,11 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
         Distance += player.Hero.Body.HorizontalVelocity.Length() * frameTime;
         Watch();
         var (along, length) = Locate();
-        player.LookAlong(Ahead(along + LookAheadDistance).ToVector3() - player.Position);
+        if (Steers)
+        {
+            player.LookAlong(Ahead(along + LookAheadDistance).ToVector3() - player.Position);
+        }
+
         if (along >= length - (_leg + 2 < way.Count ? LookAheadDistance * 0.3f : 0f) && ++_leg == way.Count - 1)
         {
             player.Hero.Body.CollisionEnterInvoked -= Touch;
@@ -71,13 +82,18 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
         }
 
         _last = player.Position;
+        TouchedWall |= player.State.Contains("Wall");
         if (_hasLeft && (player.Hero.State.IsOnGround || player.State.Contains("Wall")))
         {
             Touched ??= $"{player.State} at {player.Position:0} after {Seconds:0.0} s";
         }
     }
 
-    private void Touch(SceneObject other) => Touched ??= _hasLeft ? $"{other.Name} at {player.Position:0} after {Seconds:0.0} s" : null;
+    private void Touch(SceneObject other)
+    {
+        TouchedWall |= _hasLeft && other.Tag != WorldLayers.FloorTag;
+        Touched ??= _hasLeft ? $"{other.Name} at {player.Position:0} after {Seconds:0.0} s" : null;
+    }
 
     private (float Along, float Length) Locate()
     {

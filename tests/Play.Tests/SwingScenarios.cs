@@ -24,13 +24,13 @@ public sealed class SwingScenarios
 
     private IWebPositionProvider Anchors => _player.Service<IWebPositionProvider>();
 
-    private bool IsLedgeInSight => Anchors.HasZipPoint && StreetLine.IsOnRoof(Anchors.CurrentZipPoint.Point);
+    private bool IsLedgeInSight => Anchors is { HasZipPoint: true, CurrentZipPoint.Handle: { } handle } && StreetLine.IsOnRoof(handle.Position);
 
     [Fact]
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()
     {
         var street = Avenues.First(static avenue => LedgesOf(avenue).Any());
-        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, -25f, 0f));
+        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, -15f, 0f));
         var watch = new SwingRecorder(_player);
         var ledge = LedgesOf(street).First();
         var ear = new RecordingSoundDevice();
@@ -40,7 +40,7 @@ public sealed class SwingScenarios
             .Wait(0.3)
             .Screenshot("1 jump")
             .Until("the first strand holds", () => watch.Sample() == 1, within: 0.7)
-            .Expect("from the top of the jump", () => _player.Position.Y is > 5f and < 6.5f)
+            .Expect("from the top of the jump", () => _player.Position.Y is > 3.5f and < 4.5f)
             .Wait(0.5)
             .Screenshot("2 first swing")
             .Until("he is thrown on", () => _player.State == "FreeFall", within: 1.5)
@@ -55,7 +55,7 @@ public sealed class SwingScenarios
             .Do("let go", () => GameDriver.Release(Key.Space, Key.W))
             .Wait(0.1)
             .Expect("he is thrown up and on", () => Velocity.Y > 5f && Velocity.Length() > 25f)
-            .Expect("to where he looks", () => Maths.Angle(Velocity.Flat(), aside) < 8f)
+            .Expect("to where he looks", () => Maths.Angle(Velocity.Flat(), aside) < 5f)
             .Expect("after about four seconds", () => _player.Seconds is > 3f and < 5f)
             .Expect("most of a block down the street", () => street.Locate(_player.Position).Along is > 60f and < 120f)
             .Screenshot("5 release")
@@ -86,11 +86,7 @@ public sealed class SwingScenarios
         var scenario = _player.Begin("Twenty streets").Do("choose the streets", () =>
         {
             var all = StreetLine.Find(GameDriver.Plan, 6).Where(static line => line.FindEdge() is not null);
-            foreach (var district in all.GroupBy(static line => line.District, static (_, streets) => streets.ToList()))
-            {
-                lines.AddRange(Enumerable.Range(0, streetsInADistrict).Select(i => district[i * district.Count / streetsInADistrict]));
-            }
-
+            lines.AddRange(StreetLine.TenOfEachDistrict(all));
             Assert.Equal(2 * streetsInADistrict, lines.Distinct().Count());
         });
         foreach (var i in Enumerable.Range(0, 2 * streetsInADistrict))

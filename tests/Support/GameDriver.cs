@@ -117,7 +117,8 @@ internal sealed class GameDriver
         // As if he had walked there: enemies ignore a hero who has not moved since he spawned.
         Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
         Hero.Body.Transform!.SetPositionAndRotation(place, Maths.LookRotation(direction.Flat()));
-        Service<ICameraManager>().PlayerCamera.SetLookDirection(direction.Flat());
+        var camera = Service<ICameraManager>().PlayerCamera;
+        camera.AxisRotations = camera.AxisRotations with { X = Maths.Heading(direction) };
         StartWatch();
     }
 

@@ -15,17 +15,19 @@ internal static class CameraModes
     {
         [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
 
-        // A fight needs the whole ring of opponents in frame, and a steady camera.
+        // A fight needs a steady camera, high enough to show the ring of opponents and the target over the hero's head.
         [CameraType.Battle] = Mode(
-            54f, 58f, At(5.4f, 3.9f, 2.4f, 5.1f, 0.3f, 2.8f), At(5.5f, 4.0f, 2.4f, 5.5f, 0.3f, 3.2f), lookAhead: 0.08f),
+            54f, 58f, At(6.0f, 3.6f, 3.5f, 4.9f, 0.3f, 2.8f), At(6.0f, 3.8f, 3.5f, 5.3f, 0.3f, 3.2f), lookAhead: 0.08f),
         [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
 
         // A higher camera shows the ground below the falling hero.
-        [CameraType.Air] = Mode(60f, 76f, At(5.2f, 2.8f, 2.3f, 4.2f, -1.2f, 2.6f), At(4.6f, 2.3f, 1.6f, 3.2f, -1.2f, 2.2f)),
-        // Level with the hero, to show where the strands lead. The camera moves in as the field of view widens, so the hero stays readable.
-        [CameraType.WebSwing] = Mode(60f, 78f, At(4.8f, 3.2f, 1.4f, 4.2f, -1.4f, 2.6f), At(4.4f, 2.4f, 1.1f, 3.2f, -1.4f, 2.2f)),
+        [CameraType.Air] = Mode(60f, 72f, At(5.2f, 2.8f, 2.3f, 4.2f, -1.2f, 2.6f), At(5.8f, 3.6f, 2.4f, 5.2f, -1.8f, 2.6f)),
+        // Level with the hero, to show where the strands lead; it pulls back with speed.
+        [CameraType.WebSwing] = Mode(60f, 72f, At(4.8f, 3.2f, 1.4f, 4.2f, -1.4f, 2.6f), At(5.6f, 3.8f, 1.7f, 5.2f, -1.8f, 2.6f)),
+
+        // Below the hero, looking up the wall to its edge.
         [CameraType.GameClimb] = Mode(
-            68f, 80f, At(4.4f, 3.0f, 1.6f, 3.8f, 0.2f, 3.6f), At(4.2f, 2.8f, 1.6f, 3.4f, 0.2f, 3.4f), lookAhead: 0.08f),
+            68f, 80f, At(3.6f, 3.8f, -0.9f, 4.2f, -2.2f, 2.8f), At(3.6f, 3.8f, -1.2f, 4.2f, -2.4f, 2.8f), lookAhead: 0.12f),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
         [CameraType.Gliding] = Mode(60f, 80f, At(5.2f, 4.2f, 2.2f, 5.6f, -0.6f, 4.8f), At(5.4f, 4.8f, 1.7f, 6.4f, -1.0f, 5.6f)),
         [CameraType.Static] = Mode(50f, 50f, At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f), At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f)),

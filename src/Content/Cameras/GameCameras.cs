@@ -43,9 +43,9 @@ public static class GameCameras
             SideCamera = MakeSideCamera(root),
             CameraConfigSet = CameraModes.Make(playerOrbits),
             MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
-            WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage],
+            WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage, WorldLayers.CameraBlocker],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
-            SetOrbitsSpeed = 1.1f,
+            SetOrbitsSpeed = 2.2f,
             SetFOVSpeed = 16f,
             SetDampingSpeed = 0.8f,
         });
@@ -55,12 +55,10 @@ public static class GameCameras
     private static ThirdPersonCamera MakeGameCamera(SceneObject root)
     {
         var camera = new SceneObject("Game camera", root);
-        var rig = camera.Add(new FreeLookCamera
+        camera.Add(new FreeLookCamera
         {
             Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, MaxLag = 1.1f, BlendTime = 0.7f,
         });
-        camera.Add(new WallRunView(rig));
-        camera.Add(new CloseFightView(rig));
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());
     }

@@ -3,6 +3,7 @@ using Skyline.Content.City.Looks;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;
 using Skyline.Content.City.Traffic;
+using Skyline.Content.City.Water;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
@@ -41,6 +42,7 @@ public static class CityScene
             new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),
             new(() => DistrictBuilder.Build(plan.Value, layers)),
+            new(() => new WaterBuilder(plan.Value, layers).Build()),
         ];
     }
 }

@@ -1,4 +1,5 @@
 using Skyline.Content.Audio;
+using Skyline.Content.City.Water;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -39,6 +40,7 @@ public static class GameEffects
                 Pooled(EffectTags.DustLand, DustParticles.Landing),
                 Pooled(EffectTags.RollLanding, DustParticles.RollLanding),
                 Pooled(EffectTags.HardLanding, DustParticles.HardLanding),
+                Pooled(WaterEffects.SplashTag, WaterEffects.SplashParticles, WaterEffects.Splash),
                 Pooled(EffectTags.DustJump, DustParticles.Jump),
                 Pooled(EffectTags.PistolFlash, ImpactParticles.MuzzleFlash(0.5f)),
                 Pooled(EffectTags.RifleFlash, ImpactParticles.MuzzleFlash(0.8f)),

@@ -17,7 +17,7 @@ internal sealed partial class ShaderProgram : IDisposable
     public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> switches)
     {
         var head = "#version 330\n" + string.Concat(switches.ToArray().Select(s => $"#define {s}\n"));
-        var fragmentSource = head + Read("light.glsl") + Read("shadow.glsl") + Read(fragment);
+        var fragmentSource = head + Read("light.glsl") + Read("shadow.glsl") + Read("occlusion.glsl") + Read(fragment);
         _id = Compile(head + Read("light.glsl") + Read(vertex), fragmentSource);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
         {

@@ -74,6 +74,9 @@ public sealed class Camera
     /// <summary>The clear colour; null shows the sky.</summary>
     public Color? Background { get; set; }
 
+    /// <summary>The point to keep in view, if any: props and characters that would hide it are faded out.</summary>
+    public Vector3? Subject { get; internal set; }
+
     /// <summary>Radius of the sphere that encloses the near plane: geometry inside it would be clipped.</summary>
     internal float NearPlaneRadius
     {

@@ -99,7 +99,7 @@ public sealed class CameraSystem
 
         if (_virtualCameras.Count == 0)
         {
-            Active = null;
+            (Active, Output.Subject) = (null, null);
             return;
         }
 
@@ -112,6 +112,7 @@ public sealed class CameraSystem
         _blendElapsed += seconds;
         shot = Blend(shot);
         shot = next.Noise.Shake(shot, seconds);
+        Output.Subject = next.Subject;
         (Output.Position, Output.Rotation, Output.FieldOfView) = (shot.Position, shot.Rotation, shot.FieldOfView);
     }
 

@@ -15,7 +15,6 @@ public sealed class FreeLookCamera : VirtualCamera
 
     private const float UpSmoothTime = 0.25f;
     private const float LeadSmoothTime = 0.17f;
-    private const float AngleOffsetSmoothTime = 0.3f;
 
     /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
@@ -30,8 +29,6 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 _smoothedLagVelocity;
     private Vector3 _velocity;
     private Vector3 _acceleration;
-    private Vector3 _angleOffset;
-    private Vector3 _angleOffsetVelocity;
     private Vector3 _up = Maths.Up;
     private Vector3 _subject;
 
@@ -73,12 +70,6 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Extra yaw and pitch in degrees, smoothed, that leave the input axes unchanged.</summary>
-    public Vector2 AngleOffset { get; set; }
-
-    /// <summary>The smoothed yaw offset in degrees.</summary>
-    public float CurrentYawOffset => _angleOffset.X;
-
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
     internal override CameraPose Evaluate(float seconds)
@@ -95,10 +86,10 @@ public sealed class FreeLookCamera : VirtualCamera
         _subject += Runtime.Physics.Depenetrate(_subject, 0.3f, Runtime.Cameras.ObstacleLayers);
 
         var orbit = OrbitAt(_vertical);
-        var heading = Maths.Euler(0f, _horizontal + _angleOffset.X, 0f);
+        var heading = Maths.Euler(0f, _horizontal, 0f);
         var boom = new Vector3(0f, orbit.Height - SubjectHeight, -orbit.Radius);
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * SubjectHeight
-            + Vector3.Transform(boom, heading * Maths.Euler(-_angleOffset.Y, 0f, 0f));
+            + Vector3.Transform(boom, heading);
         var place = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
         Object.SetPositionAndRotation(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
@@ -115,7 +106,6 @@ public sealed class FreeLookCamera : VirtualCamera
     {
         Horizontal += HorizontalInput * HorizontalSpeed * seconds * 60f;
         Vertical += VerticalInput * VerticalSpeed;
-        _angleOffset = Maths.SmoothDamp(_angleOffset, new Vector3(AngleOffset, 0f), ref _angleOffsetVelocity, AngleOffsetSmoothTime, seconds);
     }
 
     /// <summary>Integrates the lag exactly for constant velocity, so that it is independent of the frame rate.</summary>

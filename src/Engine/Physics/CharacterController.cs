@@ -163,7 +163,10 @@ public sealed class CharacterController : CapsuleCollider
         Advance(ref rest, out _);
         var hasMoved = (way - rest).Length() > SkinWidth * 0.1f;
         var drop = -_up * (Vector3.Dot(_capsule.Center - before.Center, _up) + SkinWidth);
-        if (hasMoved && Advance(ref drop, out var landing, out var obstacle) && CanStandOn(landing, obstacle, before))
+
+        // Creeping toward the same wall is no step: it would use up every slide and leave a runner stuck against a wall he only grazes.
+        if (hasMoved && Advance(ref drop, out var landing, out var obstacle) && CanStandOn(landing, obstacle, before)
+            && (rest == Vector3.Zero || Vector3.Dot(_capsule.Center - before.Center, _up) > SkinWidth * 0.1f))
         {
             way = rest;
             return true;

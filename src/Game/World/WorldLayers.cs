@@ -33,6 +33,12 @@ public static class WorldLayers
     /// <summary>Web attachment points.</summary>
     public const string WebInteraction = "WebInteraction";
 
+    /// <summary>Seen only by the search for swing anchors: widens things too thin for its rays.</summary>
+    public const string SwingTarget = "SwingTarget";
+
+    /// <summary>Stops the camera and nothing else.</summary>
+    public const string CameraBlocker = "CameraBlocker";
+
     /// <summary>Destructible objects.</summary>
     public const string DestroyableObject = "DestroyableObject";
 
@@ -55,13 +61,15 @@ public static class WorldLayers
         layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
-            CarEnemyDetector, DestroyableObject, Pedestrian);
+            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetCollision(layers[WebInteraction], layer, false);
             layers.SetCollision(layers[CarStopSignal], layer, false);
             layers.SetCollision(layers[CarEnemyDetector], layer, layer == layers[Enemy]);
             layers.SetCollision(layers[Pedestrian], layer, layer == layers[Player]);
+            layers.SetCollision(layers[CameraBlocker], layer, false);
+            layers.SetCollision(layers[SwingTarget], layer, false);
         }
 
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })

@@ -52,7 +52,7 @@ public sealed class CitySceneTests : GameTest
     }
 
     [Fact]
-    public void Nobody_falls_out_of_the_city_and_every_way_into_the_water_leads_out_again()
+    public void Nobody_falls_out_of_the_city_and_every_shore_can_be_walked_up()
     {
         var hero = new SceneObject("Hero") { Position = new Vector3(-560f, 1.5f, 610f) };
         hero.Layer = Runtime.Current.Physics.Layers[WorldLayers.Player];
@@ -61,9 +61,9 @@ public sealed class CitySceneTests : GameTest
 
         foreach (var (edge, outward) in Shores())
         {
-            hero.Position = edge + outward * 20f + Vector3.UnitY * (CityPlan.SeabedHeight + 0.2f);
+            hero.Position = edge + outward * 20f + Vector3.UnitY * CityPlan.WaterHeight;
             Walk(-outward, 5f);
-            Assert.InRange(hero.Position.Y, CityPlan.SeabedHeight - 0.1f, CityPlan.SeabedHeight + 0.1f);
+            Assert.InRange(hero.Position.Y, CityPlan.WaterHeight - 0.7f, CityPlan.WaterHeight - 0.5f);
             Walk(-outward, 20f);
             Assert.True(hero.Position.Y > -0.05f, $"The way out of the water at {edge} ends at {hero.Position}");
         }

@@ -25,7 +25,7 @@ public sealed class PerchTests : MovementTest
         handle.Add(new BoxCollider { Size = size, IsTrigger = true });
         handle.Add<WebHandle>();
         Game.Scenes.Add(handle);
-        _hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 10f, 0f));
+        _hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 10f, 0f), id: Walker.BeamWalker);
         Frames(3);
         _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
         Frames(2);

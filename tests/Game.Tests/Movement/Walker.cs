@@ -41,6 +41,9 @@ namespace Skyline.Tests.Movement;
 /// <summary>A unit with a real body, state, wall detector and movement; its animator and skills are fakes.</summary>
 public sealed class Walker
 {
+    /// <summary>A hero who walks along what he perches on.</summary>
+    public const string BeamWalker = "BeamWalker";
+
     private static readonly TriggerTable Timings = new([new CommonAnimations(new ClipLibrary()).Set]);
 
     public static MovementStats HeroSpeeds => new VelkarDefinition().Speeds;
@@ -166,6 +169,17 @@ public sealed class Walker
                     AngularSpeedSlowdownCurve = Curve.Linear((0f, 0f), (1f, 1f)),
                 },
                 FreeFallSettings = FallTuning.Make(),
+            },
+        });
+        machines.UnitMovementFactoryTypeSet.Add(new UnitMovementFactoryTypeContainer
+        {
+            Id = new UnitId(BeamWalker),
+            FactoryType = MovementStateMachineFactoryType.Velkar,
+            Settings = new ThirdPersonMovementSettings
+            {
+                GroundedSettings = MovementTuning.Ground(secondsUntilAcceleration: -1f),
+                FreeFallSettings = FallTuning.Make(),
+                OnPillarSettings = PerchTuning.Make() with { ZipEdgeJumpOffMinAngle = 45f },
             },
         });
         return machines;

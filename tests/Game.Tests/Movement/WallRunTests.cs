@@ -88,14 +88,12 @@ public sealed class WallRunTests : MovementTest
     }
 
     [Fact]
-    public void A_held_swing_button_runs_on_without_the_stick_and_leaves_the_wall_with_it()
+    public void A_held_swing_button_does_not_stand_in_for_the_stick()
     {
         ClimbTo(5f);
         _hero.Input.States.GetActionState(SkillFamilies.WebSwing).SetState(ButtonState.Hold);
         Run(Vector2.Zero, 45);
-        Assert.True(_hero.Position.Y > 13f);
-        Run(-Vector2.UnitY, 15);
-        Assert.Equal("FreeFall", State);
+        Assert.Equal(("WallRunning", Vector3.Zero), (State, _hero.Body.Velocity));
     }
 
     [Fact]
@@ -140,17 +138,6 @@ public sealed class WallRunTests : MovementTest
         Assert.Equal([nameof(WallRunningSimplyJumpWebSkill), nameof(WallRunningWebJumpSkill)], skills);
         Assert.Equal(top, _hero.Position.Y, 2);
         Assert.DoesNotContain(Game.Scenes.Current.Roots, static root => root.Name.Contains("WebHandle"));
-    }
-
-    [Fact]
-    public void A_button_that_was_pressed_on_the_ground_asks_for_nothing_on_the_wall()
-    {
-        Run(Vector2.UnitY, 60);
-        _hero.Input.States.GetActionState(SkillFamilies.Evade).SetState(ButtonState.Hold);
-        ClimbTo(5f);
-        _hero.Release(SkillFamilies.Evade);
-        Run(Vector2.UnitY, 5);
-        Assert.Equal("WallRunning", State);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
     private static Vector3 View => Runtime.Current.Cameras.Output.Forward;
 
     [Fact]
-    public void Up_a_wall_the_feet_hold_and_the_camera_looks_along_it_while_the_run_stays_straight()
+    public void Up_a_wall_the_feet_hold_and_the_camera_looks_up_it_while_the_run_stays_straight()
     {
         var house = MovementScenarios.FindHouse(40f, 60f);
         var wall = new Vector3(house.Volumes[0].Area.Center.X, 0f, house.Volumes[0].Area.MinZ);
@@ -39,8 +39,8 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
             })
             .Wait(0.4)
             .Always("the camera stays outside", 0.8, climb.Sample)
-            .Screenshot("along the wall")
-            .Expect("the view goes up and along the wall", () => MathF.Abs(View.X) > 0.5f && View.Y > 0.25f)
+            .Screenshot("up the wall")
+            .Expect("the view goes up the wall", () => View.Y > 0.25f)
             .Expect("he has gone straight up", () => (_player.Position - start).Flat().Length() < 0.5f)
             .Expect("his feet hold", () => climb.Slide < 1.5f)
             .Until("he is on the roof", () => edge.Sample() && _player.State == "Grounded", within: 5)
@@ -70,12 +70,13 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
     }
 
     [Fact]
-    public void The_camera_steps_aside_to_show_whom_the_hero_strikes()
+    public void The_camera_shows_the_target_over_the_head_of_the_hero()
     {
         IUnit enemy = null!;
         var scenario = _player.Begin("Seen in a fight")
             .Do("an enemy comes", () =>
                 enemy = _player.SpawnEnemy(ThugDefinition.Red, _player.Position + Maths.Forward * 10f, Maths.Forward))
+            .Do("he is hostile", () => enemy.State.HasAgro = true)
             .Wait(3)
             .Do("face one", () => _player.Teleport(enemy.Body.Position + enemy.Body.Forward * 1.2f, -enemy.Body.Forward))
             .Wait(0.4);
@@ -89,7 +90,10 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
         }
 
         Stage.Play(scenario
-            .Screenshot("side by side")
-            .Expect("he doesn't hide the enemy", () => Maths.Angle(View.Flat(), (enemy.Body.Position - _player.Position).Flat()) > 25f));
+            .Screenshot("over his head")
+            .Do("he doesn't hide the enemy", () => Assert.InRange(HeadOnScreen(enemy) - HeadOnScreen(_player.Hero), 0.05f, 1f)));
+
+        static float HeadOnScreen(IUnit unit) =>
+            Runtime.Current.Cameras.Output.WorldToViewport(unit.Body.Position + Maths.Up * unit.Body.Height).Y;
     }
 }

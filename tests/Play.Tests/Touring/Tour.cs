@@ -1,9 +1,11 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Coroutines;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -46,7 +48,7 @@ internal sealed class Tour
         yield return Bot.Mash(10);
         yield return Visit(Places.FerrySquare);
         yield return Bot.Fight();
-        yield return WadeThroughCanal();
+        yield return FallIntoCanal();
         yield return Bot.Become(Velkar);
         yield return Bot.Perch();
         yield return MeetGang(Places.LanternMarket);
@@ -76,14 +78,15 @@ internal sealed class Tour
         yield return Bot.GoTo(arena.ToHorizontalVector2(), within: 4f);
     }
 
-    private IEnumerator WadeThroughCanal()
+    private IEnumerator FallIntoCanal()
     {
-        var (west, east) = (GameDriver.Plan.Land[0], GameDriver.Plan.Land[^1]);
+        var west = GameDriver.Plan.Land[0];
         var quay = GameDriver.Plan.Streets.First(street => !street.IsAlongX && street.From.Position.X > west.MaxX - 30f
             && street.From.Position.X < west.MaxX && street.To.Position.Y > _player.Position.Z).Roadway.Center;
         yield return Bot.Travel(quay);
         yield return Bot.GoTo(quay, within: 3f);
-        yield return Bot.GoTo(quay with { X = east.MinX + 12f }, within: 3f);
+        yield return Bot.GoTo(quay with { X = west.MaxX + CityPlan.ShoreWidth }, within: 1.9f);
+        yield return Wait.Seconds(3f);
     }
 
     private IEnumerator RunErrand()

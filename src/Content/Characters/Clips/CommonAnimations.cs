@@ -114,8 +114,8 @@ public sealed class CommonAnimations
             FadeIn = 0.3f,
             While = static a => !a.GetBool("isGrounded"),
         })
-        .On(Triggers.TakeOff, Quick(JumpClips.TakeOff))
-        .On(Triggers.Jump, Leap(JumpClips.Jump), Leap(JumpClips.Somersault))
+        .On(Triggers.TakeOff, Quick(JumpClips.TakeOff) with { Speed = 2.2f })
+        .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f }, Leap(JumpClips.Somersault))
         .On(Triggers.Land, Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));
 
     /// <summary>For clips that never end by themselves, so that an interrupted reaction doesn't leave the character stuck.</summary>

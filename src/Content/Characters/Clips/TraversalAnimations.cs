@@ -6,6 +6,9 @@ namespace Skyline.Content.Characters.Clips;
 /// <summary>Adds traversal animations to a set: swinging, walls, ledges, jets and wings.</summary>
 public sealed class TraversalAnimations(ClipLibrary clips)
 {
+    /// <summary>The next swing waits for the release animation, so all variants take the same seconds.</summary>
+    private const float ReleaseTime = 0.7f;
+
     /// <summary>Between runs that lie farther apart, the mixed feet would miss the wall.</summary>
     private static readonly float[] WallRunAngles = [0f, -45f, 45f, -90f, 90f];
 
@@ -19,7 +22,7 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         .On(Triggers.WebShot, Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
         .On(Triggers.WebSwing, Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
         .On(Triggers.WebRelease, Flight(SwingClips.SwingRelease), Flight(SwingClips.SwingFlip))
-        .On(Triggers.WebZipShot, clips[TraversalClips.ZipShoot])
+        .On(Triggers.WebZipShot, new AnimatorAction(clips[TraversalClips.ZipShoot]) { Speed = 2f, FadeIn = 0.08f })
         .On(Triggers.ZipJump, clips[TraversalClips.ZipJump])
         .On(Triggers.WebZip, Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive])));
 
@@ -53,7 +56,8 @@ public sealed class TraversalAnimations(ClipLibrary clips)
 
     private AnimatorAction Upper(IClipSource plan) => new(clips[plan]) { Mask = BodyMask.Upper, FadeIn = 0.14f };
 
-    private AnimatorAction Flight(IClipSource plan) => new(clips[plan]) { FadeIn = 0.18f, While = IsInAir };
+    private AnimatorAction Flight(KeyframeClip clip) =>
+        new(clips[clip]) { Speed = clip.Length / ReleaseTime, FadeIn = 0.18f, While = IsInAir };
 
     private AnimatorAction Swing(Func<KeyframeClip, KeyframeClip> hand) => new(Motion.Blend1D("WebSwingAngle",
         (8f, clips[hand(SwingClips.SwingLow)]), (-48f, clips[hand(SwingClips.SwingBack)]), (-16f, clips[hand(SwingClips.SwingDown)]),

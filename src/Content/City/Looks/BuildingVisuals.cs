@@ -100,7 +100,7 @@ internal sealed class BuildingVisuals
         var (area, scale) = isBroad ? (volume.Area, 1f) : (volume.Area.Shrunk(-EavesReach), 0.5f / (0.5f + EavesShare));
         var place = Matrix4x4.CreateScale(area.Width * scale, height, area.Depth * scale);
         place.Translation = volume.Area.At(volume.Top - height - 0.06f);
-        _canvas.Instances.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Plain, place, Color.White, castsShadow: isBroad);
+        _canvas.Instances.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Overhangs, place, Color.White, castsShadow: isBroad);
     }
 
     private void AddWalls(Volume volume)

@@ -16,6 +16,9 @@ internal sealed class CityBatch
 
     public Material Plain { get; } = new("Plain", ShaderKind.Matte);
 
+    /// <summary>For awnings and eaves, which a hero passes through: unlike <see cref="Plain"/>, it fades out in front of him.</summary>
+    public Material Overhangs { get; } = new Material("Overhangs").With("Gloss", 0f);
+
     public Material Water { get; } = new Material("Water", ShaderKind.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
 
     /// <summary>Adds a horizontal quad whose texture repeats every <paramref name="period"/> metres.</summary>

@@ -64,8 +64,9 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
     {
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => _crowns,
         PropKind.Flowers => _leaves,
-        PropKind.Pond or PropKind.Helipad or PropKind.Pavilion or PropKind.Spire or PropKind.Awning or PropKind.Entrance or PropKind.Pool
-            or PropKind.SolarPanels or PropKind.StairHouse or PropKind.Skylight or PropKind.FireStairs => canvas.Plain,
+        PropKind.Pond or PropKind.Helipad or PropKind.Spire or PropKind.Pool or PropKind.SolarPanels or PropKind.StairHouse
+            or PropKind.Skylight => canvas.Plain,
+        PropKind.Pavilion or PropKind.Awning or PropKind.Entrance or PropKind.FireStairs => canvas.Overhangs,
         PropKind.Lanterns or PropKind.LanternMast => lights.Lanterns,
         PropKind.WallSign => _signs,
         _ => _models.Painted,

@@ -43,7 +43,7 @@ public sealed class CityPlan
         Arenas = arenas;
         _index = new BuildingIndex(buildings);
         _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
-        Anchors = [.. buildings.SelectMany(b => RoofAnchors.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
+        Perches = [.. buildings.SelectMany(b => RoofAnchors.Of(b, _index)), .. props.SelectMany(PropAnchors.Of)];
         SwingVolumes = [.. new SwingVolumeFinder(this, _index).Find()];
         SpawnLocations = [.. SpawnLocationFinder.Find(this)];
         Walkways = new WalkwayPlanner().Plan(this);
@@ -66,8 +66,10 @@ public sealed class CityPlan
 
     public IReadOnlyList<Building> Buildings { get; }
 
-    /// <summary>Points that a hero can zip to and stand on.</summary>
-    public IReadOnlyList<Vector3> Anchors { get; }
+    public IReadOnlyList<Perch> Perches { get; }
+
+    /// <summary>The centres of all perches.</summary>
+    public IEnumerable<Vector3> Anchors => Perches.Select(static perch => perch.Position);
 
     /// <summary>Volumes where a swing can attach without a wall nearby.</summary>
     public IReadOnlyList<Bounds> SwingVolumes { get; }

@@ -6,56 +6,31 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Finds the anchor points on props that a hero can zip to and stand on.</summary>
 internal static class PropAnchors
 {
-    public static IEnumerable<Vector3> Of(Prop prop)
+    private static readonly float[] JibDistances = [-4f, 8f, 22f, 36f];
+
+    public static IEnumerable<Perch> Of(Prop prop) =>
+        InLocalSpace(prop).Select(perch => perch with { Position = prop.Position + perch.Position });
+
+    private static IEnumerable<Perch> InLocalSpace(Prop prop) => prop.Kind switch
     {
-        switch (prop.Kind)
-        {
-            case PropKind.Lamp:
-                yield return prop.Position + Vector3.UnitY * 5.9f;
-                break;
-            case PropKind.LanternMast:
-                yield return prop.Position + Vector3.UnitY * PropCollider.LanternMastHeight;
-                break;
-            case PropKind.Statue:
-                yield return prop.Position + Vector3.UnitY * 6.25f;
-                break;
-            case PropKind.WaterTank:
-                yield return prop.Position + Vector3.UnitY * 6.8f;
-                break;
-            case PropKind.Spire:
-                yield return prop.Position + new Vector3(0.15f, PropCollider.SpireHeight, 0.15f) * prop.Size;
-                break;
-            case PropKind.Arch:
-                yield return prop.Position + Vector3.UnitY * PropCollider.ArchHeight;
-                break;
-            case PropKind.ClockTower:
-                yield return prop.Position + Vector3.UnitY * 35f;
-                yield return prop.Position + new Vector3(3.8f, 27f, 3.8f);
-                yield return prop.Position + new Vector3(-3.8f, 27f, -3.8f);
-                break;
-            case PropKind.Lighthouse:
-                yield return prop.Position + new Vector3(2.8f, 22.6f, 2.8f);
-                yield return prop.Position + new Vector3(-2.8f, 22.6f, -2.8f);
-                break;
-            case PropKind.Wheel:
-                foreach (var cabin in FerrisWheel.Cabins)
-                {
-                    yield return prop.Position + cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y;
-                }
+        PropKind.Lamp => [Above(5.9f, 0.5f) with { AimPenalty = 6f }],
+        PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
+        PropKind.Statue => [Above(6.25f, 0.9f)],
+        PropKind.WaterTank => [Above(6.8f, 3.2f)],
+        PropKind.Spire => [Above(PropCollider.SpireHeight * prop.Size, PropCollider.SpireSteps[^1].Size.X * prop.Size)],
+        PropKind.Arch => [Above(PropCollider.ArchHeight, 0.9f)],
+        PropKind.ClockTower => [Above(35f, 5f), .. Corners(3.8f, 27f)],
+        PropKind.Lighthouse => Corners(2.8f, 22.6f),
+        PropKind.Wheel => FerrisWheel.Cabins.Select(static cabin =>
+            new Perch(cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y, MathF.Min(FerrisWheel.CabinSize.X, FerrisWheel.CabinSize.Z))),
+        PropKind.Gate => [Above(12.7f, 1.2f)],
+        PropKind.Crane => JibDistances.Select(distance =>
+            new Perch(Vector3.Transform(new Vector3(0f, prop.Size + 1.1f, distance), Maths.Euler(0f, prop.Heading, 0f)), 1.3f)),
+        _ => [],
+    };
 
-                break;
-            case PropKind.Gate:
-                yield return prop.Position + Vector3.UnitY * 12.7f;
-                break;
-            case PropKind.Crane:
-                // On the jib, near the tower and at both ends.
-                var along = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, prop.Heading, 0f));
-                foreach (var way in new[] { -4f, 8f, 22f, 36f })
-                {
-                    yield return prop.Position + along * way + Vector3.UnitY * (prop.Size + 1.1f);
-                }
+    private static Perch Above(float height, float width) => new(Vector3.UnitY * height, width);
 
-                break;
-        }
-    }
+    private static Perch[] Corners(float offset, float height) =>
+        [new(new Vector3(offset, height, offset), 0.8f), new(new Vector3(-offset, height, -offset), 0.8f)];
 }

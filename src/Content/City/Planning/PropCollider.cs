@@ -29,21 +29,26 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     public static readonly PropCollider[] SpireSteps =
         [Firm(1f, 0.45f, 1f), Firm(0.68f, 0.42f, 0.68f, 0.45f), Firm(0.38f, SpireHeight - 0.87f, 0.38f, 0.87f)];
 
+    /// <summary>A cylinder inside the box, which a runner slides around.</summary>
+    public bool IsRound { get; private init; }
+
     /// <summary>A prop's colliders; empty for hanging or tiny props.</summary>
     public static PropCollider[] Of(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Decor(0.24f, 5.5f, 0.24f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
-        PropKind.LanternPost => [Decor(0.16f, prop.Size, 0.16f)],
-        PropKind.LanternMast => [Decor(0.3f, LanternMastHeight - 0.4f, 0.3f), Firm(0.7f, 0.3f, 0.7f, LanternMastHeight - 0.3f)],
-        PropKind.TrafficLight => [Decor(0.24f, 5.4f, 0.24f)],
-        PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Decor(0.4f, 2.8f, 0.4f)],
+        PropKind.Lamp => [Post(0.24f, 5.5f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
+        PropKind.LanternPost => [Post(0.16f, prop.Size)],
+        PropKind.LanternMast => [Post(0.3f, LanternMastHeight - 0.4f), Firm(0.7f, 0.3f, 0.7f, LanternMastHeight - 0.3f)],
+        PropKind.TrafficLight => [Post(0.24f, 5.4f)],
+        PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Post(0.4f, 2.8f)],
         PropKind.Bench => [Decor(1.9f, 0.5f, 0.5f)],
-        PropKind.Bin or PropKind.Hydrant or PropKind.Cafe => [Decor(0.45f, 0.8f, 0.45f)],
-        PropKind.Kiosk => [Decor(2.6f, 2.7f, 1.8f)],
+        PropKind.Bin or PropKind.Hydrant or PropKind.Cafe => [Post(0.45f, 0.8f)],
+        PropKind.Kiosk => [Firm(2.6f, 2.7f, 1.8f)],
         PropKind.Planter => [Decor(2.4f, 0.6f, 0.9f)],
-        PropKind.Car => [Decor(1.76f, 1.45f, 4.2f)],
-        PropKind.Van => [Decor(1.9f, 2.45f, 5.3f)],
-        PropKind.Stall => [Decor(2.6f, 1f, 1.4f)],
+
+        // Tiers no higher than a hero's step: he runs over a car, and vaults a van or a kiosk as he would a wall.
+        PropKind.Car => [Decor(1.9f, 0.48f, 4.4f), Decor(1.5f, 0.95f, 3.9f), Decor(1.1f, 1.45f, 2f)],
+        PropKind.Van => [Firm(1.9f, 2.45f, 5.3f)],
+        PropKind.Stall => [Decor(2.8f, 0.5f, 1.6f), Decor(2.4f, 1f, 1.2f)],
         PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
         PropKind.Fountain => [Firm(7f, 0.6f, 7f)],
         PropKind.Statue => [Firm(3.4f, 0.5f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
@@ -78,6 +83,8 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     }
 
     private static PropCollider Decor(float width, float height, float length) => new(Vector3.Zero, new Vector3(width, height, length), false);
+
+    private static PropCollider Post(float diameter, float height) => Decor(diameter, height, diameter) with { IsRound = true };
 
     private static PropCollider Firm(float width, float height, float length, float foot = 0f) =>
         new(new Vector3(0f, foot, 0f), new Vector3(width, height, length), true);

@@ -11,7 +11,7 @@ internal static class RoofAnchors
     /// <summary>Longer edges have a point in their middle too.</summary>
     private const float LongEdge = 18f;
 
-    public static IEnumerable<Vector3> Of(Building building, BuildingIndex index)
+    public static IEnumerable<Perch> Of(Building building, BuildingIndex index)
     {
         for (var i = 0; i < building.Volumes.Count; i++)
         {
@@ -26,7 +26,7 @@ internal static class RoofAnchors
             {
                 if (IsFree(point, outward, volume.Top, index))
                 {
-                    yield return new Vector3(point.X, volume.Top, point.Y);
+                    yield return new Perch(new Vector3(point.X, volume.Top, point.Y), 2f * Inset);
                 }
             }
         }

@@ -32,22 +32,23 @@ internal sealed class StreetPropPlanner(Random random)
         return _props;
     }
 
-    /// <summary>Masts from corner to corner of each street of the old quarter, on whichever side has the higher roof.</summary>
+    /// <summary>Masts from corner to corner of each street of the old quarter, staggered on both sides, one for each hand.</summary>
     public static IEnumerable<Prop> PlanMasts(IEnumerable<StreetSection> streets, BuildingIndex houses)
     {
-        const float spacing = 30f, behindEdge = 1.4f;
+        const float spacing = 20f, behindEdge = 1.4f;
         foreach (var street in streets.Where(IsOldTown))
         {
             var across = street.Profile.RoadWidth * 0.5f + street.Profile.PavementWidth + behindEdge;
             var count = (int)MathF.Round(street.Length / spacing);
             for (var i = 0; i < count; i++)
             {
-                var way = street.Length * (i + 0.5f) / count;
-                var (left, right) = (OnRoof(PositionOn(street, way, -across)), OnRoof(PositionOn(street, way, across)));
-                var isRight = right.Y == left.Y ? i % 2 == 0 : right.Y > left.Y;
-                if ((isRight ? right : left) is { Y: > 0f } foot)
+                foreach (var (side, offset) in new[] { (-across, 0.25f), (across, 0.75f) })
                 {
-                    yield return new Prop(PropKind.LanternMast, foot, Maths.Heading((PositionOn(street, way, 0f) - foot).Flat()));
+                    var way = street.Length * (i + offset) / count;
+                    if (OnRoof(PositionOn(street, way, side)) is { Y: > 0f } foot)
+                    {
+                        yield return new Prop(PropKind.LanternMast, foot, Maths.Heading((PositionOn(street, way, 0f) - foot).Flat()));
+                    }
                 }
             }
         }
@@ -76,7 +77,8 @@ internal sealed class StreetPropPlanner(Random random)
 
             if (number % 5 == 2)
             {
-                Add(PropKind.Lamp, way, kerb + 0.6f, toRoad);
+                // Far enough from a parked van for a runner to pass between them.
+                Add(PropKind.Lamp, way, kerb + 0.85f, toRoad);
                 if (street.Profile == StreetProfile.Avenue)
                 {
                     _props.Add(_props[^1] with { Kind = PropKind.Banners, Variant = street.Number });

@@ -8,8 +8,8 @@ internal sealed class SwingVolumeFinder(CityPlan plan, BuildingIndex index)
 {
     private const float Lowest = 4f;
 
-    /// <summary>A strand's end lies this much above the hero at most.</summary>
-    private const float StrandHeight = 24f;
+    /// <summary>About how far above the hero's feet the ideal anchor lies.</summary>
+    private const float StrandHeight = 22f;
 
     /// <summary>Less than the longest strand, since a hero is already past a wall when he looks for the next.</summary>
     private const float Reach = 34f;

@@ -12,7 +12,8 @@ namespace Skyline.Content.City.Solids;
 internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
 {
     private const float Thickness = 6f;
-    private const float AnchorRadius = 0.5f;
+    /// <summary>A perch stands out this far, so that the edge below it does not hide its rim.</summary>
+    private const float PerchMargin = 0.02f;
 
     private readonly SceneObject _root = new("Solids");
 
@@ -27,6 +28,7 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
         }
 
         AddProps();
+        AddSwingTargets();
         AddAnchors();
         AddSwingVolumes();
 
@@ -112,19 +114,32 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
                 }
 
                 var bounds = solid.BoundsOn(prop);
-                group.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size });
+                group.Add<Collider>(solid.IsRound
+                    ? new CapsuleCollider { Center = bounds.Center, Radius = bounds.Size.X * 0.5f, Height = bounds.Size.Y }
+                    : new BoxCollider { Center = bounds.Center, Size = bounds.Size });
             }
+        }
+    }
+
+    private void AddSwingTargets()
+    {
+        var size = new Vector3(0.7f, PropCollider.LanternMastHeight, 0.7f);
+        var targets = Group("Swing targets", WorldLayers.SwingTarget, "");
+        foreach (var mast in plan.Props.Where(static prop => prop.Kind == PropKind.LanternMast))
+        {
+            targets.Add(new BoxCollider { Center = mast.Position + Vector3.UnitY * (size.Y * 0.5f), Size = size });
         }
     }
 
     private void AddAnchors()
     {
         var anchors = Group("Anchors", WorldLayers.WebInteraction, "");
-        foreach (var anchor in plan.Anchors)
+        foreach (var perch in plan.Perches)
         {
-            var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = anchor };
-            place.Add(new SphereCollider { Radius = AnchorRadius, IsTrigger = true });
-            place.Add<WebHandle>();
+            var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = perch.Position };
+            var width = perch.Width + 2f * PerchMargin;
+            place.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = new Vector3(width, PerchMargin, width), IsTrigger = true });
+            place.Add(new WebHandle { HasExtraSettings = perch.AimPenalty != 0f, ExtraCompensation = perch.AimPenalty });
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
         WalkSpeed = 17.5f,
         RunSpeed = 8f,
         RotateAcceleration = 640f,
-        MovementSpeedAcceleration = 40f,
+        MovementSpeedAcceleration = 60f,
         MovementSpeedFading = 30f,
     };
 
@@ -64,7 +64,9 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
 
     private WallRunningMovementStateSettings CreateWallRun() => new()
     {
-        JumpSkillExecutor = Skills.Leap,
+        WallRunSkillExecutor = Skills.Leap,
+        WebSwingSkill = Skills.Leap,
+        JumpSkillExecutor = Skills.Evade,
         JumpAwaySkill = Skills.WallJump,
         DisableWebSkills = true,
         LockDirection = true,

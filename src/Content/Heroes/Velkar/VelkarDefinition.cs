@@ -35,7 +35,7 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
         WalkSpeed = 7.5f,
         RunSpeed = 6f,
         RotateAcceleration = 720f,
-        MovementSpeedAcceleration = 40f,
+        MovementSpeedAcceleration = 60f,
         MovementSpeedFading = 34f,
     };
 

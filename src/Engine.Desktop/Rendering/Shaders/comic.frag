@@ -92,11 +92,15 @@ void main()
 {
 #ifdef FOLIAGE
     if (isParted())
+#elif defined(CHARACTER)
+    if (hidesSubject(toEye, CharacterMargin))
+#else
+    if (hidesSubject(toEye, PropMargin))
+#endif
     {
         discard;
     }
 
-#endif
 #ifdef TRANSPARENT
     if (_DissolveValue.x > 0.0 && remaining() <= 0.0)
     {

@@ -10,6 +10,8 @@ out vec4 color;
 void main()
 {
     texel = pointTexture;
-    color = pointColor;
     gl_Position = vec4(pointPosition, 1.0) * ViewProjection;
+
+    // Smoke that the camera flies through would fill the screen; w is the depth in metres.
+    color = pointColor * smoothstep(1.0, 2.8, gl_Position.w);
 }

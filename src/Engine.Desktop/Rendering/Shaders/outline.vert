@@ -8,6 +8,8 @@ uniform mat4 ViewProjection;
 uniform vec4 Thickness; // in metres, and the most in pixels
 uniform vec4 PixelSize; // in metres, one metre away
 
+out vec3 toEye;
+
 // Inverted hull, wide enough at any distance and resolution that the line never breaks up.
 void main()
 {
@@ -16,5 +18,6 @@ void main()
     vec3 outward = vec3(dot(pointRim, placeX.xyz), dot(pointRim, placeY.xyz), dot(pointRim, placeZ.xyz));
     float pixel = distance(world, Eye.xyz) * PixelSize.x;
     world += normalize(outward) * clamp(Thickness.x, pixel, pixel * Thickness.y);
+    toEye = Eye.xyz - world;
     gl_Position = vec4(world, 1.0) * ViewProjection;
 }

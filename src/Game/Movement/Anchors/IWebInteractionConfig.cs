@@ -32,35 +32,11 @@ public interface IWebInteractionConfig
 
     float SwingMinimalWebLength { get; }
 
-    /// <summary>Minimum anchor height above the hero per metre of sideways offset.</summary>
-    float SwingMinimalSteepness { get; }
-
-    /// <summary>Minimum anchor height above the hero.</summary>
-    float SwingMinimalHeight { get; }
-
-    /// <summary>Minimum forward distance of a good anchor.</summary>
-    float SwingMinimalLead { get; }
-
-    /// <summary>Maximum sideways offset of a good anchor.</summary>
-    float SwingWidestAngle { get; }
-
-    /// <summary>How far from the best point the corner of a roof or the top of a mast may lie.</summary>
-    float SwingCornerReach { get; }
-
-    /// <summary>A strand attaches to thin air only when the hero falls this fast, in m/s, or is near the ground.</summary>
-    float SwingInAirFallSpeed { get; }
-
-    /// <summary>How near the ground that is.</summary>
-    float SwingInAirClearance { get; }
-
     float SwingIdealWebHorizontalAngle { get; }
 
     float SwingIdealWebVerticalAngle { get; }
 
     float SwingTolerantHandDistance { get; }
-
-    /// <summary>How far a strand may lean to one side and still be held by the hand of the other.</summary>
-    float SwingEitherHandAngle { get; }
 
     int SwingRaysCount { get; }
 

@@ -32,27 +32,11 @@ public sealed class WebInteractionConfig : IWebInteractionConfig
 
     public float SwingMinimalWebLength { get; init; }
 
-    public float SwingMinimalSteepness { get; init; }
-
-    public float SwingMinimalHeight { get; init; }
-
-    public float SwingMinimalLead { get; init; }
-
-    public float SwingWidestAngle { get; init; }
-
-    public float SwingCornerReach { get; init; }
-
-    public float SwingInAirFallSpeed { get; init; }
-
-    public float SwingInAirClearance { get; init; }
-
     public float SwingIdealWebHorizontalAngle { get; init; }
 
     public float SwingIdealWebVerticalAngle { get; init; }
 
     public float SwingTolerantHandDistance { get; init; }
-
-    public float SwingEitherHandAngle { get; init; }
 
     public int SwingRaysCount { get; init; }
 

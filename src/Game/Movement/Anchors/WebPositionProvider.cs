@@ -14,8 +14,6 @@ namespace Skyline.Movement.Anchors;
 public sealed class WebPositionProvider(
     IWebInteractionConfig config, ICameraManager cameraManager, ICarChaseMissionConfiguration carChaseConfiguration) : IWebPositionProvider
 {
-    /// <summary>An anchor lies a step behind its roof's edge: seen from the street, that edge must not hide it.</summary>
-    private const float EdgeDepth = 2f;
 
     // A look along a street sweeps dozens of lamps and edges, and a short list would hold only the nearest.
     private readonly CastHit[] _zipCastHits = new CastHit[64];
@@ -105,14 +103,14 @@ public sealed class WebPositionProvider(
             }
 
             var score = aim.MissOf(point) - (handle.IsFixed ? config.FixedPointCompensation : 0f) + handle.Compensation;
-            if (HasZipPoint && handle != _currentWebHandle && score >= currentScore - config.Tolerance)
-            {
-                (handle, point, score) = (_currentWebHandle!, _currentPoint, currentScore);
-            }
-
-            if (score < bestScore && CanZipToPoint(point, player))
+            var isChallenger = HasZipPoint && handle != _currentWebHandle;
+            if (score < (isChallenger ? currentScore - config.Tolerance : bestScore) && CanZipToPoint(point, player))
             {
                 (best, bestScore) = ((handle, point), score);
+            }
+            else if (isChallenger && bestScore > currentScore)
+            {
+                (best, bestScore) = ((_currentWebHandle!, _currentPoint), currentScore);
             }
         }
 
@@ -136,9 +134,7 @@ public sealed class WebPositionProvider(
     {
         var head = player.Position + Maths.Up * player.Height;
         var way = point - head;
-        var length = way.Length() - EdgeDepth;
-        return length <= 0f
-            || !Runtime.Current.Physics.Raycast(head, way, length, config.EnvironmentLayerMask, out _, withTriggers: false);
+        return !Runtime.Current.Physics.Raycast(head, way, way.Length(), config.EnvironmentLayerMask, out _, withTriggers: false);
     }
 
     /// <summary>The camera's view direction, starting at the hero.</summary>

@@ -67,8 +67,7 @@ public abstract class HeroMovementStateMachineFactory(
         var run = new WallRunningMovementState(Unit, settings.WallRunningSettings, inputManager, CameraManager);
         Connect(begin, (run, CanWallRunning), (FreeFall, () => !CanWallRunning() && !HasActiveSkills));
 
-        // A jump that began in the very frame in which the run did may catch the wall once more.
-        Connect(run, (FreeFall, CanStartFalling), (begin, IsWallRunningBegin));
+        Connect(run, (FreeFall, CanStartFalling));
         return (begin, run);
     }
 

@@ -22,8 +22,10 @@ public sealed class VelkarMovementStateMachineFactory(
             Empty,
             (FreeFall, CanStartFalling), (FreeFallLanding, CanStartLanding), (Grounded, CanRunOnGround),
             (pillar, CanSit), (beginWallRun, IsWallRunningBegin), (wallRun, CanWallRunning));
+
+        // The jump down from a perch ends in the air, where the hero would otherwise hang for good.
         Connect(pillar, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
-        Connect(crouch, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
+        Connect(crouch, (Grounded, CanRunOnGround));
         Connect(Grounded, (beginWallRun, IsWallRunningBegin), (FreeFall, CanStartFalling), (pillar, CanSit));
         Connect(FreeFall, (beginWallRun, IsWallRunningBegin), (FreeFallLanding, CanStartLanding), (Empty, CanExitFromFalling));
         Connect(

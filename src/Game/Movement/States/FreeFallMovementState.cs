@@ -15,11 +15,6 @@ namespace Skyline.Movement.States;
 /// <summary>Falling: the player steers a little, catches walls, and lands once the ground is near.</summary>
 public sealed class FreeFallMovementState : AbstractFallMovementState
 {
-    /// <summary>
-    /// How long stick and view together have to be for the hero to turn. A stick held back brakes; what lies between it and
-    /// the view is a side that nobody has asked for.
-    /// </summary>
-    private const float LeastAgreement = 0.9f;
 
     private static readonly UnitAttribute[] WebJumpAttributes =
         [UnitAttributesUtility.PlayingWebJumpAnimation, UnitAttributesUtility.PlayingJumpAnimation];
@@ -163,17 +158,17 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
     private void Turn(Vector2 stick)
     {
         var target = stick.ToVector3() + UnitUtils.GetCameraDirection(Runtime.Current.Cameras.Output.Object);
-        if (target.Length() < LeastAgreement || Body.Transform is not { } body)
+        if (target.IsZero() || Body.Transform is not { } body)
         {
             return;
         }
 
         var rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(target), Settings.RotationSpeed * FrameTime);
         body.Forward = Vector3.Transform(Maths.Forward, rotation).Flat();
-        var facing = body.Forward.ToHorizontalVector2();
 
-        // A hero who flies backward, as after a backflip, is slowed down by the stick, not turned around in mid-air.
-        if (Vector2.Dot(facing, _horizontalVelocity) >= 0f)
+        // A backflip flies against its facing: following the facing would reverse it within one frame.
+        var facing = body.Forward.ToHorizontalVector2();
+        if (!Attributes.Has(UnitAttributesUtility.BackflipStarted) || Vector2.Dot(facing, _horizontalVelocity) >= 0f)
         {
             _horizontalVelocity = facing * _horizontalVelocity.Length();
         }

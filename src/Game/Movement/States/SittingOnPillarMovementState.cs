@@ -20,16 +20,12 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     /// <summary>Seconds for which the hero is pushed over the edge.</summary>
     private const float GetOffDuration = 0.1f;
 
-    /// <summary>Seconds for which a hero is seen to sit, although the stick that he came with is still held.</summary>
-    private const float ShortestRest = 0.25f;
-
     private readonly CoroutineContainer _getOff = new();
     private readonly LayerMask _handles = Runtime.Current.Physics.Layers.MaskOf(settings.WebHandleLayerMask);
     private double _rotationStopTime;
     private Vector3? _walkingSurfaceRight;
     private float _speed;
     private bool _isGetOffStarted;
-    private float _restTime;
 
     private Vector3 Stick => Unit.Input.ReactiveDirection.Value;
 
@@ -39,7 +35,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         Body.Velocity = Vector3.Zero;
         Animator.SetTrigger(settings.IdleAnimation);
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsOnPillarParameterHash, true);
-        (_isGetOffStarted, _restTime) = (false, 0f);
+        _isGetOffStarted = false;
         _walkingSurfaceRight = FindHandle() is { IsFixed: false } handle ? handle.Object.Right.Flat() : null;
     }
 
@@ -57,24 +53,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         TurnToCamera();
-        _restTime += FrameTime;
-        if (_isGetOffStarted || !State.IsSitting)
-        {
-            return;
-        }
-
-        if (_walkingSurfaceRight is not { } right)
-        {
-            // A single point offers no way along it: the hero stands up.
-            if (_restTime >= ShortestRest && !Stick.IsZero())
-            {
-                Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
-            }
-
-            return;
-        }
-
-        if (!TryGetOff(right))
+        if (!_isGetOffStarted && State.IsSitting && _walkingSurfaceRight is { } right && !TryGetOff(right))
         {
             MoveOnSurface(right, speed);
         }

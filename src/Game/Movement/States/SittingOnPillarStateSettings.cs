@@ -3,7 +3,7 @@ using Skyline.Presentation.Animation;
 namespace Skyline.Movement.States;
 
 /// <summary>Sitting on a pole or an edge.</summary>
-public sealed class SittingOnPillarStateSettings
+public sealed record SittingOnPillarStateSettings
 {
     public AnimatorTriggerInfo IdleAnimation { get; init; } = new();
 

@@ -20,7 +20,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
     /// <summary>The hero has left the wall, or is about to.</summary>
     public bool IsStarted { get; private set; }
 
-    public bool IsSwingHeld => _webSwingButtonState == ButtonState.Hold;
+    private bool IsSwingHeld => _webSwingButtonState == ButtonState.Hold;
 
     private IUnitBody Body => unit.Body;
 
@@ -80,11 +80,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
     {
         if (action == settings.JumpSkillFamilyExecutor)
         {
-            // Letting go of a button that was pressed before the run asks for nothing.
-            if (state == ButtonState.Press)
-            {
-                JumpOut(isLostSurface: false, jumpOut: true);
-            }
+            JumpOut(isLostSurface: false, jumpOut: true);
         }
         else if (action == settings.WebZipSkillExecutor?.SkillFamily)
         {

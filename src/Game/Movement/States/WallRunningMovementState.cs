@@ -18,8 +18,8 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>Metres a second at which the hero closes the gap to the wall, so that he is never seen to jump there.</summary>
     private const float ApproachSpeed = 8f;
 
-    /// <summary>The share of the stick that has to point along the wall.</summary>
-    private const float LeastSteering = 0.5f;
+    /// <summary>The fraction of the speed that must be horizontal for a run to turn in an inner corner.</summary>
+    private const float MinSidewaysFraction = 0.5f;
 
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
         [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
@@ -51,8 +51,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
-    /// <summary>Who still holds the swing button wants to go on.</summary>
-    private Vector2 Stick => _inputs.Input.Value.IsZero() && _jumps.IsSwingHeld ? Vector2.UnitY : _inputs.Input.Value;
+    private Vector2 Stick => _inputs.Input.Value;
 
     public override void Enter()
     {
@@ -149,7 +148,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
     private void TurnInCorner()
     {
         var sideways = _cachedSpeed.Flat();
-        if (sideways.Length() > _cachedSpeed.Length() * LeastSteering
+        if (sideways.Length() > _cachedSpeed.Length() * MinSidewaysFraction
             && Unit.Detector.HasSurface(out var across, Vector3.Zero, sideways, Body.Radius * 3f)
             && HasWalkableEnvironment(across)
             && !across.Normal.Flat().IsZero())
@@ -206,13 +205,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
         }
 
         var velocity = GetRunDirection(wall.Normal, stick) * _runSpeed;
-        if (velocity.IsZero() && _jumps.IsSwingHeld)
-        {
-            // He wants to swing, and away from the wall.
-            _jumps.JumpOut(isLostSurface: true, jumpOut: true);
-            return velocity;
-        }
-
         ShowDirection(wall.Normal, velocity);
         Body.ForceMoveTo(place + velocity * FrameTime);
         return velocity;
@@ -230,12 +222,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         var steered = Vector3.Transform(stick, FromTo(normal, -Maths.Up));
         steered.Y = Math.Clamp(steered.Y, 0f, 1f);
-        if (Maths.ProjectOnPlane(steered, normal).Length() < LeastSteering)
-        {
-            // Away from the wall means no way along it; the small rest to the side is not meant.
-            return Vector3.Zero;
-        }
-
         var weight = _settings.LockDirection
             ? _settings.UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings.UnlockDirectionDuration)
             : 1f;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Player;
 
@@ -72,6 +73,16 @@ public sealed class SingleCameraManager : AbstractCameraManager
         _currentGameCamera?.SetFOV(_currentFOV);
         TakeOverView(nextCameraType, last);
         SetActiveCamera();
+        UpdatePhysicalCameraState(nextCameraType);
+    }
+
+    /// <summary>A cutscene renders through its own camera, so the main one shows nothing meanwhile.</summary>
+    public void UpdatePhysicalCameraState(CameraType type)
+    {
+        var output = Runtime.Cameras.Output;
+        var isCutscene = type == CameraType.CutsceneCamera;
+        output.Background = isCutscene ? Color.Black : null;
+        output.Layers = isCutscene ? LayerMask.None : LayerMask.All;
     }
 
     public override void SetCameraDamping(CameraType camera, Vector3 damping, bool setImmediately)

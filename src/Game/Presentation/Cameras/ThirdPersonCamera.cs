@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Utilities.Geometry;
 
 namespace Skyline.Presentation.Cameras;
 
@@ -44,10 +43,6 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
             }
         }
     }
-
-    /// <summary>Excludes the cosmetic angle offset, so that the offset doesn't change the stick's direction.</summary>
-    public override Vector2 Forward =>
-        Vector3.Transform(Object.Forward, Maths.Euler(0f, -FreeLookCamera.CurrentYawOffset, 0f)).ToHorizontalVector2().Normalized();
 
     public override float FOV => _fov;
 

@@ -154,7 +154,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         var (from, to) = (_start, BeforeCone(_start, _finish));
         if (State == WebState.Destroy)
         {
-            var fallen = Maths.Up * (data.Gravity * _stateDuration);
+            var fallen = Maths.Up * (data.Gravity * _duration);
             var (start, finish) = (_detachStart ? fallen : Vector3.Zero, _detachFinish ? fallen : Vector3.Zero);
             UpdateState(data, 1f - CalculateShare(_stateDuration, _duration), _duration, from + start, to + finish);
         }

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Units.Attributes;
@@ -15,7 +14,7 @@ public sealed class PlayerController : UnitComponent
 {
     private ICameraManager _cameraManager = null!;
     private IInputManager _inputManager = null!;
-    private IDisposable? _stick;
+    private Vector2? _polledStick;
     private Vector2 _direction;
 
     /// <summary>Lets the unit look where the camera does while it walks elsewhere.</summary>
@@ -33,18 +32,21 @@ public sealed class PlayerController : UnitComponent
     protected override void OnEnabled()
     {
         _inputManager.States.OnSetState += InputEvent;
-        _stick = _inputManager.Input.SubscribeEachFrame(DirectionSignal);
+        _polledStick = null;
         Runtime.Coroutines.Start(SendCurrentInput());
     }
 
-    protected override void OnDisabled()
-    {
-        _inputManager.States.OnSetState -= InputEvent;
-        _stick?.Dispose();
-    }
+    protected override void OnDisabled() => _inputManager.States.OnSetState -= InputEvent;
 
     protected override void OnFrame()
     {
+        // Polled here, because a sampled value would arrive after this callback and so a frame late.
+        if (_polledStick != _inputManager.Input.Value)
+        {
+            _polledStick = _inputManager.Input.Value;
+            DirectionSignal(_polledStick.Value);
+        }
+
         if (!CanMove)
         {
             return;

@@ -97,14 +97,27 @@ public sealed class WebPositionProviderTests : GameTest
         Assert.Equal((isFound, isFound && isEnemy), (_provider.HasZipPoint, _provider.IsEnemyZipPoint));
     }
 
-    [Fact]
-    public void The_edge_of_a_roof_doesnt_hide_the_anchor_upon_it()
+    [Theory]
+    [InlineData(20.4f, false)]
+    [InlineData(19.9f, true)]
+    public void An_anchor_behind_the_edge_of_its_roof_is_out_of_sight(float z, bool isFound)
     {
         Wall(new Vector3(0f, 10f, 30f), new Vector3(20f, 20f, 20f));
-        Anchor(new Vector3(0f, 20f, 20.4f));
+        Anchor(new Vector3(0f, 20f, z));
         _eye.Forward = new Vector3(0f, 1f, 1.1f);
         Search();
-        Assert.True(_provider.HasZipPoint);
+        Assert.Equal(isFound, _provider.HasZipPoint);
+    }
+
+    [Fact]
+    public void Among_the_challengers_of_one_frame_the_last_wins()
+    {
+        Anchor(new Vector3(5.5f, 2f, 20f));
+        Search();
+        Anchor(new Vector3(0f, 1.8f, 30f));
+        var last = Anchor(new Vector3(1f, 1.8f, 40f));
+        Search();
+        Assert.Equal(last, _provider.CurrentZipPoint.Handle);
     }
 
     [Fact]
@@ -150,7 +163,7 @@ public sealed class WebPositionProviderTests : GameTest
     [Theory]
     [InlineData("none", WebSwingHand.Left, null)]
     [InlineData("right", WebSwingHand.Left, WebSwingHand.Right)]
-    [InlineData("closeRight", WebSwingHand.Left, WebSwingHand.Left)]
+    [InlineData("closeRight", WebSwingHand.Left, WebSwingHand.Right)]
     [InlineData("right left", WebSwingHand.Left, WebSwingHand.Left)]
     [InlineData("right left", WebSwingHand.Right, WebSwingHand.Right)]
     [InlineData("right farLeft", WebSwingHand.Left, WebSwingHand.Right)]
@@ -162,12 +175,12 @@ public sealed class WebPositionProviderTests : GameTest
         {
             var (x, top) = house switch
             {
-                "right" => (26f, 60f),
-                "left" => (-26f, 60f),
+                "right" => (20f, 60f),
+                "left" => (-20f, 60f),
                 "closeRight" => (12f, 60f),
-                "farLeft" => (-45f, 60f),
-                "farRight" => (45f, 60f),
-                _ => (20f, 6f),
+                "farLeft" => (-70f, 60f),
+                "farRight" => (70f, 60f),
+                _ => (12f, 1.5f),
             };
             if (house != "none")
             {
@@ -187,25 +200,21 @@ public sealed class WebPositionProviderTests : GameTest
         new SceneObject("Volume", volumes).Add(new BoxCollider { Size = new Vector3(100f), IsTrigger = true, IsEnabled = false });
         Game.Scenes.Add(volumes);
 
-        // Only with the ground near is there no time to wait for a house.
-        Assert.Null(_provider.GetPointForSwinging(_hero, WebSwingHand.Left));
-        Wall(new Vector3(0f, -8f, 0f), Vector3.One);
-
         var point = _provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value;
         Assert.Equal((WebSwingHand.Left, true), (point.Hand, point.IsInAir));
         Assert.Equal(_config.SwingIdealWebLength, Vector3.Distance(point.Position, new Vector3(0f, 1.8f, 0f)), 2);
-        Assert.True(point.Position is { X: 0f, Y: > 20f, Z: > 10f });
+        Assert.True(point.Position is { X: 0f, Y: > 15f, Z: > 10f });
 
         // A stick held too far to the side swings as far to the side as can be.
         _provider.OnStickInputChange(-Vector2.UnitX);
         var side = _provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.Position;
         Assert.Equal(360f - _config.JoystickDirectionMaxAngle, Maths.Heading(side.Flat()), 1);
 
-        // The top of a mast is missed by every ray, and stands on the side of the other hand.
-        var mast = new Vector3(10f, 24f, 14f);
-        Wall(mast, new Vector3(0.2f));
+        // The side that has a wall takes it; the other still gets the ideal point.
+        Wall(new Vector3(20f, 30f, 0f), new Vector3(10f, 60f, 300f));
         _provider.OnStickInputChange(Vector2.Zero);
-        Assert.InRange(Vector3.Distance(_provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.Position, mast), 0f, 0.2f);
+        Assert.False(_provider.GetPointForSwinging(_hero, WebSwingHand.Right)!.Value.IsInAir);
+        Assert.True(_provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.IsInAir);
     }
 
     private WebPositionProvider NewProvider(float carSearch) => new(

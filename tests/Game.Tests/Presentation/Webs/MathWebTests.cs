@@ -54,7 +54,7 @@ public sealed class MathWebTests : GameTest
     }
 
     [Fact]
-    public void Let_go_its_loose_end_sinks_while_it_fades_and_then_it_is_gone()
+    public void Let_go_its_loose_end_hangs_lower_while_it_fades_and_then_it_is_gone()
     {
         var web = Shoot(10f);
         Frames(40);
@@ -63,7 +63,7 @@ public sealed class MathWebTests : GameTest
         Frames(15);
 
         var line = LineOf(web);
-        Assert.Equal(-0.5f, line.Points[0].Y, 0.1f);
+        Assert.Equal(-1f, line.Points[0].Y, 0.01f);
         Assert.Equal((0f, 0f), (line.Points[0].X, line.Points[^1].Y));
         Assert.Equal(0.5f, line.Opacity, 0.05f);
 

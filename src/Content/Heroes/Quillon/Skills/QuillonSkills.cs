@@ -30,10 +30,9 @@ public sealed class QuillonSkills
         JumpFlyAnimation = Triggers.Jump,
         JumpVerticalVelocity = 15f,
         EnableInputControls = true,
-        HorizontalVelocityRange = new Vector2(2f, 10f),
-        HorizontalVelocityLimit = 14f,
+        HorizontalVelocityRange = new Vector2(0f, 1.5f),
         RotateSpeed = 300f,
-        JoystickExtraSpeed = 0.15f,
+        JoystickExtraSpeed = 0.03f,
     };
 
     /// <summary>A burst that outlasts the next one's wait and a leap: who keeps the button down keeps the speed.</summary>

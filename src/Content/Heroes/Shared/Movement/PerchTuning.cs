@@ -14,7 +14,9 @@ public static class PerchTuning
         RotationAnimationAngle = 70f,
         RotationAnimationDuration = 0.6f,
         WebHandleLayerMask = [WorldLayers.WebInteraction],
-        ZipEdgeJumpOffDistance = 60f,
-        ZipEdgeJumpOffMinAngle = 45f,
+
+        // Anchors are too small to walk along, so every direction of the stick leads off them, from any height.
+        ZipEdgeJumpOffDistance = 600f,
+        ZipEdgeJumpOffMinAngle = 0f,
     };
 }

@@ -11,7 +11,9 @@ public static class WebAnchorTuning
     {
         MaxCastDistance = 60f,
         IgnoreZipPointsDistance = 5f,
-        CastSphereRadius = 6f,
+
+        // Wide enough to find lamps and roof edges for a player who looks down the middle of a street.
+        CastSphereRadius = 11f,
 
         // The camera's pitch is limited, so the search reaches well above the view direction to find roofs.
         CastCapsuleHeight = 20f,
@@ -22,26 +24,22 @@ public static class WebAnchorTuning
         Tolerance = 2f,
         LockedDistance = 7f,
         CastLayerMask = layers.MaskOf(WorldLayers.WebInteraction),
-        EnvironmentLayerMask = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage),
+        EnvironmentLayerMask = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.SwingTarget),
 
-        SwingIdealWebLength = 27f,
-        SwingMinimalWebLength = 10f,
-        SwingMinimalSteepness = 0.7f,
-        SwingMinimalHeight = 8f,
-        SwingMinimalLead = 11f,
-        SwingWidestAngle = 50f,
-        SwingCornerReach = 20f,
-        SwingInAirFallSpeed = 21f,
-        SwingInAirClearance = 14f,
-        SwingIdealWebHorizontalAngle = 50f,
-        SwingIdealWebVerticalAngle = 40f,
-        SwingTolerantHandDistance = 30f,
-        SwingEitherHandAngle = 36f,
-        SwingRaysCount = 6,
+        SwingIdealWebLength = 31f,
+        SwingMinimalWebLength = 16f,
+        SwingIdealWebHorizontalAngle = 39f,
+        SwingIdealWebVerticalAngle = 57f,
+
+        // Hands take turns whenever both sides have an anchor.
+        SwingTolerantHandDistance = 37f,
+
+        // Dense enough not to miss the masts of the old town.
+        SwingRaysCount = 48,
         UseMovementJoystickDirection = true,
         JoystickDirectionMaxAngle = 60f,
-        WallDetectionSphereCastRadius = 2f,
-        WallDetectionSphereCastDistance = 27f,
+        WallDetectionSphereCastRadius = 6f,
+        WallDetectionSphereCastDistance = 15f,
         IsIdealSwingingPointFallbackEnabled = true,
         DefaultUnitConfig = new UnitWebInteractionConfig
         {

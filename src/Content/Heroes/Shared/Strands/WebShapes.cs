@@ -24,7 +24,7 @@ public static class WebShapes
         AttachConeEffect = new EffectSelector(EffectTags.WebEnd),
     };
 
-    /// <summary>Loses its pull, curls and sinks.</summary>
+    /// <summary>Goes slack and curls; the sag applies at once, so it is small.</summary>
     public static MathWebData Released { get; } = new()
     {
         SpawnDuration = new Vector2(0.45f, 0.65f),
@@ -35,7 +35,7 @@ public static class WebShapes
         WaveHorizontalAmplitudeFadeFactor = Curve.Smooth((0f, 0.8f), (0.6f, 0.5f), (1f, 0f)),
         WaveFrequencyFadeFactor = Curve.Linear((0f, 0.8f), (1f, 1.3f)),
         WaveFrequency = 3.4f,
-        Gravity = -5f,
+        Gravity = -0.3f,
         PointsDensity = 4,
     };
 }

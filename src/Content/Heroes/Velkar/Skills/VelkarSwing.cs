@@ -13,13 +13,10 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Heroes.Velkar.Skills;
 
-/// <summary>
-/// Velkar's swing. A swing and the flight after it take about a second each; from the street, each of the first four swings adds about 5
-/// m/s.
-/// </summary>
+/// <summary>Velkar's swing: about a second on the strand and nearly as long in flight, reaching full speed with the third swing.</summary>
 public static class VelkarSwing
 {
-    /// <summary>High enough for the first strand to hold before the street comes near.</summary>
+    /// <summary>Peaks after half a second, when the first strand attaches; the forward speed makes that a swing even from a stand.</summary>
     public static JumpSkillModel MakeJump() => new()
     {
         Key = "VelkarJump",
@@ -27,12 +24,11 @@ public static class VelkarSwing
         UseButtonTrigger = ButtonState.Press,
         JumpBeginAnimation = Triggers.TakeOff,
         JumpFlyAnimation = Triggers.Jump,
-        JumpVerticalVelocity = 18f,
+        JumpVerticalVelocity = 14.5f,
         EnableInputControls = true,
-        HorizontalVelocityRange = new Vector2(1f, 7f),
-        HorizontalVelocityLimit = 11f,
+        HorizontalVelocityRange = new Vector2(2.5f, 2.5f),
         RotateSpeed = 260f,
-        JoystickExtraSpeed = 0.12f,
+        JoystickExtraSpeed = 0.05f,
     };
 
     /// <param name="jump">For a start from the ground.</param>
@@ -45,10 +41,10 @@ public static class VelkarSwing
         UseButtonTrigger = trigger,
         BreakPriority = 2,
         RunSkillCondition = AttributeConditions.LacksAll(UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning),
-        MaxYVelocityCondition = -3.5f,
+        MaxYVelocityCondition = 1.5f,
         AutoSwinging = true,
-        AngleForAutoWebSwinging = 38f,
-        SpeedDecreeseForAutoWebSwinging = 0.62f,
+        AngleForAutoWebSwinging = 33f,
+        SpeedDecreeseForAutoWebSwinging = 0.76f,
         JumpFromPillarSpeed = 8f,
         JumpModel = jump,
         WebShootSound = Sounds.StrandShot,
@@ -65,32 +61,31 @@ public static class VelkarSwing
         WebLifetime = 0.8f,
         WebSet = [new MathWebConfig(WebShapes.Thrown, WebShapes.Released)],
 
-        ReleaseVelocityDirection = Curve.Linear((-30f, 5f), (0f, 14f), (30f, 30f), (50f, 36f)),
-        ReleaseVelocityForce = Curve.Linear((0f, 1f), (40f, 3f)),
-        ReleaseVelocityMinimalY = 6f,
-        ReleaseAimAngle = 25f,
+        ReleaseVelocityDirection = Curve.Linear((-30f, 5.4f), (0f, 15f), (30f, 32f), (50f, 38f)),
+        ReleaseVelocityForce = Curve.Linear((0f, 1.77f), (40f, 5.3f)),
+        ReleaseVelocityMinimalY = 10.1f,
         VelocityScale = 1f,
 
-        SwingInitialSpeedScale = 1.06f,
-        VelocityMinimal = 15.5f,
+        SwingInitialSpeedScale = 0.95f,
+        VelocityMinimal = 18f,
         VelocityLimit = 40f,
-        VelocityChangeSpeed = 12f,
-        TensionPower = 1.08f,
-        RopeLenghtChangeSpeed = 22f,
-        ReelAcceleration = 100f,
-        WebMinimalCutLength = 5.5f,
-        CameraImpact = 270f,
-        StickForce = 1f,
-        RotationSpeed = 420f,
+        VelocityChangeSpeed = 8.2f,
+        TensionPower = 1.22f,
+        RopeLenghtChangeSpeed = 21f,
+        WebMinimalCutLength = 5.4f,
+        CameraImpact = 140f,
+        StickForce = 4.2f,
+        RotationSpeed = 299f,
         AnimationAngleSpeed = 220f,
 
-        BuildingDetectDistance = 7f,
-        BuildingReverseForce = 20f,
-        BuildingForcePattern = Curve.Linear((0f, 1f), (1f, 0f)),
-        BuildingForceScalePattern = Curve.Linear((0f, 0.3f), (1f, 1f)),
+        // Reaches across a whole street, which keeps a player who does not steer in its middle.
+        BuildingDetectDistance = 19f,
+        BuildingReverseForce = 91f,
+        BuildingForcePattern = Curve.Linear((0f, 1f), (0.5f, 0.54f), (1f, 0f)),
+        BuildingForceScalePattern = Curve.Linear((0f, 0.21f), (1f, 1f)),
 
-        FloorDetectDistance = 10f,
+        FloorDetectDistance = 9.7f,
         FloorReverseForce = 1f,
-        FloorForcePattern = Curve.Linear((0f, 1f), (1f, 0.5f)),
+        FloorForcePattern = Curve.Linear((0f, 1f), (1f, 0.35f)),
     };
 }

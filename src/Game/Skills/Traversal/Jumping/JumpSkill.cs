@@ -74,7 +74,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
         if (UnitBody.Transform is { } body)
         {
             var impulse = body.Up * Data.JumpVerticalVelocity + body.Forward * GetHorizontalSpeed();
-            UnitUtils.TurnVelocityToForward(Unit, AirControl.Push(UnitBody.Velocity, impulse, Data.HorizontalVelocityLimit));
+            UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity + impulse);
         }
     }
 

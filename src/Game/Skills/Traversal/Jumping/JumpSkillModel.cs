@@ -30,9 +30,6 @@ public sealed class JumpSkillModel : ActiveSkillModel
     /// <summary>Metres a second ahead, with the stick held back or to the side, and with the stick held ahead.</summary>
     public Vector2 HorizontalVelocityRange { get; init; }
 
-    /// <summary>The speed along the ground up to which take-off and stick push.</summary>
-    public float HorizontalVelocityLimit { get; init; } = float.PositiveInfinity;
-
     /// <summary>Degrees a second toward the stick.</summary>
     public float RotateSpeed { get; init; }
 

@@ -20,7 +20,6 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     private float _targetRopeLength;
     private float _calculatedRopeLength;
     private float _currentRopeLength;
-    private float _reelSpeed;
     private float _startSwingAngle;
     private Vector3 _currentVelocity;
     private Vector3 _interpolatedVelocity;
@@ -66,7 +65,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     {
         if (_swingDebugSettings.ApplyFloorForce)
         {
-            UpdateRopeInForce(deltaTime);
+            TryApplyFloorForce(deltaTime);
         }
 
         var direction = stickInput.IsZero() ? cameraDirection : stickInput;
@@ -84,11 +83,9 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
         // Walls may have stopped the body; without them the swing would go on behind the wall.
         CurrentStatePosition = _unit.Body.Position;
 
-        // A strand that went slack would catch the hero with a jerk: taken in, it turns his fall into the arc.
-        _currentRopeLength = Math.Clamp(ToPivot.Length(), ShortestRope, _currentRopeLength);
         if (_swingDebugSettings.UpdateRopeLength)
         {
-            ShortenRope();
+            TryUpdateRopeLength();
         }
     }
 
@@ -125,7 +122,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     }
 
     /// <summary>The strand follows its planned length, unless ground comes near on the way down.</summary>
-    private void UpdateRopeInForce(float deltaTime)
+    private void TryApplyFloorForce(float deltaTime)
     {
         var goal = _calculatedRopeLength;
         if (_currentVelocity.Y < 0f
@@ -136,18 +133,10 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
             goal = Maths.Lerp(goal, clearance, settings.FloorReverseForce(Vector3.Distance(floor.Point, body.Position)));
         }
 
-        Reel(MathF.Max(_currentRopeLength - goal, 0f), deltaTime);
+        _currentRopeLength = Maths.MoveTowards(_currentRopeLength, goal, settings.RopeLenghtChangeSpeed * deltaTime);
     }
 
-    /// <summary>The reel eases in and out, because any sudden change of length jerks the hero.</summary>
-    private void Reel(float excess, float deltaTime)
-    {
-        var wanted = MathF.Min(settings.RopeLenghtChangeSpeed, MathF.Sqrt(2f * settings.ReelAcceleration * excess));
-        _reelSpeed = MathF.Min(wanted, _reelSpeed + settings.ReelAcceleration * deltaTime);
-        _currentRopeLength = MathF.Max(_currentRopeLength - MathF.Min(_reelSpeed * deltaTime, excess), ShortestRope);
-    }
-
-    private void ShortenRope()
+    private void TryUpdateRopeLength()
     {
         if (_targetRopeLength < _calculatedRopeLength)
         {

@@ -18,7 +18,6 @@ public readonly record struct PendulumSettings
         VelocityLimit = model.VelocityLimit;
         VelocityChangeSpeed = model.VelocityChangeSpeed;
         RopeLenghtChangeSpeed = model.RopeLenghtChangeSpeed;
-        ReelAcceleration = model.ReelAcceleration;
         CameraImpactPower = model.CameraImpact;
         StickImpactPower = model.StickForce;
         RopeMinimalCutLength = model.WebMinimalCutLength;
@@ -51,9 +50,6 @@ public readonly record struct PendulumSettings
 
     /// <summary>Metres a second.</summary>
     public float RopeLenghtChangeSpeed { get; init; }
-
-    /// <inheritdoc cref="WebSwingingSkillModel.ReelAcceleration"/>
-    public float ReelAcceleration { get; init; }
 
     /// <summary>Degrees a second that the swing turns toward the camera or the stick.</summary>
     public float CameraImpactPower { get; init; }

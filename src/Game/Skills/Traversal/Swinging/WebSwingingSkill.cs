@@ -118,20 +118,22 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             {
                 yield break;
             }
+
+            TryUpdateWebHandle();
         }
 
         Attributes.TryApply(UnitAttributesUtility.WebSwinging);
         do
         {
-            yield return HoldSequence();
-            if (_btnState is not (ButtonState.Hold or ButtonState.Press) || IsOnGround || _selectedSwingPoint is not { } hold)
+            yield return FindAnchorSequence();
+            if (_btnState is not (ButtonState.Hold or ButtonState.Press) || IsOnGround || _selectedSwingPoint is not { } anchor)
             {
                 break;
             }
 
             _cameraManager.SetCamera(CameraType.WebSwing);
-            _lastHand = hold.Hand;
-            yield return SwingSequence(hold);
+            _lastHand = anchor.Hand;
+            yield return SwingSequence(anchor);
             if (_pendulum is not { } swing)
             {
                 yield break;
@@ -186,26 +188,19 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         _jump.Use(ButtonState.None);
         yield return _jump.WaitUntilCompleteSkill();
         ApplyGravity(() => !IsYVelocityValid);
-        while (true)
+        while (!IsYVelocityValid && !TryStartWallRunning())
         {
             AirControl.Steer(Unit, CameraTransform, Data.JumpModel);
             UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
             UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);
-
-            // Who has let go, or has come down on a roof, is better off with the fall.
-            if (TryStartWallRunning() || IsYVelocityValid || IsButtonReleased || IsOnGround)
-            {
-                yield break;
-            }
-
             yield return null;
         }
     }
 
     /// <summary>Waits for the rise to end, then searches for an anchor while the hero falls.</summary>
-    private IEnumerator HoldSequence()
+    private IEnumerator FindAnchorSequence()
     {
-        while (!IsYVelocityValid && !IsButtonReleased && !IsOnGround)
+        while (!IsYVelocityValid && !IsButtonReleased)
         {
             Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             yield return null;
@@ -216,6 +211,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             TryUpdateWebHandle();
             if (_selectedSwingPoint is null)
             {
+                // Before the wait: without it nothing moves the hero in the next frame.
                 Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             }
 
@@ -229,7 +225,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         }
     }
 
-    private IEnumerator SwingSequence(WebSwingPoint hold)
+    private IEnumerator SwingSequence(WebSwingPoint anchor)
     {
         if (!IsUsed)
         {
@@ -239,13 +235,13 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         UnitBody.Velocity = GetStartVelocity();
         var gravity = -Maths.Up * Unit.Settings.GravityAcceleration;
         var swing = _pendulum = new Pendulum(new PendulumSettings(gravity, Data));
-        swing.Initialize(Unit, hold.Position, _debugSettings);
-        var timeToHang = _strands.Shoot(hold);
+        swing.Initialize(Unit, anchor.Position, _debugSettings);
+        var timeToHang = _strands.Shoot(anchor);
         var isHanging = false;
         _peakSpeed = float.MinValue;
         Runtime.Current.Tasks.Run(ApplyForces(swing), "The forces of a swing");
         Runtime.Current.Tasks.Run(
-            SwingLean.Lean(Unit, hold.Position, () => _pendulum == swing, () => _pendulum is not null && _pendulum != swing),
+            SwingLean.Lean(Unit, anchor.Position, () => _pendulum == swing, () => _pendulum is not null && _pendulum != swing),
             "The lean of a swing");
         while (CanGoOn(swing))
         {
@@ -259,7 +255,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             else if ((timeToHang -= frameTime) <= 0f)
             {
                 isHanging = true;
-                StartSwingAnimation(hold.Hand, swing.Angle);
+                StartSwingAnimation(anchor.Hand, swing.Angle);
             }
 
             if (_debugSettings.DrawPathTrail)
@@ -312,22 +308,16 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     private IEnumerator SwingReleaseSequence(float angle)
     {
         _strands.Despawn();
-        UnitBody.Velocity = Data.GetThrow(angle, Aim(UnitBody.Velocity));
+        UnitBody.Velocity = Data.GetThrow(angle, UnitBody.Velocity);
 
-        // The fall takes over in the next frame, and keeps the hero until the next strand holds or the skill ends.
+        // The fall takes over only in the next frame; without this step the hero would stand still for one.
         UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
         if (Data.GetCompleteConfig(angle, RandomService) is { } release)
         {
             Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
             yield return Wait.Seconds(Unit.Animator.SetTrigger(release.ReleaseAnimation));
+            Attributes.TryRemove(UnitAttributesUtility.PlayingWebJumpAnimation);
         }
-    }
-
-    /// <summary>A swing follows the view with some delay; the release makes up for it.</summary>
-    private Vector3 Aim(Vector3 velocity)
-    {
-        var stick = Unit.State.StickDirection.ToVector3();
-        return velocity.TurnedToward(stick.IsZero() ? UnitUtils.GetCameraDirection(CameraTransform) : stick, Data.ReleaseAimAngle);
     }
 
     private void RotateUnitToVelocity(float deltaTime)

@@ -74,9 +74,6 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
 
     public float ReleaseVelocityMinimalY { get; init; }
 
-    /// <summary>Degrees by which a release turns at most to where the player looks or steers.</summary>
-    public float ReleaseAimAngle { get; init; }
-
     public float SwingInitialSpeedScale { get; init; } = 1.3f;
 
     /// <summary>Starts each swing from rest.</summary>
@@ -103,9 +100,6 @@ public sealed class WebSwingingSkillModel : ActiveSkillModel
 
     /// <summary>Metres a second.</summary>
     public float RopeLenghtChangeSpeed { get; init; }
-
-    /// <summary>Metres a second that the shortening of the strand gains or loses each second.</summary>
-    public float ReelAcceleration { get; init; } = 60f;
 
     public float WebMinimalCutLength { get; init; }
 

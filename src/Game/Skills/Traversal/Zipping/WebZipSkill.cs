@@ -34,9 +34,6 @@ public sealed class WebZipSkill(
     /// <summary>An anchor that has moved less than this counts as fixed.</summary>
     private const float LeastMove = 0.5f;
 
-    /// <summary>How much sooner a hero is up than there: so he comes over an edge, not through the wall below it.</summary>
-    private const float RiseLead = 1.35f;
-
     private const float SlowestFlight = 1f;
     private const float JumpOutDuration = 0.1f;
 
@@ -87,7 +84,6 @@ public sealed class WebZipSkill(
 
     protected override void OnUse(ButtonState buttonState)
     {
-        _currentButtonState = buttonState;
         Unit.CombatManager.ReactionManager.InterruptAll();
         cameraManager.SetCameraDamping(CameraType.Game, Data.CameraZipDamping, setImmediately: true);
         _isJumpOut = true;
@@ -246,9 +242,7 @@ public sealed class WebZipSkill(
             t += FrameTime;
             UpdateZipState();
             var share = Math.Clamp(_zipConfig.LandingPattern.Evaluate(t / duration), 0f, 1f);
-            var way = TargetPosition - start;
-            var rise = way.Y > 0f ? MathF.Min(share * RiseLead, 1f) : share;
-            UnitBody.ForceMoveTo(start + way.Flat() * share + Maths.Up * (way.Y * rise));
+            UnitBody.ForceMoveTo(Vector3.Lerp(start, TargetPosition, share));
         }
 
         if (UnitBody.Transform is { } body)

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
+using Skyline.Units.Areas;
+using Skyline.World;
+
+namespace Skyline.Content.City.Water;
+
+/// <summary>Builds what the canal and the bay do to units: shallows are waded, deep water throws heroes back to land.</summary>
+internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
+{
+    /// <summary>Where wading ends: about knee-deep.</summary>
+    private const float DeepHeight = CityPlan.WaterHeight - 0.6f;
+
+    /// <summary>The farther from land, the stronger the leap: each band reaches the shore without overshooting it by much.</summary>
+    private static readonly (float Reach, float Up, float Forward)[] Bands =
+        [(14f, 10f, 17f), (36f, 12f, 29f), (CityPlan.WaterReach, 17f, 42f)];
+
+    private readonly SceneObject _root = new("Water");
+
+    public SceneObject Build()
+    {
+        var from = 0f;
+        foreach (var (reach, up, forward) in Bands)
+        {
+            var band = AddObject("Deep water", WorldLayers.AreaCollider);
+            band.Add(new UnitDetectorAreaCollider { EnterActions = WaterActions.Leave($"Within{reach}", up, forward) });
+            foreach (var area in Between(from, reach))
+            {
+                band.Add(BoxUpTo(DeepHeight, area));
+            }
+
+            from = reach;
+        }
+
+        AddObject("Surface", WorldLayers.CameraBlocker).Add(BoxUpTo(CityPlan.WaterHeight, plan.FullArea));
+        var volume = AddObject("Water volume", WorldLayers.IgnoreRays);
+        volume.Add(BoxUpTo(CityPlan.WaterHeight, plan.FullArea)).IsTrigger = true;
+        volume.Add(new WaterVolume(WaterActions.Defeat()));
+        return _root;
+    }
+
+    private static BoxCollider BoxUpTo(float top, Area area) => new()
+    {
+        Center = area.At((top + CityPlan.SeabedHeight) * 0.5f), Size = new Vector3(area.Width, top - CityPlan.SeabedHeight, area.Depth),
+    };
+
+    /// <summary>The water at a range of distances from land. In the canal every leap goes west, where the farthest spawn points are.</summary>
+    private IEnumerable<Area> Between(float from, float to)
+    {
+        var (west, east) = (plan.Land[0], plan.Land[^1]);
+        var land = west with { MaxX = east.MaxX };
+        var (inner, outer) = (land.Shrunk(-from), land.Shrunk(-to));
+        return
+        [
+            outer with { MaxZ = inner.MinZ }, outer with { MinZ = inner.MaxZ },
+            inner with { MinX = outer.MinX, MaxX = inner.MinX }, inner with { MinX = inner.MaxX, MaxX = outer.MaxX },
+            land with { MinX = west.MaxX + from, MaxX = MathF.Min(west.MaxX + to, east.MinX) },
+        ];
+    }
+
+    private SceneObject AddObject(string name, string layer) => new(name, _root) { Layer = layers[layer], Tag = WorldLayers.UnwalkableTag };
+}

@@ -1,0 +1,37 @@
+using Skyline.Content.Audio;
+using Skyline.Content.Effects;
+using Skyline.Engine.Audio.Synthesis;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
+
+namespace Skyline.Content.City.Water;
+
+/// <summary>The look and sound of a splash.</summary>
+[SoundBank]
+public static class WaterEffects
+{
+    public const string SplashTag = "waterSplashEffect";
+
+    public static readonly SoundDefinition Splash = new(2, SynthesizeSplash);
+
+    private static readonly Gradient Foam = new((0f, Color.White), (0.6f, Color.Hex(0xCFEFF2)), (1f, Color.Hex(0x9AD4DE, 0f)));
+
+    public static ParticleSettings[] SplashParticles { get; } =
+    [
+        new()
+        {
+            Shape = EffectShape.Streak, Burst = 36, Lifetime = (0.5f, 0.9f), Speed = (1f, 4f), Size = (0.1f, 0.22f), Radius = 0.4f,
+            VerticalSpread = 2.5f, Gravity = 14f, Stretch = 0.04f, Colors = Foam,
+        },
+        DustParticles.GroundRing(12, 4f) with { Size = (0.45f, 0.8f), Colors = Foam },
+        ImpactParticles.Ring(5f, 0.8f) with { IsFlat = true, Colors = Foam },
+    ];
+
+    private static AudioBuffer SynthesizeSplash(int variation)
+    {
+        var spray = AudioBuffer.Noise(0.8f, variation + 70).BandPass(Envelope.Sweep(2600f, 900f, 0.6f), 0.6f)
+            .WithEnvelope(Envelope.AttackDecay(0.02f, 0.75f));
+        var plunge = AudioBuffer.Tone(0.16f, Envelope.Sweep(140f, 420f, 0.14f)).WithEnvelope(Envelope.AttackDecay(0.005f, 0.15f));
+        return (spray * 2f + plunge * 0.4f + MoveSounds.Crumbs(variation, 14, 0.9f) * 0.3f).Normalize(0.6f);
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+using Skyline.Units.Stats;
+
+namespace Skyline.Tests.Combat;
+
+/// <summary>Critical hits, kills and falls, with the real damage chains.</summary>
+public sealed class DamageRuleTests : IDisposable
+{
+    private readonly FightFixture _stage = new();
+    private readonly IUnit _hero;
+    private readonly IUnit _enemy;
+
+    public DamageRuleTests()
+    {
+        _hero = _stage.SpawnHero();
+        _enemy = _stage.SpawnEnemy("City_Melee_GangRed", new Vector3(0f, 0f, 30f));
+        _stage.Play(0.5f);
+    }
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void Hits_are_critical_about_as_often_as_the_stat_says()
+    {
+        const int hits = 1000;
+        var losses = new List<float>();
+        for (var i = 0; i < hits; i++)
+        {
+            _enemy.Health.Normalize = 1f;
+            _hero.CombatManager.SendDamage(Hit(10f), [_enemy]);
+            losses.Add(_enemy.Health.MaxHp - _enemy.Health.CurrentHp);
+        }
+
+        var chance = _hero.Stats.GetStat(StatsUtility.CRIT_CHANCE);
+        Assert.Equal([10f, 15f], losses.Distinct().Order());
+        Assert.InRange(losses.Count(static loss => loss == 15f) * 100f / hits, chance - 3f, chance + 4f);
+    }
+
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(true, true, false)]
+    [InlineData(false, false, false)]
+    public void A_killing_knockdown_throws_everyone_but_those_who_ignore_it(bool ignores, bool isKnockdown, bool isThrown)
+    {
+        if (ignores)
+        {
+            _enemy.State.Attributes.TryApply(UnitAttributesUtility.IgnoreKnockDown);
+        }
+
+        var started = RecordReactions(_enemy);
+        _enemy.CombatManager.TakeHit(Hit(5000f, isKnockdown ? [DamageAttributesUtility.KnockDown] : []));
+
+        Assert.Equal(isThrown, started.Contains(typeof(KnockdownReaction)));
+        Assert.True(_stage.PlayUntil(() => _enemy.State.Attributes.Has(UnitAttributesUtility.Dead)));
+    }
+
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(5000f)]
+    public void A_hit_is_recorded_before_its_health_is_lost(float amount)
+    {
+        var hit = Hit(amount);
+        DamageObject? recorded = null;
+        _enemy.Events.Subscribe<SubtractHealthSignal>(_ => recorded = _enemy.Stats.LastHit.Damage);
+
+        _enemy.CombatManager.TakeHit(hit);
+
+        Assert.Same(hit, recorded);
+    }
+
+    [Theory]
+    [InlineData(UnitType.Enemy, 20f, true)]
+    [InlineData(UnitType.Enemy, 5f, false)]
+    [InlineData(UnitType.Player, 20f, false)]
+    public void A_long_fall_kills_enemies_and_spares_the_hero(UnitType team, float height, bool dies)
+    {
+        var unit = team == UnitType.Player ? _hero : _enemy;
+        var started = RecordReactions(unit);
+        unit.Body.Transform!.Position += Vector3.UnitY * height;
+        _stage.Play(0.05f);
+
+        unit.Stats.LastHit = new LastHitData(Hit(1f), 0, 0f);
+        if (team == UnitType.Player)
+        {
+            // Enemies start this reaction by themselves.
+            unit.CombatManager.StartReactions(new GravityLandReactionData());
+        }
+
+        Assert.True(_stage.PlayUntil(() => started.Contains(typeof(GroundHitReaction))));
+        _stage.Play(0.2f);
+
+        Assert.Equal(dies, unit.Health.CurrentHp == 0f);
+    }
+
+    [Fact]
+    public void An_interrupted_reaction_drops_those_queued_behind_it()
+    {
+        var reactions = _enemy.CombatManager.ReactionManager;
+        reactions.TryStart([new HitReactionData(), new StunnReactionData { RecoveryDuration = 1f }]);
+        Assert.Single(reactions.StoredSequence);
+
+        reactions.GetReaction<HitReaction>().Interrupt();
+
+        Assert.Empty(reactions.StoredSequence);
+        Assert.False(reactions.HasActive);
+    }
+
+    private static List<Type> RecordReactions(IUnit unit)
+    {
+        var started = new List<Type>();
+        unit.CombatManager.ReactionManager.ReactionSwitchState += (reaction, _) => started.Add(reaction.GetType());
+        return started;
+    }
+
+    private DamageObject Hit(float amount, params DamageAttribute[] attributes)
+    {
+        var damage = new DamageObject { Data = new DamageData { Damage = amount, Attributes = [.. attributes] } };
+        damage.TemporaryData.Inflictor = _hero;
+        damage.TemporaryData.Priority = 10;
+        return damage;
+    }
+}

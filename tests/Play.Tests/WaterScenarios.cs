@@ -1,0 +1,79 @@
+using System.Numerics;
+using Skyline.Combat.Reactions;
+using Skyline.Content.City.Planning;
+using Skyline.Content.City.Water;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Skills.Traversal.Water;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>The canal and the bay in the real game.</summary>
+public sealed class WaterScenarios
+{
+    private readonly GameDriver _player = new();
+
+    /// <summary>Under a bridge the deck keeps him down in the shallows, from where he can walk.</summary>
+    private bool IsAshore => _player is { Skill: "", State: "Grounded" or "SittingCrouch" or "WallRunning" };
+
+    [Fact]
+    public void A_runner_wades_the_shallows_and_deep_water_throws_him_back()
+    {
+        var sounds = new RecordingSoundDevice();
+        Stage.Play(_player.Stand(_player.Begin("Into the canal"), static () => new Vector3(150f, 0f, 50f), static () => Vector3.UnitX)
+            .Do("listen", () => Runtime.Current.Audio.Device = sounds)
+            .Do("run", () => GameDriver.Press(Key.W))
+            .Until("he wades", () => _player is { State: "Grounded", Position.Y: < CityPlan.WaterHeight - 0.1f }, within: 3)
+            .Until("he leaps", () => IsAboveWater() && _player.Skill == nameof(LeaveWaterSkill), within: 0.3)
+            .Do("stop", () => GameDriver.Release(Key.W))
+            .Wait(0.2)
+            .Screenshot("splash")
+            .Until("he is back on his own bank", () => IsAboveWater() && IsAshore, within: 2)
+            .Expect("not far from where he set out", () => _player.Position.X is > 125f and < 158f)
+            .Expect("with a splash", () => sounds.Heard.Contains(WaterEffects.Splash)));
+    }
+
+    [Fact]
+    public void From_anywhere_in_the_water_a_few_leaps_lead_to_land()
+    {
+        var scenario = _player.Begin("Out of the water");
+        var bay = from x in new[] { -735f, -630f, -300f, 178f, 630f, 735f } from z in new[] { -735f, -630f, 70f, 630f, 735f } select (x, z);
+        var canal = from x in new[] { 163f, 180f, 194f } from z in new[] { -590f, -315f, 0f, 260f, 590f } select (x, z);
+        foreach (var (x, z) in bay.Concat(canal).Where(static p => !GameDriver.Plan.Land.Any(land => land.Contains(new Vector2(p.x, p.z)))))
+        {
+            _player.Stand(scenario, static () => GameDriver.Plan.Streets[0].To.Position.ToVector3(), static () => Vector3.UnitZ)
+                .Do($"fall in at {x}, {z}", () => _player.Teleport(new Vector3(x, CityPlan.WaterHeight - 0.3f, z), Vector3.UnitZ))
+                .Wait(0.1)
+                .Until($"he is ashore from {x}, {z}", () => IsAboveWater() && IsAshore, within: 10)
+                .Expect("on land or on its slope", () => GameDriver.Plan.Land.Concat(GameDriver.Plan.Bridges).Any(land =>
+                    land.DistanceTo(_player.Position.ToHorizontalVector2()) < CityPlan.ShoreWidth * 1.5f));
+        }
+
+        Stage.Play(scenario);
+    }
+
+    [Fact]
+    public void An_enemy_who_lands_in_the_water_is_defeated()
+    {
+        IUnit enemy = null!;
+        Stage.Play(_player.Stand(_player.Begin("Ring out"), static () => new Vector3(150f, 0f, 50f), static () => Vector3.UnitX)
+            .Do("an enemy stands on the bank", () => enemy = _player.SpawnEnemy(ThugDefinition.Red, new(153f, 0f, 50f), -Vector3.UnitX))
+            .Wait(0.5)
+            .Do("he is thrown in", () =>
+            {
+                enemy.CombatManager.StartReactions(new KnockdownReactionData());
+                enemy.Body.Transform!.Position = new Vector3(165f, 0f, 50f);
+            })
+            .Until("he is defeated", () => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), within: 4));
+    }
+
+    private static bool IsAboveWater() =>
+        Runtime.Current.Cameras.Output.Position.Y > CityPlan.WaterHeight ? true : throw new ScenarioException("The camera is under water.");
+}
