@@ -9,7 +9,7 @@ internal sealed class SwingVolumeFinder(CityPlan plan, BuildingIndex index)
     private const float Lowest = 4f;
 
     /// <summary>About how far above the hero's feet the ideal anchor lies.</summary>
-    private const float StrandHeight = 22f;
+    private const float StrandHeight = 20f;
 
     /// <summary>Less than the longest strand, since a hero is already past a wall when he looks for the next.</summary>
     private const float Reach = 34f;
