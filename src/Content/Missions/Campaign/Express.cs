@@ -21,7 +21,7 @@ internal sealed class Express : MissionDefinition
     {
         layout.Prop(layout.Props.Barrier, new(-4.5f, 0f, 3f), heading: 20f);
         layout.Crate(new(4f, 0f, 3.5f), heading: 15f);
-        return DeliveryAssets.Timed(
+        var delivery = DeliveryAssets.Timed(
             Place,
             seconds: 60f,
             layout.Waypoint(new(32f, 5.9f, 13.8f)),
@@ -29,5 +29,8 @@ internal sealed class Express : MissionDefinition
             layout.Waypoint(new(-2.2f, 27f, 66f)),
             layout.Waypoint(new(-13.1f, 38.9f, 101.4f)),
             layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
+
+        // A mission's end stops the hero where he is: with the usual reach he would hang in the air short of the last perch.
+        return delivery with { DetectDistance = 2f };
     }
 }
