@@ -16,8 +16,8 @@ internal sealed class DangerSign
 
     public DangerIndicator Over(SceneObject figure, float height)
     {
-        var sign = new SceneObject("Danger", figure) { LocalPosition = new Vector3(0f, height + 0.38f, 0f), LocalScale = Vector3.Zero };
-        var sprite = sign.Add(new WorldSprite { Texture = _picture, Size = new Vector2(0.62f, 0.62f), Tint = Color.Clear });
+        var sign = new SceneObject("Danger", figure) { LocalPosition = new Vector3(0f, height + 0.55f, 0f), LocalScale = Vector3.Zero };
+        var sprite = sign.Add(new WorldSprite { Texture = _picture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear });
         return figure.Add(new DangerIndicator
         {
             Icons =
