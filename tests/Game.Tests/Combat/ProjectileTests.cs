@@ -107,6 +107,36 @@ public sealed class ProjectileTests : IDisposable
     }
 
     [Fact]
+    public void An_aimed_projectile_flies_at_its_target_whichever_way_it_faces()
+    {
+        var chest = new TransformProjectileTarget(_row[1].Animator.GetBone(HumanBone.Chest));
+        Arm(new AimProjectileMovement(new ProjectileMovementConfig { Speed = 20f, Target = _row[1] }, chest))
+            .StartMovement(Muzzle, Maths.Right, stopOnHit: true);
+        _arena.Play(0.6f);
+
+        Assert.True(Losses.ToArray() is [0, > 0, 0]);
+    }
+
+    [Fact]
+    public void A_scaled_bike_keeps_the_size_of_its_hitbox_and_spares_its_rider()
+    {
+        var bike = new BikeCollider();
+        var thing = Runtime.Current.Scenes.Add(With(bike, new BoxCollider()));
+        var victims = new List<IUnit>();
+        thing.LocalScale = new Vector3(6f);
+        bike.DamageSending += victims.AddRange;
+        bike.StartCheckHit(_hero, new DamageObject(Damage(1f)) { Collider = new DamageCollider { Size = 1f } });
+
+        foreach (var unit in new[] { _hero, _row[0] })
+        {
+            thing.Position = unit.Body.ColliderCenter;
+            _arena.Play(0.2f);
+        }
+
+        Assert.Equal([_row[0]], victims);
+    }
+
+    [Fact]
     public void A_poison_flask_leaves_a_field_that_hits_those_inside_a_fixed_number_of_times()
     {
         var field = new Template<PoisonField>("Field", static () => With(new PoisonField(), new BoxCollider { Size = new Vector3(2f) }));

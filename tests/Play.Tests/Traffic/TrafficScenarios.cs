@@ -1,5 +1,9 @@
 using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Projectiles;
+using Skyline.Combat.Projectiles.Movements;
 using Skyline.Content.City.Traffic;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -62,6 +66,20 @@ public sealed class TrafficScenarios
         .Screenshot("riding"));
 
     [Fact]
+    public void A_bullet_and_an_explosion_each_cost_a_car_one_point_whatever_their_damage() => Stage.Play(BeginWithCar("Shots")
+        .Do("make it sturdy", () => _car.State.Health.Value = 5)
+        .Do("shoot at its roof", () => Bullet().StartMovement(_car.State.Position + Maths.Up * 4f, -Maths.Up, stopOnHit: true))
+        .Wait(0.5)
+        .Do("it has lost a point", () => Assert.Equal(4, _car.State.Health.Value))
+        .Do("explode beside it", () =>
+        {
+            var shell = Bullet();
+            shell.StartMovement(_car.State.Position + Maths.Up * 3f, Maths.Up, stopOnHit: true);
+            shell.Explode(splashRadius: 3f);
+        })
+        .Do("it has lost another", () => Assert.Equal(3, _car.State.Health.Value)));
+
+    [Fact]
     public void A_stop_area_pools_the_cars_in_it_and_a_wreck_comes_back_whole() => Stage.Play(BeginWithCar("A stop area")
         .Do("wreck it", () => _car.State.Health.Value = 0)
         .Do("close the street", () => Traffic.AddStopArea(Avenue.Lanes[1].GetPoint(0.1f), 10f))
@@ -75,6 +93,10 @@ public sealed class TrafficScenarios
         .Wait(12)
         .Expect("the next car waits before the area", () => _car.State is { IsCrashed: false, Velocity: 0f }
             && _car.State.DistanceTo(Traffic.StopAreas[0].Center) is > 12f and < 22f));
+
+    private static Projectile Bullet() =>
+        UnitProjectileManager.Spawn(Projectiles.Bullet, new DamageObject { Data = new DamageData { Damage = 50f } })!
+            .SetMovement(new ForwardProjectileMovement(new ProjectileMovementConfig { Speed = 40f }, null));
 
     private Scenario Begin(string name) => _game.Begin(name).Do("watch", () =>
     {
