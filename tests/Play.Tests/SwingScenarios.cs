@@ -24,7 +24,8 @@ public sealed class SwingScenarios
 
     private IWebPositionProvider Anchors => _player.Service<IWebPositionProvider>();
 
-    private bool IsLedgeInSight => Anchors is { HasZipPoint: true, CurrentZipPoint.Handle: { } handle } && StreetLine.IsOnRoof(handle.Position);
+    private bool IsLedgeInSight =>
+        Anchors is { HasZipPoint: true, CurrentZipPoint.Handle: { } handle } && StreetLine.IsOnRoof(handle.Position);
 
     [Fact]
     public void A_jump_two_swings_a_release_and_a_zip_to_a_perch()

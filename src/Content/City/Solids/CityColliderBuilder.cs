@@ -138,7 +138,8 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
         {
             var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = perch.Position };
             var width = perch.Width + 2f * PerchMargin;
-            place.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = new Vector3(width, PerchMargin, width), IsTrigger = true });
+            var size = new Vector3(width, PerchMargin, width);
+            place.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = size, IsTrigger = true });
             place.Add(new WebHandle { HasExtraSettings = perch.AimPenalty != 0f, ExtraCompensation = perch.AimPenalty });
         }
     }

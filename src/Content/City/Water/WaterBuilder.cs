@@ -46,7 +46,7 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
         Center = area.At((top + CityPlan.SeabedHeight) * 0.5f), Size = new Vector3(area.Width, top - CityPlan.SeabedHeight, area.Depth),
     };
 
-    /// <summary>The water at a range of distances from land. In the canal every leap goes west, where the farthest spawn points are.</summary>
+    /// <summary>The water at a range of distances from land. In the canal it counts from the west bank, where all leaps go.</summary>
     private IEnumerable<Area> Between(float from, float to)
     {
         var (west, east) = (plan.Land[0], plan.Land[^1]);

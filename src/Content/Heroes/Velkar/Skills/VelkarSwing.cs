@@ -16,7 +16,7 @@ namespace Skyline.Content.Heroes.Velkar.Skills;
 /// <summary>Velkar's swing: about a second on the strand and nearly as long in flight, reaching full speed with the third swing.</summary>
 public static class VelkarSwing
 {
-    /// <summary>Peaks after half a second, when the first strand attaches; the forward speed makes that a swing even from a stand.</summary>
+    /// <summary>Peaks after half a second, when the first strand attaches; the forward speed starts a swing from a stand.</summary>
     public static JumpSkillModel MakeJump() => new()
     {
         Key = "VelkarJump",
