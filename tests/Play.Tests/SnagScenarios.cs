@@ -41,6 +41,18 @@ public sealed class SnagScenarios(ITestOutputHelper output)
         Assert.InRange(flights.Count(static flight => !flight.TouchedWall), 18, 20);
     }
 
+    [Fact]
+    public void Forward_and_swing_stay_clear_of_the_walls_of_an_avenue_from_between_two_crossings()
+    {
+        var (start, direction) = (new Vector2(-175f, -560f), Vector2.UnitY);
+        var flight = new SwingAutopilot(_player, start, start + direction * 350f) { Steers = false };
+        Stage.Play(_player.Stand(_player.Begin("From mid-block"), () => start.ToVector3(), () => direction.ToVector3())
+            .Do("hold forward and swing", () => GameDriver.Press(Key.W, Key.Space))
+            .Until("he arrives", flight.Steer, within: 20));
+
+        Assert.False(flight.TouchedWall, $"{flight}");
+    }
+
     /// <summary>The streets take turns between the parked cars, the kerb with its lamps and trees, and the pavement.</summary>
     [Fact]
     [Trait("Length", "Long")]
