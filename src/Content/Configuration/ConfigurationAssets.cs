@@ -15,6 +15,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Heroes.Shared.Previews;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Ui.Heroes;
@@ -82,7 +83,7 @@ public static class ConfigurationAssets
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,
-        AssetDatabase = MakeAssets(new UiIcons(), units, missions),
+        AssetDatabase = MakeAssets(new UiIcons(), units, missions, numbers),
         InputSettings = DefaultBindings.Make(),
         CameraEffectsConfig = GameCameras.MakeEffects(),
         CarTrafficConfigurations = CityTraffic.Create(),
@@ -171,8 +172,9 @@ public static class ConfigurationAssets
         ],
     };
 
-    private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units, MissionCatalogue missions) => new()
+    private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units, MissionCatalogue missions, GameConfig numbers) => new()
     {
+        VideoAssetSet = SkillPreviews.Create(units, numbers),
         GameObjectAssetSet = [.. missions.Templates, StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. units.CreateIcons()],

@@ -14,6 +14,8 @@ public sealed class VideoPlayer : Component
     private static readonly Vector3 FirstPlace = new(0f, 2400f, -300f);
 
     private PreviewScene? _scene;
+    private Image? _still;
+    private bool _autoPlays;
     private float _time;
 
     /// <summary>Raised at the end of each run.</summary>
@@ -62,10 +64,10 @@ public sealed class VideoPlayer : Component
         IsPlaying = _scene is not null;
     }
 
-    /// <summary>Loops the clip, if there is one, and hides the still image that stood in for it.</summary>
+    /// <summary>Loops the clip whenever the player is enabled, and hides the still image that stood in for it.</summary>
     public void AutoPlay(Image? still)
     {
-        IsLooping = true;
+        (IsLooping, _autoPlays, _still) = (true, true, still);
         Play();
         if (IsPlaying)
         {
@@ -77,6 +79,14 @@ public sealed class VideoPlayer : Component
     {
         _scene?.Object.Destroy();
         (_scene, _time, IsPlaying, Screen.Sprite) = (null, 0f, false, null);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_autoPlays)
+        {
+            AutoPlay(_still);
+        }
     }
 
     protected override void OnFrame()

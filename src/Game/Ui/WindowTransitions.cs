@@ -1,6 +1,7 @@
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
@@ -24,6 +25,8 @@ public static class WindowTransitions
             Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<FadePopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<BattleScreenViewModel, FadePopupViewModel>(CloseHud()),
+            Row<BattleScreenViewModel, SkillsScreenViewModel>([.. CloseHud(), Show<CashPopupViewModel>()]),
+            Row<SkillsScreenViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, EmptyScreenViewModel>(CloseHud()),
             Row<EmptyScreenViewModel, BattleScreenViewModel>(ReturnToHud()),
         ]);

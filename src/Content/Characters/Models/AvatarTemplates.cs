@@ -28,16 +28,19 @@ public sealed class AvatarTemplates
 
     public AvatarTemplates(IEnumerable<AnimationSet> sets)
     {
-        Preset = new UnitAnimatorPreset(new TriggerTable(
+        Timings = new TriggerTable(
             sets,
             AnimatorEventsConfig.CHECK_FOR_HIT,
             AnimatorEventsConfig.CHECK_FOR_HIT_START,
             AnimatorEventsConfig.THROW,
-            AnimatorEventsConfig.SHOOT))
+            AnimatorEventsConfig.SHOOT);
+        Preset = new UnitAnimatorPreset(Timings)
         {
             CanStartIdleAnimation = new UnitAndCondition { AndConditions = [.. Busy.Select(Without)] },
         };
     }
+
+    public TriggerTable Timings { get; }
 
     /// <summary>Settings shared by all avatars.</summary>
     public UnitAnimatorPreset Preset { get; }

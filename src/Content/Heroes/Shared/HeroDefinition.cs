@@ -43,6 +43,7 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
         Id = Id,
         LocalizedName = phrases.GetFrase($"hero.{Id}.name")
             ?? throw new InvalidOperationException($"The phrase hero.{Id}.name is missing."),
+        LocalizedDescription = phrases.GetFrase($"hero.{Id}.description"),
         Skin = new Skin(avatar.Name, avatar.Template),
         Height = MathF.Min(avatar.Model.Skeleton.Proportions.Height, TallestOnStand),
         StandConfig = new() { StandScale = new Vector3(MathF.Min(1f, TallestOnStand / avatar.Model.Skeleton.Proportions.Height)) },

@@ -5,5 +5,21 @@ namespace Skyline.Content.Ui.Heroes;
 /// <summary>The hero screen and the components that it is made of.</summary>
 public static class HeroWindows
 {
-    public static WindowList Create(UiKit kit) => new() { Components = [SkillWidgets.CreateComboTemplate(kit)] };
+    public static WindowList Create(UiKit kit)
+    {
+        var widgets = new SkillWidgets();
+        return new WindowList
+        {
+            Screens = [HeroScreenWindow.Create(kit)],
+            Components =
+            [
+                HeroListWidgets.CreateButtonTemplate(kit),
+                SkillTreeWidgets.CreateNodeTemplate(kit, widgets),
+                SkillWidgets.CreateComboTemplate(kit),
+                GadgetsTab.CreateRowTemplate(),
+                GadgetsTab.CreateButtonTemplate(kit),
+                SkinsTab.CreateCellTemplate(kit),
+            ],
+        };
+    }
 }

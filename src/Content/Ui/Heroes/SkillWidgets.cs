@@ -23,6 +23,9 @@ public sealed class SkillWidgets
         [State.MaxLevel] = (Disc("Owned skill", Palette.Paper, Palette.Teal, Palette.TealDeep), Color.White),
     };
 
+    /// <summary>A plain white disc.</summary>
+    public Sprite Flash { get; } = new VectorSprite("Skill flash", 100f, 100f).Fill("M50 4 A46 46 0 1 0 50 96 A46 46 0 1 0 50 4 Z");
+
     /// <summary>A round icon that fills its element.</summary>
     public SkillIconView Icon(Element parent, string name)
     {
@@ -65,12 +68,14 @@ public sealed class SkillWidgets
             HoldFrase = "combo.hold",
             Key = KeyCap.Create(kit, root),
             Counter = kit.Text(root, "Counter", TextRole.Heading),
-            CreateImage = sprite => AddButtonIcon(kit, icons, sprite),
+            Parent = icons.Object,
+            Icon = UiKit.Template("Button", static icon =>
+            {
+                icon.SizeDelta = new Vector2(44f);
+                return new Image();
+            }),
         };
     });
-
-    private static void AddButtonIcon(UiKit kit, Element row, Sprite? sprite) =>
-        UiKit.Icon(row, "Icon", sprite).Element.SizeDelta = new Vector2(44f);
 
     private static VectorSprite Disc(string name, Color rim, Color top, Color bottom) => new VectorSprite(name, 100f, 100f)
         .Fill("M50 0 A50 50 0 1 0 50 100 A50 50 0 1 0 50 0 Z", Palette.Ink)

@@ -1,12 +1,12 @@
 in vec3 normal;
 in vec3 toEye;
 
-uniform vec4 _Color;
-uniform vec4 _EdgeColor;
-uniform vec4 _Percent;
-uniform vec4 _Height;
-uniform vec4 _BottomOffsetY;
-uniform vec4 _IsInverted;
+uniform vec4 _Color = vec4(0.0, 0.0, 0.0, 1.0);
+uniform vec4 _EdgeColor = vec4(0.0, 0.0, 0.0, 1.0);
+uniform vec4 _Percent = vec4(1.0, 0.0, 0.0, 0.0);
+uniform vec4 _Height = vec4(1.0, 0.0, 0.0, 0.0);
+uniform vec4 _BottomOffsetY = vec4(0.0, 0.0, 0.0, 0.0);
+uniform vec4 _IsInverted = vec4(0.0, 0.0, 0.0, 0.0);
 
 out vec4 result;
 

@@ -22,6 +22,9 @@ public static class InputActions
     /// <summary>Closes a window.</summary>
     public const string Back = "Back";
 
+    public const string PreviousTab = "PreviousTab";
+    public const string NextTab = "NextTab";
+
     /// <summary>Talk, use or open.</summary>
     public const string Use = "Use";
 

@@ -11,6 +11,8 @@ public interface IInventoryService
 
     void AddCash(Cash cash);
 
+    void AddAdTokens(AdToken adTokens);
+
     HeroToken GetHeroTokens();
 
     CharacterShards GetCharacterShards(CharacterId characterId);

@@ -18,6 +18,8 @@ public sealed class InventoryService(IGameStateStorage gameStateStorage, IResour
 
     public void AddCash(Cash cash) => Add(AssertUtils.Required(cash));
 
+    public void AddAdTokens(AdToken adTokens) => Add(AssertUtils.Required(adTokens));
+
     public HeroToken GetHeroTokens() => Inventory.HeroTokens;
 
     public CharacterShards GetCharacterShards(CharacterId characterId) => Inventory.GetCharacterShards(characterId);

@@ -4,7 +4,6 @@ using Skyline.Services.Reporting;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Heroes;
-using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
@@ -42,8 +41,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<ResourceFlights>().AsSelf();
         bindings.Bind<CashPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<CashShopPopupViewMediator>().AsInterfacesAndSelf();
-        bindings.Bind<ViewCharacterSelectionProvider>().AsInterfacesAndSelf();
-        bindings.Bind<ViewGadgetSelectionProvider>().AsInterfacesAndSelf();
+        bindings.BindHeroScreen();
         bindings.Bind<ProgressionRewardUnitStandFactory>().AsInterfacesAndSelf();
         bindings.Bind<TimerPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<RespawnViewMediator>().AsInterfacesAndSelf();

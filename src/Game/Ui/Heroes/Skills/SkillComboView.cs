@@ -21,8 +21,10 @@ public sealed class SkillComboView : ComponentViewBase<SkillComboViewModel>
 
     public required string HoldFrase { get; init; }
 
-    /// <summary>Adds one button's icon to the step.</summary>
-    public required Action<Sprite?> CreateImage { get; init; }
+    public required ITemplate<Image> Icon { get; init; }
+
+    /// <summary>Parent of the icons.</summary>
+    public required SceneObject Parent { get; init; }
 
     public required Label Counter { get; init; }
 
@@ -52,7 +54,7 @@ public sealed class SkillComboView : ComponentViewBase<SkillComboViewModel>
         Counter.Text = string.Format(CultureInfo.InvariantCulture, CounterFormat, step.Count);
         for (var i = step.IsPassive ? 0 : step.UseCounter ? 1 : step.Count; i > 0; i--)
         {
-            CreateImage(step.Icon);
+            Runtime.Scenes.Instantiate(Icon, parent: Parent, inject: false).Sprite = step.Icon;
         }
     }
 }

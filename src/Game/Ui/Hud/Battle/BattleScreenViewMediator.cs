@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Presentation.Input;
 using Skyline.Services.Device;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Shop;
@@ -34,6 +35,7 @@ public sealed class BattleScreenViewMediator(
         _battleViewModel.TryShow.AddListener(_ => Enable());
         _battleViewModel.Hide.AddListener(_ => Disable());
         _battleViewModel.OpenSettings.AddListener(OpenSettings);
+        _battleViewModel.OpenSkills.AddListener(() => navigator.Show<SkillsScreenViewModel>());
         _battleViewModel.OpenCashShop.AddListener(OpenCashShop);
     }
 

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Presentation.Input;
+using Skyline.Ui.Heroes;
+using Skyline.Ui.Hud.Input;
+using static Skyline.Content.Ui.Heroes.HeroScreenParts;
+using TabState = Skyline.Ui.Heroes.TabButtonView.TabState;
+using TabType = Skyline.Ui.Heroes.TabButtonView.TabType;
+
+namespace Skyline.Content.Ui.Heroes;
+
+/// <summary>The hero screen: the list on the left, the stand in the middle, the tabs above and the open tab's panel on the right.</summary>
+internal static class HeroScreenWindow
+{
+    public static Template<SkillsScreenView> Create(UiKit kit) => UiKit.Popup("HeroScreen", root =>
+    {
+        UiKit.Backdrop(root);
+        var board = UiKit.ContentArea(root);
+        AutoPlay.Add(board, WindowAnimations.SlideIn());
+        var (preview, details, unlockLabel) = DetailsTab.Create(kit, board);
+        var back = AddBackButton(kit, board);
+        var title = kit.Phrase(board, "Title", TextRole.Title, "heroes.title");
+        (title.Alignment, title.IsWrapped) = (AnchorPoint.Left, false);
+        title.Element.Pin(AnchorPoint.TopLeft, 172f, 38f, 300f, 80f);
+        var list = HeroListWidgets.Create(kit, board);
+        var tabs = UiKit.Stack(board, "Tabs", isColumn: false, 14f).Pin(AnchorPoint.Top, 20f, 42f, 1120f, 72f);
+        tabs.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
+        var skills = SkillTreeWidgets.CreateHeroTree(kit, board, list.Object.Add<ElementGroup>(), tabs.Object.Add<ElementGroup>());
+        var gadgets = GadgetsTab.Create(kit, board, hiddenByUpgrades: [list.Object, tabs.Object]);
+        var skins = SkinsTab.Create(kit, board);
+        return new SkillsScreenView
+        {
+            BackButton = back,
+            PreviousTabButton = AddTabKey(kit, tabs, InputActions.PreviousTab),
+            TabButtonViews =
+            [
+                AddTab(kit, tabs, TabType.Details, details),
+                AddTab(kit, tabs, TabType.Skills, skills.Object),
+                AddTab(kit, tabs, TabType.Gadgets, gadgets.Object),
+                AddTab(kit, tabs, TabType.Skins, skins.Object),
+            ],
+            NextTabButton = AddTabKey(kit, tabs, InputActions.NextTab),
+            CharacterView = preview,
+            CharacterSetView = list,
+            CharacterSkillTreeView = skills,
+            GadgetSelectView = gadgets,
+            SkinSelectView = skins,
+            UnlockLabel = unlockLabel,
+        };
+    });
+
+    private static TabButtonView AddTab(UiKit kit, Element tabs, TabType type, SceneObject view)
+    {
+        var tab = UiKit.Node(tabs, $"{type} tab");
+        tab.SizeDelta = new Vector2(232f, 72f);
+        var button = MakeCard(tab, Palette.Iris);
+        var frame = AddFrame(tab, Palette.Sun, radius: 16f);
+        var label = RewardWidgets.Centered(kit.Phrase(tab, "Label", TextRole.Title, $"heroes.tab.{type}"));
+        (label.Size, label.Outline, label.ShadowColor) = (32f, 3f, Color.Clear);
+        return tab.Object.Add(new TabButtonView
+        {
+            Type = type,
+            Button = button,
+            Label = label,
+            NewUpdatesLabel = AddBadge(kit, tab),
+            ChildViews = [frame, view],
+            Styles = [new(TabState.Selected, Palette.Sun), new(TabState.Available, Palette.Paper), new(TabState.Locked, Palette.Slate)],
+        });
+    }
+
+    private static Button AddTabKey(UiKit kit, Element tabs, string action)
+    {
+        var slot = UiKit.Node(tabs, action);
+        slot.SizeDelta = new Vector2(56f);
+        slot.Object.Add<Box>();
+        KeyCap.Create(kit, slot, action);
+        var button = slot.Object.Add<Button>();
+        slot.Object.Add(new ButtonShortcut { Action = action });
+        return button;
+    }
+}

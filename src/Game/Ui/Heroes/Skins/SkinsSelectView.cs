@@ -1,0 +1,25 @@
+using Skyline.Engine.Scenes;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes.Preview;
+
+namespace Skyline.Ui.Heroes.Skins;
+
+/// <summary>The cells of the selected hero's skins.</summary>
+public sealed class SkinsSelectView : ScreenViewBase<SkinsSelectViewModel>
+{
+    public required SceneObject CellsParent { get; init; }
+
+    public required TurntableArea Turntable { get; init; }
+
+    public void Create()
+    {
+        foreach (var cell in CellsParent.Children.ToArray())
+        {
+            cell.Destroy();
+        }
+
+        ViewModel.Skins.ForEach(skin => ComponentFactory.Build(skin, CellsParent, useDi: true));
+    }
+
+    protected override void OnBind() => Turntable.Turned += ViewModel.RotateCharacter.Execute;
+}
