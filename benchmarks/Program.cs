@@ -4,4 +4,11 @@ if (args is ["frames"])
     return;
 }
 
+if (args is ["street"])
+{
+    Skyline.Benchmarks.Frames.PlayedFrames.PrintStreet(isDrawn: false);
+    Skyline.Benchmarks.Frames.PlayedFrames.PrintStreet(isDrawn: true);
+    return;
+}
+
 BenchmarkDotNet.Running.BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);

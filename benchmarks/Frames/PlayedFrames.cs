@@ -8,18 +8,28 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
+using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Utilities.Geometry;
+using Skyline.World.Cars;
+using Skyline.World.Crowd;
+using Skyline.World.Streaming.Objects;
 
 namespace Skyline.Benchmarks.Frames;
 
-/// <summary>Plays the real game by gamepad without drawing it, and tells what its frames cost in a fight and in full swing.</summary>
+/// <summary>Plays the real game by gamepad, and tells what its frames cost in a fight and in full swing.</summary>
 internal sealed class PlayedFrames
 {
+    private const string Budget = "Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.";
     private const float FullSwing = 25f;
+    private const int StreetBodies = 60;
+    private const int StreetFrames = 1200;
+
+    /// <summary>On an avenue, facing its crossing with another.</summary>
+    private static readonly Vector3 BusiestStreet = new(-175f, 0f, -45f);
 
     private static readonly Vector2[] Corners = [new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f)];
 
@@ -27,13 +37,14 @@ internal sealed class PlayedFrames
     private static readonly UnitId[] Kinds =
         [ThugDefinition.Red, GunnerDefinition.Pistol, ThugDefinition.Blue, JockDefinition.City, ThugDefinition.Green];
 
-    private readonly GameDriver _player = new() { WarmsUpAssets = true };
+    private readonly GameDriver _player = new() { WarmsUpAssets = true, HasStreetLife = true };
     private readonly Runtime _game;
     private readonly GamepadBot _pilot;
+    private readonly GameWindow? _window;
 
-    private PlayedFrames(Runtime game)
+    private PlayedFrames(Runtime game, GameWindow? window = null)
     {
-        _game = game;
+        (_game, _window) = (game, window);
         _pilot = new GamepadBot(_player, new Random(1));
     }
 
@@ -41,15 +52,47 @@ internal sealed class PlayedFrames
     {
         using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
         var frames = new PlayedFrames(game);
-        frames.Start();
-        Console.WriteLine("Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.");
+        frames.Start(frames._player.Begin("Start"));
+        Console.WriteLine(Budget);
         frames.Measure("A fight with 20 enemies", frames._pilot.Fight(), static () => true);
         frames.Measure("Swinging at full speed", frames.Swing(), () => frames._player.Hero.Body.Velocity.Length() > FullSwing);
     }
 
-    private void Start()
+    /// <summary>A fight among 60 cars and 60 pedestrians, either without drawing or in a window.</summary>
+    public static void PrintStreet(bool isDrawn)
     {
-        using var start = new ScenarioPlayer(_player.Begin("Start").Wait(1), _game);
+        using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
+        var settings = new WindowSettings { FrameTime = Scenario.FrameTime, HasFixedResolution = true, IsSilent = true };
+        using var window = isDrawn ? new GameWindow(game, settings) : null;
+        var frames = new PlayedFrames(game, window);
+        frames.Start(frames._player.Begin("The busiest street").Do("go there", frames.FillStreet));
+        Console.WriteLine(isDrawn ? "Budget: 33 ms a frame, drawn by software at 1280 x 720." : Budget);
+        frames.Measure("The busiest street", frames.FightFor(StreetFrames), static () => true);
+        Console.WriteLine(
+            $"At the end: {frames._player.Service<ICarTrafficService>().TrafficCars.Count} cars, "
+            + $"{frames._player.Service<ICityCrowdService>().Units.Count} pedestrians");
+    }
+
+    private void FillStreet()
+    {
+        var streaming = _player.Service<IDynamicObjectsCheatService>();
+        streaming.CarsMaxAmount = streaming.CarsTargetAmount = streaming.NPCMaxAmount = streaming.NPCTargetAmount = StreetBodies;
+        _player.Teleport(BusiestStreet, Maths.Forward);
+        _player.Service<IDynamicObjectsService>().Clear();
+    }
+
+    private IEnumerator FightFor(int frames)
+    {
+        var fight = _game.Coroutines.Start(_pilot.Fight());
+        for (var frame = 0; frame < frames && fight.State == CoroutineState.Running; frame++)
+        {
+            yield return null;
+        }
+    }
+
+    private void Start(Scenario beginning)
+    {
+        using var start = new ScenarioPlayer(beginning.Wait(1), _game);
         while (!start.IsOver)
         {
             Frame();
@@ -116,6 +159,12 @@ internal sealed class PlayedFrames
 
     private void Frame()
     {
+        if (_window is not null)
+        {
+            _window.Frame();
+            return;
+        }
+
         _game.Frame(Scenario.FrameTime);
 
         // Poses are worked out for whoever looks at them, as drawing does.

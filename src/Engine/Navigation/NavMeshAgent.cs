@@ -12,10 +12,21 @@ public sealed class NavMeshAgent : AvoidanceAgent
     /// <summary>Seconds between path updates, since avoidance may push the next corner out of sight.</summary>
     private const float RepathInterval = 2f;
 
+    /// <summary>
+    /// After this many seconds without progress an agent follows its path exactly for a moment: two in a narrow gap can't both yield,
+    /// and a cut corner can leave one facing a wall.
+    /// </summary>
+    private const float Patience = 0.8f;
+
+    private const float SqueezeDuration = 1f;
+
     private readonly NavPath _path = new();
     private Vector3 _destination;
     private double _repathTime;
     private int _corner;
+    private Vector3 _lastChecked;
+    private float _intendedDistance;
+    private double _squeezeEnd;
 
     /// <summary>Metres per second.</summary>
     public float Speed { get; set; } = 3.5f;
@@ -95,14 +106,17 @@ public sealed class NavMeshAgent : AvoidanceAgent
             return;
         }
 
-        var step = IsStopped ? Vector3.Zero : FollowPath(Speed * seconds);
-        var offset = step + Maths.MoveTowards(Vector3.Zero, GetSeparation(), Speed * seconds);
+        var avoids = Runtime.Clock.GameTime >= _squeezeEnd;
+        var ahead = IsStopped ? Vector3.Zero : FollowPath(Speed * seconds, avoids ? CornerRadius : NavRect.Epsilon);
+        var step = avoids && !ahead.IsZero() ? Steer(ahead.Normalized(), RemainingDistance) * ahead.Length() : ahead;
+        var offset = avoids ? step + Maths.MoveTowards(Vector3.Zero, GetSeparation(), Speed * seconds) : step;
         var start = NextPosition;
         if (offset != Vector3.Zero && Runtime.Navigation.TryFindNearest(start + offset, NavMesh.AgentHeight, Areas, out var next))
         {
             NextPosition = next;
         }
 
+        CheckProgress(ahead.Length());
         Velocity = (NextPosition - start) / seconds;
         if (UpdatesPosition && NextPosition != start)
         {
@@ -115,7 +129,25 @@ public sealed class NavMeshAgent : AvoidanceAgent
         }
     }
 
-    private Vector3 FollowPath(float maxDistance)
+    /// <summary>Compares positions over a while, because a blocked agent may jitter at full speed.</summary>
+    private void CheckProgress(float intendedStep)
+    {
+        _intendedDistance += intendedStep;
+        if (_intendedDistance <= Speed * Patience)
+        {
+            return;
+        }
+
+        if (Vector3.Distance(_lastChecked, NextPosition) < _intendedDistance * 0.2f)
+        {
+            _squeezeEnd = Runtime.Clock.GameTime + SqueezeDuration;
+            SetDestination(_destination);
+        }
+
+        (_lastChecked, _intendedDistance) = (NextPosition, 0f);
+    }
+
+    private Vector3 FollowPath(float maxDistance, float cornerRadius)
     {
         if (_corner < _path.Points.Count && (_path.Version != Runtime.Navigation.Version || Runtime.Clock.GameTime >= _repathTime))
         {
@@ -126,11 +158,9 @@ public sealed class NavMeshAgent : AvoidanceAgent
         {
             var toCorner = (_path.Points[_corner] - NextPosition).Flat();
             var distance = toCorner.Length();
-            if (distance > (_corner + 1 < _path.Points.Count ? CornerRadius : NavRect.Epsilon))
+            if (distance > (_corner + 1 < _path.Points.Count ? cornerRadius : NavRect.Epsilon))
             {
-                var remaining = RemainingDistance;
-                var length = Math.Clamp(remaining - StoppingDistance, 0f, MathF.Min(maxDistance, distance));
-                return Steer(toCorner / distance, remaining) * length;
+                return toCorner / distance * Math.Clamp(RemainingDistance - StoppingDistance, 0f, MathF.Min(maxDistance, distance));
             }
 
             _corner++;

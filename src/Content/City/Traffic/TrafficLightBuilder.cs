@@ -63,7 +63,7 @@ public static class TrafficLightBuilder
     private static SceneObject BuildLamps(
         SceneObject group, List<Prop> poles, (TrafficLightState State, float Height, Color Color) lamp, Material material)
     {
-        const float half = 0.13f;
+        const float half = 0.135f;
         var mesh = new MeshBuilder { Color = lamp.Color };
         foreach (var pole in poles)
         {

@@ -20,6 +20,7 @@ public sealed class VehicleTemplates
     private const float FarDistance = 220f;
 
     private static readonly Color Tyre = Color.Hex(0x23232B);
+    private static readonly Color Chrome = Color.Hex(0xC9CCD2);
 
     private readonly Material _painted = new Material("Cars").With("Gloss", 0.2f);
     private readonly Material _lit = new("Car lamps", ShaderKind.Glow);
@@ -62,16 +63,46 @@ public sealed class VehicleTemplates
             mesh.Box(LampPosition(shape, side, -1f, 0.4f), new Vector3(0.3f, 0.14f, 0.1f));
         }
 
+        if (isNear)
+        {
+            AddTrim(mesh, shape);
+        }
+
         return mesh.Build(shape.Name);
     }
 
-    /// <summary>A wheel of radius 1 around the x axis; the bar across its hub shows it turning.</summary>
+    private static void AddTrim(MeshBuilder mesh, VehicleShape shape)
+    {
+        var end = shape.Length / 2f;
+        mesh.Color = Tyre;
+        mesh.Box(new Vector3(0f, 0.64f, end - 0.05f), new Vector3(shape.Width - 1.24f, 0.16f, 0.1f));
+        foreach (var wheel in WheelPositions(shape))
+        {
+            var (x, radius) = (MathF.Sign(wheel.X) * (shape.Width / 2f - 0.005f), shape.WheelRadius * 1.2f);
+            var arch = Enumerable.Range(0, 6).Select(i => MathF.SinCos(MathF.PI * i / 5f))
+                .Select(at => new Vector3(x, wheel.Y + at.Sin * radius, wheel.Z + at.Cos * radius)).ToArray();
+            mesh.Polygon(arch).Polygon([.. Enumerable.Reverse(arch)]);
+        }
+
+        mesh.Color = Chrome;
+        mesh.Box(new Vector3(0f, 0.43f, 0f), new Vector3(0.44f, 0.12f, shape.Length + 0.17f));
+    }
+
+    /// <summary>A wheel of radius 1 around the x axis; the cross on its hubcaps shows it turning.</summary>
     private static Mesh WheelMesh()
     {
-        var mesh = new MeshBuilder { Color = Tyre, Transform = Matrix4x4.CreateRotationZ(MathF.PI / 2f) };
-        mesh.Cylinder(new Vector3(0f, -0.3f, 0f), 0.6f, 1f, 1f, 10);
-        mesh.Color = Color.Hex(0xC9CCD2);
-        return mesh.Box(Vector3.Zero, new Vector3(1.2f, 0.68f, 0.5f)).Build("Wheel");
+        var mesh = new MeshBuilder();
+        foreach (var side in new[] { -1f, 1f })
+        {
+            (mesh.Color, mesh.Transform) = (Tyre, Matrix4x4.CreateRotationZ(side * MathF.PI / 2f));
+            mesh.Cylinder(Vector3.Zero, 0.3f, 1f, 0.96f, 10);
+            mesh.Color = Chrome;
+            mesh.Cylinder(new Vector3(0f, 0.3f, 0f), 0.03f, 0.62f, 0.56f, 8);
+            mesh.Color = Color.Hex(0x6A707C);
+            mesh.Floor(new Vector3(0f, 0.35f, 0f), 1.1f, 0.2f).Floor(new Vector3(0f, 0.35f, 0f), 0.2f, 1.1f);
+        }
+
+        return mesh.Build("Wheel");
     }
 
     private static MeshLods LampMesh(Color color) =>

@@ -33,6 +33,8 @@ internal sealed class Merger : MissionDefinition
         layout.Crate(new(9.4f, 0f, 6.5f), heading: 50f);
         return new FightMissionConfig
         {
+            // The yard opens onto the street.
+            CarMovementBlockAreaRadius = 20f,
             Waves =
             [
                 FirstWave(layout.Squad(Crowd, new(0f, 0f, 5f), heading: 180f, (1, GunnerDefinition.Pistol), (4, ThugDefinition.Red))),

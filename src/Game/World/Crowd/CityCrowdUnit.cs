@@ -33,7 +33,8 @@ public sealed class CityCrowdUnit(Animator animator, NavMeshAgent navMeshAgent, 
     }
 
     /// <summary>The pedestrian takes its place, a fraction of the way between two waypoints, on its next update.</summary>
-    public void Initialize(CityCrowdWaypoint first, CityCrowdWaypoint? second, float dist, bool backwardDirection, IPlayerProvider playerProvider)
+    public void Initialize(
+        CityCrowdWaypoint first, CityCrowdWaypoint? second, float dist, bool backwardDirection, IPlayerProvider playerProvider)
     {
         (State.PreviousWaypoint, State.NextWaypoint, State.InitialDistanceToNextPoint) = (first, second, dist);
         (State.IsMovingInBackwardDirection, State.PlayerProvider) = (backwardDirection, playerProvider);

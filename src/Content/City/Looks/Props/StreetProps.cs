@@ -69,6 +69,10 @@ public sealed class StreetProps
         {
             builder.Color = Color.Hex(0xE0A526);
             builder.Box(place, new Vector3(0.3f, 1.0f, 0.4f));
+
+            // A dark face, or the amber lamp would not show against the housing.
+            builder.Color = Color.Hex(0x1E2026);
+            builder.Box(place + new Vector3(-0.15f, 0f, 0f), new Vector3(0.02f, 0.94f, 0.34f));
             Color[] lights = [Color.Hex(0x5A2A26), Color.Hex(0x5A4A2A), Color.Hex(0x234A30)];
             for (var i = 0; i < 3; i++)
             {

@@ -105,14 +105,16 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         CastRayToObstacle(State.Detectors.RightForward);
     }
 
-    /// <summary>Whether a side fan finds a car in another lane of this road.</summary>
+    /// <summary>Whether a side fan finds a car in another lane of this road, or about to enter one.</summary>
     protected bool DetectObstacle(ObstaclesDetectorState[] detectors)
     {
         foreach (var detector in detectors)
         {
             if (Physics.Raycast(detector.GetRay(State.RaycastAnchor.Position, Forward), detector.Length, Configuration.CarLayers, out var hit)
                 && hit.Object.Get<CarController>()?.State is { } other
-                && other.CurrentRoad == State.CurrentRoad && other.CurrentLane != State.CurrentLane)
+                && (other.CurrentRoad == State.CurrentRoad
+                    ? other.CurrentLane != State.CurrentLane
+                    : other.NextRoad == State.CurrentRoad && other.NextLane != State.CurrentLane))
             {
                 return true;
             }

@@ -110,9 +110,13 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         }
     }
 
+    /// <summary>The first half of the curve still lies in this lane. A wreck never makes room, so it is passed anyway.</summary>
+    private bool IsBoxedIn() => HasCarForward(out var distance, out var ahead, Configuration.CarLayers)
+        && ahead is { State.IsCrashed: false } && distance < Configuration.ChangeLaneFinalPointDistance * 0.55f;
+
     private bool TryRequestChangeLane(int nextLane)
     {
-        if (!_roadMask.CanChangeLaneTo(nextLane) || IsLaneOccupied(nextLane))
+        if (!_roadMask.CanChangeLaneTo(nextLane) || IsBoxedIn() || IsLaneOccupied(nextLane))
         {
             return false;
         }

@@ -58,7 +58,8 @@ internal abstract class CityCrowdUnitAbstractState(CityCrowdUnitState state, Cit
     protected void RunTo(Vector3 point)
     {
         Trigger(CityCrowdAnimatorHelper.Run);
-        Runtime.Current.Navigation.TryFindNearest(point.WithY(Transform.Position.Y), Configuration.LeavePanicRadius, Agent.Areas, out var spot);
+        var onGround = point.WithY(Transform.Position.Y);
+        Runtime.Current.Navigation.TryFindNearest(onGround, Configuration.LeavePanicRadius, Agent.Areas, out var spot);
         MoveTo(spot, Configuration.RunSpeed);
     }
 

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenes;
+using Skyline.TestSupport;
+using Skyline.World.Cars;
+using Skyline.World.Crowd;
+
+namespace Skyline.Play.Tests.Traffic;
+
+public sealed class StreetLifeScenarios
+{
+    private const float PlainSight = 60f;
+
+    private readonly GameDriver _game = new() { HasStreetLife = true };
+
+    private ICarTrafficService Traffic => _game.Service<ICarTrafficService>();
+
+    private IEnumerable<CityCrowdUnit> Pedestrians =>
+        _game.Service<ICityCrowdService>().Units.Where(unit => unit.DebugState != "CityCrowdUnitEmptyState");
+
+    private IEnumerable<SceneObject> Bodies =>
+        Traffic.TrafficCars.Select(car => car.State.Body).Concat(Pedestrians.Select(unit => unit.Object));
+
+    [Theory]
+    [Trait("Length", "Long")]
+    [InlineData("the quay", 48f, -300f)]
+    [InlineData("Chinatown", 420f, 8f)]
+    public void Cars_and_pedestrians_keep_to_their_ways(string district, float x, float z)
+    {
+        TrafficWatch watch = null!;
+        var crossed = new HashSet<CityCrowdUnit>();
+        var stands = new Dictionary<CityCrowdUnit, (Vector3 Position, float Since)>();
+        Stage.Play(_game.Begin($"Street life in {district}")
+            .Do("stand on a corner", () =>
+            {
+                _game.Teleport(new Vector3(x, 0f, z), new Vector3(-1f, 0f, -0.6f));
+                watch = new TrafficWatch(Traffic);
+            })
+            .Until("two minutes have passed", () => (Runtime.Current.Clock.Frame % 12 != 0 || Look()) && _game.Seconds > 120f, within: 121)
+            .Do("the cars did nothing wrong", () => Assert.True(watch.Faults.Count == 0, string.Join('\n', watch.Faults)))
+            .Expect("pedestrians have crossed streets", () => crossed.Count > 10)
+            .Expect("the streets are still full", () => Traffic.TrafficCars.Count > 20 && Pedestrians.Count() > 50));
+
+        bool Look()
+        {
+            watch.Look();
+            foreach (var unit in Pedestrians)
+            {
+                var (position, ground) = (unit.Object.Position, new Vector2(unit.Object.Position.X, unit.Object.Position.Z));
+                Assert.True(GameDriver.Plan.HeightAt(ground) == 0f, $"A pedestrian is in a building at {position}.");
+                if (!stands.TryGetValue(unit, out var stand) || Vector3.Distance(stand.Position, position) > 2f
+                    || DistanceTo(position) < 6f)
+                {
+                    stands[unit] = stand = (position, _game.Seconds);
+                    if (GameDriver.Plan.BlockAt(ground) is null)
+                    {
+                        crossed.Add(unit);
+                    }
+                }
+
+                Assert.True(
+                    _game.Seconds - stand.Since < 20f,
+                    $"A pedestrian is stuck at {position} in {unit.DebugState}, on the way to {unit.State.NextWaypoint?.Position}.");
+            }
+
+            return true;
+        }
+    }
+
+    [Fact]
+    public void At_full_speed_the_street_ahead_is_inhabited_and_nothing_appears_or_vanishes_nearby()
+    {
+        var start = new Vector3(-175f, 14f, -520f);
+        var (last, emptyFrames) = (new Dictionary<SceneObject, Vector3>(), 0);
+        Stage.Play(_game.Begin("Up the avenue")
+            .Do("go to its end", () => _game.Teleport(start.Flat(), Maths.Forward))
+            .Wait(1)
+            .Do("look around", () => last = Bodies.ToDictionary(body => body, body => body.Position))
+            .Until("he has flown 480 m at 40 m/s", Fly, within: 20)
+            .Do("the street ahead was never empty", () => Assert.Equal(0, emptyFrames)));
+
+        bool Fly()
+        {
+            _game.Hero.Body.Velocity = Vector3.Zero;
+            _game.Hero.Body.Transform!.Position = start + Maths.Forward * 40f * (_game.Seconds - 1f);
+            var now = Bodies.ToDictionary(body => body, body => body.Position);
+            Assert.DoesNotContain(Unmatched(now, last).Concat(Unmatched(last, now)), position => DistanceTo(position) < PlainSight);
+            emptyFrames += now.Values.Any(position => MathF.Abs(position.X - start.X) < 16f && position.Z > _game.Position.Z) ? 0 : 1;
+            last = now;
+            return _game.Seconds > 13f;
+        }
+
+        static IEnumerable<Vector3> Unmatched(Dictionary<SceneObject, Vector3> these, Dictionary<SceneObject, Vector3> those) =>
+            from body in these
+            where !those.TryGetValue(body.Key, out var other) || Vector3.Distance(other, body.Value) > 3f
+            select body.Value;
+    }
+
+    [Fact]
+    public void Cars_that_a_stop_area_removed_are_replaced() => Stage.Play(_game.Begin("A stop area")
+        .Until("the streets are full", () => Traffic.TrafficCars.Count >= 30, within: 10)
+        .Do("close them all", () => Traffic.AddStopArea(_game.Position, 400f))
+        .Wait(1)
+        .Expect("no car appears in the area", () => Traffic.TrafficCars.Count == 0)
+        .Do("open them", () => Traffic.ClearStopAreas())
+        .Until("they are full again", () => Traffic.TrafficCars.Count >= 30, within: 5));
+
+    private float DistanceTo(Vector3 position) => (position - _game.Position).Flat().Length();
+}
