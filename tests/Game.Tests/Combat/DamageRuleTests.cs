@@ -4,6 +4,7 @@ using Skyline.Combat.Reactions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
+using Skyline.Units.Services;
 using Skyline.Units.Stats;
 
 namespace Skyline.Tests.Combat;
@@ -39,6 +40,21 @@ public sealed class DamageRuleTests : IDisposable
         var chance = _hero.Stats.GetStat(StatsUtility.CRIT_CHANCE);
         Assert.Equal([10f, 15f], losses.Distinct().Order());
         Assert.InRange(losses.Count(static loss => loss == 15f) * 100f / hits, chance - 3f, chance + 4f);
+    }
+
+    [Fact]
+    public void A_hero_without_life_steal_never_announces_a_heal()
+    {
+        var types = new HashSet<CombatMessageType>();
+        _stage.Get<ICombatMessagesReceiver>().OnMessageReceived += message => types.Add(message.Condition.CombatMessageType);
+        for (var i = 0; i < 1000; i++)
+        {
+            _enemy.Health.Normalize = 1f;
+            _hero.CombatManager.SendDamage(Hit(10f), [_enemy]);
+        }
+
+        Assert.Contains(CombatMessageType.Damage, types);
+        Assert.DoesNotContain(CombatMessageType.Vampirism, types);
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Ui;
@@ -10,6 +11,7 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Hud.Squad;
@@ -33,7 +35,12 @@ public sealed class HudLayoutScenarios
         var scenario = _game.Begin("full HUD")
             .Do("set the screen size", () => Runtime.Current.Ui.ScreenSize = new Vector2(width, height))
             .Do("fill every place for a button", AddButtons)
-            .Do("surround the hero", SpawnEnemies);
+            .Do("surround the hero", SpawnEnemies)
+            .Do("start a timer and a task counter", () =>
+            {
+                _game.Service<SignalBus>().Fire(new SetActiveTimerPopupSignal(true, 90f));
+                _game.Service<SignalBus>().Fire(new UpdateDeliveryProgressSignal(CurrentItemIndex: 1, MaxItemsCount: 3));
+            });
         foreach (var language in new[] { SystemLanguage.English, SystemLanguage.Russian })
         {
             scenario.Do($"speak {language}", () => _game.Service<LanguageController>().SetLanguage(language))
@@ -88,7 +95,7 @@ public sealed class HudLayoutScenarios
         for (var i = 0; i < 6; i++)
         {
             var direction = Vector3.Transform(_game.Hero.Body.Forward, Maths.Euler(0f, i * 25f - 60f, 0f));
-            _game.SpawnEnemy(ThugDefinition.Red, _game.Position + direction * (3f + i % 3), -direction);
+            _game.SpawnEnemy(ThugDefinition.Red, _game.Position + direction * (3f + i % 3), -direction, fights: true);
         }
     }
 }

@@ -8,6 +8,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Info;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
@@ -18,6 +19,8 @@ using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.World.Cars;
+using Skyline.World.Roads;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
 namespace Skyline.Play.Tests.Hud;
@@ -99,6 +102,39 @@ public sealed class MarkerScenarios
 
         void Mark(string id, float degrees, IndicatorType type) =>
             Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(degrees), id, type));
+    }
+
+    [Fact]
+    public void A_fleeing_car_gets_its_marker_when_it_appears_and_shows_its_bar_only_while_damaged()
+    {
+        ICar car = null!;
+        Stage.Play(_game.Begin("fleeing car")
+            .Do("ask for the marker", () =>
+                Signals.Fire(new ShowMissionIndicatorSignal(MissionType.ChaseCar, default!, IndicatorType.ChaseCar)))
+            .Wait(0.2)
+            .Expect("it waits for the car", () => Shown<IndicatorView>().Length == 0)
+            .Do("the car appears", Spawn)
+            .Wait(0.2)
+            .Expect("it is marked", () => Shown<IndicatorView>() is [var marker] && marker.ViewModel.Target.Value == car.Handle!.Object)
+            .Expect("its bar is hidden", () => Bars() is [_, { IsInvisible.Value: true }])
+            .Do("damage it", () => car.State.Health.Value = 1)
+            .Expect("its bar shows", () => Bars() is [_, { IsInvisible.Value: false, Health.Value: 0.25f }])
+            .Do("wreck it", () => car.State.Health.Value = 0)
+            .Expect("its bar is hidden again", () => Bars() is [_, { IsInvisible.Value: true }])
+            .Do("end the mission", () => _game.Service<IMissionCarsRepository>().Clear())
+            .Wait(0.1)
+            .Expect("only the hero's bar is left", () => Bars().Length == 1));
+
+        HealthBarViewModel[] Bars() => [.. Shown<HealthBarSetPopupView>()[0].ViewModel.Units];
+
+        void Spawn()
+        {
+            var traffic = _game.Service<ICarTrafficService>();
+            var road = Runtime.Current.Scenes.Find<RoadSystem>()!.Roads.MaxBy(static road => road.Roadside.Length)!;
+            Assert.True(traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(road, 0, new Vector2(0.5f)), out var sample));
+            car = traffic.SpawnCarForChase(sample.Configuration with { Type = CarType.Mission, Health = 4 }, sample);
+            _game.Service<IMissionCarsRepository>().Add(car, hidingFromChase: true);
+        }
     }
 
     [Fact]

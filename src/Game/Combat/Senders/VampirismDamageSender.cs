@@ -18,6 +18,13 @@ public sealed class VampirismDamageSender(IUnit unit, ICombatMessagesReceiver co
         }
 
         var amount = Unit.Stats.GetStat(StatsUtility.VAMPIRISM_VALUE) * args.SentDamage.Data.Damage;
+
+        // A chance of 0 still succeeds on a draw of 0, so units without life steal get here too.
+        if (amount <= 0f)
+        {
+            return;
+        }
+
         Unit.Health.Receive(amount, RestoreHealthMethod.Vampirism);
         combatMessagesReceiver.BuildMessage(Unit, CombatMessageType.Vampirism, (int)amount, Unit);
     }

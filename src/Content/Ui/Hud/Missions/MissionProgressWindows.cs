@@ -12,7 +12,7 @@ using Skyline.Ui.Hud.Missions;
 
 namespace Skyline.Content.Ui.Hud.Missions;
 
-/// <summary>The timer, the task counter and the defended unit, at the top of the screen.</summary>
+/// <summary>The timer, the task counter, the defended unit and the wave banner, at the top of the screen.</summary>
 public static class MissionProgressWindows
 {
     private const int MostTasks = 12;
@@ -29,7 +29,10 @@ public static class MissionProgressWindows
 
     public static WindowList Create(UiKit kit) => new()
     {
-        Popups = [(PopupLayer.Hud, Timer(kit)), (PopupLayer.Hud, Delivery(kit)), (PopupLayer.Hud, Defend(kit))],
+        Popups =
+        [
+            (PopupLayer.Hud, Timer(kit)), (PopupLayer.Hud, Delivery(kit)), (PopupLayer.Hud, Defend(kit)), (PopupLayer.Hud, NextWave(kit)),
+        ],
     };
 
     private static Template<TimerPopupView> Timer(UiKit kit) => UiKit.Popup("Timer", root =>
@@ -93,6 +96,16 @@ public static class MissionProgressWindows
             (label.IsWrapped, label.ShrinksToFit) = (false, true);
             return label.Object.Require<LocalizedCanvasTextController>();
         }
+    });
+
+    private static Template<NextWavePopupView> NextWave(UiKit kit) => UiKit.Popup("NextWave", root =>
+    {
+        var plate = AddPlate(root, 190f, new Vector2(560f, 84f));
+        var label = kit.Phrase(plate, "Text", TextRole.Heading, "wave.next");
+        (label.Alignment, label.IsWrapped) = (AnchorPoint.Center, false);
+        label.Element.Fill();
+        AutoPlay.Add(plate, WindowAnimations.PopIn());
+        return new NextWavePopupView();
     });
 
     private static Element AddPlate(Element root, float top, Vector2 size)

@@ -13,16 +13,18 @@ using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Player;
+using Skyline.World.Cars;
 
 namespace Skyline.Ui.Hud.HealthBars;
 
-/// <summary>Keeps a health bar over the player's hero and over each enemy of the mission.</summary>
+/// <summary>Keeps a health bar over the player's hero, each enemy of the mission and a fleeing car.</summary>
 public sealed class HealthBarSetViewMediator(
     Runtime runtime,
     IWindowModelsFactory windowModelsFactory,
     IActiveEnemyProvider activeEnemyProvider,
     IPlayerProvider playerProvider,
     IConfigProviderService configProvider,
+    IMissionCarsRepository missionCarsRepository,
     IGameFeaturesConfiguration gameFeaturesConfiguration,
     IPersistentHealthConfiguration persistentHealthConfiguration,
     IEnemyFeatures enemyFeatures) : IViewMediator, IInitialize, ILateTick, IDisposable
@@ -30,6 +32,7 @@ public sealed class HealthBarSetViewMediator(
     private readonly DisposableGroup _listeners = new();
     private readonly DisposableGroup _dangerListeners = new();
     private readonly Dictionary<IUnit, (HealthBarViewModel Model, DisposableGroup Listeners)> _units = [];
+    private readonly Dictionary<ICar, (HealthBarViewModel Model, IDisposable Listener)> _cars = [];
     private HealthBarSetPopupViewModel _viewModel = null!;
     private Camera? _camera;
     private IUnit? _player;
@@ -43,6 +46,8 @@ public sealed class HealthBarSetViewMediator(
         _viewModel.Hide.AddListener(_ => Disable());
         activeEnemyProvider.ActiveEnemy.Added.Subscribe(added => AddEnemy(added.Value)).AddTo(_listeners);
         activeEnemyProvider.ActiveEnemy.Removed.Subscribe(removed => RemoveUnit(removed.Value.Unit)).AddTo(_listeners);
+        missionCarsRepository.MissionCars.Added.Subscribe(added => AddCar(added.Value)).AddTo(_listeners);
+        missionCarsRepository.MissionCars.Removed.Subscribe(removed => RemoveCar(removed.Value)).AddTo(_listeners);
     }
 
     public void Enable()
@@ -83,6 +88,19 @@ public sealed class HealthBarSetViewMediator(
                 model.HeadPosition.Value = head.Position;
                 model.UpdatePosition.Execute(_camera);
             }
+        }
+
+        foreach (var (car, (model, _)) in _cars)
+        {
+            // Clearing the repository reports no removals.
+            if (car != missionCarsRepository.HidingFromChaseCar || car.Handle is not { } handle)
+            {
+                RemoveCar(car);
+                continue;
+            }
+
+            model.HeadPosition.Value = handle.Position;
+            model.UpdatePosition.Execute(_camera);
         }
     }
 
@@ -178,6 +196,38 @@ public sealed class HealthBarSetViewMediator(
         {
             unit.Body.OnUnitDestroyed -= RemoveUnit;
             bar.Listeners.Dispose();
+            _viewModel.Units.Remove(bar.Model);
+        }
+    }
+
+    private bool CanAddHealthForCar(ICar car) => car.Type == CarType.Mission && car == missionCarsRepository.HidingFromChaseCar;
+
+    private void AddCar(ICar car)
+    {
+        if (!CanAddHealthForCar(car) || _cars.ContainsKey(car))
+        {
+            return;
+        }
+
+        var model = new HealthBarViewModel();
+        var listener = car.State.Health.Subscribe(health =>
+        {
+            model.IsInvisible.Value = health == car.State.MaxHealth || car.State.IsCrashed;
+            model.Health.Value = (float)health / car.State.MaxHealth;
+        });
+        model.HeadPosition.Value = car.Handle?.Position ?? car.State.Position;
+        model.PlayerTransform.Value = playerProvider.Player?.Body.Transform;
+        model.Configuration.Value = Settings.Car;
+        _cars.Add(car, (model, listener));
+        _viewModel.Units.Add(model);
+        model.Init.Execute(model.HeadPosition.Value, _camera);
+    }
+
+    private void RemoveCar(ICar car)
+    {
+        if (_cars.Remove(car, out var bar))
+        {
+            bar.Listener.Dispose();
             _viewModel.Units.Remove(bar.Model);
         }
     }

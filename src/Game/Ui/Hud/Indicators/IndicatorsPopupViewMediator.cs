@@ -1,8 +1,12 @@
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Guidance;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
@@ -10,6 +14,7 @@ using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Utilities.Signals;
+using Skyline.World.Cars;
 
 namespace Skyline.Ui.Hud.Indicators;
 
@@ -20,8 +25,13 @@ public sealed class IndicatorsPopupViewMediator(
     ISignalObservable signalBus,
     ISpawnPointsProvider spawnPointsProvider,
     IConfigProviderService configProvider,
-    IPlayerProvider playerProvider) : IViewMediator, IInitialize, ITick
+    IMissionCarsRepository missionCarsRepository,
+    IPlayerProvider playerProvider,
+    ITutorialTargetObjectRegistry tutorialTargetObjectRegistry) : IViewMediator, IInitialize, ITick
 {
+    public const string ChaseCarIndicatorName = "ChaseCar_IndicatorPoint";
+    public const string ZipButtonPointName = "WebStrikeButton_LineTutorialPont";
+
     private IndicatorsPopupViewModel _viewModel = null!;
     private bool _isActive;
 
@@ -88,6 +98,12 @@ public sealed class IndicatorsPopupViewMediator(
 
     private void ShowCampaignMissionIndicator(ShowMissionIndicatorSignal signal)
     {
+        if (signal.Type == MissionType.ChaseCar)
+        {
+            Runtime.Current.Tasks.Run(ShowChaseCarIndicatorAsync(signal.IndicatorType), "Marking the fleeing car");
+            return;
+        }
+
         try
         {
             ShowMissionIndicatorOnTransform(spawnPointsProvider.Get(signal.Point).Transform, signal.Point.ToString(), signal.IndicatorType);
@@ -98,6 +114,18 @@ public sealed class IndicatorsPopupViewMediator(
             Log.Error($"The indicator at {signal.Point}", error);
         }
     }
+
+    private async Task ShowChaseCarIndicatorAsync(IndicatorType type)
+    {
+        await Runtime.Current.Tasks.Until(() => missionCarsRepository.HidingFromChaseCar?.Handle is not null);
+        var car = missionCarsRepository.HidingFromChaseCar!;
+        _viewModel.CarIndicator.Value = FindTutorialElement(ChaseCarIndicatorName);
+        _viewModel.ZipButton.Value = FindTutorialElement(ZipButtonPointName);
+        ShowMissionIndicatorOnTransform(car.Handle!.Object, car.Id, type);
+    }
+
+    private Element? FindTutorialElement(string tag) =>
+        tutorialTargetObjectRegistry.FindTargetObjects(tag) is [var first, ..] ? first.Get<Element>() : null;
 
     private void ShowMissionIndicatorOnTransform(SceneObject target, string id, IndicatorType type)
     {
