@@ -24,6 +24,7 @@ using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Physics;
@@ -37,6 +38,10 @@ using Skyline.Missions.Flow;
 using Skyline.Services.Reporting;
 using Skyline.Skills.Framework.Search;
 using Skyline.Ui.Framework.Common.Items;
+using Skyline.Ui.Rewards.Cases;
+using Skyline.Ui.Rewards.HeroUnlock;
+using Skyline.Ui.Rewards.Results;
+using Skyline.Ui.Rewards.SkillChoice;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 using Skyline.World;
@@ -152,6 +157,11 @@ public static class ConfigurationAssets
     private static FreePlayStatusConfig MakeFreePlay() => new()
     {
         NotFreePlayUnitAttributes = [UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle, UnitAttributesUtility.CinematicPlaying],
+        NotFreePlayViews =
+        [
+            nameof(MissionCompleteMediator), nameof(LevelRewardsHeroUnlockViewMediator), nameof(LevelRewardsSkillsViewMediator),
+            nameof(LevelRewardsCasesViewMediator),
+        ],
         FreePlayScenes = [new SceneId(CityScene.Name)],
         NotFreePlayCampaignMissionTypes = [MissionType.Delivery, MissionType.ChaseCar, MissionType.Tutorial, MissionType.Cutscene],
     };
@@ -177,6 +187,7 @@ public static class ConfigurationAssets
         VideoAssetSet = SkillPreviews.Create(units, numbers),
         GameObjectAssetSet = [.. missions.Templates, StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
-        SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ProgressionSprites.Create(icons), .. units.CreateIcons()],
+        SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
+            .. ProgressionSprites.Create(icons), .. units.CreateIcons()],
     };
 }

@@ -45,6 +45,7 @@ public static class DefaultBindings
                 On(InputActions.Heroes, Key.Tab), On(InputActions.Heroes, PadButton.Select),
                 On(InputActions.Progression, Key.M),
                 On(InputActions.Shop, Key.B),
+                On(InputActions.DailyRewards, Key.N),
             ],
         },
     };

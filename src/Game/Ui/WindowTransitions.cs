@@ -9,6 +9,12 @@ using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Rewards.Cases;
+using Skyline.Ui.Rewards.Daily;
+using Skyline.Ui.Rewards.HeroUnlock;
+using Skyline.Ui.Rewards.InstantMoney;
+using Skyline.Ui.Rewards.Results;
+using Skyline.Ui.Rewards.SkillChoice;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Shop;
 
@@ -20,6 +26,20 @@ public static class WindowTransitions
     public static NavigatorConfig Create() => new(
         [typeof(LoadingPopupViewModel), typeof(FadePopupViewModel)],
         [
+            Row<BattleScreenViewModel, MissionCompleteViewModel>(CloseHud()),
+            Row<MissionCompleteViewModel, LevelRewardsSkillsViewModel>(OpenRewards()),
+            Row<MissionCompleteViewModel, LevelRewardsCasesViewModel>(OpenRewards()),
+            Row<LevelRewardsHeroUnlockViewModel, LevelRewardsSkillsViewModel>(OpenRewards()),
+            Row<LevelRewardsHeroUnlockViewModel, LevelRewardsCasesViewModel>(OpenRewards()),
+            Row<BattleScreenViewModel, LevelRewardsSkillsViewModel>([.. CloseHud(), .. OpenRewards()]),
+            Row<BattleScreenViewModel, LevelRewardsCasesViewModel>([.. CloseHud(), .. OpenRewards()]),
+            Row<BattleScreenViewModel, LevelRewardsHeroUnlockViewModel>([.. CloseHud(), .. OpenRewards()]),
+            Row<LevelRewardsCasesViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<LevelRewardsSkillsViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<LevelRewardsHeroUnlockViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<MissionCompleteViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<BattleScreenViewModel, DailyRewardsViewModel>([.. CloseHud(), Show<CashPopupViewModel>()]),
+            Row<DailyRewardsViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, SettingsPopupViewModel>(CloseHud()),
             Row<SettingsPopupViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
@@ -42,6 +62,7 @@ public static class WindowTransitions
         Hide<IndicatorsPopupViewModel>(),
         Hide<DeliveryProgressViewModel>(),
         Hide<DefendObjectMissionPopupViewModel>(),
+        Hide<InstantMoneyViewModel>(),
     ];
 
     private static ITransitionAction[] ReturnToHud() =>
@@ -56,7 +77,10 @@ public static class WindowTransitions
         Show<IndicatorsPopupViewModel>(),
         Show<DeliveryProgressViewModel>(),
         Show<DefendObjectMissionPopupViewModel>(),
+        Show<InstantMoneyViewModel>(),
     ];
+
+    private static ITransitionAction[] OpenRewards() => [Show<CashPopupViewModel>()];
 
     private static ITransitionAction[] StartBattle() =>
     [

@@ -23,6 +23,7 @@ using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Rewards.Results;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -72,7 +73,7 @@ public sealed class InterruptionScenarios
     [MemberData(nameof(Moments))]
     public void A_death_gives_the_game_back(int level, Moment moment) => Stage.Play(ExpectPlayable(
         PlayUntil(level, moment)
-            .Until("he falls", Kill)
+            .Until("he falls", () => Kill() || (moment == Moment.Results && Play(false)), within: 20)
             .Until("he tries again", () => Play(!_game.IsHeroDead), within: 20),
         moment));
 
@@ -83,7 +84,7 @@ public sealed class InterruptionScenarios
         var preferences = new Preferences();
         Run(PlayUntil(level, moment), preferences);
         _game.Starting = null;
-        Run(ExpectPlayable(_game.Begin("The next run"), moment), preferences);
+        Run(ExpectPlayable(_game.Begin("The next run"), moment, sawResults: false), preferences);
     }
 
     [Fact]
@@ -158,8 +159,10 @@ public sealed class InterruptionScenarios
             .Do("let go", () => _autopilot.Stop());
     }
 
-    private Scenario ExpectPlayable(Scenario scenario, Moment moment) => scenario
-        .Wait(moment == Moment.Results ? 6 : 2)
+    private Scenario ExpectPlayable(Scenario scenario, Moment moment, bool sawResults = true) => scenario
+        .Until("the results are over", () => moment != Moment.Results || _game.HasControl || Play(false), within: 20)
+        .Do("let go", () => _autopilot.Stop())
+        .Wait(2)
         .Until("the player has control", () => _game.HasControl || Play(false))
         .Do("all is as at a mission's start", () =>
         {
@@ -174,6 +177,11 @@ public sealed class InterruptionScenarios
             {
                 var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
                 var cash = ((ResourceContent)reward.Content).Resource.Amount;
+                if (sawResults && Missions[_level - 1].RewardScreen == CompleteScreenType.Cases)
+                {
+                    cash += FinishedMission.CashIn(Saved.CampaignProgress.LastCompletedLevelCasesReward[0].Content);
+                }
+
                 Assert.Equal((_level + 1, _cash + cash), (Saved.CampaignProgress.CurrentLevel, Saved.Inventory.Cash.Amount));
                 var environment = Assert.Single(Runtime.Current.Scenes.FindAll<MissionEnvironment>());
                 Assert.Equal(Missions[_level % Missions.Length].Id, environment.Object.Name);

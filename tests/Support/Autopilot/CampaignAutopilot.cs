@@ -1,5 +1,6 @@
 using Skyline.Engine.Core;
 using Skyline.Engine.Coroutines;
+using Skyline.Support.Autopilot;
 
 namespace Skyline.TestSupport.Autopilot;
 
@@ -17,7 +18,7 @@ internal sealed class CampaignAutopilot
         _bot = new GamepadBot(game, new Random(seed));
 
         // The first one that is due plays.
-        _tasks = [new RespawnTask(game, _bot), new FightTask(game, _bot), new FollowIndicatorTask(game, _bot)];
+        _tasks = [new RewardScreensTask(game), new RespawnTask(game, _bot), new FightTask(game, _bot), new FollowIndicatorTask(game, _bot)];
     }
 
     /// <summary>The task that plays, for error messages.</summary>

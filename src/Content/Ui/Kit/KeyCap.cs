@@ -46,9 +46,9 @@ public sealed class KeyCap : InputGlyph
     }
 
     /// <summary>Gives a button a key, and shows that key at the button's lower edge.</summary>
-    public static void AddShortcut(UiKit kit, Button button, string action)
+    public static void AddShortcut(UiKit kit, Button button, string action, bool isFallback = false)
     {
-        button.Object.Add(new ButtonShortcut { Action = action });
+        button.Object.Add(new ButtonShortcut { Action = action, IsFallback = isFallback });
         var cap = Create(kit, button.Element, action);
         cap.Element.Pin(AnchorPoint.Bottom, 0f, -Height + 6f, Height, Height);
         cap.Object.Add(new LayoutHint { IsIgnored = true });

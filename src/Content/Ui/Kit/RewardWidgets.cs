@@ -1,14 +1,17 @@
 using System.Numerics;
+using Skyline.Content.Ui.Heroes;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Localization;
 using Skyline.Services.Badges;
 using Skyline.Ui.Framework.Common.Badges;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Heroes.Skills;
 
 namespace Skyline.Content.Ui.Kit;
 
@@ -70,6 +73,24 @@ public static class RewardWidgets
         {
             ButtonContentRoot = button.Object.FindDescendant("Label")!, ProcessingRoot = busy.Object,
         }));
+    }
+
+    /// <summary>A skill's preview over its icon and name, 480 x 360.</summary>
+    public static SkillPreviewView SkillPreview(UiKit kit, Element parent)
+    {
+        var root = UiKit.Node(parent, "Skill preview");
+        root.SizeDelta = new Vector2(480f, 360f);
+        var (video, still) = SkillWidgets.Video(root, "Video");
+        video.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 0f, 480f, 270f);
+        var icon = new SkillWidgets().Icon(root, "Icon");
+        icon.Object.Require<Element>().Pin(AnchorPoint.BottomLeft, -6f, 0f, 104f, 104f);
+        var name = kit.Phrase(root, "Name", TextRole.Title, null);
+        (name.Size, name.IsWrapped, name.ShrinksToFit) = (38f, false, true);
+        name.Element.Pin(AnchorPoint.BottomRight, 0f, 12f, 366f, 60f);
+        return root.Object.Add(new SkillPreviewView
+        {
+            SkillIconView = icon, Name = name.Object.Require<LocalizedCanvasTextController>(), VideoPreview = video, ImagePreview = still,
+        });
     }
 
     /// <summary>A wobbling badge at the parent's top right corner with the sum of some counters.</summary>

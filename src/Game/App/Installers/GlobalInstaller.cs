@@ -102,6 +102,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
 
         bindings.BindBattleServices();
         bindings.BindMissionFlow(configData);
+        bindings.BindRewards();
         bindings.Bind<IGameMigrateService, GameMigrateService>();
         bindings.Bind<RotationInput>().AsInterfacesAndSelf();
         bindings.BindStreaming();

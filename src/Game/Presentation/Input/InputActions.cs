@@ -33,6 +33,7 @@ public static class InputActions
     public const string Heroes = "Heroes";
     public const string Progression = "Progression";
     public const string Shop = "Shop";
+    public const string DailyRewards = "DailyRewards";
 
     /// <summary>The actions that select the waiting heroes, in the order of their cards.</summary>
     public static IReadOnlyList<string> HeroSlots { get; } = [Hero1, Hero2, Hero3, Hero4, Hero5];

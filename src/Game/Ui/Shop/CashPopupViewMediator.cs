@@ -32,6 +32,9 @@ public sealed class CashPopupViewMediator(
     {
         _subscription?.Dispose();
         _subscription = null;
+
+        // Cash that no screen counted in must be there when the counter shows next.
+        inventoryDecorator.Reset();
     }
 
     private void UpdateCash(int value) => _viewModel.Cash.Value = value;

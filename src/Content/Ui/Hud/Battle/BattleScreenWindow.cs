@@ -9,6 +9,7 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Presentation.Input;
+using Skyline.Services.Badges;
 using Skyline.Ui.Framework.Common.Anchors;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Battle;
@@ -46,6 +47,7 @@ internal static class BattleScreenWindow
             ProgressionButtonView = AddProgressionView(kit, progression),
             SkillsBtn = MenuButton(kit, menu, "Heroes", kit.Icons.Star, InputActions.Heroes),
             CashShopBtn = ShopButton(kit, menu),
+            DailyRewardsBtn = DailyRewardsButton(kit, menu),
             SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
         });
         return tree;
@@ -57,6 +59,13 @@ internal static class BattleScreenWindow
         var slot = UiKit.Stack(menu, $"{name} slot", isColumn: false, 0f);
         var button = kit.IconButton(slot, name, ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
         KeyCap.AddShortcut(kit, button, action);
+        return button;
+    }
+
+    private static Button DailyRewardsButton(UiKit kit, Element menu)
+    {
+        var button = MenuButton(kit, menu, "Daily rewards", kit.Icons.Rewards.Calendar, InputActions.DailyRewards);
+        RewardWidgets.Badge(kit, button.Element, VisualNotificationsList.DailyRewardReset);
         return button;
     }
 

@@ -27,8 +27,8 @@ internal static class CitySprites
         new(new(CashShopPopupViewMediator.ShopAdsChestIconKey), icons.Rewards.Chest),
         new(new("Shop.OpenChest"), icons.Rewards.OpenChest),
         new(new("Cash.Few"), icons.Cash),
-        new(new("Cash.Some"), Coins("Some coins", 2)),
-        new(new("Cash.Many"), Coins("Many coins", 4)),
+        new(new("Cash.Some"), icons.Rewards.SomeCoins),
+        new(new("Cash.Many"), icons.Rewards.ManyCoins),
 
         new(new("Feature.Heroes"), StickFigure.Leaping.DrawOn(StickFigure.Running.DrawOn(NewSprite("Heroes"), degrees: -12f, Palette.Teal), degrees: 14f, Palette.Sun)),
         new(new("Feature.Progression"), NewSprite("Progression")
@@ -37,22 +37,4 @@ internal static class CitySprites
     ];
 
     private static VectorSprite NewSprite(string name) => new(name, 100f, 100f);
-
-    private static VectorSprite Coins(string name, int piles)
-    {
-        var picture = NewSprite(name);
-        for (var pile = 0; pile < piles; pile++)
-        {
-            var height = 2 + pile * 3 % 5;
-            for (var coin = 0; coin < height; coin++)
-            {
-                var (x, y) = (8f + pile * 84f / piles, 84f - coin * 13f);
-                var edge = FormattableString.Invariant($"M{x} {y} Q{x + 13} {y + 10} {x + 26} {y} L{x + 26} {y + 9} Q{x + 13} {y + 19} {x} {y + 9} Z");
-                var face = FormattableString.Invariant($"M{x} {y} Q{x + 13} {y - 10} {x + 26} {y} Q{x + 13} {y + 10} {x} {y} Z");
-                picture.Fill(edge, Palette.SunDeep).Stroke(edge, 2f, Palette.Ink).Fill(face, Palette.Sun).Stroke(face, 2f, Palette.Ink);
-            }
-        }
-
-        return picture;
-    }
 }

@@ -11,6 +11,7 @@ public sealed class RewardIcons
 {
     private const string Card = "M14 3 L86 3 Q97 3 97 14 L97 86 Q97 97 86 97 L14 97 Q3 97 3 86 L3 14 Q3 3 14 3 Z";
     private const string Trunk = "M10 52 L90 52 L86 90 L14 90 Z";
+    private const string Circle = "M50 2 A48 48 0 1 0 50 98 A48 48 0 1 0 50 2 Z";
     private const string Latch = "M42 44 L58 44 L58 62 L50 68 L42 62 Z";
     private const string CaseBody = "M12 40 L88 40 Q94 40 94 46 L94 84 Q94 90 88 90 L12 90 Q6 90 6 84 L6 46 Q6 40 12 40 Z";
 
@@ -41,6 +42,52 @@ public sealed class RewardIcons
     public Sprite Calendar { get; } = new VectorSprite("Calendar", 100f, 100f)
         .Stroke("M12 20 L88 20 L88 90 L12 90 Z M12 36 L88 36 M32 6 L32 22 M68 6 L68 22 M34 62 L46 74 L68 52", 10f);
 
+    public Sprite SomeCoins { get; } = Coins("Some coins", (14f, 72f, 4), (46f, 80f, 2));
+
+    public Sprite ManyCoins { get; } = Coins("Many coins", (30f, 62f, 6), (3f, 74f, 3), (57f, 76f, 4), (28f, 82f, 1));
+
+    public Sprite Medal { get; } = DrawMedal("Medal", Palette.Sun, Palette.SunDeep);
+
+    public Sprite DullMedal { get; } = DrawMedal("Dull medal", Palette.Mist, Palette.Steel);
+
+    public Sprite GoldStar { get; } = Draw("Gold star",
+        ("M50 5 L62 37 L96 38 L69 59 L79 92 L50 73 L21 92 L31 59 L4 38 L38 37 Z", Palette.Paper, Palette.Sun));
+
+    public Sprite Splinter { get; } = Draw("Splinter", ("M30 10 L80 50 L36 88 Z", Palette.Mist, Palette.Steel));
+
+    public Sprite AlarmClock { get; } = Draw("Alarm clock",
+        ("M26 80 L16 96 L30 96 L38 86 Z M74 80 L84 96 L70 96 L62 86 Z", Palette.Mist, Palette.Steel),
+        ("M8 30 Q6 6 34 8 Z M92 30 Q94 6 66 8 Z", Palette.Sun, Palette.SunDeep),
+        ("M50 13 A41 41 0 1 0 50 95 A41 41 0 1 0 50 13 Z", Palette.Paper, Palette.Mist),
+        ("M50 20 A34 34 0 1 0 50 88 A34 34 0 1 0 50 20 Z", Palette.Night, Palette.Night));
+
+    public Sprite Vibration { get; } = new VectorSprite("Vibration", 100f, 100f).Stroke("M5 30 Q6 9 26 5 M95 30 Q94 9 74 5", 3f);
+
+    public Sprite Disc { get; } = new VectorSprite("Disc", 100f, 100f).Fill(Circle);
+
+    /// <summary>Plain white, for a material to colour.</summary>
+    public Sprite Sheet { get; } = new VectorSprite("Sheet", 100f, 100f).Fill("M0 0 L100 0 L100 100 L0 100 Z");
+
+    private static VectorSprite DrawMedal(string name, Color light, Color deep) => Draw(name,
+        ("M50 3 L60 13 L74 9 L77 23 L91 26 L87 40 L97 50 L87 60 L91 74 L77 77 L74 91 L60 87 L50 97 L40 87 L26 91 L23 77 L9 74 L13 60 "
+            + "L3 50 L13 40 L9 26 L23 23 L26 9 L40 13 Z", deep, deep),
+        ("M50 18 A32 32 0 1 0 50 82 A32 32 0 1 0 50 18 Z", Palette.Paper, light));
+
+    /// <summary>Stacks of coins, from back to front.</summary>
+    private static VectorSprite Coins(string name, params (float X, float Y, int Count)[] stacks) => Draw(name,
+    [
+        .. from stack in stacks
+           from coin in Enumerable.Range(0, stack.Count)
+           let x = stack.X + coin % 2 * 2f
+           let y = stack.Y - coin * 9f
+           from shape in new (FormattableString Path, Color Color)[]
+           {
+               ($"M{x} {y} L{x} {y + 7} A19 8 0 0 0 {x + 38} {y + 7} L{x + 38} {y} Z", Palette.SunDeep),
+               ($"M{x} {y} A19 8 0 0 0 {x + 38} {y} A19 8 0 0 0 {x} {y} Z", Palette.Sun),
+           }
+           select (FormattableString.Invariant(shape.Path), shape.Color, shape.Color),
+    ]);
+
     private static RaritySprite Frame(Rarity rarity, Color color) => new(rarity, new VectorSprite($"{rarity} frame", 100f, 100f)
         .Fill(Card, Color.Lerp(Palette.Dusk, color, 0.55f), Palette.Night).Stroke(Card, 3f, color));
 
@@ -53,7 +100,7 @@ public sealed class RewardIcons
         var sprite = new VectorSprite(name, 100f, 100f);
         foreach (var (path, top, bottom) in shapes)
         {
-            sprite.Fill(path, top, bottom).Stroke(path, 3f, Palette.Ink);
+            sprite.Fill(path, top, bottom).Stroke(path, 2.4f, Palette.Ink);
         }
 
         return sprite;

@@ -1,4 +1,5 @@
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Services.Reporting;
 using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Metagame.Features.Upgrades;
@@ -15,6 +16,7 @@ public sealed class CharacterUpgradeService(ICharacterUnlockProvider characterUn
         try
         {
             characterService.UnlockNext();
+            Analytics.HeroUnlocked(characterId!);
             OnNextCharacterUnlocked?.Invoke(new() { CharacterId = characterId, State = UpgradeState.Success });
         }
         catch (Exception error)

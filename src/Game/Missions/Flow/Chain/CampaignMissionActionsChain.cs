@@ -10,6 +10,9 @@ public sealed class CampaignMissionActionsChain(ITriggerableActionsQueueControll
     public Task Execute()
     {
         queue.ClearActions(Trigger);
+        queue.RegisterAction<ShowMissionCompleteScreen>(Trigger);
+        queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);
+        queue.RegisterAction<TryShowMetaGameAfterCampaignMission>(Trigger);
         return queue.Trigger(Trigger);
     }
 }

@@ -24,6 +24,8 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
 
     public required Button CashShopBtn { get; init; }
 
+    public required Button DailyRewardsBtn { get; init; }
+
     public required Button ProgressionBtn { get; init; }
 
     protected override void OnBind()
@@ -39,6 +41,7 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
         Connect(SettingsBtn, ViewModel.OpenSettings);
         Connect(SkillsBtn, ViewModel.OpenSkills);
         Connect(CashShopBtn, ViewModel.OpenCashShop);
+        Connect(DailyRewardsBtn, ViewModel.OpenDailyRewards);
         Connect(ProgressionBtn, ViewModel.Progressions);
     }
 

@@ -5,6 +5,7 @@ using Skyline.Services.Device;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Rewards.Daily;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Shop;
 using Skyline.Utilities;
@@ -37,6 +38,7 @@ public sealed class BattleScreenViewMediator(
         _battleViewModel.OpenSettings.AddListener(OpenSettings);
         _battleViewModel.OpenSkills.AddListener(() => navigator.Show<SkillsScreenViewModel>());
         _battleViewModel.OpenCashShop.AddListener(OpenCashShop);
+        _battleViewModel.OpenDailyRewards.AddListener(OpenDailyRewards);
     }
 
     public override void Enable()
@@ -77,6 +79,8 @@ public sealed class BattleScreenViewMediator(
     public void Tick() => _pointerToggle.Tick();
 
     private void OpenSettings() => navigator.Show<SettingsPopupViewModel>(asSingle: true);
+
+    private void OpenDailyRewards() => navigator.Show<DailyRewardsViewModel>(asSingle: true);
 
     private void OpenCashShop() => popupProvider.Show<CashShopPopupViewModel>(null, asSingle: true);
 

@@ -23,5 +23,7 @@ public sealed class BattleScreenViewModel : ScreenViewModelBase
 
     public IActionCommand OpenCashShop { get; } = new ActionCommand();
 
+    public IActionCommand OpenDailyRewards { get; } = new ActionCommand();
+
     public IActionCommand Progressions { get; } = new ActionCommand();
 }

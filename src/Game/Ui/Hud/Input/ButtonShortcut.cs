@@ -13,12 +13,31 @@ public sealed class ButtonShortcut : Component
 
     public required string Action { get; init; }
 
+    /// <summary>Gets the key only if no other button has taken it in this frame.</summary>
+    public bool IsFallback { get; init; }
+
     [Inject]
     public void Construct(KeyboardInputConfig bindings) => _controls = bindings.GetControls(Action);
 
     protected override void OnCreated() => _button = Object.Require<Button>();
 
     protected override void OnFrame()
+    {
+        if (!IsFallback)
+        {
+            ClickIfPressed();
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (IsFallback)
+        {
+            ClickIfPressed();
+        }
+    }
+
+    private void ClickIfPressed()
     {
         foreach (var control in _controls)
         {

@@ -17,10 +17,14 @@ public sealed class ResourceFlights(
     /// <summary>The counter climbs as the coins land and ends at the saved cash.</summary>
     public void FlyCash(int amount, Element? source) => Fly(new Cash(amount), source, inventoryDecorator.AddCash, inventoryDecorator.Reset);
 
-    /// <summary>Without a source or an anchor on the screen nothing flies, and both callbacks run at once.</summary>
-    public void Fly(IResource resource, Element? source, Action<int>? onLanded = null, Action? onComplete = null)
+    /// <summary>Flies to the resource's anchor.</summary>
+    public void Fly(IResource resource, Element? source, Action<int>? onLanded = null, Action? onComplete = null) =>
+        FlyTo(anchors.Get(resource), resource, source, onLanded, onComplete);
+
+    /// <summary>Without a source or a target nothing flies, and both callbacks run at once.</summary>
+    public void FlyTo(Element? target, IResource resource, Element? source, Action<int>? onLanded = null, Action? onComplete = null)
     {
-        if (source is null || anchors.Get(resource) is not { } target)
+        if (source is null || target is null)
         {
             onLanded?.Invoke(resource.Amount);
             onComplete?.Invoke();

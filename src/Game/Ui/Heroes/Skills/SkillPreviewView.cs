@@ -1,0 +1,54 @@
+using System.Collections;
+using Skyline.Engine.Previews;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Heroes.Skills;
+
+/// <summary>Shows a skill's icon and name with its looping preview, or a still image where it has none.</summary>
+public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
+{
+    public required SkillIconView SkillIconView { get; init; }
+
+    public required LocalizedCanvasTextController Name { get; init; }
+
+    public required VideoPlayer VideoPreview { get; init; }
+
+    public required Image ImagePreview { get; init; }
+
+    public string? SkillName
+    {
+        set => Name.SetKey(value);
+    }
+
+    public Sprite? SkillPreviewImage
+    {
+        set => (ImagePreview.Object.IsActive, ImagePreview.Sprite) = (value is not null, value);
+    }
+
+    public ITemplate? SkillPreviewVideoClip
+    {
+        set
+        {
+            VideoPreview.Clip = value;
+            if (IsRunning)
+            {
+                StartCoroutine(AutoPlay());
+            }
+        }
+    }
+
+    protected override void OnBind() => SkillIconView.Bind(ViewModel.SkillIconViewModel);
+
+    protected override void OnEnabled() => StartCoroutine(AutoPlay());
+
+    /// <summary>The player may be enabled after this view.</summary>
+    private IEnumerator AutoPlay()
+    {
+        yield return null;
+        VideoPreview.AutoPlay(ImagePreview);
+    }
+}

@@ -1,0 +1,140 @@
+using Skyline.Configuration;
+using Skyline.Content.Missions.Campaign;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Campaign;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Skills;
+using Skyline.Services.Scenes;
+using Skyline.TestSupport;
+using Skyline.Ui.Rewards.Cases;
+using Skyline.Ui.Rewards.HeroUnlock;
+using Skyline.Ui.Rewards.Results;
+using Skyline.Ui.Rewards.SkillChoice;
+using Skyline.Ui.Shop;
+using Skyline.Units.Player;
+using static Skyline.Play.Tests.Hud.HudDriver;
+
+namespace Skyline.Play.Tests.Rewards;
+
+public sealed class ResultsScenarios
+{
+    private static readonly CharacterId Quillon = new("Quillon");
+
+    private readonly GameDriver _game = new() { PlaysCampaign = true };
+    private int _cash;
+
+    private static LevelRewardsHeroUnlockView Unlock => Shown<LevelRewardsHeroUnlockView>().Single();
+
+    private static LevelRewardsSkillsView Skills => Shown<LevelRewardsSkillsView>().Single();
+
+    private static LevelRewardsCaseView[] Cases => [.. Shown<LevelRewardsCaseView>().OrderBy(static view => view.Object.SiblingIndex)];
+
+    private static string Counter => Shown<CashPopupView>().Single().CashLabel.Text;
+
+    private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    private int Cash => Saved.Inventory.Cash.Amount;
+
+    private CampaignProgress Progress => _game.Service<ICampaignProgressProvider>().Get();
+
+    private int Reward => Progress.GetLastRegularResourceReward<Cash>().Amount;
+
+    private int Parts => _game.Service<IInventoryService>().GetCharacterParts(Quillon).Amount;
+
+    [Fact]
+    public void By_mouse_the_boost_the_hero_the_multiplier_and_the_skills_are_each_given_once() => Win(CompleteScreenType.Skills, parts: 50)
+        .Until("the banner shows", static () => Shown<MissionCompleteView>().Length == 1).Wait(0.8)
+        .Screenshot("results-banner")
+        .Until("the boost is offered", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1).Wait(1.8)
+        .Screenshot("results-parts")
+        .Click(() => Unlock.BoostButton).Tap(Key.Escape)
+        .Expect("a bulletin that is left gives nothing, and closes nothing else", () => Parts == 84 && Unlock.BoostButton.IsRunning)
+        .Click(() => Unlock.BoostButton)
+        .Until("the boost completes the parts", () => Parts == 104).Wait(1.7)
+        .Screenshot("results-hire")
+        .Click(() => Unlock.HireButton).Wait(0.5)
+        .Expect("the hero has joined", () => _game.Service<IHeroesSquadService>().Members.Count == 2 && Parts == 4)
+        .Screenshot("results-skills")
+        .Click(() => Skills.WatchAdButton)
+        .Until("the reward is doubled, once", () => Cash == _cash + 2 * Reward && !Skills.WatchAdButton.IsRunning)
+        .Until("the counter has caught up", () => Counter == $"{Cash}", within: 3)
+        .Do("count the cash", () => _cash = Cash)
+        .Click(() => Card(forAd: true).WatchAdButton)
+        .Until("one skill came for nothing", () => IsLearned(Card(forAd: true)) && Cash == _cash)
+        .Click(() => Card(forAd: false).UnlockButton).Wait(0.4)
+        .Expect("the other was paid for", () =>
+            IsLearned(Card(forAd: false)) && Cash == _cash - Card(forAd: false).ViewModel.Price.Value && Counter == $"{Cash}")
+        .Screenshot("results-learned")
+        .Click(() => Skills.CloseButton)
+        .Until("the next mission starts", () => _game.HasControl && Shown<CashPopupView>().Length == 0, within: 2)
+        .Run();
+
+    [Fact]
+    public void Cases_pay_in_the_order_of_opening_and_only_the_first_is_free() => Win(CompleteScreenType.Cases, parts: 0)
+        .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
+        .Tap(Key.Escape).Wait(0.6).Tap(Key.Escape)
+        .Expect("the free case can't be skipped", static () => Cases.Length > 1)
+        .Screenshot("results-cases")
+        .Click(static () => Cases[^1].OpenButton).Wait(0.3)
+        .Screenshot("results-case-open")
+        .Click(static () => Cases[^1])
+        .Expect("the last case held the first prize, once", () => Cash == _cash + Reward + Prize(0))
+        .Click(static () => Cases[0].OpenButton).Tap(PadButton.East).Wait(1)
+        .Expect("a bulletin that is left opens nothing", () => Cash == _cash + Reward + Prize(0))
+        .Click(static () => Cases[0].OpenButton)
+        .Until("the second prize is paid", () => Cash == _cash + Reward + Prize(0) + Prize(1))
+        .Tap(Key.Escape)
+        .Expect("leaving in the middle of the count loses nothing", () => _game.Service<IInventoryDecorator>().Cash.Value == Cash)
+        .Until("the next mission starts", () => _game.HasControl, within: 2)
+        .Run();
+
+    [Fact]
+    public void Who_hurries_with_one_key_is_through_the_longest_chain_in_ten_seconds()
+    {
+        var frame = 0;
+        Win(CompleteScreenType.Cases, parts: 90)
+            .Until("the next mission starts", () =>
+            {
+                Runtime.Current.Input.Set(Key.Enter, ++frame % 12 < 6);
+                return _game.HasControl;
+            }, within: 10)
+            .Expect("he got the hero and the free case", () =>
+                _game.Service<IHeroesSquadService>().Members.Count == 2 && Cash == _cash + Reward + Prize(0))
+            .Run();
+    }
+
+    private static LevelRewardsSkillView Card(bool forAd) =>
+        Shown<LevelRewardsSkillView>().Single(view => view.ViewModel.IsAdRewardButtonEnabled.Value == forAd);
+
+    private bool IsLearned(LevelRewardsSkillView card) => _game.Service<ICharacterSkillService>().IsObtained(card.ViewModel.SkillId);
+
+    private int Prize(int index) => FinishedMission.CashIn(Progress.LastCasesReward[index].Content);
+
+    /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero.</summary>
+    private Scenario Win(CompleteScreenType screen, int parts)
+    {
+        var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();
+        var level = missions.FindIndex(2, mission => mission.RewardScreen == screen) + 1;
+        _game.Starting = () =>
+        {
+            _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
+            _game.Service<IConfigProviderService>().Get<GameConfig>()!.CharacterSet.First(static hero => hero.Id == "Velkar").DefaultSkills
+                .RemoveAll(static skill => skill == "VelkarEvasion" || skill == "VelkarWallRun");
+        };
+        return _game.Begin($"{screen} after level {level}").Do("win", () =>
+        {
+            _game.Service<IInventoryService>().AddCharacterParts(new CharacterParts(Quillon, parts));
+            _cash = Cash;
+            _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
+        });
+    }
+}
