@@ -53,6 +53,15 @@ public sealed class PerchTests : MovementTest
     }
 
     [Fact]
+    public void He_keeps_riding_on_what_the_zip_put_him_on()
+    {
+        var anchor = Game.Scenes.Add(new SceneObject("Anchor"));
+        _hero.Unit.State.WalkingSurface = anchor;
+        Frames(10);
+        Assert.Same(anchor, _hero.Unit.State.WalkingSurface);
+    }
+
+    [Fact]
     public void He_turns_to_where_the_player_looks()
     {
         Game.Cameras.Output.Rotation = Maths.LookRotation(Maths.Right);

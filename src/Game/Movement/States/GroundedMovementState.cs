@@ -2,6 +2,8 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
+using Skyline.Skills.Combat.Gadgets;
+using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
@@ -72,6 +74,12 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
     {
         var pace = IsRunBlocked ? 1f : Animator.MovementSpeed;
         UpdateGround();
+        if (FindWebShotTarget() is { } target)
+        {
+            lookDirection = (target.TargetPosition - Body.Position).ToHorizontalVector2().Normalized();
+            moveDirection = CameraUtility.ConvertToCameraDirection(State.PureStickDirection, CameraManager.PlayerCamera.Forward);
+        }
+
         UpdateSpeed(moveDirection, speed);
         var press = -Maths.Up * Body.CalculatedMaxFallSpeed;
         if (moveDirection.IsZero() || lookDirection.IsZero() || Speed <= 0f)
@@ -100,6 +108,10 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
             TryStartClimbing();
         }
     }
+
+    /// <summary>A hero who shoots webs in a fight strafes, facing his target.</summary>
+    private ISkillTarget? FindWebShotTarget() =>
+        State.InBattle.Value && Skills.RunningSkill is WebShotSkill { SkillTarget: { HasTarget: true } target } ? target : null;
 
     private void UpdateSpeed(Vector2 moveDirection, float speed)
     {

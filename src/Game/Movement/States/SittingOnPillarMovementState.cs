@@ -48,6 +48,11 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         base.Exit();
     }
 
+    /// <summary>The hero rides on the anchor that the zip has put him on, not on the ground below it.</summary>
+    public override void OnFixedUpdate()
+    {
+    }
+
     protected override void UpdateCamera() => CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)

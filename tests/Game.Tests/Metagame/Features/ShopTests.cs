@@ -113,6 +113,23 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_drop_or_daily_reward_that_cannot_be_granted_is_not_lost()
+    {
+        var faulty = new ContentItem(new CharacterRandomSkillContent(), default);
+        var (chests, daily) = (_stage.Get<IChestService>(), _stage.Get<IDailyRewardsService>());
+        var drop = new ChestDropItem(Guid.NewGuid(), faulty);
+        _game.NotConsumedContent.AddChestDropResult(new ChestDropResult(Street, [drop]));
+        daily.Refresh();
+        Config.DailyRewards.GetDailyRewardSetConfig(daily.Get().RewardSetId!).Rewards.Insert(0, faulty);
+
+        Assert.Throws<InvalidOperationException>(() => chests.ConsumeAllDropItems(Street));
+        Assert.Throws<InvalidOperationException>(daily.ClaimReward);
+
+        Assert.True(chests.CanConsumeDropItem(Street, drop.Id));
+        Assert.Equal(0, daily.Get().ClaimedCount);
+    }
+
+    [Fact]
     public void An_offer_that_always_stands_can_be_taken_again_and_again()
     {
         var offers = _stage.Get<IOfferService>();
