@@ -224,9 +224,10 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         var window = Open(640, 360);
         window.WarmUpShaders();
         Assert.Empty(_game.Rendering.PostEffects);
-        start.Begin();
         Frames(1);
         Assert.Equal(0, _game.Rendering.SkinnedMeshes.Length + _game.Rendering.Meshes.Length + _game.Rendering.Effects.Length);
+        start.Begin();
+        Frames(1);
         ScreenshotAssert.AssertIsFull(window.ReadScreen());
         Assert.Empty(_errors);
     }

@@ -116,6 +116,7 @@ internal sealed class GameDriver
 
         // As if he had walked there: enemies ignore a hero who has not moved since he spawned.
         Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
+        Hero.State.Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
         Hero.Body.Transform!.SetPositionAndRotation(place, Maths.LookRotation(direction.Flat()));
         var camera = Service<ICameraManager>().PlayerCamera;
         camera.AxisRotations = camera.AxisRotations with { X = Maths.Heading(direction) };

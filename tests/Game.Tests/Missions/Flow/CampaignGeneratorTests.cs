@@ -112,7 +112,7 @@ public sealed class CampaignGeneratorTests
         generator.GenerateIfNotExists();
 
         Assert.Equal(
-            ["TrySetCharacter", "SetActiveScreen", "EquipEquipment", "Waves", "SetActiveScreen"],
+            ["TrySetCharacter", "SetActiveScreen", "EquipEquipment", "AddCarMovementBlockArea", "Waves", "SetActiveScreen"],
             generator.CurrentMissionInfo!.GetPhases().Select(static phase => phase.GetType().Name.Replace("PhaseConfig", "")));
     }
 

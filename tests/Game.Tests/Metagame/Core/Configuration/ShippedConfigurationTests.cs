@@ -27,11 +27,6 @@ public class ShippedConfigurationTests
     {
         var data = ConfigurationAssets.Make();
         var (config, assets, phrases) = (data.GameConfig, data.AssetDatabase, PhraseBook.Load());
-        string[] awaitedFromTheProgressionScreen =
-        [
-            "DistrictProgressionSet[0].UnitStandConfig.PrefabId: ProgressionUnitStand",
-            "DistrictProgressionSet[1].UnitStandConfig.PrefabId: ProgressionUnitStand",
-        ];
 
         string[] dangling =
         [
@@ -46,7 +41,7 @@ public class ShippedConfigurationTests
                 .Select(text => $"{text.Path}: {text.Value}"),
         ];
 
-        Assert.Equal(awaitedFromTheProgressionScreen, dangling);
+        Assert.Empty(dangling);
         Assert.All(config.CharacterSet, hero => Assert.Contains(data.LevelsGenerator.Units.Units, unit => unit.Id == (UnitId)hero.Id));
         Assert.Contains(config.Campaign.LevelsDatabaseId, data.LevelsGenerator.LevelsSet.Select(levels => levels.Id));
         Assert.Contains(config.SquadConfig.ChangeEffect, data.EffectsDictionaryStorage.List.Select(effect => effect.Tag));
