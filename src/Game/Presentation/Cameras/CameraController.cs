@@ -77,7 +77,8 @@ public sealed class CameraController(
 
         var runSpeed = player.Movement.RunSpeed;
         var runs = runSpeed > 0f ? CameraSpeed.Of(player.Body, camera.Transform) / runSpeed : 0f;
-        return Math.Clamp((runs - cameraEffectsConfiguration.BeginEffectRunScale) / cameraEffectsConfiguration.MaxEffectRunScaleLength, 0f, 1f);
+        var excess = runs - cameraEffectsConfiguration.BeginEffectRunScale;
+        return Math.Clamp(excess / cameraEffectsConfiguration.MaxEffectRunScaleLength, 0f, 1f);
     }
 
     private void CampaignMissionStart(CampaignStateChangedSignal signal)

@@ -7,7 +7,8 @@ namespace Skyline.Presentation.Cameras;
 
 /// <inheritdoc cref="ICameraEffectsService"/>
 public sealed class CameraEffectsService(
-    ICameraEffectsConfiguration configuration, IGameFeaturesConfiguration gameFeaturesConfiguration) : ICameraEffectsService, INeedInitialize
+    ICameraEffectsConfiguration configuration, IGameFeaturesConfiguration gameFeaturesConfiguration)
+    : ICameraEffectsService, INeedInitialize
 {
     private const string SpeedEffectPowerKey = "_SpeedLinesRemap";
     private const float NoLines = 1f;

@@ -152,7 +152,8 @@ public sealed class SingleCameraManager : AbstractCameraManager
             _currentFOV = config.FOV.X;
         }
 
-        static ThirdPersonCameraConfig Copy(IThirdPersonCameraConfig config) => new(config.TopOrbit, config.MiddleOrbit, config.BottomOrbit);
+        static ThirdPersonCameraConfig Copy(IThirdPersonCameraConfig config) =>
+            new(config.TopOrbit, config.MiddleOrbit, config.BottomOrbit);
     }
 
     /// <summary>

@@ -99,7 +99,8 @@ public abstract class AbstractMathWeb : Component
 
     /// <summary>A thread that has just been pulled tight sounds like a string.</summary>
     private static float Hum(float seconds, float length) =>
-        MathF.Min(length * HumHeight, HighestHum) * MathF.Exp(-seconds / SecondsToStopHumming) * MathF.Sin(seconds * HumsASecond * MathF.Tau);
+        MathF.Min(length * HumHeight, HighestHum) * MathF.Exp(-seconds / SecondsToStopHumming)
+        * MathF.Sin(seconds * HumsASecond * MathF.Tau);
 
     private void DrawLine(IMathWebData data, Vector3 from, Vector3 to, float hum)
     {
