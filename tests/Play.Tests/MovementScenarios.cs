@@ -55,7 +55,8 @@ public sealed class MovementScenarios
         var scenario = _player.Begin("Up all houses");
         foreach (var kind in Enum.GetValues<BuildingKind>())
         {
-            var house = GameDriver.Plan.Buildings.Where(house => house.Kind == kind && GameDriver.IsFree(FrontOf(house), -Vector2.UnitY, 12f))
+            var house = GameDriver.Plan.Buildings
+                .Where(house => house.Kind == kind && GameDriver.IsFree(FrontOf(house), -Vector2.UnitY, 12f))
                 .MinBy(static house => house.Volumes[0].Top)!;
             var (front, edge) = (FrontOf(house), GameDriver.Plan.HeightAt(FrontOf(house) + Vector2.UnitY * 0.1f));
             var (last, slowTime) = (Vector3.Zero, 0f);

@@ -9,7 +9,8 @@ internal static class EventSounds
     /// <summary>The trunk first, the limbs a moment later.</summary>
     public static AudioBuffer BodyFall(int take)
     {
-        var cloth = AudioBuffer.Noise(0.24f, take + 30).BandPass(Envelope.Sweep(900f, 260f, 0.16f), 0.6f).WithEnvelope(Envelope.AttackDecay(0.004f, 0.22f));
+        var cloth = AudioBuffer.Noise(0.24f, take + 30).BandPass(Envelope.Sweep(900f, 260f, 0.16f), 0.6f)
+            .WithEnvelope(Envelope.AttackDecay(0.004f, 0.22f));
         var trunk = Thump(112f - 6f * take, 46f, 0.24f) * 0.8f + Knock(215f, 0.09f) * 0.6f + cloth * 2f;
         var limbs = Knock(300f + 20f * take, 0.05f) * 0.4f + Scrape(take, 1300f, 0.03f) * 0.5f;
         return (trunk.Distort(1.4f) + limbs.Delay(0.08f + 0.01f * take)).Normalize(0.6f);
@@ -25,7 +26,8 @@ internal static class EventSounds
         return (puff * 2f + Thump(170f, 80f, 0.1f) * 0.5f + Notes(0.07f, 0.4f, 587f, 880f).Delay(0.06f) * 0.4f).Normalize(0.5f);
     }
 
-    public static AudioBuffer Heal() => Notes(0.075f, 0.55f, 440f, 587f, 740f, 880f).WithReverb(new Reverb(0.5f, 0.5f, 0.2f)).Normalize(0.35f);
+    public static AudioBuffer Heal() =>
+        Notes(0.075f, 0.55f, 440f, 587f, 740f, 880f).WithReverb(new Reverb(0.5f, 0.5f, 0.2f)).Normalize(0.35f);
 
     /// <summary>Boards crack and clatter down.</summary>
     public static AudioBuffer Splinter(int take)
@@ -41,6 +43,7 @@ internal static class EventSounds
     }
 
     private static AudioBuffer Notes(float apart, float fade, params float[] pitches) => pitches
-        .Select((pitch, i) => AudioBuffer.FmTone(fade, pitch, 2f, Envelope.AttackDecay(0.002f, fade)).WithEnvelope(Envelope.AttackDecay(0.004f, fade)).Delay(i * apart))
+        .Select((pitch, i) => AudioBuffer.FmTone(fade, pitch, 2f, Envelope.AttackDecay(0.002f, fade))
+            .WithEnvelope(Envelope.AttackDecay(0.004f, fade)).Delay(i * apart))
         .Aggregate(static (all, note) => all + note);
 }

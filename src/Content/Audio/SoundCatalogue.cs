@@ -5,7 +5,8 @@ namespace Skyline.Content.Audio;
 /// <summary>The clips of all sound banks, for one started game.</summary>
 public sealed class SoundCatalogue
 {
-    private readonly Dictionary<SoundDefinition, SoundClip[]> _clips = Definitions().ToDictionary(sound => sound, sound => sound.CreateClips());
+    private readonly Dictionary<SoundDefinition, SoundClip[]> _clips =
+        Definitions().ToDictionary(sound => sound, sound => sound.CreateClips());
 
     /// <summary>The music of the open city, which loops without a seam.</summary>
     public SoundClip StreetTheme { get; } = new("StreetTheme", 2, Audio.StreetTheme.Compose);

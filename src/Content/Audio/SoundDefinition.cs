@@ -6,7 +6,9 @@ using Skyline.Services.Audio;
 
 namespace Skyline.Content.Audio;
 
-/// <summary>One sound effect: its key and how its variations are synthesised. Declare it as a field of a <see cref="SoundBankAttribute"/> class.</summary>
+/// <summary>
+/// One sound effect: its key and how its variations are synthesised. Declare it as a field of a <see cref="SoundBankAttribute"/> class.
+/// </summary>
 /// <param name="variations">How many clips to make; frequent sounds need several.</param>
 /// <param name="synthesize">Makes the variation with the given index.</param>
 /// <param name="key">The field's name.</param>

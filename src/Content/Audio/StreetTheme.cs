@@ -37,7 +37,8 @@ internal static class StreetTheme
     private static void AddChords(StereoMix dry, StereoMix wet)
     {
         var notes = NoteParser.Parse(Chords);
-        var sounds = notes.Select(note => note.Pitch).Distinct().ToDictionary(pitch => pitch, pitch => (Pad: Pad(pitch), Keys: Keys(pitch)));
+        var sounds = notes.Select(note => note.Pitch).Distinct()
+            .ToDictionary(pitch => pitch, pitch => (Pad: Pad(pitch), Keys: Keys(pitch)));
         var voice = 0;
         foreach (var note in notes)
         {
@@ -68,7 +69,8 @@ internal static class StreetTheme
     private static void AddDrums(StereoMix dry, StereoMix wet)
     {
         var kick = MoveSounds.Thump(125f, 46f, 0.28f) + MoveSounds.Knock(240f, 0.03f) * 0.3f;
-        var snare = AudioBuffer.Noise(0.2f, 3).BandPass(1900f, 0.5f).WithEnvelope(Envelope.AttackDecay(0.002f, 0.18f)) + MoveSounds.Knock(210f, 0.08f) * 0.5f;
+        var snare = AudioBuffer.Noise(0.2f, 3).BandPass(1900f, 0.5f).WithEnvelope(Envelope.AttackDecay(0.002f, 0.18f))
+            + MoveSounds.Knock(210f, 0.08f) * 0.5f;
         var hat = AudioBuffer.Noise(0.06f, 5).BandPass(8500f, 0.7f).WithEnvelope(Envelope.AttackDecay(0.001f, 0.05f));
         for (var bar = 0; bar < Bars; bar++)
         {
@@ -96,7 +98,8 @@ internal static class StreetTheme
     }
 
     private static AudioBuffer Keys(float pitch) =>
-        (AudioBuffer.FmTone(1.1f, pitch, 1f, Envelope.AttackDecay(0.002f, 0.9f) * 2f) + AudioBuffer.FmTone(0.4f, pitch, 7f, 0.9f).WithEnvelope(Envelope.AttackDecay(0.001f, 0.25f)) * 0.35f)
+        (AudioBuffer.FmTone(1.1f, pitch, 1f, Envelope.AttackDecay(0.002f, 0.9f) * 2f)
+            + AudioBuffer.FmTone(0.4f, pitch, 7f, 0.9f).WithEnvelope(Envelope.AttackDecay(0.001f, 0.25f)) * 0.35f)
         .WithEnvelope(Envelope.AttackDecay(0.004f, 1.1f));
 
     private static AudioBuffer Bass(float pitch, float seconds) =>

@@ -6,7 +6,8 @@ namespace Skyline.Content.Configuration;
 internal sealed class EmbeddedDocuments(Assembly assembly)
 {
     // A build on Windows names the resources with backslashes.
-    private readonly Dictionary<string, string> _resources = assembly.GetManifestResourceNames().ToDictionary(name => name.Replace('\\', '/'));
+    private readonly Dictionary<string, string> _resources =
+        assembly.GetManifestResourceNames().ToDictionary(name => name.Replace('\\', '/'));
 
     public IEnumerable<string> EndingWith(string suffix) =>
         _resources.Keys.Where(path => path.EndsWith(suffix, StringComparison.Ordinal)).Order(StringComparer.Ordinal);

@@ -166,7 +166,8 @@ internal sealed class ViewCuller
     private bool IsVisible(in Bounds bounds) => _frustum.Intersects(bounds) && Occlusion?.IsOccluded(bounds) != true;
 
     /// <summary>A highlight shows through walls.</summary>
-    private bool IsVisible(Renderer renderer, in Bounds bounds) => renderer.Highlight is { IsOn: true } ? _frustum.Intersects(bounds) : IsVisible(bounds);
+    private bool IsVisible(Renderer renderer, in Bounds bounds) =>
+        renderer.Highlight is { IsOn: true } ? _frustum.Intersects(bounds) : IsVisible(bounds);
 
     private void AddInstances(InstanceBatch source)
     {

@@ -119,7 +119,9 @@ public sealed class Camera
     public Vector3 ScreenToWorld(Vector2 pixel, float distance)
     {
         var spot = pixel / Size * 2f - Vector2.One;
-        var halfHeight = OrthographicHalfHeight > 0f ? OrthographicHalfHeight : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
+        var halfHeight = OrthographicHalfHeight > 0f
+            ? OrthographicHalfHeight
+            : MathF.Tan(FieldOfView * 0.5f * Maths.DegreesToRadians) * distance;
         return Position + Vector3.Transform(new Vector3(spot.X * halfHeight * Aspect, spot.Y * halfHeight, distance), Rotation);
     }
 

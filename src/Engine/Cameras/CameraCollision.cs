@@ -148,7 +148,8 @@ internal sealed class CameraCollision
         public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
 
         /// <summary>The free fraction of the boom after rotating it by a yaw angle.</summary>
-        public float Clear(float degrees) => Cameras.World.DistanceToWall(Subject, Turned(degrees), Length, Radius, Cameras.ObstacleLayers) / Length;
+        public float Clear(float degrees) =>
+            Cameras.World.DistanceToWall(Subject, Turned(degrees), Length, Radius, Cameras.ObstacleLayers) / Length;
 
         /// <summary>The boom after the target has moved, as far as walls allow.</summary>
         public Boom After(Vector3 move) => this with { Subject = Shorten(Cameras, Subject, Subject + move) };

@@ -97,6 +97,8 @@ internal sealed class PieceGenerator
     private Vector3 ShadingNormal(Vector3 point)
     {
         var own = _field.Normal(point, _normalSmoothing);
-        return _normalProxy is null ? own : Vector3.Normalize(Vector3.Lerp(_normalProxy.Normal(point, _normalSmoothing), own, OwnNormalWeight));
+        return _normalProxy is null
+            ? own
+            : Vector3.Normalize(Vector3.Lerp(_normalProxy.Normal(point, _normalSmoothing), own, OwnNormalWeight));
     }
 }

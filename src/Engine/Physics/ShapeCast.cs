@@ -48,7 +48,8 @@ internal static class ShapeCast
     }
 
     /// <summary>Ray-box intersection; false if the ray starts inside.</summary>
-    public static bool RayIntersectsBox(Vector3 origin, Vector3 direction, float length, in ConvexShape box, out float distance, out Vector3 normal)
+    public static bool RayIntersectsBox(
+        Vector3 origin, Vector3 direction, float length, in ConvexShape box, out float distance, out Vector3 normal)
     {
         var back = Quaternion.Conjugate(box.Rotation);
         var from = Vector3.Transform(origin - box.Center, back);

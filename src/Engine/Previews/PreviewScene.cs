@@ -10,6 +10,8 @@ public abstract class PreviewScene : Component
     /// <summary>Seconds that one run takes.</summary>
     public abstract float Length { get; }
 
-    /// <summary>Called every frame of playback with the seconds since the run began; a smaller time than the last starts a new run.</summary>
+    /// <summary>
+    /// Called every frame of playback with the seconds since the run began; a smaller time than the last starts a new run.
+    /// </summary>
     public abstract void Advance(float time);
 }

@@ -23,5 +23,6 @@ public sealed class Template<T>(string name, Func<SceneObject> build) : ITemplat
     }
 
     public T GetMainComponent(SceneObject tree) =>
-        tree.GetInChildren<T>(includeInactive: true) ?? throw new InvalidOperationException($"The template '{Name}' has no {typeof(T).Name}.");
+        tree.GetInChildren<T>(includeInactive: true)
+            ?? throw new InvalidOperationException($"The template '{Name}' has no {typeof(T).Name}.");
 }

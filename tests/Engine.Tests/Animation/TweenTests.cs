@@ -149,7 +149,8 @@ public sealed class TweenTests : GameTest
             Assert.Equal(1f, easing.Evaluate(1f), 1e-3f);
             for (var i = 0; i < 1000; i++)
             {
-                Assert.True(Math.Abs(easing.Evaluate((i + 1) / 1000f) - easing.Evaluate(i / 1000f)) < 0.03f, $"{ease} jumps at {i / 1000f}");
+                Assert.True(
+                    Math.Abs(easing.Evaluate((i + 1) / 1000f) - easing.Evaluate(i / 1000f)) < 0.03f, $"{ease} jumps at {i / 1000f}");
             }
         }
     }

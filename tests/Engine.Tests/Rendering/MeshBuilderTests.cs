@@ -25,7 +25,8 @@ public class MeshBuilderTests
     public void Every_triangle_faces_the_way_its_normals_point(string shape)
     {
         // Rotated and scaled, as parts of a larger mesh are.
-        var builder = new MeshBuilder { Transform = Matrix4x4.CreateScale(1.5f) * Matrix4x4.CreateFromQuaternion(Maths.Euler(20f, 130f, 40f)) };
+        var builder =
+            new MeshBuilder { Transform = Matrix4x4.CreateScale(1.5f) * Matrix4x4.CreateFromQuaternion(Maths.Euler(20f, 130f, 40f)) };
         Shapes[shape](builder);
         var mesh = builder.Build(shape);
         var area = 0f;

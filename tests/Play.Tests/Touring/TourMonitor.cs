@@ -38,7 +38,9 @@ internal sealed class TourMonitor(GameDriver player, GamepadBot pilot)
             (_skill, _skillBegan) = (player.Skill, now);
         }
 
-        Check(GameDriver.Plan.FullArea.Contains(place) && position.Y is > CityPlan.SeabedHeight - 1f and < CityPlan.Ceiling, "has left the world");
+        Check(
+            GameDriver.Plan.FullArea.Contains(place) && position.Y is > CityPlan.SeabedHeight - 1f and < CityPlan.Ceiling,
+            "has left the world");
         Check(!IsInsideHouse(position), "is inside a house");
         Check(now - _haltBegan < LongestHalt, "is stuck");
         Check(now - _skillBegan < LongestSkill, "never ends his skill");

@@ -10,7 +10,8 @@ namespace Skyline.Support.Autopilot;
 /// <summary>Confirms whatever has the focus on the screens after a mission: the free case, hiring, the way on.</summary>
 internal sealed class RewardScreensTask(GameDriver game) : IAutopilotTask
 {
-    public bool IsDue => game.Service<IViewInfoProvider>().GetCurrentViewName()?.StartsWith("LevelRewards", StringComparison.Ordinal) == true;
+    public bool IsDue =>
+        game.Service<IViewInfoProvider>().GetCurrentViewName()?.StartsWith("LevelRewards", StringComparison.Ordinal) == true;
 
     public IEnumerator Play()
     {

@@ -20,7 +20,8 @@ internal sealed class DemoFight(Animator hero, Animator opponent) : Component
 
     private static readonly ParticleSettings Sparks = new()
     {
-        Shape = EffectShape.Streak, Burst = 16, Lifetime = (0.18f, 0.4f), Speed = (4f, 11f), Size = (0.07f, 0.13f), Stretch = 0.05f, Drag = 4f, Gravity = 6f,
+        Shape = EffectShape.Streak, Burst = 16, Lifetime = (0.18f, 0.4f), Speed = (4f, 11f), Size = (0.07f, 0.13f), Stretch = 0.05f,
+        Drag = 4f, Gravity = 6f,
         Colors = new Gradient((0f, Color.Hex(0xFFF6C8)), (0.5f, Color.Hex(0xFFC02E)), (1f, Color.Hex(0xFF5A2A, 0f))),
     };
 

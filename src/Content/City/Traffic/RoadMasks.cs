@@ -8,7 +8,9 @@ namespace Skyline.Content.City.Traffic;
 /// <summary>Masks over the city's roads, in the order of <see cref="CityPlan.Roads"/>.</summary>
 public static class RoadMasks
 {
-    /// <summary>All lanes are open. Cars only watch what is right in front of them, so no connection crosses another that has green.</summary>
+    /// <summary>
+    /// All lanes are open. Cars only watch what is right in front of them, so no connection crosses another that has green.
+    /// </summary>
     public static RoadSystemMask Everywhere(IReadOnlyList<Carriageway> roads) => Create(roads, isOpen: static _ => true, IsSafe);
 
     /// <summary>Only these roads are open, and every turn between them: for a mission's route.</summary>

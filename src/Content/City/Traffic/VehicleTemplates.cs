@@ -30,7 +30,8 @@ public sealed class VehicleTemplates
 
     public Template<CarController> Create(VehicleShape shape, Color paint)
     {
-        var body = new MeshLods(() => [BodyMesh(shape, paint, isNear: true), BodyMesh(shape, paint, isNear: false)], NearDistance, FarDistance);
+        var body = new MeshLods(
+            () => [BodyMesh(shape, paint, isNear: true), BodyMesh(shape, paint, isNear: false)], NearDistance, FarDistance);
         return new Template<CarController>(shape.Name, () => Build(shape, body));
     }
 

@@ -73,7 +73,8 @@ public sealed class SplashArt
     }
 
     /// <summary>A row of houses from edge to edge, some of their windows lit.</summary>
-    private void AddTowers(VectorSprite art, float top, float spread, float narrowest, float widest, Color light, Color deep, float litShare)
+    private void AddTowers(
+        VectorSprite art, float top, float spread, float narrowest, float widest, Color light, Color deep, float litShare)
     {
         var houses = new StringBuilder();
         var windows = new StringBuilder();

@@ -15,6 +15,7 @@ public sealed class GroundShadow : Effect
     {
         var radius = Radius * Object.Scale.X;
         quads.Add(
-            Object.Position + Object.Up * 0.02f, Object.Right * radius, Object.Forward * radius, EffectShapes.Region(EffectShape.Glow), Tint);
+            Object.Position + Object.Up * 0.02f, Object.Right * radius, Object.Forward * radius, EffectShapes.Region(EffectShape.Glow),
+            Tint);
     }
 }

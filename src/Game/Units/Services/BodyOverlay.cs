@@ -21,7 +21,8 @@ internal sealed class BodyOverlay(Material material)
             var layer = new SceneObject("Overlay");
             layer.Add(new SkinnedRenderer
             {
-                Lods = renderer.Lods, Material = _material, Animator = renderer.Animator, BoundingRadius = renderer.BoundingRadius, CastsShadow = false,
+                Lods = renderer.Lods, Material = _material, Animator = renderer.Animator, BoundingRadius = renderer.BoundingRadius,
+                CastsShadow = false,
             });
             _layers.Add(Runtime.Current.Scenes.Add(layer, renderer.Object));
         }

@@ -36,7 +36,8 @@ public abstract class GraphTest : IDisposable
 
     protected IActiveSkill Use(IReadOnlyList<Step> steps, IReadOnlyList<Step>? onInterrupt = null)
     {
-        var skill = Hero.CombatManager.ActiveSkills.Add(new ContextBasedSkillModel { Key = "Test", Context = Graph.Build(steps, onInterrupt) });
+        var skill = Hero.CombatManager.ActiveSkills.Add(
+            new ContextBasedSkillModel { Key = "Test", Context = Graph.Build(steps, onInterrupt) });
         skill.Use(ButtonState.Press);
         return skill;
     }

@@ -52,8 +52,14 @@ public sealed class QuillonSkills
     /// <summary>Longer and lighter combos than any other hero's.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Make(
         "Quillon", reach: 16f, leapDamage: 7f,
-        [ComboHits.Light(0, 5f, 0), ComboHits.Light(5, 6f, 3), ComboHits.Light(1, 6f, 1), ComboHits.Light(2, 7f, 2), ComboHits.Final(6, 13f)],
-        [ComboHits.Light(0, 5f, 0), ComboHits.Light(1, 6f, 1), ComboHits.Light(5, 6f, 3), ComboHits.Light(0, 6f, 0), ComboHits.Final(3, 13f)]);
+        [
+            ComboHits.Light(0, 5f, 0), ComboHits.Light(5, 6f, 3), ComboHits.Light(1, 6f, 1), ComboHits.Light(2, 7f, 2),
+            ComboHits.Final(6, 13f),
+        ],
+        [
+            ComboHits.Light(0, 5f, 0), ComboHits.Light(1, 6f, 1), ComboHits.Light(5, 6f, 3), ComboHits.Light(0, 6f, 0),
+            ComboHits.Final(3, 13f),
+        ]);
 
     public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Quillon");
 

@@ -1,6 +1,8 @@
 namespace Skyline.Services.Ads.Mediation;
 
-/// <summary>Serves every rewarded placement with a news bulletin, which needs no network. There are no interstitials and no revenue.</summary>
+/// <summary>
+/// Serves every rewarded placement with a news bulletin, which needs no network. There are no interstitials and no revenue.
+/// </summary>
 public sealed class LocalMediationSdk(IBulletinPresenter bulletin) : IMediationSdk
 {
     private bool _isShowing;

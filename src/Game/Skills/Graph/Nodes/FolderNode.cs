@@ -6,7 +6,8 @@ namespace Skyline.Skills.Graph.Nodes;
 public sealed class FolderNode : NodeFolder
 {
     public ISkillTaskNode? GetNodeInsideFolder(string inputPortName) =>
-        Enter(Nodes.SelectMany(node => node.Ports).FirstOrDefault(port => port.IsInput && ExposedName(port.Node, port.Name) == inputPortName));
+        Enter(Nodes.SelectMany(node => node.Ports)
+            .FirstOrDefault(port => port.IsInput && ExposedName(port.Node, port.Name) == inputPortName));
 
     public ISkillTaskNode? GetNodeOutsideFolder(GraphNode nodeInCurrentFolder, string outputPortName)
     {

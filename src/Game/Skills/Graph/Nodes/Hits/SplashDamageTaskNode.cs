@@ -14,5 +14,6 @@ public class SplashDamageTaskNode : DamageTaskNode
     protected override void OnEnter() =>
         Actor.CombatManager.SendDamage(ConstructDamage(), [.. Actor.CombatManager.EnemyAround.Where(IsHit)]);
 
-    protected virtual bool IsHit(IUnit unit) => Vector3.Distance(unit.Body.Position, ExplosionPoint.Value) - unit.Body.Radius <= Radius.Value;
+    protected virtual bool IsHit(IUnit unit) =>
+        Vector3.Distance(unit.Body.Position, ExplosionPoint.Value) - unit.Body.Radius <= Radius.Value;
 }

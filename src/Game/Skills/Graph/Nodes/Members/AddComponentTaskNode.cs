@@ -23,6 +23,7 @@ public sealed class AddComponentTaskNode : TwoSideSkillNode
         }
 
         var owner = Require(ObjectTransform);
-        OutputComponent.Value = owner.Components.FirstOrDefault(type.IsInstanceOfType) ?? owner.Add((Component)Activator.CreateInstance(type)!);
+        OutputComponent.Value = owner.Components.FirstOrDefault(type.IsInstanceOfType)
+            ?? owner.Add((Component)Activator.CreateInstance(type)!);
     }
 }

@@ -13,7 +13,8 @@ public sealed class FieldSelectorTaskNode : TwoSideSkillNode
 
     protected override void OnEnter()
     {
-        var source = Source.GetValue() ?? throw new NullReferenceException("Source object is null. Cant get field with route " + FieldRoute);
+        var source = Source.GetValue()
+            ?? throw new NullReferenceException("Source object is null. Cant get field with route " + FieldRoute);
         if (!SkillContextUtility.HasField(source, FieldRoute, out var value, out var type))
         {
             throw new NotImplementedException("Source object is not contains field:" + FieldRoute);

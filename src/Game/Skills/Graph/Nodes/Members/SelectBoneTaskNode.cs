@@ -12,5 +12,7 @@ public sealed class SelectBoneTaskNode : UnitTaskNode
     public required TransformSharedVariable BoneOutput { get; init; }
 
     protected override void OnEnter() =>
-        BoneOutput.Value = CustomBone.Value is { Length: > 0 } name ? Actor.Animator.GetBone(name) : Actor.Animator.GetBone(HumanBone.Value);
+        BoneOutput.Value = CustomBone.Value is { Length: > 0 } name
+            ? Actor.Animator.GetBone(name)
+            : Actor.Animator.GetBone(HumanBone.Value);
 }

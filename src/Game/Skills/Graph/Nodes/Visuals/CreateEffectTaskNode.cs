@@ -12,5 +12,7 @@ public sealed class CreateEffectTaskNode : UnitTaskNode
     public bool PlayEffect { get; init; }
 
     protected override void OnEnter() =>
-        OutputEffect.Value = PlayEffect ? Actor.Animator.CreateAndPlayEffect(Effect.Value)?.Object : Actor.Animator.CreateEffect(Effect.Value);
+        OutputEffect.Value = PlayEffect
+            ? Actor.Animator.CreateAndPlayEffect(Effect.Value)?.Object
+            : Actor.Animator.CreateEffect(Effect.Value);
 }
