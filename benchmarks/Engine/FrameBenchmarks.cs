@@ -37,8 +37,8 @@ public class FrameBenchmarks
         _movers.ForEach(mover => _game.Scenes.Add(mover.Object));
     }
 
-    [GlobalSetup(Target = nameof(FrameWithSequences))]
-    public void StartWithSequences()
+    [GlobalSetup(Target = nameof(FrameWithCoroutines))]
+    public void StartWithCoroutines()
     {
         StartEmpty();
         _routines.ForEach(routine => _game.Coroutines.Start(routine));
@@ -77,7 +77,7 @@ public class FrameBenchmarks
 
     [Benchmark]
     [BenchmarkCategory("2,000 sequences")]
-    public void FrameWithSequences() => _game.Frame(FrameTime);
+    public void FrameWithCoroutines() => _game.Frame(FrameTime);
 
     private static IEnumerator Count()
     {

@@ -43,9 +43,9 @@ public class LifeBenchmarks
     {
         for (var i = 0; i < Count; i++)
         {
-            var made = new SceneObject("thing", _parent);
-            made.Add<Thing>();
-            _objects.Add(_game.Scenes.Add(made));
+            var created = new SceneObject("thing", _parent);
+            created.Add<Thing>();
+            _objects.Add(_game.Scenes.Add(created));
         }
     }
 

@@ -15,7 +15,7 @@ public class CityBenchmark
     public CityPlan PlanOnly() => CityPlanner.Generate();
 
     [Benchmark]
-    public void PlanSolidsAndLooks()
+    public void PlanCollidersAndVisuals()
     {
         using var runtime = new Runtime();
         CityScene.Declare(runtime, static () => CityPlanner.Generate(), new CityPalettes().Day);

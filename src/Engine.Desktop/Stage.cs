@@ -5,13 +5,13 @@ using Skyline.Engine.Scenarios;
 namespace Skyline.Engine.Desktop;
 
 /// <summary>
-/// Runs scenarios headless by default. SKYLINE_WATCH=1 shows them in a window; SKYLINE_PICTURES=FOLDER saves their screenshots.
+/// Runs scenarios headless by default. SKYLINE_WATCH=1 shows them in a window; SKYLINE_SCREENSHOTS=FOLDER saves their screenshots.
 /// </summary>
 public static class Stage
 {
     public static void Play(Scenario scenario, int width = 1280, int height = 720)
     {
-        var folder = Environment.GetEnvironmentVariable("SKYLINE_PICTURES");
+        var folder = Environment.GetEnvironmentVariable("SKYLINE_SCREENSHOTS");
         if (string.IsNullOrEmpty(folder) && Environment.GetEnvironmentVariable("SKYLINE_WATCH") != "1")
         {
             scenario.Play();

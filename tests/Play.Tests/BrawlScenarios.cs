@@ -133,7 +133,7 @@ public sealed class BrawlScenarios
 
         float Shaking() => _player.Service<ICameraManager>().PlayerCamera.Transform.Require<VirtualCamera>().Noise.Amplitude;
 
-        void Strike(DamageObject blow) => _player.Hero.CombatManager.SendDamage(blow, _enemies);
+        void Strike(DamageObject hit) => _player.Hero.CombatManager.SendDamage(hit, _enemies);
     }
 
     [Fact]
@@ -230,9 +230,9 @@ public sealed class BrawlScenarios
         _begun.Clear();
         for (var i = 0; i < reactions.Length; i++)
         {
-            var blow = Hit(1f, AllReactions.InFull(reactions[i]));
-            blow.TemporaryData.Inflictor = _player.Hero;
-            _player.Hero.CombatManager.SendDamage(blow, [_enemies[i]]);
+            var hit = Hit(1f, AllReactions.InFull(reactions[i]));
+            hit.TemporaryData.Inflictor = _player.Hero;
+            _player.Hero.CombatManager.SendDamage(hit, [_enemies[i]]);
         }
     }
 
@@ -240,14 +240,14 @@ public sealed class BrawlScenarios
     {
         for (var i = 0; i < Enemies; i++)
         {
-            var blow = Hit(5000f);
-            blow.TemporaryData.Inflictor = _player.Hero;
+            var hit = Hit(5000f);
+            hit.TemporaryData.Inflictor = _player.Hero;
             if (i % 2 == 0)
             {
-                blow.Data.Attributes.Add(DamageAttributesUtility.KnockDown);
+                hit.Data.Attributes.Add(DamageAttributesUtility.KnockDown);
             }
 
-            _player.Hero.CombatManager.SendDamage(blow, [_enemies[i]]);
+            _player.Hero.CombatManager.SendDamage(hit, [_enemies[i]]);
         }
     }
 }

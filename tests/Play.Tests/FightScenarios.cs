@@ -40,15 +40,15 @@ public sealed class FightScenarios
             .Do("nor counters", () => _enemy.CombatManager.PassiveSkills.Clear())
             .Do("step up to him", () => _player.Teleport(_enemy.Body.Position + _enemy.Body.Forward * 1.5f, -_enemy.Body.Forward))
             .Do("count from here", _player.StartWatch);
-        for (var blow = 1; blow <= 4; blow++)
+        for (var hit = 1; hit <= 4; hit++)
         {
-            var (soonest, latest) = blow switch { 1 => (0.1f, 0.3f), 4 => (0.45f, 0.7f), _ => (0.3f, 0.55f) };
+            var (soonest, latest) = hit switch { 1 => (0.1f, 0.3f), 4 => (0.45f, 0.7f), _ => (0.3f, 0.55f) };
             scenario.Expect("he is on his feet", () => !Is(UnitAttributesUtility.FlyingUp) && _enemy.State.IsOnGround);
-            Land(scenario, $"blow {blow}")
+            Land(scenario, $"blow {hit}")
                 .Do("it is on the beat", () => Assert.InRange(_player.Seconds, soonest, latest))
                 .Do("and at arm's length", () => Assert.InRange(Gap, 0.3f, 0.8f))
                 .Do("count from here", _player.StartWatch)
-                .Screenshot($"blow {blow}");
+                .Screenshot($"blow {hit}");
         }
 
         Stage.Play(scenario
@@ -106,8 +106,8 @@ public sealed class FightScenarios
         .Do("go behind him", () => _player.Teleport(_enemy.Body.Position - Maths.Forward * metres, Maths.Forward))
         .Wait(0.2);
 
-    private Scenario Land(Scenario scenario, string blow) => scenario
-        .Do($"press for the {blow}", () =>
+    private Scenario Land(Scenario scenario, string hit) => scenario
+        .Do($"press for the {hit}", () =>
         {
             // Critical hits must not decide whether he lives.
             _enemy.Health.Normalize = 1f;
@@ -116,5 +116,5 @@ public sealed class FightScenarios
         })
         .Wait(0.05)
         .Do("let go", () => Runtime.Current.Input.Set(Strike, false))
-        .Until($"the {blow} lands", () => _enemy.State.Health.Value < _health, within: 1);
+        .Until($"the {hit} lands", () => _enemy.State.Health.Value < _health, within: 1);
 }

@@ -18,6 +18,7 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
     public void Screens_and_popups_open_and_go_back_in_order() => Stage.Play(Walk());
 
     [Fact]
+    [Trait("Length", "Long")]
     public void They_do_the_same_in_the_window()
     {
         Assert.SkipUnless(screen.IsAvailable, "There is neither a display nor Xvfb.");

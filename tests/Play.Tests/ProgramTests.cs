@@ -20,6 +20,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     public void Dispose() => _folder.Delete(recursive: true);
 
     [Fact]
+    [Trait("Length", "Long")]
     public async Task Starts_into_the_city_and_is_played_there_without_an_error()
     {
         Assert.SkipUnless(screen.IsAvailable, "There is neither a display nor Xvfb.");

@@ -15,7 +15,7 @@ internal static class ScreenshotAssert
         }
 
         Assert.True(colors.Count > 1000, $"only {colors.Count} colours");
-        Assert.True(colors.Values.Max() < seen.Pixels.Length / 4 / 4, "a quarter of the picture has one colour");
+        Assert.True(colors.Values.Max() < seen.Pixels.Length / 4 / 4, "a quarter of the screenshot has one colour");
     }
 
     public static int Difference(Texture a, Texture b)

@@ -20,8 +20,8 @@ internal sealed class SwingRecorder(GameDriver player)
         var hold = Runtime.Current.Scenes.Current.Roots.LastOrDefault(static root => root.IsAlive && root.Name == "SwingTargetObject");
         if (hold is not null && hold.Position != _swings.LastOrDefault()?.Hold)
         {
-            var figure = player.Hero.Body.Transform!.GetInChildren<Animator>()!;
-            var hand = figure.GetInt("WebShotId") == 1 ? WebSwingHand.Left : WebSwingHand.Right;
+            var animator = player.Hero.Body.Transform!.GetInChildren<Animator>()!;
+            var hand = animator.GetInt("WebShotId") == 1 ? WebSwingHand.Left : WebSwingHand.Right;
             var isOnSolid = Runtime.Current.Physics.CheckSphere(hold.Position, 0.1f, LayerMask.All, withTriggers: false);
             _swings.Add(new Swing(hold.Position, hand, isOnSolid));
         }

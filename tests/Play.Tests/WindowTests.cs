@@ -45,8 +45,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         // Only a box that is drawn inside out shows what it holds.
         Box("Core", right, new Color(0f, 0f, 1f)).LocalScale = new Vector3(0.9f);
         Box("Green", above, new Color(0f, 1f, 0f));
-        var picture = new Texture("View", 160, 90);
-        var other = new Camera { RenderTarget = picture };
+        var texture = new Texture("View", 160, 90);
+        var other = new Camera { RenderTarget = texture };
         _game.Cameras.AddOffscreen(other);
         foreach (var camera in new[] { _game.Cameras.Output, other })
         {
@@ -54,8 +54,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         }
 
         Frames(3);
-        window.ReadBack(picture);
-        foreach (var (seen, camera) in new[] { (window.ReadScreen(), _game.Cameras.Output), (picture, other) })
+        window.ReadBack(texture);
+        foreach (var (seen, camera) in new[] { (window.ReadScreen(), _game.Cameras.Output), (texture, other) })
         {
             var redSpot = Middle(seen, static c => c.R > 2f * c.G + 0.1f);
             var greenSpot = Middle(seen, static c => c.G > 2f * c.R + 0.1f);
@@ -139,7 +139,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             var before = window.ReadScreen();
             add();
             Frames(1);
-            if (Environment.GetEnvironmentVariable("SKYLINE_PICTURES") is { Length: > 0 } folder)
+            if (Environment.GetEnvironmentVariable("SKYLINE_SCREENSHOTS") is { Length: > 0 } folder)
             {
                 Directory.CreateDirectory(folder);
                 window.Take(Path.Combine(folder, name + ".png"));
@@ -208,6 +208,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    [Trait("Length", "Long")]
     public void The_street_corner_fills_the_window_with_life()
     {
         var window = Open(640, 360);
@@ -287,22 +288,22 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     /// <summary>The middle of all pixels of a kind, from 0 to 1 and y up.</summary>
-    private static Vector2 Middle(Texture picture, Func<Color, bool> isMeant)
+    private static Vector2 Middle(Texture texture, Func<Color, bool> isMeant)
     {
         var (sum, count) = (Vector2.Zero, 0);
-        for (var y = 0; y < picture.Height; y++)
+        for (var y = 0; y < texture.Height; y++)
         {
-            for (var x = 0; x < picture.Width; x++)
+            for (var x = 0; x < texture.Width; x++)
             {
-                if (isMeant(picture[x, y]))
+                if (isMeant(texture[x, y]))
                 {
-                    (sum, count) = (sum + new Vector2(x + 0.5f, picture.Height - y - 0.5f), count + 1);
+                    (sum, count) = (sum + new Vector2(x + 0.5f, texture.Height - y - 0.5f), count + 1);
                 }
             }
         }
 
-        Assert.True(count > 20, $"{picture.Name} shows only {count} pixels of the colour");
-        return sum / count / new Vector2(picture.Width, picture.Height);
+        Assert.True(count > 20, $"{texture.Name} shows only {count} pixels of the colour");
+        return sum / count / new Vector2(texture.Width, texture.Height);
     }
 
     private void Note(LogLevel level, string line)

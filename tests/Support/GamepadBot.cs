@@ -14,7 +14,7 @@ using Skyline.Utilities.Geometry;
 namespace Skyline.TestSupport;
 
 /// <summary>A bot that knows the city plan and the hero's state, but plays only through the gamepad.</summary>
-internal sealed class GamepadBot(GameDriver player, Random dice)
+internal sealed class GamepadBot(GameDriver player, Random random)
 {
     private const PadButton Jump = PadButton.South;
     private const PadButton Zip = PadButton.LeftTrigger;
@@ -136,8 +136,8 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
 
             Steer(way);
             Input.RightStick = Vector2.Zero;
-            yield return Tap(IsThreatened || dice.Next(12) == 0 ? Dodge : Strike);
-            yield return Wait.Seconds(0.1f + 0.2f * dice.NextSingle());
+            yield return Tap(IsThreatened || random.Next(12) == 0 ? Dodge : Strike);
+            yield return Wait.Seconds(0.1f + 0.2f * random.NextSingle());
         }
 
         LetGo();
@@ -180,15 +180,15 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
     {
         for (var end = Now + seconds; Now < end;)
         {
-            Input.Set(Buttons[dice.Next(Buttons.Length)], dice.Next(2) == 0);
-            Input.Set(dice.Next(2) == 0 ? Key.One : Key.Two, dice.Next(30) == 0);
-            if (dice.Next(8) == 0)
+            Input.Set(Buttons[random.Next(Buttons.Length)], random.Next(2) == 0);
+            Input.Set(random.Next(2) == 0 ? Key.One : Key.Two, random.Next(30) == 0);
+            if (random.Next(8) == 0)
             {
-                Input.LeftStick = dice.Next(5) == 0 ? Vector2.Zero : RandomDirection();
-                Input.RightStick = RandomDirection() * dice.NextSingle();
+                Input.LeftStick = random.Next(5) == 0 ? Vector2.Zero : RandomDirection();
+                Input.RightStick = RandomDirection() * random.NextSingle();
             }
 
-            yield return Wait.RealSeconds(0.1f * dice.NextSingle());
+            yield return Wait.RealSeconds(0.1f * random.NextSingle());
         }
 
         yield return Respawn();
@@ -240,7 +240,7 @@ internal sealed class GamepadBot(GameDriver player, Random dice)
 
     private Vector2 RandomDirection()
     {
-        var (sine, cosine) = MathF.SinCos(dice.NextSingle() * MathF.Tau);
+        var (sine, cosine) = MathF.SinCos(random.NextSingle() * MathF.Tau);
         return new Vector2(sine, cosine);
     }
 

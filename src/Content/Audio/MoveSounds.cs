@@ -59,12 +59,13 @@ internal static class MoveSounds
     /// <summary>Scattering gravel.</summary>
     internal static AudioBuffer Crumbs(int seed, int count, float seconds)
     {
-        var dice = new Random(seed);
+        var random = new Random(seed);
         var crumbs = AudioBuffer.Silence(seconds);
         for (var i = 0; i < count; i++)
         {
-            var late = dice.NextSingle() * dice.NextSingle();
-            crumbs += (Scrape(seed * 100 + i, 1800f + 3500f * dice.NextSingle(), 0.012f) * (1f - late)).Delay(0.03f + late * (seconds - 0.06f));
+            var late = random.NextSingle() * random.NextSingle();
+            crumbs += (Scrape(seed * 100 + i, 1800f + 3500f * random.NextSingle(), 0.012f) * (1f - late))
+                .Delay(0.03f + late * (seconds - 0.06f));
         }
 
         return crumbs;

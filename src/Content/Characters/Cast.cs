@@ -67,7 +67,7 @@ public sealed class Cast
         var (name, design) = (appearance.Name, appearance.Design());
         var gear = design.Gear().ToDictionary(item => item.Name, item => (Func<CharacterModel>)(() =>
             new CharacterModel($"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece]))));
-        var model = new CharacterModel(name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, made: _cache);
+        var model = new CharacterModel(name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, cache: _cache);
         model.Material.With("Rim", character.Detail == ModelDetail.Hero ? HeroRim : EnemyRim);
         return new Avatar(name, model, set, Templates.Create(model, set, isEnemy: character is not HeroDefinition));
     }

@@ -22,28 +22,28 @@ public sealed class CharacterModel
     /// <param name="plan">The definition to generate from.</param>
     /// <param name="body">Set if the mesh is shared with differently textured models.</param>
     /// <param name="gear">What can be put on and taken off.</param>
-    /// <param name="made">Disk cache for the generated mesh and texture.</param>
+    /// <param name="cache">Disk cache for the generated mesh and texture.</param>
     public CharacterModel(
         string name,
         BodyDefinition plan,
         Lazy<BodyModel>? body = null,
         IReadOnlyDictionary<string, Func<CharacterModel>>? gear = null,
-        AssetCache? made = null)
+        AssetCache? cache = null)
     {
         body ??= new Lazy<BodyModel>(() => BodyGenerator.Generate(plan));
         Name = name;
         Skeleton = plan.Skeleton;
         Levels = new MeshLods(
             () =>
-                made is null ? GenerateMeshes() : made.GetOrCreate($"{name} body", GenerateMeshes, MeshSerializer.Write,
+                cache is null ? GenerateMeshes() : cache.GetOrCreate($"{name} body", GenerateMeshes, MeshSerializer.Write,
                     MeshSerializer.Read),
             [.. plan.Levels.Select(l => l.Until)]);
         Texture = new Texture(
             name, plan.TextureSize, plan.TextureSize,
-            () => made is null
+            () => cache is null
                 ? PaintPixels()
-                : made.GetOrCreate($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
-        Material = new Material(name, ShaderKind.Character).With("Picture", Texture).With("Tint", Color.White * Exposure);
+                : cache.GetOrCreate($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
+        Material = new Material(name, ShaderKind.Character).WithTexture(Texture).With("Tint", Color.White * Exposure);
         _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterModel>(g.Value)) ?? [];
         _sockets = Sockets(Skeleton);
 

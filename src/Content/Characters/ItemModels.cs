@@ -15,7 +15,7 @@ public sealed class ItemModels
     private static readonly Color Olive = Color.Hex(0x5C6444);
 
     private readonly Skeleton _none = new();
-    private readonly Dictionary<string, ItemModel> _looks = [];
+    private readonly Dictionary<string, ItemModel> _models = [];
     private readonly Dictionary<string, Func<BodyPiece>> _makers = new()
     {
         ["Baton"] = Baton,
@@ -32,12 +32,12 @@ public sealed class ItemModels
     {
         get
         {
-            if (!_looks.TryGetValue(name, out var look))
+            if (!_models.TryGetValue(name, out var model))
             {
-                _looks.Add(name, look = Make(name));
+                _models.Add(name, model = Make(name));
             }
 
-            return look;
+            return model;
         }
     }
 
@@ -49,8 +49,8 @@ public sealed class ItemModels
         }
 
         var plan = new BodyDefinition(name, _none, [maker()]) { IsRigid = true, Levels = [(320, 20f), (60, 90f)], TextureSize = 128 };
-        var look = new CharacterModel(name, plan);
-        return new ItemModel(name, look.Levels, look.Material);
+        var model = new CharacterModel(name, plan);
+        return new ItemModel(name, model.Levels, model.Material);
     }
 
     private static BodyPiece Baton() => Piece("Baton", 0.007f,

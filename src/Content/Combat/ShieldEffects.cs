@@ -12,7 +12,7 @@ internal static class ShieldEffects
         ShieldMaterial = Shine("Shield", Color.Hex(0x63C8FF)),
         HighlightHitVisibilityMultiplier = Curve.Smooth((0f, 1f), (0.2f, 1.6f), (1f, 1f)),
         HighlightHitVisibilityMultiplierDuration = 0.35f,
-        ReflectiveHighlightMaterial = Shine("Reflected blow", Color.Hex(0xFFD23A)),
+        ReflectiveHighlightMaterial = Shine("Reflected hit", Color.Hex(0xFFD23A)),
         ReflectiveHighlightHitVisibility = Curve.Smooth((0f, 0f), (0.15f, 1f), (1f, 0f)),
         ReflectiveHighlightHitVisibilityDuration = 0.4f,
     };

@@ -18,19 +18,19 @@ internal sealed class GameContent
 {
     private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
     private readonly Lazy<UiKit> _kit;
-    private readonly CharacterModel[] _unitLooks;
+    private readonly CharacterModel[] _unitModels;
     private readonly PedestrianModels _pedestrians;
 
-    /// <param name="made">Cache of generated character meshes.</param>
-    public GameContent(AssetCache? made)
+    /// <param name="cache">Cache of generated character meshes.</param>
+    public GameContent(AssetCache? cache)
     {
         _kit = new Lazy<UiKit>(() => new UiKit(Phrases, new UiIcons()));
-        var cast = new Lazy<Cast>(() => new Cast(made));
+        var cast = new Lazy<Cast>(() => new Cast(cache));
         var windows = Task.Run(() => new GameWindows(Kit));
         Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
         _pedestrians = cast.Value.Pedestrians;
-        _unitLooks = [.. Configuration.LevelsGenerator.Units.AllUnits
+        _unitModels = [.. Configuration.LevelsGenerator.Units.AllUnits
             .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Select(name => cast.Value[name].Model)];
     }
 
@@ -55,8 +55,8 @@ internal sealed class GameContent
     }
 
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
-    public void GenerateStartupAssets() => Parallel.Invoke(_unitLooks[0].Generate, Sounds.Compose);
+    public void GenerateStartupAssets() => Parallel.Invoke(_unitModels[0].Generate, Sounds.Compose);
 
     /// <summary>Generates all unit meshes ahead of time, so that spawning never stalls the game.</summary>
-    public void GenerateAllMeshes() => Cast.Generate(_unitLooks.Concat(_pedestrians.All));
+    public void GenerateAllMeshes() => Cast.Generate(_unitModels.Concat(_pedestrians.All));
 }

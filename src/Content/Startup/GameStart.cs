@@ -17,6 +17,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
@@ -125,12 +126,12 @@ public sealed class GameStart : IGameHost
         // Other units may appear a moment later; the hero must be ready when the loading screen closes.
         foreach (var skin in Services!.Resolve<IPlayerProvider>().Player!.Animator.SelectedSkins)
         {
-            _ = (skin.Lods.Finest, skin.Material.Values.GetTexture("Picture")?.Pixels);
+            _ = (skin.Lods.Finest, skin.Material.Values.GetTexture(MaterialValues.MainTexture)?.Pixels);
         }
 
         // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
         _runtime.Tasks.Run(MeshWarmup = Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");
-        _runtime.Tasks.Run(Task.Run(GameContent.PrejitGameplay), "Compiling the first moves and blows");
+        _runtime.Tasks.Run(Task.Run(GameContent.PrejitGameplay), "Compiling the first moves and attacks");
     }
 
     private async Task RestartAfterFrame()

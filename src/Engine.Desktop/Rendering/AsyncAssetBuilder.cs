@@ -24,7 +24,7 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
             return true;
         }
 
-        var texture = material.Values.GetTexture("Picture");
+        var texture = material.Values.GetTexture(MaterialValues.MainTexture);
         // No short circuit, so that both are generated in parallel.
         var areMeshesReady = levels.IsGenerated || IsDone(levels);
         return (texture is null || texture.IsGenerated || IsDone(texture)) && areMeshesReady;

@@ -18,7 +18,7 @@ internal sealed class EffectRenderer : IDisposable
     private readonly ShaderProgram _program = new("effect.vert", "effect.frag");
     private readonly EffectQuads _quads = new();
     private readonly List<(Effect Effect, float Distance)> _order = [];
-    private readonly List<(Texture? Picture, bool IsOnTop, int First, int Count)> _batches = [];
+    private readonly List<(Texture? Texture, bool IsOnTop, int First, int Count)> _batches = [];
     private readonly Texture _white = new TexturePainter(new Texture("White", 1, 1)).Fill(Color.White).Texture;
     private readonly uint _array = Rlgl.LoadVertexArray();
     private readonly uint _indices;
@@ -88,7 +88,7 @@ internal sealed class EffectRenderer : IDisposable
         Rlgl.EnableColorBlend();
         _program.Use();
         _program.Set("ViewProjection", viewProjection);
-        _program.SetSlot("Picture", 0);
+        _program.SetSlot(MaterialValues.MainTexture, 0);
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(_array);
@@ -138,7 +138,7 @@ internal sealed class EffectRenderer : IDisposable
             return;
         }
 
-        if (_batches.Count > 0 && _batches[^1] is var last && last.Picture == effect.Texture && last.IsOnTop == effect.IsOnTop)
+        if (_batches.Count > 0 && _batches[^1] is var last && last.Texture == effect.Texture && last.IsOnTop == effect.IsOnTop)
         {
             _batches[^1] = last with { Count = last.Count + count };
         }

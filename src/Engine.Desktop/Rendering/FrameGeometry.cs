@@ -3,9 +3,9 @@ using Skyline.Engine.Rendering;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>The geometry that all passes of a frame draw from: meshes, instance data and skinned vertices.</summary>
-internal sealed class FrameGeometry(AsyncAssetBuilder workshop) : IDisposable
+internal sealed class FrameGeometry(AsyncAssetBuilder builder) : IDisposable
 {
-    public AsyncAssetBuilder Builder { get; } = workshop;
+    public AsyncAssetBuilder Builder { get; } = builder;
 
     public GpuResourceCache<Mesh, GpuMesh> Meshes { get; } = new(static m => new GpuMesh(m));
 

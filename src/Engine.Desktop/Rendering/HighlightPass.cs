@@ -87,7 +87,7 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         _copy.Use();
-        _copy.SetSlot("Picture", WorldShaders.TextureSlot);
+        _copy.SetSlot(MaterialValues.MainTexture, WorldShaders.TextureSlot);
         Rlgl.EnableTexture(_target!.Color);
         screen.Draw();
         Rlgl.DisableColorBlend();

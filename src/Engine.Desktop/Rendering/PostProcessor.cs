@@ -55,7 +55,7 @@ internal sealed class PostProcessor(ScreenTriangle screen) : IDisposable
         AntiAlias(texture, isFlipped: false);
         BindScreen(width, height);
         _upscale.Use();
-        _upscale.SetSlot("Picture", WorldShaders.TextureSlot);
+        _upscale.SetSlot(MaterialValues.MainTexture, WorldShaders.TextureSlot);
         Rlgl.EnableTexture(_antiAliased.Color);
         screen.Draw();
     }
@@ -64,7 +64,7 @@ internal sealed class PostProcessor(ScreenTriangle screen) : IDisposable
     public void AntiAlias(RenderTarget texture, bool isFlipped)
     {
         _antiAlias.Use();
-        _antiAlias.SetSlot("Picture", WorldShaders.TextureSlot);
+        _antiAlias.SetSlot(MaterialValues.MainTexture, WorldShaders.TextureSlot);
         _antiAlias.Set("IsFlipped", isFlipped ? 1f : 0f);
         _antiAlias.Set("Pixel", Pixel(texture));
         Rlgl.EnableTexture(texture.Color);
@@ -115,7 +115,7 @@ internal sealed class PostProcessor(ScreenTriangle screen) : IDisposable
         program.Set("Time", time);
         Matrix4x4.Invert(camera.View * camera.Projection, out var inverse);
         program.Set("_ViewProjectInverse", inverse);
-        program.SetSlot("Picture", WorldShaders.TextureSlot);
+        program.SetSlot(MaterialValues.MainTexture, WorldShaders.TextureSlot);
         program.SetSlot("Distances", DepthSlot);
         Rlgl.ActiveTextureSlot(DepthSlot);
         Rlgl.EnableTexture(world.Depth);

@@ -14,19 +14,19 @@ namespace Skyline.Engine.Desktop.Rendering;
 internal sealed class ShaderWarmup : IDisposable
 {
     private readonly RenderScene _scene;
-    private readonly SceneObject _objects = new("Rehearsal");
+    private readonly SceneObject _objects = new("Shader warm-up");
     private readonly Material _speedLines = new Material("Speed lines", ShaderKind.SpeedLines).With("_SpeedLinesRemap", 0.8f);
 
     public ShaderWarmup(Runtime runtime)
     {
         _scene = runtime.Rendering;
         var box = MeshBuilder.UnitBox();
-        var texture = new Texture("Rehearsal", 4, 4);
-        var painted = new Material("Character", ShaderKind.Character).With("Picture", texture);
+        var texture = new Texture("Shader warm-up", 4, 4);
+        var painted = new Material("Character", ShaderKind.Character).WithTexture(texture);
         var body = new Mesh("Body", box.Positions, box.Normals, box.Indices) { Weights = new BoneWeights[box.Positions.Length] };
-        var figure = _objects.Add(new SkinnedRenderer(new MeshLods(body), painted, boneCount: 1) { OutlineWidth = 0.01f });
-        figure.Overlays.Add(new Material("Aura", ShaderKind.Aura) { IsTransparent = true });
-        _objects.Add(new MeshRenderer(box, new Material("Textured").With("Picture", texture)));
+        var character = _objects.Add(new SkinnedRenderer(new MeshLods(body), painted, boneCount: 1) { OutlineWidth = 0.01f });
+        character.Overlays.Add(new Material("Aura", ShaderKind.Aura) { IsTransparent = true });
+        _objects.Add(new MeshRenderer(box, new Material("Textured").WithTexture(texture)));
         _objects.Add(new MeshRenderer(box, new Material("Plain")) { OutlineWidth = 0.01f });
         _objects.Add(new MeshRenderer(box, new Material("See-through") { IsTransparent = true }));
         _objects.Add(new WorldSprite());

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using Skyline.Engine.Cameras;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Ui;
 
 namespace Skyline.Engine.Desktop.Rendering;
@@ -87,7 +88,7 @@ internal sealed class UiRenderer(TextureCache textures) : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         _program.Use();
-        _program.SetSlot("Picture", 0);
+        _program.SetSlot(MaterialValues.MainTexture, 0);
     }
 
     private static void End()
@@ -96,9 +97,9 @@ internal sealed class UiRenderer(TextureCache textures) : IDisposable
         Rlgl.EnableBackfaceCulling();
     }
 
-    private void Draw(IRenderedCanvas canvas, in Matrix4x4 toPicture)
+    private void Draw(IRenderedCanvas canvas, in Matrix4x4 toClipSpace)
     {
-        _program.Set("ToPicture", toPicture);
+        _program.Set("ToClipSpace", toClipSpace);
         if (!_buffers.TryGetValue(canvas, out var buffers))
         {
             buffers = new CanvasBuffers();

@@ -35,7 +35,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
     /// <summary>Binds a material for the next draw; per-object overrides go first.</summary>
     public void Apply(Material material, MaterialValues? own)
     {
-        var texture = own?.GetTexture("Picture") ?? material.Values.GetTexture("Picture");
+        var texture = own?.GetTexture(MaterialValues.MainTexture) ?? material.Values.GetTexture(MaterialValues.MainTexture);
         var program = Program(material, texture is not null);
         Use(program);
         program.SetMaterial(material, own);
@@ -70,7 +70,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
         program.Set("Time", _time);
         program.Set("PixelSize", _pixelSize);
-        program.SetSlot("Picture", TextureSlot);
+        program.SetSlot(MaterialValues.MainTexture, TextureSlot);
         program.SetSlot("ShadowMap", ShadowSlot);
         shadows.SetUniforms(program);
 
@@ -94,7 +94,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
             (variant.Surface is ShaderKind.Facade, "FACADE"),
             (variant.Surface is ShaderKind.Foliage, "FOLIAGE"),
             (variant.Surface is ShaderKind.Character, "CHARACTER"),
-            (variant.HasPicture, "PICTURE"),
+            (variant.HasTexture, "TEXTURED"),
             (variant.IsTransparent, "TRANSPARENT"),
         ];
         var shading = variant.Surface is ShaderKind.Foliage or ShaderKind.Character ? ShaderKind.Comic : variant.Surface;
@@ -102,9 +102,9 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
     }
 
-    private ShaderProgram Program(Material material, bool hasPicture)
+    private ShaderProgram Program(Material material, bool hasTexture)
     {
-        var key = new Variant(material.Shader, hasPicture, material.IsTransparent);
+        var key = new Variant(material.Shader, hasTexture, material.IsTransparent);
         if (!_programs.TryGetValue(key, out var program))
         {
             _programs.Add(key, program = Build(key));
@@ -113,5 +113,5 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         return program;
     }
 
-    private readonly record struct Variant(ShaderKind Surface, bool HasPicture, bool IsTransparent);
+    private readonly record struct Variant(ShaderKind Surface, bool HasTexture, bool IsTransparent);
 }

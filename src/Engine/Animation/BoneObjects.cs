@@ -18,17 +18,17 @@ internal sealed class BoneObjects(Animator animator) : ITransformSource
                 return _objects[bone]!;
             }
 
-            var made = new SceneObject(animator.Skeleton.Bones[bone].Name, animator.Object);
-            _objects[bone] = made;
+            var created = new SceneObject(animator.Skeleton.Bones[bone].Name, animator.Object);
+            _objects[bone] = created;
             if (!_requested.Contains(bone))
             {
                 _requested.Add(bone);
             }
 
-            Place(made, bone, animator.Pose);
-            made.TransformSource = this;
-            Runtime.Current.Scenes.Add(made, inject: false);
-            return made;
+            Place(created, bone, animator.Pose);
+            created.TransformSource = this;
+            Runtime.Current.Scenes.Add(created, inject: false);
+            return created;
         }
     }
 
@@ -50,9 +50,9 @@ internal sealed class BoneObjects(Animator animator) : ITransformSource
         }
     }
 
-    private static void Place(SceneObject made, int bone, Pose pose)
+    private static void Place(SceneObject created, int bone, Pose pose)
     {
-        made.LocalPosition = pose.ModelPositions[bone];
-        made.LocalRotation = pose.ModelRotations[bone];
+        created.LocalPosition = pose.ModelPositions[bone];
+        created.LocalRotation = pose.ModelRotations[bone];
     }
 }

@@ -37,9 +37,9 @@ internal static class ReferenceSkeleton
     public static Bone[] Build(HumanProportions proportions)
     {
         var planned = new Bone[Skeleton.HumanBoneCount];
-        var grown = new Vector3[Skeleton.HumanBoneCount];
+        var positions = new Vector3[Skeleton.HumanBoneCount];
         planned[(int)Hips] = new Bone(nameof(Hips), -1, HipsRest);
-        grown[(int)Hips] = HipsRest;
+        positions[(int)Hips] = HipsRest;
         foreach (var (bone, parent, place) in Plan)
         {
             Add(bone, parent, place);
@@ -50,14 +50,14 @@ internal static class ReferenceSkeleton
         }
 
         // The soles stay on the ground: whatever the legs gain lifts the hips.
-        var lift = new Vector3(0f, planned[(int)RightToes].Rest.Y - grown[(int)RightToes].Y, 0f);
-        var top = grown[(int)Head].Y + (Height - planned[(int)Head].Rest.Y) * proportions.Head + lift.Y;
-        return [.. planned.Select((bone, i) => bone with { Rest = (grown[i] + lift) * (proportions.Height / top) })];
+        var lift = new Vector3(0f, planned[(int)RightToes].Rest.Y - positions[(int)RightToes].Y, 0f);
+        var top = positions[(int)Head].Y + (Height - planned[(int)Head].Rest.Y) * proportions.Head + lift.Y;
+        return [.. planned.Select((bone, i) => bone with { Rest = (positions[i] + lift) * (proportions.Height / top) })];
 
         void Add(HumanBone bone, HumanBone parent, Vector3 place)
         {
             planned[(int)bone] = new Bone(bone.ToString(), (int)parent, place);
-            grown[(int)bone] = grown[(int)parent] + (place - planned[(int)parent].Rest) * BoneScale(bone, proportions);
+            positions[(int)bone] = positions[(int)parent] + (place - planned[(int)parent].Rest) * BoneScale(bone, proportions);
         }
     }
 

@@ -50,7 +50,7 @@ public sealed class CameraSystem
     {
         if (camera.RenderTarget is null)
         {
-            throw new ArgumentException("A further camera needs a picture to draw into; the screen belongs to the output.");
+            throw new ArgumentException("An additional camera needs a render target; the screen belongs to the output.");
         }
 
         _offscreenCameras.Add(camera);

@@ -34,10 +34,10 @@ internal sealed class BodyAtlas
 
     public Texture Bake(string name, IReadOnlyList<Func<PaintPoint, Color>> paints)
     {
-        var picture = new Texture(name, _size, _size);
-        Parallel.ForEach(_entries, entry => new Brush(picture, entry, paints[entry.Piece]).Paint());
-        TextureDilation.Fill(picture);
-        return picture;
+        var texture = new Texture(name, _size, _size);
+        Parallel.ForEach(_entries, entry => new Brush(texture, entry, paints[entry.Piece]).Paint());
+        TextureDilation.Fill(texture);
+        return texture;
     }
 
     private bool Fits(float density)
@@ -87,7 +87,7 @@ internal sealed class BodyAtlas
     }
 
     /// <summary>Rasterizes one chart; charts don't overlap, so they bake in parallel.</summary>
-    private sealed class Brush(Texture picture, Entry entry, Func<PaintPoint, Color> paint)
+    private sealed class Brush(Texture texture, Entry entry, Func<PaintPoint, Color> paint)
     {
         private readonly bool[] _isPainted = new bool[entry.Width * entry.Height];
         private readonly int _width = entry.Width;
@@ -157,7 +157,7 @@ internal sealed class BodyAtlas
                 (mesh.Normals[sa] * w + mesh.Normals[sb] * u + mesh.Normals[sc] * v).Normalized(),
                 1f / entry.Density);
             var shade = mesh.Shades[sa] * w + mesh.Shades[sb] * u + mesh.Shades[sc] * v;
-            picture[entry.X + x, entry.Y + y] = paint(point) * (1f - Shadow * shade);
+            texture[entry.X + x, entry.Y + y] = paint(point) * (1f - Shadow * shade);
             _isPainted[y * _width + x] = true;
         }
 
@@ -172,7 +172,7 @@ internal sealed class BodyAtlas
                 {
                     if (!before[y * _width + x] && Neighbour(before, x, y) is var (nx, ny))
                     {
-                        picture[entry.X + x, entry.Y + y] = picture[entry.X + nx, entry.Y + ny];
+                        texture[entry.X + x, entry.Y + y] = texture[entry.X + nx, entry.Y + ny];
                         _isPainted[y * _width + x] = true;
                     }
                 }

@@ -6,7 +6,7 @@ namespace Skyline.Engine.Meshing;
 /// <summary>Fills unused texels with nearby colours, so that mipmaps show no dark seams.</summary>
 internal static class TextureDilation
 {
-    public static void Fill(Texture picture) => Fill(picture.Pixels, picture.Width, picture.Height);
+    public static void Fill(Texture texture) => Fill(texture.Pixels, texture.Width, texture.Height);
 
     /// <summary>Push-pull: empty texels take their colour from the recursively filled half-size level.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

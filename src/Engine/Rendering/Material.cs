@@ -36,10 +36,10 @@ public sealed class Material(string name, ShaderKind surface = ShaderKind.Comic)
         return this;
     }
 
-    /// <inheritdoc cref="With(string, float)"/>
-    public Material With(string value, Texture picture)
+    /// <summary>Sets the main texture and returns the material, for chaining.</summary>
+    public Material WithTexture(Texture texture)
     {
-        Values.Set(value, picture);
+        Values.Set(MaterialValues.MainTexture, texture);
         return this;
     }
 

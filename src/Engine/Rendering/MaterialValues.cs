@@ -6,6 +6,9 @@ namespace Skyline.Engine.Rendering;
 /// <summary>Named shader values: numbers, colours and textures. Names that the shader doesn't use are ignored.</summary>
 public sealed class MaterialValues
 {
+    /// <summary>The name of the texture that the shaders sample.</summary>
+    public const string MainTexture = nameof(MainTexture);
+
     private readonly List<(string Name, Vector4 Value)> _values = [];
     private readonly List<(string Name, Texture Value)> _textures = [];
 
@@ -80,9 +83,9 @@ public sealed class MaterialValues
             other.Set(name, value);
         }
 
-        foreach (var (name, picture) in _textures)
+        foreach (var (name, texture) in _textures)
         {
-            other.Set(name, picture);
+            other.Set(name, texture);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Skyline.Engine.Rendering;
 public enum ShaderKind
 {
     /// <summary>
-    /// Cel shading with a sky-coloured rim light, for vehicles and props. "Picture" is the texture, multiplied with the vertex
+    /// Cel shading with a sky-coloured rim light, for vehicles and props. The main texture is multiplied with the vertex
     /// colours, "Tint" and "_MainColor". "Gloss" is 0..1, "Glow" is emissive, "Flash" is blended over the result by its alpha, "_Grayscale"
     /// desaturates. Transparent materials also read "_Opacity" (1 is opaque) and "_DissolveValue" (1 is gone). Textured meshes get four
     /// stages of grime, one per component of "_MaskVariant". Fades out where it would hide the camera's subject.
@@ -21,20 +21,20 @@ public enum ShaderKind
     Foliage,
 
     /// <summary>
-    /// Walls with windows from a "Picture" texture of four by four bays and storeys, whose alpha separates wall (1, tinted) from glass (0,
+    /// Walls with windows from a main texture of four by four bays and storeys, whose alpha separates wall (1, tinted) from glass (0,
     /// reflects the sky). Instance parameters: storey height, bay width, first column and row in the texture.
     /// </summary>
     Facade,
 
     /// <summary>
-    /// Plain surfaces such as ground and roofs: vertex colours, "Tint", "Picture". Instance parameters: texture tiling and offset.
+    /// Plain surfaces such as ground and roofs: vertex colours, "Tint", main texture. Instance parameters: texture tiling and offset.
     /// </summary>
     Matte,
 
     /// <summary>Calm water that reflects the sky, with slow sun glints; "Tint" is its deep colour.</summary>
     Water,
 
-    /// <summary>Unlit, for lamps and beams: "Tint", "Picture".</summary>
+    /// <summary>Unlit, for lamps and beams: "Tint", main texture.</summary>
     Glow,
 
     /// <summary>A rim glow drawn over a mesh's own material: "_Color" and "_EffectVisibility" (0..1).</summary>

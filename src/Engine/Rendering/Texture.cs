@@ -25,7 +25,7 @@ public sealed class Texture
         if (pixels.Length != width * height * 4)
         {
             throw new ArgumentException(
-                $"The picture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
+                $"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
         }
 
         _pixels = new Lazy<byte[]>(pixels);

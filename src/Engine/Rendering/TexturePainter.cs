@@ -6,9 +6,9 @@ using Skyline.Engine.Ui.Typography;
 namespace Skyline.Engine.Rendering;
 
 /// <summary>Paints simple shapes into a texture; coordinates are pixels from the upper left corner.</summary>
-public sealed class TexturePainter(Texture picture)
+public sealed class TexturePainter(Texture texture)
 {
-    public Texture Texture { get; } = picture;
+    public Texture Texture { get; } = texture;
 
     public TexturePainter Fill(Color color) => Rectangle(0, 0, Texture.Width, Texture.Height, color);
 

@@ -65,7 +65,7 @@ public sealed class Scenario(string name)
     /// <summary>Takes a screenshot when run in a window.</summary>
     public Scenario Screenshot(string name)
     {
-        _steps.Add(new ScenarioStep($"picture '{name}'", static _ => true, name));
+        _steps.Add(new ScenarioStep($"screenshot '{name}'", static _ => true, name));
         return this;
     }
 

@@ -13,11 +13,11 @@ public sealed class ScenarioPlayer : IDisposable
     private double? _stepBegan;
     private int _step;
 
-    public ScenarioPlayer(Scenario scenario, Runtime game, IScreenshotTaker? pictures = null)
+    public ScenarioPlayer(Scenario scenario, Runtime game, IScreenshotTaker? screenshots = null)
     {
         _scenario = scenario;
         _game = game;
-        _screenshots = pictures;
+        _screenshots = screenshots;
         Log.Written += OnLog;
         game.On(FramePhase.Input, Advance);
     }
@@ -54,9 +54,9 @@ public sealed class ScenarioPlayer : IDisposable
         _stepBegan ??= now;
         try
         {
-            if (step.Screenshot is { } picture)
+            if (step.Screenshot is { } screenshot)
             {
-                _screenshots?.Take($"{_scenario.Name} - {picture}");
+                _screenshots?.Take($"{_scenario.Name} - {screenshot}");
             }
 
             if (step.Advance(now - _stepBegan.Value))

@@ -27,9 +27,9 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
             Log.Warning($"'{file}' can't be read and is made anew: {error.Message}");
         }
 
-        var made = make();
-        Store(file, write(made));
-        return made;
+        var created = make();
+        Store(file, write(created));
+        return created;
     }
 
     /// <summary>Native code reads these bytes without bounds checks, so a truncated or altered file must never get through.</summary>
@@ -41,11 +41,11 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
             : throw new InvalidDataException("Its checksum is wrong.");
     }
 
-    private void Store(string file, byte[] made)
+    private void Store(string file, byte[] created)
     {
         try
         {
-            folder.Write(file, [.. _buildId, .. SHA256.HashData(made), .. made]);
+            folder.Write(file, [.. _buildId, .. SHA256.HashData(created), .. created]);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

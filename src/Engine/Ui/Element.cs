@@ -115,7 +115,7 @@ public class Element : Component
     /// <summary>The content's preferred size.</summary>
     internal Vector2 PreferredSize { get; private set; }
 
-    private ElementGroup? Look { get; set; }
+    private ElementGroup? OpacityGroup { get; set; }
 
     private ClipMask? Cut { get; set; }
 
@@ -171,7 +171,7 @@ public class Element : Component
     internal void CacheComponents()
     {
         Graphics.Clear();
-        (Group, Hint, Look, Cut, Fitter, Control) = (null, null, null, null, null, null);
+        (Group, Hint, OpacityGroup, Cut, Fitter, Control) = (null, null, null, null, null, null);
         foreach (var component in Object.Components)
         {
             if (component is not UiComponent { IsRunning: true })
@@ -190,8 +190,8 @@ public class Element : Component
                 case LayoutHint hint:
                     Hint = hint;
                     break;
-                case ElementGroup look:
-                    Look = look;
+                case ElementGroup opacityGroup:
+                    OpacityGroup = opacityGroup;
                     break;
                 case ClipMask cut:
                     Cut = cut;
@@ -323,16 +323,16 @@ public class Element : Component
     internal void Resolve(in Matrix3x2 parentToList)
     {
         LocalToDrawList = Parent is null ? parentToList : LocalMatrix() * parentToList;
-        var isFree = Look is { IgnoresParents: true };
-        Opacity = (isFree ? 1f : Parent?.Opacity ?? 1f) * (Look?.Opacity ?? 1f);
-        var isInteractable = (isFree || Parent is not { IsInteractable: false }) && Look is not { IsInteractable: false };
+        var isFree = OpacityGroup is { IgnoresParents: true };
+        Opacity = (isFree ? 1f : Parent?.Opacity ?? 1f) * (OpacityGroup?.Opacity ?? 1f);
+        var isInteractable = (isFree || Parent is not { IsInteractable: false }) && OpacityGroup is not { IsInteractable: false };
         if (isInteractable != IsInteractable)
         {
             IsInteractable = isInteractable;
             Control?.RefreshState();
         }
 
-        ReceivesPointers = (isFree || Parent is not { ReceivesPointers: false }) && Look is not { BlocksInput: false };
+        ReceivesPointers = (isFree || Parent is not { ReceivesPointers: false }) && OpacityGroup is not { BlocksInput: false };
         Clip = Parent?.Clip;
         if (Cut is not null)
         {

@@ -6,8 +6,8 @@ namespace Skyline.Engine.Ui;
 /// <summary>A sprite backed by a texture region.</summary>
 public sealed class TextureSprite : Sprite
 {
-    public TextureSprite(Texture picture, Vector2? size = null) : base(picture.Name, size ?? new Vector2(picture.Width, picture.Height)) =>
-        Texture = picture;
+    public TextureSprite(Texture texture, Vector2? size = null) : base(texture.Name, size ?? new Vector2(texture.Width, texture.Height)) =>
+        Texture = texture;
 
     public Texture Texture { get; }
 

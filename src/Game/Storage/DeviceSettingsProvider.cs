@@ -27,9 +27,9 @@ public sealed class DeviceSettingsProvider(Preferences preferences, IDeviceLocal
         }
 
         Log.Info("Player prefs and storage are empty. This is a new installation. Generate device identity and store it.");
-        var made = Guid.NewGuid().ToString();
-        preferences.SetProtected(PrefsDeviceIdentityKey, made);
-        return made;
+        var created = Guid.NewGuid().ToString();
+        preferences.SetProtected(PrefsDeviceIdentityKey, created);
+        return created;
     }
 
     public ApplicationStoreName GetApplicationStore() => ApplicationStoreName.StoreB;

@@ -37,9 +37,9 @@ public class VirtualCameraTests : PhysicsScene
         var thing = PutBox(new Vector3(2f, 1f, 4f), Vector3.One);
         AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
         Game.Frame(FrameTime);
-        var picture = new Camera { RenderTarget = new Texture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
+        var offscreen = new Camera { RenderTarget = new Texture("mirror", 64, 64), Position = Output.Position, Rotation = Output.Rotation };
 
-        foreach (var (camera, width) in new[] { (Output, 1280f), (picture, 64f) })
+        foreach (var (camera, width) in new[] { (Output, 1280f), (offscreen, 64f) })
         {
             var seen = camera.WorldToScreen(thing.Object.Position);
             Assert.InRange(seen.X, width * 0.5f, width);

@@ -87,14 +87,14 @@ public sealed class BodyGeneratorTests(ITestOutputHelper output)
         // The body is red on the right and blue on the left, so each vertex must sample its side's colour.
         var plan = Plan(p => p.Position.X > 0f ? new Color(1f, 0f, 0f) : new Color(0f, 0f, 1f));
         var body = BodyGenerator.Generate(plan);
-        var picture = body.BakeTexture();
+        var texture = body.BakeTexture();
         var mesh = body.Levels.Finest;
         for (var i = 0; i < mesh.Positions.Length; i++)
         {
             if (MathF.Abs(mesh.Positions[i].X) is > 0.05f and < 0.5f)
             {
-                var place = mesh.TextureCoordinates![i] * picture.Width;
-                var color = picture[(int)place.X, (int)place.Y];
+                var place = mesh.TextureCoordinates![i] * texture.Width;
+                var color = texture[(int)place.X, (int)place.Y];
                 Assert.True(mesh.Positions[i].X > 0f == color.R > color.B, $"{mesh.Positions[i]} is painted {color}.");
             }
         }

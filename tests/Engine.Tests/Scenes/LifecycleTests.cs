@@ -171,9 +171,9 @@ public sealed class LifecycleTests : GameTest
 
     private SceneObject One(string name, SceneObject? parent = null)
     {
-        var made = new SceneObject(name, parent);
-        made.Add(new Probe(name, Story));
-        return made;
+        var created = new SceneObject(name, parent);
+        created.Add(new Probe(name, Story));
+        return created;
     }
 
     /// <summary>A parent "a" with the children "b" and "c".</summary>

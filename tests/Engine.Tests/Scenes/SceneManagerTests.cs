@@ -79,8 +79,8 @@ public sealed class SceneManagerTests : GameTest
 
     private SceneObject One(string name)
     {
-        var made = new SceneObject(name);
-        made.Add(new Probe(name, Story));
-        return made;
+        var created = new SceneObject(name);
+        created.Add(new Probe(name, Story));
+        return created;
     }
 }

@@ -7,7 +7,7 @@ namespace Skyline.Engine.Tests.Storage;
 public sealed class AssetCacheTests : IDisposable
 {
     private readonly DirectoryInfo _directory = Directory.CreateTempSubdirectory("skyline-made");
-    private int _made;
+    private int _createCount;
 
     public void Dispose() => _directory.Delete(recursive: true);
 
@@ -16,7 +16,7 @@ public sealed class AssetCacheTests : IDisposable
     {
         var first = Get(typeof(Mesh));
         var kept = Get(typeof(Mesh));
-        Assert.Equal(1, _made);
+        Assert.Equal(1, _createCount);
         Assert.Equal((first.Name, first.Bounds), (kept.Name, kept.Bounds));
         Assert.Equal(first.Positions, kept.Positions);
         Assert.Equal(first.Indices, kept.Indices);
@@ -24,12 +24,12 @@ public sealed class AssetCacheTests : IDisposable
         Assert.Null(kept.Colors);
 
         Get(typeof(AssetCacheTests));
-        Assert.Equal(2, _made);
+        Assert.Equal(2, _createCount);
 
         var file = _directory.GetFiles().Single();
         File.WriteAllBytes(file.FullName, File.ReadAllBytes(file.FullName)[..^7]);
         Get(typeof(AssetCacheTests));
-        Assert.Equal(3, _made);
+        Assert.Equal(3, _createCount);
     }
 
     [Theory]
@@ -51,7 +51,7 @@ public sealed class AssetCacheTests : IDisposable
 
     private Mesh[] Make()
     {
-        _made++;
+        _createCount++;
         var plain = MeshBuilder.UnitBox();
         return
         [

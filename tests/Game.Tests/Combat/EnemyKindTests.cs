@@ -37,7 +37,7 @@ public sealed class EnemyKindTests : IDisposable
     private readonly FightFixture _arena = new();
 
     public static TheoryData<string> Fighters =>
-        [.. EnemyRoster.Create().OfType<EnemyDefinition>().SelectMany(static kind => kind.Appearances).Select(static look => look.Name)];
+        [.. EnemyRoster.Create().OfType<EnemyDefinition>().SelectMany(static kind => kind.Appearances).Select(static skin => skin.Name)];
 
     private static double Now => Runtime.Current.Clock.GameTime;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Ai.Brains;
+using Skyline.App;
 using Skyline.App.Installers;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
@@ -35,7 +36,6 @@ using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Utilities;
-using Skyline.Utilities.Signals;
 using Skyline.World;
 
 namespace Skyline.Tests.Combat;

@@ -190,12 +190,12 @@ public sealed class FightTests : IDisposable
         });
         var answers = new List<string>();
         enemy.Events.Subscribe<StartCounterReactionSignal>(signal => answers.Add(signal.ReactionType.Name));
-        var blow = Damage(hero, 1f, new KnockdownReactionData());
-        enemy.CombatManager.TakeHit(blow);
+        var hit = Damage(hero, 1f, new KnockdownReactionData());
+        enemy.CombatManager.TakeHit(hit);
         Assert.IsType<WaitForSecondsReaction>(Assert.Single(enemy.CombatManager.ReactionManager.ActiveReactions));
 
-        blow.Data.Attributes.Add(DamageAttributesUtility.Ranged);
-        enemy.CombatManager.TakeHit(blow);
+        hit.Data.Attributes.Add(DamageAttributesUtility.Ranged);
+        enemy.CombatManager.TakeHit(hit);
         Assert.IsType<KnockdownReaction>(Assert.Single(enemy.CombatManager.ReactionManager.ActiveReactions));
         Assert.Equal(["Block"], answers);
 
@@ -302,9 +302,9 @@ public sealed class FightTests : IDisposable
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 9f));
         _stage.Play(0.1f);
         enemy.CombatManager.ActiveSkills.AllSkills[0].Use(ButtonState.None);
-        var blow = Damage(hero, 5f, new KnockdownReactionData());
-        blow.TemporaryData.Priority = priority;
-        enemy.CombatManager.TakeHit(blow);
+        var hit = Damage(hero, 5f, new KnockdownReactionData());
+        hit.TemporaryData.Priority = priority;
+        enemy.CombatManager.TakeHit(hit);
         Assert.Equal(enemy.Health.MaxHp - 5f, enemy.Health.CurrentHp);
         Assert.Equal((fells, !fells), (enemy.CombatManager.ReactionManager.HasActive, enemy.CombatManager.ActiveSkills.HasRunningSkill));
     }
@@ -412,9 +412,9 @@ public sealed class FightTests : IDisposable
         foreach (var enemy in enemies)
         {
             // Some die on their feet, some are thrown down first.
-            var blow = deaths.Count % 2 == 0 ? ComboHits.Light(0, 500f, 0) : ComboHits.Final(4, 500f);
-            blow.TemporaryData.Inflictor = hero;
-            hero.CombatManager.SendDamage(blow, [enemy]);
+            var hit = deaths.Count % 2 == 0 ? ComboHits.Light(0, 500f, 0) : ComboHits.Final(4, 500f);
+            hit.TemporaryData.Inflictor = hero;
+            hero.CombatManager.SendDamage(hit, [enemy]);
             Assert.True(_stage.PlayUntil(() => deaths.Contains(enemy)));
         }
 
@@ -468,20 +468,20 @@ public sealed class FightTests : IDisposable
             [new HitReactionData { BlockDeath = true }],
             [new StunnReactionData { RecoveryDuration = 0.3f }, new StandUpReactionData()],
         ];
-        foreach (var blow in blows)
+        foreach (var hit in blows)
         {
             var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
             _stage.Play(0.1f);
-            enemy.CombatManager.TakeHit(Damage(hero, 5000f, blow));
+            enemy.CombatManager.TakeHit(Damage(hero, 5000f, hit));
             _stage.Play(0.05f);
             // Something else interrupts the hit's reactions.
             enemy.CombatManager.ReactionManager.InterruptAll();
-            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 3f), $"{blow[0]}");
+            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 3f), $"{hit[0]}");
 
             enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
             _stage.Play(0.1f);
-            enemy.CombatManager.TakeHit(Damage(hero, 5000f, blow));
-            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 4f), $"{blow[0]}");
+            enemy.CombatManager.TakeHit(Damage(hero, 5000f, hit));
+            Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), 4f), $"{hit[0]}");
         }
     }
 
@@ -501,17 +501,17 @@ public sealed class FightTests : IDisposable
     {
         var hero = _stage.SpawnHero();
         IUnit[] enemies = [.. Enumerable.Range(0, 10).Select(i => _stage.SpawnEnemy(Thug, new Vector3(i - 5f, 0f, 3f)))];
-        var blow = Damage(hero, 1f);
+        var hit = Damage(hero, 1f);
         for (var i = 0; i < 9; i++)
         {
             _stage.Play(0.2f);
-            hero.CombatManager.SendDamage(blow, enemies);
+            hero.CombatManager.SendDamage(hit, enemies);
         }
 
         _stage.Play(0.2f);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        hero.CombatManager.SendDamage(blow, enemies);
+        hero.CombatManager.SendDamage(hit, enemies);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 1, 2048 * enemies.Length);
         Assert.All(enemies, static enemy => Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.TakingDamage)));
     }

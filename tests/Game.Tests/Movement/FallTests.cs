@@ -24,7 +24,7 @@ public sealed class FallTests : MovementTest
 
         var frames = Until(hero, "FreeFallLanding", isRunning);
         Assert.InRange(frames * FrameTime, 0.7f * MathF.Sqrt(2f * height / MovementTuning.Gravity), 3f);
-        Assert.Contains($"SetTrigger(Animation(Key:Land Value:{variant}))", Dummy.Calls(hero.Figure));
+        Assert.Contains($"SetTrigger(Animation(Key:Land Value:{variant}))", Dummy.Calls(hero.UnitAnimator));
 
         Assert.InRange(Until(hero, isRunning || variant == 0 ? "Grounded" : "SittingCrouch", isRunning) * FrameTime, 0f, longest);
         Assert.Equal(0f, hero.Position.Y, 2);
@@ -82,11 +82,11 @@ public sealed class FallTests : MovementTest
         hero.Body.Velocity = new Vector3(0f, 8f, 0f);
         Frames(5);
         Assert.Equal("FreeFall", hero.State);
-        Assert.DoesNotContain(nameof(IUnitAnimator.ToggleTrigger), Dummy.Calls(hero.Figure));
+        Assert.DoesNotContain(nameof(IUnitAnimator.ToggleTrigger), Dummy.Calls(hero.UnitAnimator));
 
         Dummy.Set(hero.Skills, nameof(IActiveSkillsManager.HasRunningSkill), true);
         Frames(60);
-        Assert.Contains("ToggleTrigger(Fall)", Dummy.Calls(hero.Figure));
+        Assert.Contains("ToggleTrigger(Fall)", Dummy.Calls(hero.UnitAnimator));
         Assert.False(hero.Unit.State.Attributes.Has(UnitAttributesUtility.Landing));
     }
 

@@ -69,11 +69,11 @@ public sealed class GroundMovementTests : MovementTest
         Steer(hero, Vector2.UnitY, 240);
         Assert.Equal("GroundedAcceleration", hero.State);
         Assert.InRange(hero.Body.HorizontalVelocity.Z, run * 2f, 30f);
-        Assert.Equal(2f, hero.Figure.MovementSpeed, 1);
+        Assert.Equal(2f, hero.UnitAnimator.MovementSpeed, 1);
 
         Steer(hero, Vector2.Zero, 120);
         Assert.Equal("Grounded", hero.State);
-        Assert.Equal(0f, hero.Figure.MovementSpeed);
+        Assert.Equal(0f, hero.UnitAnimator.MovementSpeed);
     }
 
     [Fact]

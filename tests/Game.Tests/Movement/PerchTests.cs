@@ -66,9 +66,9 @@ public sealed class PerchTests : MovementTest
     {
         Game.Cameras.Output.Rotation = Maths.LookRotation(Maths.Right);
         Frames(1);
-        Assert.Contains("ToggleTrigger(StartRotate)", Dummy.Calls(_hero.Figure));
+        Assert.Contains("ToggleTrigger(StartRotate)", Dummy.Calls(_hero.UnitAnimator));
         Frames(10);
-        Assert.DoesNotContain("ToggleTrigger(StartRotate)", Dummy.Calls(_hero.Figure));
+        Assert.DoesNotContain("ToggleTrigger(StartRotate)", Dummy.Calls(_hero.UnitAnimator));
     }
 
     [Fact]

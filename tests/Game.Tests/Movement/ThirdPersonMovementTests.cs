@@ -39,11 +39,11 @@ public sealed class ThirdPersonMovementTests : MovementTest
         var walker = Spawn(new MovementStats { WalkSpeed = 0.8f });
         Game.Frame(0.1f);
         walker.Movement.Move(Vector2.UnitY, isRun: false);
-        walker.Figure.MovementSpeed = -1f;
+        walker.UnitAnimator.MovementSpeed = -1f;
         var calls = 1;
         while (!walker.Movement.TrySlowStop())
         {
-            Assert.True(walker.Figure.MovementSpeed <= 0f);
+            Assert.True(walker.UnitAnimator.MovementSpeed <= 0f);
             calls++;
         }
 
@@ -76,13 +76,13 @@ public sealed class ThirdPersonMovementTests : MovementTest
             walker.Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
         }
 
-        walker.Figure.ApplyRootMotion = false;
+        walker.UnitAnimator.ApplyRootMotion = false;
         walker.Body.Forward = Maths.Right;
-        walker.Figure.SkinTransform!.LocalPosition = new Vector3(0f, 0f, 1f);
+        walker.UnitAnimator.SkinTransform!.LocalPosition = new Vector3(0f, 0f, 1f);
         walker.Movement.OnLateUpdate();
 
         Assert.Equal(isCarried ? 1f : 0f, walker.Position.X, 3);
-        Assert.Equal(isCarried, walker.Figure.SkinTransform.LocalPosition.IsZero());
+        Assert.Equal(isCarried, walker.UnitAnimator.SkinTransform.LocalPosition.IsZero());
     }
 
     [Fact]
@@ -93,7 +93,8 @@ public sealed class ThirdPersonMovementTests : MovementTest
         foreach (var walker in units)
         {
             Dummy.Set(
-                walker.Figure, nameof(IUnitAnimator.SetAnimatorBool), (Action<int, bool>)((_, _) => Story.Add(walker.Unit.Object.Name)));
+                walker.UnitAnimator, nameof(IUnitAnimator.SetAnimatorBool),
+                (Action<int, bool>)((_, _) => Story.Add(walker.Unit.Object.Name)));
         }
 
         Frames(3);
@@ -101,7 +102,7 @@ public sealed class ThirdPersonMovementTests : MovementTest
         Game.Frame(FrameTime);
         Assert.Equal("3 2 1 0", Told());
 
-        Dummy.Set(units[1].Figure, nameof(IUnitAnimator.IsExist), false);
+        Dummy.Set(units[1].UnitAnimator, nameof(IUnitAnimator.IsExist), false);
         Game.Frame(FrameTime);
         Assert.Equal("3 2", Told());
         Game.Frame(FrameTime);

@@ -69,7 +69,7 @@ public sealed class Walker
             Team = team,
             Settings = settings,
             State = new UnitState(settings, Dummy.Of<IAttackPowerConfiguration>()),
-            Animator = Figure,
+            Animator = UnitAnimator,
             Input = Dummy.Of<IUnitInput>((nameof(IUnitInput.ReactiveDirection), new ReactiveProperty<Vector3>(Vector3.Zero))),
             CombatManager = Dummy.Of<ICombatManager>(
                 (nameof(ICombatManager.ActiveSkills), Skills), (nameof(ICombatManager.ReactionManager), Reactions)),
@@ -77,10 +77,10 @@ public sealed class Walker
                 (nameof(IUnitStats.Preset), new UnitPreset { SecretUniqueKey = id, Id = new UnitId(id), Skin = null! })),
         });
         Unit.State.Attributes.OnAttributesChanged += () => Unit.CanMove = !Unit.State.Attributes.Has(UnitAttributesUtility.Landing);
-        Dummy.Set(Figure, nameof(IUnitAnimator.IsExist), true);
-        Dummy.Set(Figure, nameof(IUnitAnimator.RootRotation), Quaternion.Identity);
-        Dummy.Set(Figure, nameof(IUnitAnimator.SkinTransform), new SceneObject("Figure", thing));
-        Dummy.Set(Figure, nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Measure);
+        Dummy.Set(UnitAnimator, nameof(IUnitAnimator.IsExist), true);
+        Dummy.Set(UnitAnimator, nameof(IUnitAnimator.RootRotation), Quaternion.Identity);
+        Dummy.Set(UnitAnimator, nameof(IUnitAnimator.SkinTransform), new SceneObject("Figure", thing));
+        Dummy.Set(UnitAnimator, nameof(IUnitAnimator.SetTrigger), (Func<AnimatorTriggerInfo, float>)Measure);
         AddBody(thing, layers);
         Movement = thing.Add<ThirdPersonMovement>();
         Unit.Movement = Movement;
@@ -96,7 +96,7 @@ public sealed class Walker
 
     public ThirdPersonMovement Movement { get; }
 
-    public IUnitAnimator Figure { get; } = Dummy.Of<IUnitAnimator>();
+    public IUnitAnimator UnitAnimator { get; } = Dummy.Of<IUnitAnimator>();
 
     public IActiveSkillsManager Skills { get; } = Dummy.Of<IActiveSkillsManager>();
 

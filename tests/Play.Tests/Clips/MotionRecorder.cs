@@ -32,12 +32,12 @@ internal sealed class MotionRecorder(GameDriver player)
     /// <summary>To be called once a frame; false if the camera is in a house.</summary>
     public bool Sample()
     {
-        var figure = player.Hero.Animator.SkinTransform!;
-        var pose = figure.Require<Animator>().Pose;
+        var skin = player.Hero.Animator.SkinTransform!;
+        var pose = skin.Require<Animator>().Pose;
         var slower = float.MaxValue;
         for (var i = 0; i < Ends.Length; i++)
         {
-            var place = figure.Position + Vector3.Transform(pose.ModelPositions[(int)Ends[i]], figure.Rotation);
+            var place = skin.Position + Vector3.Transform(pose.ModelPositions[(int)Ends[i]], skin.Rotation);
             var step = place - _places[i];
             _places[i] = place;
             if (_frames > 0)

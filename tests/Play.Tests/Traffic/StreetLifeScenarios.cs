@@ -45,7 +45,7 @@ public sealed class StreetLifeScenarios
 
         bool Look()
         {
-            watch.Look();
+            watch.Sample();
             foreach (var unit in Pedestrians)
             {
                 var (position, ground) = (unit.Object.Position, new Vector2(unit.Object.Position.X, unit.Object.Position.Z));

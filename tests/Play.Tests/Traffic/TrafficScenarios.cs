@@ -122,7 +122,7 @@ public sealed class TrafficScenarios
     {
         if (Runtime.Current.Clock.Frame % 6 == 0)
         {
-            _watch.Look();
+            _watch.Sample();
         }
 
         return true;

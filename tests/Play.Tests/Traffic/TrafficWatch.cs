@@ -22,7 +22,7 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
 
     public HashSet<string> States { get; } = [];
 
-    public void Look()
+    public void Sample()
     {
         var (now, cars) = (Runtime.Current.Clock.GameTime, traffic.TrafficCars);
         foreach (var gone in _last.Keys.Except(cars).ToList())

@@ -32,11 +32,11 @@ internal sealed class HeroSheet : Component
         var cast = new Cast();
         foreach (var (index, hero) in GalleryHero.All.Index())
         {
-            var (_, look, animations, _) = cast[$"{hero.Name.ToLowerInvariant()}_default"];
-            var figure = new SceneObject(hero.Name, stage) { LocalScale = new Vector3(HeroMetres / look.Skeleton.Proportions.Height) };
+            var (_, model, animations, _) = cast[$"{hero.Name.ToLowerInvariant()}_default"];
+            var avatar = new SceneObject(hero.Name, stage) { LocalScale = new Vector3(HeroMetres / model.Skeleton.Proportions.Height) };
             var place = (index - (GalleryHero.All.Length - 1) / 2f) * CellMetres * Cell.X / Cell.Y;
-            figure.SetPositionAndRotation(new Vector3(place, 0f, 0f), Maths.Euler(0f, 196f, 0f));
-            look.AttachTo(figure, animations, outline: 0.006f).Culling = AnimatorCulling.Never;
+            avatar.SetPositionAndRotation(new Vector3(place, 0f, 0f), Maths.Euler(0f, 196f, 0f));
+            model.AttachTo(avatar, animations, outline: 0.006f).Culling = AnimatorCulling.Never;
         }
 
         return stage.Add<HeroSheet>();
@@ -64,12 +64,12 @@ internal sealed class HeroSheet : Component
 
     protected override void OnDisabled() => StopRendering();
 
-    private void StartRendering(Texture picture)
+    private void StartRendering(Texture texture)
     {
         StopRendering();
         Runtime.Cameras.AddOffscreen(_camera = new Camera
         {
-            RenderTarget = picture,
+            RenderTarget = texture,
             Position = new Vector3(0f, CellMetres * 0.47f, -10f),
             OrthographicHalfHeight = CellMetres / 2f,
             Far = 20f,
@@ -92,14 +92,14 @@ internal sealed class HeroSheet : Component
 
     private void ApplyRegion(Image image)
     {
-        if (_camera?.RenderTarget is not { } picture)
+        if (_camera?.RenderTarget is not { } texture)
         {
             return;
         }
 
         var (hero, part) = _shown[image];
         var (index, count) = (Array.IndexOf(GalleryHero.All, hero), GalleryHero.All.Length);
-        image.Sprite = new TextureSprite(picture, Cell * part.Size)
+        image.Sprite = new TextureSprite(texture, Cell * part.Size)
         {
             Region = part with { X = (index + part.X) / count, Width = part.Width / count },
         };

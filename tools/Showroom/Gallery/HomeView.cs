@@ -26,9 +26,9 @@ internal sealed class HomeView : PageView<HomeViewModel>
         var roof = UiKit.Node(root, "Roof").Pin(new Vector2(0.5f, 0.115f), 0f, 0f, 0f, 0f);
         foreach (var (hero, x, y, size) in Row)
         {
-            var figure = UiKit.Icon(roof, "Hero", null);
-            figure.Element.Pin(AnchorPoint.Bottom, x, y, HeroSheet.Cell.X * size, HeroSheet.Cell.Y * size);
-            sheet.Show(figure, GalleryHero.All[hero], HeroSheet.Whole);
+            var image = UiKit.Icon(roof, "Hero", null);
+            image.Element.Pin(AnchorPoint.Bottom, x, y, HeroSheet.Cell.X * size, HeroSheet.Cell.Y * size);
+            sheet.Show(image, GalleryHero.All[hero], HeroSheet.Whole);
         }
 
         var board = view.AddContentArea(kit, root, "gallery.name");

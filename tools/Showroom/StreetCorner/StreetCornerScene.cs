@@ -77,12 +77,12 @@ public sealed class StreetCornerScene
         }
     }
 
-    private Animator Person(CharacterModel look, AnimationSet animations, Vector3 place, float heading)
+    private Animator Person(CharacterModel model, AnimationSet animations, Vector3 place, float heading)
     {
-        var person = new SceneObject(look.Name);
+        var person = new SceneObject(model.Name);
         person.SetPositionAndRotation(_center + place, Maths.Euler(0f, heading, 0f));
-        var animator = person.Add(new Animator(look.Skeleton, animations));
-        person.Add(new SkinnedRenderer { Lods = look.Levels, Material = look.Material, Animator = animator, OutlineWidth = 0.009f });
+        var animator = person.Add(new Animator(model.Skeleton, animations));
+        person.Add(new SkinnedRenderer { Lods = model.Levels, Material = model.Material, Animator = animator, OutlineWidth = 0.009f });
         _runtime.Scenes.Add(person);
         return animator;
     }

@@ -27,7 +27,7 @@ public sealed class CommonAnimations
         Set = new AnimationSet("Common").WithSpeedParameter("MovementSpeed").WithStopAction(clips[TraversalClips.RunStop]);
         AddStances();
         AddIdles();
-        AddBlows();
+        AddAttacks();
         AddReactions();
         AddFalls();
     }
@@ -69,7 +69,7 @@ public sealed class CommonAnimations
         .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
             (1f, _clips[TraversalClips.TurnRight])));
 
-    private void AddBlows() => Set
+    private void AddAttacks() => Set
         .On(
             Triggers.Attack,
             Strike(MeleeClips.Jab, LeftFingers), Strike(MeleeClips.Cross, RightFingers), Strike(MeleeClips.Hook, LeftFingers),

@@ -12,13 +12,13 @@ internal sealed class DangerSign
 {
     private const int Size = 128;
 
-    private readonly Texture _picture = Paint();
+    private readonly Texture _texture = Paint();
 
-    public DangerIndicator Over(SceneObject figure, float height)
+    public DangerIndicator Over(SceneObject avatar, float height)
     {
-        var sign = new SceneObject("Danger", figure) { LocalPosition = new Vector3(0f, height + 0.55f, 0f), LocalScale = Vector3.Zero };
-        var sprite = sign.Add(new WorldSprite { Texture = _picture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear });
-        return figure.Add(new DangerIndicator
+        var sign = new SceneObject("Danger", avatar) { LocalPosition = new Vector3(0f, height + 0.55f, 0f), LocalScale = Vector3.Zero };
+        var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear });
+        return avatar.Add(new DangerIndicator
         {
             Icons =
             [
@@ -38,7 +38,7 @@ internal sealed class DangerSign
     /// <summary>White areas are tinted with the threat's colour.</summary>
     private static Texture Paint()
     {
-        var picture = new Texture("Danger", Size, Size);
+        var texture = new Texture("Danger", Size, Size);
         var ink = Color.Hex(0x1C2230);
         for (var y = 0; y < Size; y++)
         {
@@ -47,14 +47,14 @@ internal sealed class DangerSign
                 var spot = new Vector2(x + 0.5f, y + 0.5f) / Size * 2f - Vector2.One;
                 var ray = MathF.Atan2(spot.Y, spot.X) / MathF.Tau * 9f;
                 var edge = 0.68f + 0.26f * MathF.Abs(2f * (ray - MathF.Floor(ray)) - 1f) - spot.Length();
-                picture[x, y] = edge < 0f ? Color.Clear : edge < 0.1f ? ink : Color.White;
+                texture[x, y] = edge < 0f ? Color.Clear : edge < 0.1f ? ink : Color.White;
             }
         }
 
         const float middle = Size * 0.5f;
-        new TexturePainter(picture)
+        new TexturePainter(texture)
             .Line(new Vector2(middle, Size * 0.30f), new Vector2(middle, Size * 0.55f), Size * 0.13f, ink)
             .Ellipse(middle, Size * 0.70f, Size * 0.075f, Size * 0.075f, ink);
-        return picture;
+        return texture;
     }
 }

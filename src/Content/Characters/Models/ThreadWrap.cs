@@ -13,12 +13,12 @@ internal sealed class ThreadWrap
     private const float Seen = 60f;
 
     private readonly Material _material = new Material("Coils", ShaderKind.Comic) { IsTransparent = true }
-        .With("Picture", PaintCoils()).With("Tint", Color.White * 0.9f);
+        .WithTexture(PaintCoils()).With("Tint", Color.White * 0.9f);
 
     /// <summary>Built from the character's own mesh, so it fits any build.</summary>
-    public SkinnedRenderer Around(CharacterModel look, Animator animator) => new()
+    public SkinnedRenderer Around(CharacterModel model, Animator animator) => new()
     {
-        Lods = new MeshLods(() => [Wrap(look.Levels.Finest, look.Skeleton)], Seen),
+        Lods = new MeshLods(() => [Wrap(model.Levels.Finest, model.Skeleton)], Seen),
         Material = _material,
         Animator = animator,
     };
@@ -39,7 +39,7 @@ internal sealed class ThreadWrap
     private static Texture PaintCoils()
     {
         const int size = 64;
-        var picture = new Texture("Coils", size, size);
+        var texture = new Texture("Coils", size, size);
         var (light, shade, edge) = (Color.Hex(0xFFFBF0), Color.Hex(0xD8D0BA), Color.Hex(0x2A3A40));
         for (var y = 0; y < size; y++)
         {
@@ -47,10 +47,10 @@ internal sealed class ThreadWrap
             for (var x = 0; x < size; x++)
             {
                 var twist = MathF.Sin((x / (float)size + across * 0.15f) * MathF.Tau * 3f);
-                picture[x, y] = across > 0.92f ? edge.WithAlpha(0f) : across > 0.74f ? edge : twist > -0.4f ? light : shade;
+                texture[x, y] = across > 0.92f ? edge.WithAlpha(0f) : across > 0.74f ? edge : twist > -0.4f ? light : shade;
             }
         }
 
-        return picture;
+        return texture;
     }
 }

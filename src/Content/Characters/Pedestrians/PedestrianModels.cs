@@ -43,6 +43,6 @@ public sealed class PedestrianModels(AssetCache? cache = null)
         var design = new PedestrianDesign(shape, number, district);
         var definition = ModelDetail.Pedestrian.Define(name, design.Skeleton, design.Pieces());
         var body = _bodies[shape] ??= new Lazy<BodyModel>(() => BodyGenerator.Generate(definition));
-        return new CharacterModel(name, definition, body, made: cache);
+        return new CharacterModel(name, definition, body, cache: cache);
     }
 }

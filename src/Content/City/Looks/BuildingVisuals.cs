@@ -26,9 +26,9 @@ internal sealed class BuildingVisuals
     private readonly Random _random;
     private readonly Dictionary<Facade, Material> _walls;
     private readonly Dictionary<(int Bays, float Width), MeshLods> _piers = [];
-    private readonly Material _roofing = new Material("Roofing", ShaderKind.Matte).With("Picture", GroundTextures.Roofing());
+    private readonly Material _roofing = new Material("Roofing", ShaderKind.Matte).WithTexture(GroundTextures.Roofing());
     private readonly MeshLods _roof = new(CityShapes.Roof());
-    private readonly Material _tiles = new Material("Tiles", ShaderKind.Matte).With("Picture", GroundTextures.Tiles());
+    private readonly Material _tiles = new Material("Tiles", ShaderKind.Matte).WithTexture(GroundTextures.Tiles());
     private readonly MeshLods[] _eaves =
         [.. OldTownMeshes.Glazes.Select(static g => new MeshLods(OldTownMeshes.Eaves(EavesShare, g), 260f))];
     private readonly MeshLods _broadEaves = new(OldTownMeshes.Eaves(0.2f, OldTownMeshes.Glazes[0]));
@@ -40,7 +40,7 @@ internal sealed class BuildingVisuals
         _random = new Random(plan.Seed);
         _walls = WallTextures.PaintAll().ToDictionary(
             static p => p.Key, static p =>
-                new Material(p.Key.ToString(), ShaderKind.Facade).With("Picture", p.Value).With("Lit", p.Key >= Facade.Lobby ? 1f : 0f));
+                new Material(p.Key.ToString(), ShaderKind.Facade).WithTexture(p.Value).With("Lit", p.Key >= Facade.Lobby ? 1f : 0f));
     }
 
     public void Build()

@@ -17,7 +17,8 @@ internal sealed class CityLights : VisualProvider
     /// <summary>Light pools under lamps, in their own instance set so that they can be skipped by day.</summary>
     public InstanceSet LightPools { get; } = new();
 
-    public Material LightPoolMaterial { get; } = new Material("Lamp light", ShaderKind.Glow) { IsTransparent = true }.With("Picture", LightPoolTexture());
+    public Material LightPoolMaterial { get; } =
+        new Material("Lamp light", ShaderKind.Glow) { IsTransparent = true }.WithTexture(LightPoolTexture());
 
     public Material Bulbs { get; } = new("Lit bulbs", ShaderKind.Glow);
 
@@ -45,17 +46,17 @@ internal sealed class CityLights : VisualProvider
     private static Texture LightPoolTexture()
     {
         const int size = 64;
-        var picture = new Texture("Lamp light", size, size);
+        var texture = new Texture("Lamp light", size, size);
         for (var y = 0; y < size; y++)
         {
             for (var x = 0; x < size; x++)
             {
                 var (dx, dy) = ((x + 0.5f) / size * 2f - 1f, (y + 0.5f) / size * 2f - 1f);
                 var strength = Math.Clamp(1f - MathF.Sqrt(dx * dx + dy * dy), 0f, 1f);
-                picture[x, y] = new Color(1f, 0.76f, 0.42f, strength * strength * (3f - 2f * strength) * 0.5f);
+                texture[x, y] = new Color(1f, 0.76f, 0.42f, strength * strength * (3f - 2f * strength) * 0.5f);
             }
         }
 
-        return picture;
+        return texture;
     }
 }

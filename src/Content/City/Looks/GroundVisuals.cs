@@ -60,22 +60,22 @@ internal sealed class GroundVisuals(CityPlan plan, CityBatch canvas)
         AddWater();
     }
 
-    private static Material Ground(Texture picture) => new Material(picture.Name, ShaderKind.Matte).With("Picture", picture);
+    private static Material Ground(Texture texture) => new Material(texture.Name, ShaderKind.Matte).WithTexture(texture);
 
     private void AddStreet(StreetSection street)
     {
-        if (!_streets.TryGetValue(street.Profile, out var look))
+        if (!_streets.TryGetValue(street.Profile, out var materials))
         {
-            look = (Ground(GroundTextures.Street(street.Profile)), Ground(GroundTextures.StreetEnd(street.Profile)));
-            _streets.Add(street.Profile, look);
+            materials = (Ground(GroundTextures.Street(street.Profile)), Ground(GroundTextures.StreetEnd(street.Profile)));
+            _streets.Add(street.Profile, materials);
         }
 
         var middle = street.Roadway.At(0f);
         var half = (street.Length - GroundTextures.CrossWalk) * 0.5f;
         var turn = street.IsAlongX ? 90f : 0f;
-        Lay(look.Middle, 0f, street.Length - GroundTextures.CrossWalk * 2f, turn, GroundTextures.StreetPeriod);
-        Lay(look.End, half, GroundTextures.CrossWalk, turn, GroundTextures.CrossWalk);
-        Lay(look.End, -half, GroundTextures.CrossWalk, turn + 180f, GroundTextures.CrossWalk);
+        Lay(materials.Middle, 0f, street.Length - GroundTextures.CrossWalk * 2f, turn, GroundTextures.StreetPeriod);
+        Lay(materials.End, half, GroundTextures.CrossWalk, turn, GroundTextures.CrossWalk);
+        Lay(materials.End, -half, GroundTextures.CrossWalk, turn + 180f, GroundTextures.CrossWalk);
 
         void Lay(Material material, float along, float length, float degrees, float period)
         {

@@ -34,9 +34,9 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
         }
     }
 
-    private static Material Sign(Texture picture, CityLights lights)
+    private static Material Sign(Texture texture, CityLights lights)
     {
-        var sign = new Material(picture.Name, ShaderKind.Matte).With("Picture", picture);
+        var sign = new Material(texture.Name, ShaderKind.Matte).WithTexture(texture);
         lights.Signs.Add(sign);
         return sign;
     }

@@ -6,7 +6,7 @@ using Skyline.Engine.Rendering.Effects;
 
 namespace Skyline.Content.City.Water;
 
-/// <summary>The look and sound of a splash.</summary>
+/// <summary>The appearance and sound of a splash.</summary>
 [SoundBank]
 public static class WaterEffects
 {

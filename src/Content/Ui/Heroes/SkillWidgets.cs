@@ -16,7 +16,7 @@ namespace Skyline.Content.Ui.Heroes;
 /// <summary>The widgets that show a skill, on the hero screen and wherever one is offered.</summary>
 public sealed class SkillWidgets
 {
-    private readonly Dictionary<State, (Sprite Background, Color Color)> _looks = new()
+    private readonly Dictionary<State, (Sprite Background, Color Color)> _styles = new()
     {
         [State.Locked] = (Disc("Locked skill", Palette.Slate, Palette.SlateDeep, Palette.Night), Palette.Mist with { A = 0.45f }),
         [State.CanUpgrade] = (Disc("Available skill", Palette.Sun, Palette.Iris, Palette.IrisDeep), Palette.Paper),
@@ -32,7 +32,7 @@ public sealed class SkillWidgets
         var background = UiKit.Icon(parent, name, null);
         var icon = UiKit.Icon(background.Element, "Icon", null);
         (icon.Element.AnchorMin, icon.Element.AnchorMax) = (new Vector2(0.2f), new Vector2(0.8f));
-        return background.Object.Add(new SkillIconView { Background = background, SkillIcon = icon, Looks = _looks });
+        return background.Object.Add(new SkillIconView { Background = background, SkillIcon = icon, Looks = _styles });
     }
 
     /// <summary>A framed 16:9 screen, and the still image that it shows while there is no clip.</summary>

@@ -7,7 +7,7 @@ namespace Skyline.Content.Ui.Kit;
 /// <summary>Style of selectable list cards: muted until hovered, then tinted with their content's colour.</summary>
 public static class CardStyle
 {
-    public static void Apply(ControlAppearance look, Color color)
+    public static void Apply(ControlAppearance appearance, Color color)
     {
         var normal = new BoxStyle
         {
@@ -26,10 +26,10 @@ public static class CardStyle
             FillEnd = Palette.Dusk,
             BorderColor = ButtonStyles.Lighten(color, 0.3f),
         };
-        look[ControlState.Normal] = new ControlStyle(normal);
-        look[ControlState.Hovered] = new ControlStyle(near) { Scale = 1.015f };
-        look[ControlState.Focused] = new ControlStyle(near with { Outline = 6f, OutlineColor = Palette.Paper }) { Scale = 1.015f };
-        look[ControlState.Pressed] = new ControlStyle(near) { Scale = 0.985f };
-        look[ControlState.Disabled] = new ControlStyle(normal with { Fill = Palette.Night, BorderColor = Palette.Dusk });
+        appearance[ControlState.Normal] = new ControlStyle(normal);
+        appearance[ControlState.Hovered] = new ControlStyle(near) { Scale = 1.015f };
+        appearance[ControlState.Focused] = new ControlStyle(near with { Outline = 6f, OutlineColor = Palette.Paper }) { Scale = 1.015f };
+        appearance[ControlState.Pressed] = new ControlStyle(near) { Scale = 0.985f };
+        appearance[ControlState.Disabled] = new ControlStyle(normal with { Fill = Palette.Night, BorderColor = Palette.Dusk });
     }
 }

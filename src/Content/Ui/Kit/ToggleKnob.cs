@@ -16,7 +16,7 @@ public sealed class ToggleKnob : Component
 
     public required Element Knob { get; init; }
 
-    public required ControlAppearance Look { get; init; }
+    public required ControlAppearance Appearance { get; init; }
 
     protected override void OnCreated()
     {
@@ -43,7 +43,7 @@ public sealed class ToggleKnob : Component
     {
         foreach (var (state, style) in ButtonStyles.StateStyles(isOn ? ButtonStyleType.SubCTA : ButtonStyleType.Neutral, slant: 0f))
         {
-            Look[state] = style with { Box = style.Box with { Radius = 26f, ShadowColor = Color.Clear }, Shift = default };
+            Appearance[state] = style with { Box = style.Box with { Radius = 26f, ShadowColor = Color.Clear }, Shift = default };
         }
     }
 }

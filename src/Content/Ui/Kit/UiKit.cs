@@ -150,7 +150,7 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         Element parent, string name, ButtonStyleType style, string? key, Sprite? icon = null, ButtonSizeType size = ButtonSizeType.Large)
     {
         var measures = Style.GetButtonSizeConfig(size)!;
-        var (button, look) = Clickable(parent, name);
+        var (button, appearance) = Clickable(parent, name);
         button.Element.SizeDelta = new Vector2(0f, measures.ButtonHeight);
         button.Object.Add(new StackLayout
         {
@@ -162,13 +162,14 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         {
             var image = Icon(button.Element, "Icon", icon);
             image.Element.SizeDelta = new Vector2(measures.FontSize * 1.1f);
-            look.TintedGraphics.Add(image);
+            appearance.TintedGraphics.Add(image);
         }
 
         var label = Node(button.Element, "Label").Object.Add<Label>();
         _texts.ApplyButton(label, measures.FontSize);
-        look.TintedGraphics.Add(Localized(label, key, null));
-        button.Object.Add(new ButtonTemplate { Config = Style, ButtonStyle = style, ButtonSize = size, Look = look, Text = label });
+        appearance.TintedGraphics.Add(Localized(label, key, null));
+        button.Object.Add(
+            new ButtonTemplate { Config = Style, ButtonStyle = style, ButtonSize = size, Appearance = appearance, Text = label });
         return button;
     }
 
@@ -177,12 +178,13 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         Element parent, string name, ButtonStyleType style, Sprite icon, ButtonSizeType size = ButtonSizeType.Large)
     {
         var side = Style.GetButtonSizeConfig(size)!.ButtonHeight;
-        var (button, look) = Clickable(parent, name);
+        var (button, appearance) = Clickable(parent, name);
         button.Element.SizeDelta = new Vector2(side);
         var image = Icon(button.Element, "Icon", icon);
         image.Element.Fill(side * 0.24f);
-        look.TintedGraphics.Add(image);
-        button.Object.Add(new ButtonTemplate { Config = Style, ButtonStyle = style, ButtonSize = size, Look = look });
+        appearance.TintedGraphics.Add(image);
+        button.Object.Add(
+            new ButtonTemplate { Config = Style, ButtonStyle = style, ButtonSize = size, Appearance = appearance });
         return button;
     }
 
@@ -202,8 +204,8 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
             OutlineColor = Palette.Ink,
         });
         knob.Pin(AnchorPoint.Left, 6f, 0f, 40f, 40f);
-        var look = track.Object.Add(new ControlAppearance { Box = box });
-        track.Object.Add(new ToggleKnob { Knob = knob, Look = look });
+        var appearance = track.Object.Add(new ControlAppearance { Box = box });
+        track.Object.Add(new ToggleKnob { Knob = knob, Appearance = appearance });
         return toggle;
     }
 
@@ -218,10 +220,10 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         handle.Pin(AnchorPoint.Left, 0f, 0f, 40f, 48f);
         handle.Pivot = AnchorPoint.Center;
         slider.Handle = handle;
-        var look = root.Object.Add(new ControlAppearance { Box = handle.Object.Require<Box>() });
+        var appearance = root.Object.Add(new ControlAppearance { Box = handle.Object.Require<Box>() });
         foreach (var (state, style) in ButtonStyles.StateStyles(ButtonStyleType.CTA))
         {
-            look[state] = style with { Scale = 1f, Shift = default };
+            appearance[state] = style with { Scale = 1f, Shift = default };
         }
 
         return slider;
@@ -318,7 +320,7 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         return track;
     }
 
-    private static (Button Button, ControlAppearance Look) Clickable(Element parent, string name)
+    private static (Button Button, ControlAppearance Appearance) Clickable(Element parent, string name)
     {
         var element = Node(parent, name);
         var box = element.Object.Add<Box>();

@@ -6,7 +6,7 @@ using Skyline.Guidance.Hints;
 
 namespace Skyline.Content.Ui.Rewards;
 
-/// <summary>The look of the hints that answer a button which can't be served.</summary>
+/// <summary>The appearance of the hints that answer a button which can't be served.</summary>
 internal static class FloatingHints
 {
     public static Template<UIHintService> Create(UiKit kit) => new("Hints", () =>

@@ -16,8 +16,8 @@ uniform vec4 _Grayscale = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 _Opacity = vec4(1.0, 0.0, 0.0, 0.0);
 uniform vec4 _DissolveValue = vec4(0.0, 0.0, 0.0, 0.0);
 #endif
-#ifdef PICTURE
-uniform sampler2D Picture;
+#ifdef TEXTURED
+uniform sampler2D MainTexture;
 uniform vec4 _MaskVariant = vec4(0.0, 0.0, 0.0, 0.0);
 #endif
 
@@ -32,7 +32,7 @@ float remaining()
 }
 #endif
 
-#ifdef PICTURE
+#ifdef TEXTURED
 // Smudges with hatched rims, which spread from stage to stage.
 float grime(float stage)
 {
@@ -109,8 +109,8 @@ void main()
 
 #endif
     vec3 base = color.rgb * Tint.rgb * _MainColor.rgb;
-#ifdef PICTURE
-    base *= texture(Picture, texel).rgb;
+#ifdef TEXTURED
+    base *= texture(MainTexture, texel).rgb;
     float stage = dot(_MaskVariant, vec4(1.0, 2.0, 3.0, 4.0));
     if (stage > 0.0)
     {

@@ -1,10 +1,10 @@
 in vec2 spot;
 
-uniform sampler2D Picture;
+uniform sampler2D MainTexture;
 
 out vec4 result;
 
 void main()
 {
-    result = texture(Picture, spot);
+    result = texture(MainTexture, spot);
 }

@@ -12,7 +12,7 @@ flat in vec3 sun;
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 Lit = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 WindowLight;
-uniform sampler2D Picture;
+uniform sampler2D MainTexture;
 
 out vec4 result;
 
@@ -27,7 +27,7 @@ float diceOf(vec2 window)
 // The texture's alpha is a mask: 1 is wall and takes the tint, 0.5 is paint, 0 is glass and reflects the sky.
 void main()
 {
-    vec4 painted = texture(Picture, texel);
+    vec4 painted = texture(MainTexture, texel);
     float glass = clamp(1.0 - painted.a * 2.0, 0.0, 1.0);
     vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, clamp(painted.a * 2.0 - 1.0, 0.0, 1.0));
     // Little light finds its way down into a street.

@@ -2,8 +2,8 @@ in vec2 texel;
 in vec4 color;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
-#ifdef PICTURE
-uniform sampler2D Picture;
+#ifdef TEXTURED
+uniform sampler2D MainTexture;
 #endif
 
 out vec4 result;
@@ -11,7 +11,7 @@ out vec4 result;
 void main()
 {
     result = color * Tint;
-#ifdef PICTURE
-    result *= texture(Picture, texel);
+#ifdef TEXTURED
+    result *= texture(MainTexture, texel);
 #endif
 }

@@ -7,8 +7,8 @@ flat in vec3 shade;
 flat in vec3 sun;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
-#ifdef PICTURE
-uniform sampler2D Picture;
+#ifdef TEXTURED
+uniform sampler2D MainTexture;
 #endif
 
 out vec4 result;
@@ -16,8 +16,8 @@ out vec4 result;
 void main()
 {
     vec3 base = color.rgb * Tint.rgb;
-#ifdef PICTURE
-    base *= texture(Picture, texel).rgb;
+#ifdef TEXTURED
+    base *= texture(MainTexture, texel).rgb;
 #endif
     result = vec4(base * (shade + sun * sunReaching(nearSpot, farSpot)) * air.a + air.rgb, 1.0);
 }

@@ -1,7 +1,7 @@
 in vec2 spot;
 
-uniform sampler2D Picture;
-uniform vec4 Pixel; // the size of one, and of the whole picture
+uniform sampler2D MainTexture;
+uniform vec4 Pixel; // the size of one, and of the whole texture
 uniform vec4 IsFlipped;
 
 out vec4 result;
@@ -10,7 +10,7 @@ const vec3 Brightness = vec3(0.3, 0.59, 0.11);
 
 vec4 at(ivec2 pixel)
 {
-    return texelFetch(Picture, clamp(pixel, ivec2(0), ivec2(Pixel.zw) - 1), 0);
+    return texelFetch(MainTexture, clamp(pixel, ivec2(0), ivec2(Pixel.zw) - 1), 0);
 }
 
 // Anti-aliasing: blends along an edge where a pixel differs from its neighbours. Software rendering executes every branch and pays fourfold

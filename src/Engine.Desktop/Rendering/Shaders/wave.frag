@@ -1,6 +1,6 @@
 in vec2 spot;
 
-uniform sampler2D Picture;
+uniform sampler2D MainTexture;
 uniform sampler2D Distances;
 uniform mat4 _ViewProjectInverse;
 uniform vec4 _Radius = vec4(0.0, 0.0, 0.0, 0.0);
@@ -14,7 +14,7 @@ out vec4 result;
 void main()
 {
     ivec2 pixel = ivec2(gl_FragCoord.xy);
-    vec3 seen = texelFetch(Picture, pixel, 0).rgb;
+    vec3 seen = texelFetch(MainTexture, pixel, 0).rgb;
     float depth = texelFetch(Distances, pixel, 0).r * 2.0 - 1.0;
     vec4 world = vec4(spot * 2.0 - 1.0, depth, 1.0) * _ViewProjectInverse;
     float behind = _Radius.x - distance(world.xyz / world.w, _RevealOrigin.xyz);

@@ -3,7 +3,7 @@ layout(location = 1) in vec2 pointTexture;
 layout(location = 2) in vec4 pointColor;
 layout(location = 3) in vec4 pointTone;
 
-uniform mat4 ToPicture;
+uniform mat4 ToClipSpace;
 
 out vec2 texel;
 out vec4 color;
@@ -14,5 +14,5 @@ void main()
     texel = pointTexture;
     color = pointColor;
     tone = pointTone;
-    gl_Position = vec4(pointPosition, 0.0, 1.0) * ToPicture;
+    gl_Position = vec4(pointPosition, 0.0, 1.0) * ToClipSpace;
 }

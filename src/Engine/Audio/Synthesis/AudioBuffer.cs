@@ -29,7 +29,7 @@ public sealed class AudioBuffer
         return new AudioBuffer(samples);
     }
 
-    public static AudioBuffer operator *(AudioBuffer tape, float volume) => tape.Map((sample, _) => sample * volume);
+    public static AudioBuffer operator *(AudioBuffer buffer, float volume) => buffer.Map((sample, _) => sample * volume);
 
     public static AudioBuffer Silence(float seconds) => new(new float[CountOf(seconds)]);
 

@@ -7,12 +7,12 @@ public sealed class StereoMix(float seconds)
     private readonly float[] _right = new float[(int)MathF.Round(seconds * SoundClip.SampleRate)];
 
     /// <summary>Adds a buffer; overflow wraps to the start, so that the mix can loop.</summary>
-    public void Add(AudioBuffer tape, float at = 0f, float volume = 1f, float pan = 0f)
+    public void Add(AudioBuffer buffer, float at = 0f, float volume = 1f, float pan = 0f)
     {
         var angle = (pan + 1f) * MathF.PI / 4f;
         var start = (int)MathF.Round(at * SoundClip.SampleRate);
-        Wrap(tape.Samples, _left, start, volume * MathF.Cos(angle));
-        Wrap(tape.Samples, _right, start, volume * MathF.Sin(angle));
+        Wrap(buffer.Samples, _left, start, volume * MathF.Cos(angle));
+        Wrap(buffer.Samples, _right, start, volume * MathF.Sin(angle));
     }
 
     /// <summary>Adds another mix with reverb.</summary>

@@ -84,8 +84,8 @@ public sealed class Binding
 
     private object Create(IComponentContext context)
     {
-        var made = _factory(context);
-        Shared = _isPerRequest ? null : made;
-        return made ?? Dependency.NullSentinel;
+        var created = _factory(context);
+        Shared = _isPerRequest ? null : created;
+        return created ?? Dependency.NullSentinel;
     }
 }

@@ -46,9 +46,9 @@ internal sealed class Injectable
             }
         }
 
-        var made = invoker.Invoke(arguments.AsSpan());
-        Inject(made, context);
-        return made;
+        var created = invoker.Invoke(arguments.AsSpan());
+        Inject(created, context);
+        return created;
     }
 
     public void Inject(object target, IComponentContext context)

@@ -54,7 +54,7 @@ public sealed class TextureAtlas
         }
     }
 
-    public bool IsPage(Texture picture) => _pages.Contains(picture);
+    public bool IsPage(Texture texture) => _pages.Contains(texture);
 
     /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
     internal AtlasRegion Glyph(Font font, int glyph, float size, float shift, float outline)
@@ -99,10 +99,10 @@ public sealed class TextureAtlas
         }
 
         // Screen-sized sprites get their own texture.
-        var picture = new Texture(sprite.Name, width, height) { HasMipmaps = false };
-        sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(picture.Pixels.AsSpan()));
+        var texture = new Texture(sprite.Name, width, height) { HasMipmaps = false };
+        sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(texture.Pixels.AsSpan()));
         var pixel = new Vector2(1f / width, 1f / height);
-        return new AtlasRegion(picture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
+        return new AtlasRegion(texture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
     }
 
     private AtlasRegion Draw(GlyphKey key)

@@ -9,7 +9,7 @@ internal static class TriangleClipper
     /// <summary>A triangle gains at most one corner at each of the four edges.</summary>
     private const int MaxVertices = 7;
 
-    public static void Clip(UiDrawList list, Texture picture, ReadOnlySpan<UiVertex> vertices, ReadOnlySpan<ushort> indices, Rect clip)
+    public static void Clip(UiDrawList list, Texture texture, ReadOnlySpan<UiVertex> vertices, ReadOnlySpan<ushort> indices, Rect clip)
     {
         Span<UiVertex> corners = stackalloc UiVertex[MaxVertices + 1];
         Span<UiVertex> rest = stackalloc UiVertex[MaxVertices + 1];
@@ -24,7 +24,7 @@ internal static class TriangleClipper
             count = ClipAgainst(rest, count, corners, new Vector3(0f, -1f, clip.Top));
             if (count >= 3)
             {
-                Append(list, picture, corners[..count]);
+                Append(list, texture, corners[..count]);
             }
         }
     }
@@ -57,9 +57,9 @@ internal static class TriangleClipper
     private static UiVertex Lerp(in UiVertex a, in UiVertex b, float t) => new(
         Vector2.Lerp(a.Position, b.Position, t), Vector2.Lerp(a.Uv, b.Uv, t), Rgba.Lerp(a.Color, b.Color, t), Rgba.Lerp(a.Tone, b.Tone, t));
 
-    private static void Append(UiDrawList list, Texture picture, ReadOnlySpan<UiVertex> corners)
+    private static void Append(UiDrawList list, Texture texture, ReadOnlySpan<UiVertex> corners)
     {
-        list.Append(picture, corners.Length, (corners.Length - 2) * 3, out var vertices, out var indices, out var offset);
+        list.Append(texture, corners.Length, (corners.Length - 2) * 3, out var vertices, out var indices, out var offset);
         corners.CopyTo(vertices);
         for (var i = 0; i + 2 < corners.Length; i++)
         {

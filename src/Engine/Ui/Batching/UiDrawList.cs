@@ -36,11 +36,11 @@ public sealed class UiDrawList
     /// Reserves space for triangles of one texture and returns the spans to fill; indices start at <paramref name="offset"/>.
     /// </summary>
     public void Append(
-        Texture picture, int vertexCount, int indexCount, out Span<UiVertex> vertices, out Span<ushort> indices, out ushort offset)
+        Texture texture, int vertexCount, int indexCount, out Span<UiVertex> vertices, out Span<ushort> indices, out ushort offset)
     {
-        if (_batches.Count == 0 || _batches[^1].Texture != picture || _batches[^1].VertexCount + vertexCount > MostVertices)
+        if (_batches.Count == 0 || _batches[^1].Texture != texture || _batches[^1].VertexCount + vertexCount > MostVertices)
         {
-            _batches.Add(new UiBatch(picture, _vertices.Count, 0, _indices.Count, 0));
+            _batches.Add(new UiBatch(texture, _vertices.Count, 0, _indices.Count, 0));
         }
 
         ref var batch = ref CollectionsMarshal.AsSpan(_batches)[^1];

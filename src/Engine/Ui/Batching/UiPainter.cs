@@ -15,7 +15,7 @@ public sealed class UiPainter(TextureAtlas atlas)
     private readonly record struct Ring(float Offset, Color Color, bool IsFill = false, float Opacity = 1f);
 
     /// <summary>Maps local positions to texture coordinates.</summary>
-    private readonly record struct UvMapping(Texture Picture, Vector2 Origin, Vector2 PerUnit)
+    private readonly record struct UvMapping(Texture Texture, Vector2 Origin, Vector2 PerUnit)
     {
         public Vector2 At(Vector2 point) => Origin + point * PerUnit;
     }
@@ -151,16 +151,16 @@ public sealed class UiPainter(TextureAtlas atlas)
             return;
         }
 
-        var texture = UvMappingOf(sprite, area);
+        var mapping = UvMappingOf(sprite, area);
         if (radius == default && slant == 0f)
         {
-            Polygon([area.Min, new(area.X, area.Top), area.Max, new(area.Right, area.Y)], texture, tint);
+            Polygon([area.Min, new(area.X, area.Top), area.Max, new(area.Right, area.Y)], mapping, tint);
             return;
         }
 
         var soft = 0.5f / Scale;
         var style = new BoxStyle { Fill = tint, Radius = radius, Slant = slant };
-        Rings(area, style, texture, [new Ring(soft, default, IsFill: true, Opacity: 0f), new Ring(-soft, default, IsFill: true)]);
+        Rings(area, style, mapping, [new Ring(soft, default, IsFill: true, Opacity: 0f), new Ring(-soft, default, IsFill: true)]);
     }
 
     /// <summary>Draws a nine-slice sprite.</summary>
@@ -168,7 +168,7 @@ public sealed class UiPainter(TextureAtlas atlas)
     {
         area = Snap(area);
         var slices = sprite.Slices;
-        var texture = UvMappingOf(sprite, new Rect(0f, 0f, sprite.Size.X, sprite.Size.Y));
+        var mapping = UvMappingOf(sprite, new Rect(0f, 0f, sprite.Size.X, sprite.Size.Y));
         var shrink = MathF.Min(1f, MathF.Min(area.Width / MathF.Max(slices.Horizontal, 1f), area.Height / MathF.Max(slices.Vertical, 1f)));
         Span<float> xs = [area.X, area.X + slices.Left * shrink, area.Right - slices.Right * shrink, area.Right];
         Span<float> ys = [area.Y, area.Y + slices.Bottom * shrink, area.Top - slices.Top * shrink, area.Top];
@@ -185,8 +185,8 @@ public sealed class UiPainter(TextureAtlas atlas)
                 }
 
                 Vector2 corner = new(xs[column], ys[row]), from = new(us[column], vs[row]);
-                var perUnit = (new Vector2(us[column + 1], vs[row + 1]) - from) / size * texture.PerUnit;
-                var piece = new UvMapping(texture.Picture, texture.At(from) - corner * perUnit, perUnit);
+                var perUnit = (new Vector2(us[column + 1], vs[row + 1]) - from) / size * mapping.PerUnit;
+                var piece = new UvMapping(mapping.Texture, mapping.At(from) - corner * perUnit, perUnit);
                 Polygon([corner, corner + new Vector2(0f, size.Y), corner + size, corner + new Vector2(size.X, 0f)], piece, tint);
             }
         }
@@ -234,7 +234,7 @@ public sealed class UiPainter(TextureAtlas atlas)
     }
 
     /// <summary>Paints bands between closed lines around a box, from the outermost inward, and fills the last one.</summary>
-    private void Rings(Rect area, in BoxStyle style, UvMapping texture, ReadOnlySpan<Ring> rings)
+    private void Rings(Rect area, in BoxStyle style, UvMapping mapping, ReadOnlySpan<Ring> rings)
     {
         var most = MathF.Min(area.Width, area.Height) / 2f;
         var corners = new Corners(
@@ -273,12 +273,12 @@ public sealed class UiPainter(TextureAtlas atlas)
                         color = Fade(shade with { A = shade.A * ring.Opacity });
                     }
 
-                    SetVertex(vertex++, Skewed(point, area, style.Slant), texture.At(point), color);
+                    SetVertex(vertex++, Skewed(point, area, style.Slant), mapping.At(point), color);
                 }
             }
         }
 
-        Submit(texture.Picture, vertex, Connect(perRing, rings.Length));
+        Submit(mapping.Texture, vertex, Connect(perRing, rings.Length));
     }
 
     private int Connect(int perRing, int rings)
@@ -348,7 +348,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         Submit(image.Page, 4, 6);
     }
 
-    private void Polygon(ReadOnlySpan<Vector2> points, UvMapping texture, Color color)
+    private void Polygon(ReadOnlySpan<Vector2> points, UvMapping mapping, Color color)
     {
         if (points.Length < 3)
         {
@@ -360,7 +360,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         for (var i = 0; i < points.Length; i++)
         {
             var tint = TintEnd is var (end, over) ? Fade(Color.Lerp(color, end, (points[i].X - over.X) / over.Width)) : even;
-            SetVertex(i, points[i], texture.At(points[i]), tint);
+            SetVertex(i, points[i], mapping.At(points[i]), tint);
         }
 
         var index = 0;
@@ -369,7 +369,7 @@ public sealed class UiPainter(TextureAtlas atlas)
             index = Triangle(index, 0, i, i + 1);
         }
 
-        Submit(texture.Picture, points.Length, index);
+        Submit(mapping.Texture, points.Length, index);
     }
 
     /// <summary>Maps a sprite onto an area; a vector sprite's feathered edge lies outside it.</summary>
@@ -382,16 +382,16 @@ public sealed class UiPainter(TextureAtlas atlas)
                 var image = atlas.Sprite(shape, (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
                 var pixel = area.Size / (image.Size - new Vector2(2f));
                 return Over(image.Page!, image.Uv, Rect.Between(area.Min - pixel, area.Max + pixel));
-            case TextureSprite picture:
-                return Over(picture.Texture, picture.Region, area);
+            case TextureSprite textured:
+                return Over(textured.Texture, textured.Region, area);
             default:
                 throw new NotSupportedException($"The sprite '{sprite}' is of an unknown kind.");
         }
 
-        static UvMapping Over(Texture picture, Rect uv, Rect area)
+        static UvMapping Over(Texture texture, Rect uv, Rect area)
         {
             var perUnit = new Vector2(uv.Width, -uv.Height) / area.Size;
-            return new UvMapping(picture, new Vector2(uv.X, uv.Top) - area.Min * perUnit, perUnit);
+            return new UvMapping(texture, new Vector2(uv.X, uv.Top) - area.Min * perUnit, perUnit);
         }
     }
 
@@ -459,7 +459,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         }
     }
 
-    private void Submit(Texture picture, int vertexCount, int indexCount)
+    private void Submit(Texture texture, int vertexCount, int indexCount)
     {
         var vertices = _vertices.AsSpan(0, vertexCount);
         var indices = _indices.AsSpan(0, indexCount);
@@ -476,14 +476,14 @@ public sealed class UiPainter(TextureAtlas atlas)
             {
                 if (clip.Overlaps(bounds))
                 {
-                    TriangleClipper.Clip(_list, picture, vertices, indices, clip);
+                    TriangleClipper.Clip(_list, texture, vertices, indices, clip);
                 }
 
                 return;
             }
         }
 
-        _list.Append(picture, vertexCount, indexCount, out var newVertices, out var newIndices, out var offset);
+        _list.Append(texture, vertexCount, indexCount, out var newVertices, out var newIndices, out var offset);
         vertices.CopyTo(newVertices);
         for (var i = 0; i < indices.Length; i++)
         {

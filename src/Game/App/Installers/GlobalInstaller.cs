@@ -24,7 +24,6 @@ using Skyline.Ui.Framework.Common.Items;
 using Skyline.Units.Player;
 using Skyline.Units.Services;
 using Skyline.Utilities.Pools;
-using Skyline.Utilities.Signals;
 using Skyline.World.Streaming;
 
 namespace Skyline.App.Installers;
@@ -143,6 +142,6 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindInstance(runtime.Scenes).AsSelf();
         bindings.BindInstance(runtime.Tasks).AsSelf();
         bindings.BindInstance(runtime.Rendering).AsSelf();
-        bindings.BindGetter(_ => DeviceFigures.OfThisComputer(runtime)).AsSelf();
+        bindings.BindGetter(_ => DeviceSpecs.OfThisComputer(runtime)).AsSelf();
     }
 }

@@ -6,7 +6,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Configuration.Settings;
 
-/// <summary>The look of one type of marker.</summary>
+/// <summary>The appearance of one type of marker.</summary>
 public sealed record IndicatorSettings
 {
     public required IndicatorType Type { get; init; }

@@ -2,7 +2,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Configuration.Settings;
 
-/// <summary>The looks of the markers that lead the player to things.</summary>
+/// <summary>The appearance of the markers that lead the player to things.</summary>
 public sealed class IndicatorsConfig
 {
     public List<IndicatorSettings> IndicatorSettingsList { get; init; } = [];

@@ -5,7 +5,7 @@ using Skyline.Engine.Coroutines;
 namespace Skyline.Presentation.Animation;
 
 /// <summary>Tracks a unit's peace and battle stance, and plays special idles while it does nothing.</summary>
-internal sealed class SpecialIdles(AbstractUnitAnimator figure)
+internal sealed class SpecialIdles(AbstractUnitAnimator animator)
 {
     private UnitAnimationsStyle? _relaxStyle;
     private UnitAnimationsStyle? _battleStyle;
@@ -14,13 +14,13 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
     private double _lastActionTime;
 
     public UnitAnimationsStyle? CurrentStyle =>
-        _relaxStyle is not null && figure.Unit is { State.InBattle.Value: false } ? _relaxStyle : _battleStyle;
+        _relaxStyle is not null && animator.Unit is { State.InBattle.Value: false } ? _relaxStyle : _battleStyle;
 
     private static double Now => Runtime.Current.Clock.GameTime;
 
-    private bool IsQuiet => Now >= _lastActionTime + figure.SwitchToSpecialIdleDelay;
+    private bool IsQuiet => Now >= _lastActionTime + animator.SwitchToSpecialIdleDelay;
 
-    private bool CanStart => IsQuiet && figure.Unit is { } unit && figure.Preset.CanStartIdleAnimation.IsPassed(unit);
+    private bool CanStart => IsQuiet && animator.Unit is { } unit && animator.Preset.CanStartIdleAnimation.IsPassed(unit);
 
     public void Keep(UnitAnimationsStyle style)
     {
@@ -41,7 +41,7 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
     {
         _watcher?.Stop();
         Interrupt();
-        _watcher = figure.StartCoroutine(Watch());
+        _watcher = animator.StartCoroutine(Watch());
     }
 
     /// <summary>The unit does something.</summary>
@@ -57,7 +57,7 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
         _specialIdle = null;
         if (CurrentStyle is { } style)
         {
-            figure.SetAnimatorInt(UnitAnimatorUtility.IdleStyleIndexParameterHash, style.Idle);
+            animator.SetAnimatorInt(UnitAnimatorUtility.IdleStyleIndexParameterHash, style.Idle);
         }
     }
 
@@ -77,18 +77,18 @@ internal sealed class SpecialIdles(AbstractUnitAnimator figure)
             yield return null;
             if (_specialIdle is null && CanStart && CurrentStyle is { } style)
             {
-                _lastActionTime = Now + figure.InSpecialIdleDuration;
-                _specialIdle = figure.StartCoroutine(Play(style));
+                _lastActionTime = Now + animator.InSpecialIdleDuration;
+                _specialIdle = animator.StartCoroutine(Play(style));
             }
         }
     }
 
     private IEnumerator Play(UnitAnimationsStyle style)
     {
-        yield return Wait.Seconds(figure.SetTrigger(UnitAnimatorUtility.IdleStyleTrigger, style.SpecialIdle()));
-        if (figure.Unit?.CombatManager.ActiveSkills is not { HasRunningSkill: true })
+        yield return Wait.Seconds(animator.SetTrigger(UnitAnimatorUtility.IdleStyleTrigger, style.SpecialIdle()));
+        if (animator.Unit?.CombatManager.ActiveSkills is not { HasRunningSkill: true })
         {
-            figure.SetTrigger(UnitAnimatorUtility.IdleStyleTrigger, style.Idle);
+            animator.SetTrigger(UnitAnimatorUtility.IdleStyleTrigger, style.Idle);
         }
 
         _specialIdle = null;

@@ -19,5 +19,5 @@ public sealed class EffectsPoolsManger : AbstractPoolsManager
         }
     }
 
-    protected override void OnElementMade(AbstractPoolableElement element) => element.Object.Add<PerformanceDependantRenderer>();
+    protected override void OnElementCreated(AbstractPoolableElement element) => element.Object.Add<PerformanceDependantRenderer>();
 }

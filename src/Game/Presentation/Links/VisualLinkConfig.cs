@@ -3,7 +3,7 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Presentation.Links;
 
-/// <summary>The look of a cable between two objects.</summary>
+/// <summary>The appearance of a cable between two objects.</summary>
 public sealed class VisualLinkConfig
 {
     /// <summary>Width in metres from the start (0) to the end (1).</summary>

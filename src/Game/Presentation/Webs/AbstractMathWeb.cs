@@ -29,7 +29,7 @@ public abstract class AbstractMathWeb : Component
     public float LineWidth { get; init; } = 0.05f;
 
     /// <summary>Metres of strand per repeat of the line's texture.</summary>
-    public float PictureLength { get; init; } = 0.4f;
+    public float TextureLength { get; init; } = 0.4f;
 
     /// <summary>How thin the strand gets when it is pulled tight.</summary>
     public float ScaleWidth { get; init; } = 0.8f;
@@ -120,6 +120,6 @@ public abstract class AbstractMathWeb : Component
         }
 
         Line.Set(_points.AsSpan(0, count));
-        Line.TextureTiling = length / PictureLength;
+        Line.TextureTiling = length / TextureLength;
     }
 }

@@ -9,7 +9,7 @@ namespace Skyline.Services.Device;
 /// <inheritdoc cref="IPerformanceService"/>
 public sealed class PerformanceService(
     IQualitySettingsService qualitySettingsService, IQualitySettingsConfiguration qualitySettingsConfiguration,
-    DeviceFigures device, RenderScene drawing)
+    DeviceSpecs device, RenderScene drawing)
     : IPerformanceService, INeedInitialize
 {
     private bool _isBattleStarted;

@@ -16,7 +16,7 @@ public sealed partial class Analytics : IInitialize, IDisposable
     private IProductEventFilter _productEventFilter = null!;
     private IUserSampleProvider _userSampleProvider = null!;
     private IDeviceSettingsProvider _deviceSettingsProvider = null!;
-    private DeviceFigures _device = null!;
+    private DeviceSpecs _device = null!;
     private IAnalyticProvider? _analyticProvider;
     private IAnalyticsCheatOptions? _cheatOptions;
 
@@ -55,7 +55,7 @@ public sealed partial class Analytics : IInitialize, IDisposable
     public void Construct(
         ProductEventBase productEventBase, IAppAnalyticService appAnalyticService, IAttributionEventsConfiguration tokens,
         IDataSerializer dataSerializer, IProductEventFilter productEventFilter, IUserSampleProvider userSampleProvider,
-        IDeviceSettingsProvider deviceSettingsProvider, DeviceFigures device, IAnalyticProvider? analyticProvider = null,
+        IDeviceSettingsProvider deviceSettingsProvider, DeviceSpecs device, IAnalyticProvider? analyticProvider = null,
         IAnalyticsCheatOptions? cheatOptions = null)
     {
         _productEventBase = productEventBase;

@@ -6,18 +6,18 @@ namespace Skyline.Services.Watchdog;
 /// </summary>
 public sealed class HangWatch(int timeoutMs, IHangWatchdogCallback callback, string place)
 {
-    public const int MillisecondsBetweenLooks = 100;
+    public const int PollIntervalMs = 100;
 
-    private int _looksWithoutFrame;
+    private int _pollsWithoutFrame;
 
     public IHangWatchdogCallback Callback => callback;
 
-    public void CountFrame() => Volatile.Write(ref _looksWithoutFrame, 0);
+    public void CountFrame() => Volatile.Write(ref _pollsWithoutFrame, 0);
 
     /// <summary>Thread-safe. Each hang is reported once.</summary>
-    public void Look()
+    public void Poll()
     {
-        if (Interlocked.Increment(ref _looksWithoutFrame) == timeoutMs / MillisecondsBetweenLooks + 1)
+        if (Interlocked.Increment(ref _pollsWithoutFrame) == timeoutMs / PollIntervalMs + 1)
         {
             callback.OnAppNotResponding($"No frame has come for {timeoutMs} ms.", stackTrace: "", place);
         }

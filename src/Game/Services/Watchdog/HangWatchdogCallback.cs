@@ -6,7 +6,7 @@ namespace Skyline.Services.Watchdog;
 
 /// <summary>Logs a hang and kills the app if that is configured for the device's memory size.</summary>
 internal sealed class HangWatchdogCallback(
-    IHangWatchdogConfiguration configuration, IHangDetector detector, DeviceFigures device, IHangCheatOptions? cheatOptions)
+    IHangWatchdogConfiguration configuration, IHangDetector detector, DeviceSpecs device, IHangCheatOptions? cheatOptions)
     : IHangWatchdogCallback
 {
     public void OnAppNotResponding(string message, string stackTrace, string place)

@@ -6,7 +6,7 @@ namespace Skyline.Services.Watchdog;
 
 /// <summary>Starts hang detection if that is configured for the device's memory size.</summary>
 public sealed class HangWatchdogService(
-    IHangWatchdogConfiguration configuration, IHangDetector detector, DeviceFigures device, IHangCheatOptions? cheatOptions = null)
+    IHangWatchdogConfiguration configuration, IHangDetector detector, DeviceSpecs device, IHangCheatOptions? cheatOptions = null)
     : IHangWatchdogService
 {
     private readonly HangWatchdogCallback _callback = new(configuration, detector, device, cheatOptions);

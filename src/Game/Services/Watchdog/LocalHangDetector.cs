@@ -9,21 +9,21 @@ namespace Skyline.Services.Watchdog;
 public sealed class LocalHangDetector(Runtime runtime) : IHangDetector, ITick, IDisposable
 {
     private HangWatch? _watch;
-    private System.Threading.Timer? _looks;
+    private System.Threading.Timer? _timer;
 
     public void StartHangWatchdog(int timeoutMs, IHangWatchdogCallback callback, string place)
     {
         StopHangWatchdog();
         _watch = new HangWatch(timeoutMs, callback, place);
-        _looks = new System.Threading.Timer(Look, _watch, HangWatch.MillisecondsBetweenLooks, HangWatch.MillisecondsBetweenLooks);
+        _timer = new System.Threading.Timer(Poll, _watch, HangWatch.PollIntervalMs, HangWatch.PollIntervalMs);
         runtime.FocusChanged += TellFocus;
     }
 
     public void StopHangWatchdog()
     {
         runtime.FocusChanged -= TellFocus;
-        _looks?.Dispose();
-        (_watch, _looks) = (null, null);
+        _timer?.Dispose();
+        (_watch, _timer) = (null, null);
     }
 
     /// <summary>
@@ -36,11 +36,11 @@ public sealed class LocalHangDetector(Runtime runtime) : IHangDetector, ITick, I
 
     public void Dispose() => StopHangWatchdog();
 
-    private static void Look(object? watch)
+    private static void Poll(object? watch)
     {
         if (!Debugger.IsAttached)
         {
-            ((HangWatch)watch!).Look();
+            ((HangWatch)watch!).Poll();
         }
     }
 

@@ -199,8 +199,8 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel? co
             return;
         }
 
-        var blow = ConstructDamage(damage);
-        var hitUnits = Unit.CombatManager.TrySendDamage(_isTargetDead || _damageObjects.Count == 0 ? blow.AsComboEnd() : blow);
+        var hit = ConstructDamage(damage);
+        var hitUnits = Unit.CombatManager.TrySendDamage(_isTargetDead || _damageObjects.Count == 0 ? hit.AsComboEnd() : hit);
         _isAttackMissed = hitUnits.Count == 0;
         CheckIsDamageSent(hitUnits);
     }

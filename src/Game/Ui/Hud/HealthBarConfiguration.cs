@@ -3,7 +3,7 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Ui.Hud;
 
-/// <summary>The look of one kind of health bar. All times are seconds.</summary>
+/// <summary>The appearance of one kind of health bar. All times are seconds.</summary>
 public sealed record HealthBarConfiguration
 {
     /// <summary>Maps the health fraction to the displayed fill.</summary>

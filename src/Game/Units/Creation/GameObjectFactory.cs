@@ -14,8 +14,8 @@ public sealed class GameObjectFactory(Container container) : IGameObjectFactory
 
     public SceneObject Instantiate(ITemplate template, Quaternion rotation, bool injectDependencies)
     {
-        var made = Instantiate(template, injectDependencies);
-        made.Rotation = rotation;
-        return made;
+        var created = Instantiate(template, injectDependencies);
+        created.Rotation = rotation;
+        return created;
     }
 }

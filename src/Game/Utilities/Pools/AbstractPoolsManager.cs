@@ -22,7 +22,7 @@ public abstract class AbstractPoolsManager(Container container, string holderPre
     public void DestroyElements<T>(string key) where T : AbstractPoolableElement => _pools[(typeof(T), key)].DestroyElements();
 
     /// <summary>Called once per element, after it is instantiated.</summary>
-    protected virtual void OnElementMade(AbstractPoolableElement element)
+    protected virtual void OnElementCreated(AbstractPoolableElement element)
     {
     }
 
@@ -31,7 +31,7 @@ public abstract class AbstractPoolsManager(Container container, string holderPre
         var key = (prefab.MainType, tag);
         if (!_pools.TryGetValue(key, out var pool))
         {
-            _pools.Add(key, pool = new PoolContainer(holderPrefix + tag, container, keepsWorldPlace, OnElementMade));
+            _pools.Add(key, pool = new PoolContainer(holderPrefix + tag, container, keepsWorldPlace, OnElementCreated));
         }
 
         pool.AddElementPrefab(prefab);

@@ -11,7 +11,7 @@ namespace Skyline.Utilities.Pools;
 /// transform.
 /// </summary>
 public sealed class PoolContainer(
-    string holderName, Container container, bool keepsWorldPlace, Action<AbstractPoolableElement>? onMade = null)
+    string holderName, Container container, bool keepsWorldPlace, Action<AbstractPoolableElement>? onCreated = null)
 {
     private readonly List<ITemplate<AbstractPoolableElement>> _elementPrefabs = [];
     private readonly List<AbstractPoolableElement> _activeElements = [];
@@ -92,7 +92,7 @@ public sealed class PoolContainer(
         var prefab = _elementPrefabs[random.Range(0, _elementPrefabs.Count)];
         // Instantiated active, so that its components are initialized before first use.
         var element = container.InstantiateTemplate(prefab, Vector3.Zero, Quaternion.Identity, _holder);
-        onMade?.Invoke(element);
+        onCreated?.Invoke(element);
         element.Deactivate();
         element.InitPool(this);
         return element;

@@ -12,8 +12,8 @@ public sealed class ProgressivePool : Pool<OldPoolObject>
 
     protected override OldPoolObject Instantiate()
     {
-        var made = base.Instantiate();
-        made.InitPool(this);
-        return made;
+        var created = base.Instantiate();
+        created.InitPool(this);
+        return created;
     }
 }

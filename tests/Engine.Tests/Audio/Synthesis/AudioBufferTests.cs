@@ -18,10 +18,10 @@ public class AudioBufferTests
 
     [Theory]
     [MemberData(nameof(Tones))]
-    public void Sounds_at_the_pitch_it_was_asked_for(string name, AudioBuffer tape)
+    public void Sounds_at_the_pitch_it_was_asked_for(string name, AudioBuffer buffer)
     {
-        Assert.True(MathF.Abs(PitchOf(tape) - 220f) < 1.5f, $"{name} sounds at {PitchOf(tape)}");
-        Assert.InRange(LoudnessOf(tape), 0.001f, 1f);
+        Assert.True(MathF.Abs(PitchOf(buffer) - 220f) < 1.5f, $"{name} sounds at {PitchOf(buffer)}");
+        Assert.InRange(LoudnessOf(buffer), 0.001f, 1f);
     }
 
     [Fact]
@@ -48,11 +48,11 @@ public class AudioBufferTests
     [Fact]
     public void Normalize_sets_the_peak_trims_silence_and_fades_out()
     {
-        var tape = (AudioBuffer.Tone(0.2f, 300f) * 7f + AudioBuffer.Silence(0.5f)).Normalize(0.6f);
+        var buffer = (AudioBuffer.Tone(0.2f, 300f) * 7f + AudioBuffer.Silence(0.5f)).Normalize(0.6f);
 
-        Assert.Equal(0.6f, tape.Samples.ToArray().Max(MathF.Abs), 1e-3f);
-        Assert.Equal(0.2f, tape.Duration, 1e-3f);
-        Assert.Equal(0f, tape.Samples[^1], 1e-2f);
+        Assert.Equal(0.6f, buffer.Samples.ToArray().Max(MathF.Abs), 1e-3f);
+        Assert.Equal(0.2f, buffer.Duration, 1e-3f);
+        Assert.Equal(0f, buffer.Samples[^1], 1e-2f);
         Assert.Empty(AudioBuffer.Silence(0.1f).Normalize().Samples.ToArray());
     }
 
@@ -78,12 +78,13 @@ public class AudioBufferTests
         Assert.Contains("H4", Assert.Throws<FormatException>(() => NoteParser.Parse("A4 H4")).Message);
     }
 
-    private static float LoudnessOf(AudioBuffer tape) => MathF.Sqrt(tape.Samples.ToArray().Sum(sample => sample * sample) / tape.Samples.Length);
+    private static float LoudnessOf(AudioBuffer buffer) =>
+        MathF.Sqrt(buffer.Samples.ToArray().Sum(sample => sample * sample) / buffer.Samples.Length);
 
     /// <summary>Estimates the pitch by autocorrelation.</summary>
-    private static float PitchOf(AudioBuffer tape)
+    private static float PitchOf(AudioBuffer buffer)
     {
-        var samples = tape.Samples.ToArray();
+        var samples = buffer.Samples.ToArray();
         float Likeness(int shift)
         {
             var sum = 0f;

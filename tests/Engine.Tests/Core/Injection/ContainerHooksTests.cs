@@ -115,10 +115,10 @@ public sealed class ContainerHooksTests : GameTest
         var container = Start(b => b.Bind<B>().AsSelf());
         var child = container.CreateChild(b => b.BindInstance(new Journal { "child" }).AsSelf());
 
-        var made = child.InstantiateTemplate(Template("unit"), active: false);
+        var created = child.InstantiateTemplate(Template("unit"), active: false);
 
-        Assert.False(made.Object.IsActive);
-        Assert.Same(Game.Scenes.Persistent, made.Object.Scene);
+        Assert.False(created.Object.IsActive);
+        Assert.Same(Game.Scenes.Persistent, created.Object.Scene);
         Assert.Empty(_journal);
         Assert.Equal(["child", "unit gets B"], child.Resolve<Journal>());
     }

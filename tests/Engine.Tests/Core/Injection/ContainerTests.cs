@@ -149,11 +149,11 @@ public sealed class ContainerTests : GameTest
         var container = Start(b => b.Bind<IClock, Clock>());
         var hero = new Hero();
 
-        var made = container.Instantiate<Needy>(hero);
+        var created = container.Instantiate<Needy>(hero);
 
-        Assert.Same(container.Resolve<IClock>(), made.Clock);
-        Assert.Equal((hero, 3), made.Optional);
-        Assert.NotSame(made, container.Instantiate<Needy>());
+        Assert.Same(container.Resolve<IClock>(), created.Clock);
+        Assert.Equal((hero, 3), created.Optional);
+        Assert.NotSame(created, container.Instantiate<Needy>());
         Assert.Throws<InvalidOperationException>(() => container.Instantiate<Needy>("text"));
     }
 
@@ -218,9 +218,9 @@ public sealed class ContainerTests : GameTest
             b.Signals.Declare<string>();
         });
 
-        var made = child.Resolve<Needy>();
-        Assert.Same(container.Resolve<IClock>(), made.Clock);
-        Assert.Same(child.Resolve<IHero>(), made.Optional.Hero);
+        var created = child.Resolve<Needy>();
+        Assert.Same(container.Resolve<IClock>(), created.Clock);
+        Assert.Same(child.Resolve<IHero>(), created.Optional.Hero);
         Assert.Same(child, child.Resolve<Container>());
 
         var heard = 0;

@@ -156,7 +156,8 @@ public sealed class BootTests : IDisposable
     }
 
     /// <summary>Starts the game, makes a choice if the start fails, waits until the player is in the city, and looks at his game.</summary>
-    private void Play(Action<GameState> look, string? choice = null, Action<Runtime>? spoil = null, Action<Container>? spoilServices = null)
+    private void Play(
+        Action<GameState> check, string? choice = null, Action<Runtime>? spoil = null, Action<Container>? spoilServices = null)
     {
         using var runtime = new Runtime(preferences: new Preferences(Folder));
         var start = new GameStart(runtime, Folder);
@@ -176,7 +177,7 @@ public sealed class BootTests : IDisposable
         Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
         Assert.Empty(start.Services!.Validate());
         var storage = start.Services.Resolve<IGameStateStorage>();
-        look(storage.Get());
+        check(storage.Get());
         storage.Save(storage.Get());
 
         void Wait(Func<bool> condition)

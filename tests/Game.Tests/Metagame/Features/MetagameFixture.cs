@@ -1,3 +1,4 @@
+using Skyline.App;
 using Skyline.App.Installers;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Core;
@@ -15,7 +16,6 @@ using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Utilities;
-using Skyline.Utilities.Signals;
 
 namespace Skyline.Tests.Metagame.Features;
 

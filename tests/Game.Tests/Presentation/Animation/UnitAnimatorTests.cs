@@ -35,7 +35,7 @@ public sealed class UnitAnimatorTests : GameTest
     private readonly IWebSpawner _webs = Dummy.Of<IWebSpawner>();
     private readonly IWebRenderer _web = Dummy.Of<IWebRenderer>();
     private readonly StubUnit _unit;
-    private readonly UnitAnimator _figure;
+    private readonly UnitAnimator _animator;
 
     public UnitAnimatorTests()
     {
@@ -53,11 +53,11 @@ public sealed class UnitAnimatorTests : GameTest
             CombatManager = Dummy.Of<ICombatManager>(),
         });
         Game.Scenes.Add(thing);
-        _figure = _container.InstantiateTemplate(Cast["velkar_default"].Template, parent: thing);
-        _unit.Animator = _figure;
+        _animator = _container.InstantiateTemplate(Cast["velkar_default"].Template, parent: thing);
+        _unit.Animator = _animator;
     }
 
-    private Animator Bones => _figure.Object.Require<Animator>();
+    private Animator Bones => _animator.Object.Require<Animator>();
 
     private IUnitAttributesState Attributes => _unit.State.Attributes;
 
@@ -70,12 +70,12 @@ public sealed class UnitAnimatorTests : GameTest
     [Fact]
     public void Parameters_outlast_a_change_of_clips_and_come_back_as_they_were_saved()
     {
-        _figure.IsClimbing = true;
+        _animator.IsClimbing = true;
         var saved = UnitAnimatorUtility.SaveAnimationStates(Bones);
         UnitAnimatorUtility.SwitchAnimatorController(Bones, new AnimationSet("Other", Bones.Set));
         Assert.True(Bones.GetBool("IsClimbing"));
 
-        (_figure.IsClimbing, _figure.ClimbSpeed) = (false, 2f);
+        (_animator.IsClimbing, _animator.ClimbSpeed) = (false, 2f);
         UnitAnimatorUtility.RestoreAnimationState(saved, Bones);
         Assert.Equal((true, 0f), (Bones.GetBool("IsClimbing"), Bones.GetFloat("ClimbSpeed")));
     }
@@ -83,17 +83,17 @@ public sealed class UnitAnimatorTests : GameTest
     [Fact]
     public void A_trigger_plays_its_variant_for_as_long_as_it_says_and_its_hit_lands_when_it_says()
     {
-        var blows = new List<double>();
-        _figure.RegisterAnimatorEvent(name => { if (name == AnimatorEventsConfig.CHECK_FOR_HIT) { blows.Add(Game.Clock.GameTime); } });
+        var hits = new List<double>();
+        _animator.RegisterAnimatorEvent(name => { if (name == AnimatorEventsConfig.CHECK_FOR_HIT) { hits.Add(Game.Clock.GameTime); } });
         var start = Game.Clock.GameTime;
         var kick = new AnimatorTriggerInfo("Attack", 3);
 
-        var length = _figure.SetTrigger(kick);
+        var length = _animator.SetTrigger(kick);
         Frames(90);
 
         Assert.Equal(3, Bones.GetInt("AttackId"));
-        Assert.Equal(_figure.GetDuration(kick), length);
-        Assert.Equal(length - _figure.GetDurationAfterHit(kick), Assert.Single(blows) - start, 0.02);
+        Assert.Equal(_animator.GetDuration(kick), length);
+        Assert.Equal(length - _animator.GetDurationAfterHit(kick), Assert.Single(hits) - start, 0.02);
     }
 
     [Fact]
@@ -101,12 +101,12 @@ public sealed class UnitAnimatorTests : GameTest
     {
         for (var i = 0; i < 20; i++)
         {
-            Assert.True(_figure.SetTrigger("Defend", 7) > 0f);
+            Assert.True(_animator.SetTrigger("Defend", 7) > 0f);
             Assert.InRange(Bones.GetInt("DefendId"), 0, 1);
         }
 
         Assert.Contains("Can't find trigger Defend with index 7", Logged[0]);
-        Assert.Equal(0f, _figure.SetTrigger("Sneeze", 4));
+        Assert.Equal(0f, _animator.SetTrigger("Sneeze", 4));
         Assert.Equal(4, Bones.GetInt("SneezeId"));
         Assert.Contains("Trigger Sneeze 4 not inited in animator preset", Logged[^1]);
     }
@@ -114,16 +114,16 @@ public sealed class UnitAnimatorTests : GameTest
     [Fact]
     public void Speeds_reach_the_clips_when_they_change_visibly()
     {
-        _figure.MovementSpeed = 1f;
-        _figure.MovementSpeed = 1.005f;
+        _animator.MovementSpeed = 1f;
+        _animator.MovementSpeed = 1.005f;
         Assert.Equal(1f, Bones.GetFloat("MovementSpeed"));
-        _figure.MovementSpeed = 0.98f;
+        _animator.MovementSpeed = 0.98f;
         Assert.Equal(0.98f, Bones.GetFloat("MovementSpeed"));
 
-        _figure.MovementDirection = new Vector2(0.5f, 1f);
-        Assert.Equal(0.5f, _figure.TurnSpeed);
-        _figure.TurnSpeed = 0.3f;
-        Assert.Equal((new Vector2(0.3f, 1f), 0.3f), (_figure.MovementDirection, Bones.GetFloat("MoveSide")));
+        _animator.MovementDirection = new Vector2(0.5f, 1f);
+        Assert.Equal(0.5f, _animator.TurnSpeed);
+        _animator.TurnSpeed = 0.3f;
+        Assert.Equal((new Vector2(0.3f, 1f), 0.3f), (_animator.MovementDirection, Bones.GetFloat("MoveSide")));
     }
 
     [Theory]
@@ -133,7 +133,7 @@ public sealed class UnitAnimatorTests : GameTest
     [InlineData(WeaponEquipType.Hands, 0)]
     public void Each_way_to_hold_a_weapon_has_its_stance(WeaponEquipType hands, int stance)
     {
-        _figure.SetWeaponType(hands, startTrigger: true);
+        _animator.SetWeaponType(hands, startTrigger: true);
         Assert.Equal(stance, Bones.GetInt("WeaponType"));
     }
 
@@ -142,22 +142,22 @@ public sealed class UnitAnimatorTests : GameTest
     {
         var shadow = _unit.Shadow.Object.Add(new MeshRenderer());
         Attributes.TryApply(UnitAttributesUtility.InAir);
-        Assert.Equal((false, true), (shadow.IsVisible, _figure.SelectedSkin!.IsVisible));
+        Assert.Equal((false, true), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible));
 
         Attributes.TryRemove(UnitAttributesUtility.InAir);
         Attributes.TryApply(UnitAttributesUtility.Invisible);
-        Assert.True(_figure.Invisible.Value);
-        Assert.Equal((false, false), (shadow.IsVisible, _figure.SelectedSkin!.IsVisible));
+        Assert.True(_animator.Invisible.Value);
+        Assert.Equal((false, false), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible));
 
         Attributes.TryRemove(UnitAttributesUtility.Invisible);
-        Assert.Equal((true, true), (shadow.IsVisible, _figure.SelectedSkin!.IsVisible));
+        Assert.Equal((true, true), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible));
     }
 
     [Fact]
     public void A_unit_stands_as_its_mood_says_and_passes_its_time_until_it_does_something()
     {
-        _figure.SetStyles(new UnitAnimationsStyle(0, [2], 0, UnitAnimationStyleType.Relax), false);
-        _figure.SetStyles(new UnitAnimationsStyle(1, 1, 0, UnitAnimationStyleType.Battle), false);
+        _animator.SetStyles(new UnitAnimationsStyle(0, [2], 0, UnitAnimationStyleType.Relax), false);
+        _animator.SetStyles(new UnitAnimationsStyle(1, 1, 0, UnitAnimationStyleType.Battle), false);
         Assert.Equal(0, Idle());
         Attributes.TryApply(UnitAttributesUtility.InBattle);
         Assert.Equal(1, Idle());
@@ -173,7 +173,7 @@ public sealed class UnitAnimatorTests : GameTest
         Assert.Equal(0, Idle());
         Frames(10);
         Assert.Equal(2, Idle());
-        _figure.HandleAction("move");
+        _animator.HandleAction("move");
         Assert.Equal(0, Idle());
 
         int Idle() => Bones.GetInt("IdleStyleId");
@@ -182,16 +182,16 @@ public sealed class UnitAnimatorTests : GameTest
     [Fact]
     public void The_dead_stay_down()
     {
-        _figure.Death(true, 1);
+        _animator.Death(true, 1);
         Attributes.TryApply(UnitAttributesUtility.Dead);
         Frames(60);
-        var head = _figure.GetBone(HumanBone.Head)!;
+        var head = _animator.GetBone(HumanBone.Head)!;
         Assert.True(head.Position.Y < 0.6f);
-        _figure.InterruptToIdle();
+        _animator.InterruptToIdle();
         Frames(60);
         Assert.True(head.Position.Y < 0.6f);
 
-        _figure.Death(false, 1);
+        _animator.Death(false, 1);
         Frames(90);
         Assert.True(head.Position.Y > 1.2f);
     }
@@ -199,16 +199,16 @@ public sealed class UnitAnimatorTests : GameTest
     [Fact]
     public void Clip_events_switch_parts_of_the_model_and_mark_the_unit()
     {
-        var staff = new SceneObject("Staff", _figure.Object);
-        _figure.BoneSettings.Add(new AnimatorGameObjectSettings("draw", "sheathe", staff));
-        _figure.AnimatorEvent("sheathe");
+        var staff = new SceneObject("Staff", _animator.Object);
+        _animator.BoneSettings.Add(new AnimatorGameObjectSettings("draw", "sheathe", staff));
+        _animator.AnimatorEvent("sheathe");
         Assert.False(staff.IsActive);
-        _figure.AnimatorEvent("draw");
+        _animator.AnimatorEvent("draw");
         Assert.True(staff.IsActive);
 
-        _figure.ApplyUnitAttribute("Invulnerable");
+        _animator.ApplyUnitAttribute("Invulnerable");
         Assert.True(Attributes.Has(UnitAttributesUtility.Invulnerable));
-        _figure.RemoveUnitAttribute("Invulnerable");
+        _animator.RemoveUnitAttribute("Invulnerable");
         Assert.False(Attributes.Has(UnitAttributesUtility.Invulnerable));
     }
 
@@ -221,7 +221,7 @@ public sealed class UnitAnimatorTests : GameTest
     {
         // The unit faces +x, so that what is ahead of it differs from what is ahead in the world.
         _unit.Object.Rotation = Maths.Euler(0f, 90f, 0f);
-        var effect = _figure.CreateAndPlayEffect(new EffectPreset("Glow")
+        var effect = _animator.CreateAndPlayEffect(new EffectPreset("Glow")
         {
             Effect = new EffectSelector("Glow"), Lifetime = 1f, NonHumanoidBone = "Root", Offset = Vector3.UnitZ,
             AttachToBoneRotation = onBone, AttachToBoneTranslation = onBody, UseLocalParameters = local,
@@ -229,22 +229,22 @@ public sealed class UnitAnimatorTests : GameTest
 
         Assert.Equal(x, effect.Position.X, 0.01f);
         Assert.Equal(z, effect.Position.Z, 0.01f);
-        Assert.Equal(onBone ? _figure.Object : onBody ? _unit.Object : null, effect.Parent);
+        Assert.Equal(onBone ? _animator.Object : onBody ? _unit.Object : null, effect.Parent);
     }
 
     [Fact]
     public void A_hand_is_led_to_its_goal_and_given_back()
     {
-        var hand = _figure.GetBone(HumanBone.LeftHand)!;
+        var hand = _animator.GetBone(HumanBone.LeftHand)!;
         var goal = new Vector3(-0.3f, 1.6f, 0.3f);
-        _figure.IK.Enable = true;
-        _figure.IK.GetPosition(Limb.LeftHand).SetPosition(goal);
-        _figure.IK.GetPosition(Limb.LeftHand).SetWeight(1f, 0.5f);
+        _animator.IK.Enable = true;
+        _animator.IK.GetPosition(Limb.LeftHand).SetPosition(goal);
+        _animator.IK.GetPosition(Limb.LeftHand).SetWeight(1f, 0.5f);
         Frames(1);
         Assert.True(Vector3.Distance(hand.Position, goal) > 0.3f);
         Frames(32);
         Assert.Equal(0f, Vector3.Distance(hand.Position, goal), 0.01f);
-        _figure.IK.FreeAllPositions();
+        _animator.IK.FreeAllPositions();
         Frames(1);
         Assert.True(Vector3.Distance(hand.Position, goal) > 0.3f);
     }
@@ -253,13 +253,13 @@ public sealed class UnitAnimatorTests : GameTest
     public void An_effect_for_a_bone_that_is_not_there_is_an_error_and_costs_the_pool_nothing()
     {
         var wrong = new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f, NonHumanoidBone = "Tail" };
-        var error = Assert.Throws<InvalidOperationException>(() => _figure.CreateAndPlayEffect(wrong));
+        var error = Assert.Throws<InvalidOperationException>(() => _animator.CreateAndPlayEffect(wrong));
         Assert.Equal("Can't find bone Tail for Glow effect", error.Message);
 
-        var first = _figure.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f })!;
+        var first = _animator.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f })!;
         first.Get<EffectPoolableElement>()!.ReturnElement();
-        Assert.Throws<InvalidOperationException>(() => _figure.CreateAndPlayEffect(wrong));
-        Assert.Same(first, _figure.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f }));
+        Assert.Throws<InvalidOperationException>(() => _animator.CreateAndPlayEffect(wrong));
+        Assert.Same(first, _animator.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f }));
     }
 
     [Theory]
@@ -269,7 +269,7 @@ public sealed class UnitAnimatorTests : GameTest
     public void Every_landing_shows_the_effect_of_its_weight(int variant, string effect)
     {
         var pools = _container.Resolve<PoolsManager>();
-        _figure.SetTrigger("Land", variant);
+        _animator.SetTrigger("Land", variant);
         Frames(10);
         Assert.Contains(
             pools.Object.Scene!.Roots,
@@ -279,28 +279,28 @@ public sealed class UnitAnimatorTests : GameTest
     [Fact]
     public void Strands_of_clips_stay_for_their_time_or_until_they_are_hidden()
     {
-        _figure.WebShoot(new WebSpawnConfig { From = HumanBone.RightHand, Lifetime = 0.5f });
+        _animator.WebShoot(new WebSpawnConfig { From = HumanBone.RightHand, Lifetime = 0.5f });
         Dummy.Calls(_web);
-        _figure.WebHide();
+        _animator.WebHide();
         Assert.Empty(Dummy.Calls(_web));
         Frames(32);
         Assert.Equal("Despawn(True, False)", Dummy.Calls(_web));
 
-        _figure.WebShoot(new WebSpawnConfig { From = HumanBone.RightHand });
+        _animator.WebShoot(new WebSpawnConfig { From = HumanBone.RightHand });
         Frames(60);
         Dummy.Calls(_web);
-        _figure.WebHideAll();
+        _animator.WebHideAll();
         Assert.Equal("Despawn(True, False)", Dummy.Calls(_web));
     }
 
     [Fact]
     public void Only_real_shakes_reach_the_camera()
     {
-        _figure.CamShake(0f);
-        _figure.EulerShake(new EulerShakeSettings { Scale = 1f });
+        _animator.CamShake(0f);
+        _animator.EulerShake(new EulerShakeSettings { Scale = 1f });
         Assert.Empty(Dummy.Calls(_camera));
-        _figure.CamShake(0.5f);
-        _figure.EulerShake(new EulerShakeSettings { Scale = 1f, Duration = 2f });
+        _animator.CamShake(0.5f);
+        _animator.EulerShake(new EulerShakeSettings { Scale = 1f, Duration = 2f });
         Assert.Equal("Shake(0.5) Shake(1, 2)", Dummy.Calls(_camera));
     }
 

@@ -31,22 +31,22 @@ public sealed class PerformanceServiceTests : GameTest
     public void The_score_follows_from_the_device_specs(
         int graphicsMemory, int shaders, int processors, int frequency, int memory, int width, int height, float score) =>
         Assert.Equal(
-            score, new DeviceFigures(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
+            score, new DeviceSpecs(graphicsMemory, shaders, processors, frequency, memory, width, height).PerformanceScore, 0.1f);
 
     [Fact]
     public void A_quality_level_sets_rendering_options_and_battles_have_their_own_frame_rate()
     {
-        var service = new PerformanceService(_quality, _configuration, new DeviceFigures(1, 1, 1, 1, 1, 1, 1), _drawing);
+        var service = new PerformanceService(_quality, _configuration, new DeviceSpecs(1, 1, 1, 1, 1, 1, 1), _drawing);
         var told = new List<float>();
         service.OnSettingsUpdated += settings => told.Add(settings.LodBias);
         service.Initialize();
-        var look = _drawing.Quality;
-        Assert.Equal((0.5f, 1f, false, 30), (look.ResolutionScale, look.LodBias, look.HasOutlines, look.FrameRateLimit));
+        var quality = _drawing.Quality;
+        Assert.Equal((0.5f, 1f, false, 30), (quality.ResolutionScale, quality.LodBias, quality.HasOutlines, quality.FrameRateLimit));
         service.SetIsBattleStarted(true);
-        Assert.Equal(60, look.FrameRateLimit);
+        Assert.Equal(60, quality.FrameRateLimit);
         service.SetQualityLevel(QualityLevel.High);
-        Assert.Equal((0.5f, 3f, true, 60), (look.ResolutionScale, look.LodBias, look.HasOutlines, look.FrameRateLimit));
-        Assert.Same(RenderPreset.All[^1], look.Preset);
+        Assert.Equal((0.5f, 3f, true, 60), (quality.ResolutionScale, quality.LodBias, quality.HasOutlines, quality.FrameRateLimit));
+        Assert.Same(RenderPreset.All[^1], quality.Preset);
         Assert.Contains("SetQualityLevel(High)", Dummy.Calls(_quality));
         Assert.Equal([1f, 3f], told);
     }

@@ -33,18 +33,18 @@ public sealed class HangWatchdogTests : GameTest
     }
 
     [Fact]
-    public void A_hang_is_so_many_looks_in_a_row_without_a_frame_and_is_reported_once()
+    public void A_hang_is_a_run_of_polls_without_a_frame_and_is_reported_once()
     {
         var callback = Dummy.Of<IHangWatchdogCallback>();
-        var watch = new HangWatch(3 * HangWatch.MillisecondsBetweenLooks, callback, "InitAd");
-        Look(3);
+        var watch = new HangWatch(3 * HangWatch.PollIntervalMs, callback, "InitAd");
+        Poll(3);
         watch.CountFrame();
-        Look(3);
+        Poll(3);
         Assert.Equal("", Dummy.Calls(callback));
-        Look(20);
+        Poll(20);
         Assert.Equal("OnAppNotResponding(No frame has come for 300 ms., , InitAd)", Dummy.Calls(callback));
 
-        void Look(int times) => Enumerable.Range(0, times).ToList().ForEach(_ => watch.Look());
+        void Poll(int times) => Enumerable.Range(0, times).ToList().ForEach(_ => watch.Poll());
     }
 
     [Fact]
@@ -73,5 +73,5 @@ public sealed class HangWatchdogTests : GameTest
             (nameof(IHangWatchdogConfiguration.IsEnabled), isEnabled), (nameof(IHangWatchdogConfiguration.DisableForDeviceRAMInMb), 3072),
             (nameof(IHangWatchdogConfiguration.HangTimeoutMs), 100), (nameof(IHangWatchdogConfiguration.KillAppOnTrigger), true),
             (nameof(IHangWatchdogConfiguration.DisableKillAppForDeviceRAMInMb), 2048)),
-        detector, new DeviceFigures(0, 0, 1, 0, memory, 1, 1));
+        detector, new DeviceSpecs(0, 0, 1, 0, memory, 1, 1));
 }

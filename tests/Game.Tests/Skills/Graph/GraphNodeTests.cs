@@ -30,7 +30,7 @@ namespace Skyline.Tests.Skills.Graph;
 
 public sealed class GraphNodeTests : GraphTest
 {
-    private readonly DamageObject _blow = ComboHits.Light(0, 5f, 0);
+    private readonly DamageObject _hit = ComboHits.Light(0, 5f, 0);
 
     [Theory]
     [InlineData(7, 2, "3")]
@@ -51,7 +51,7 @@ public sealed class GraphNodeTests : GraphTest
         var target = Graph.Variable("Target", new UnitSharedVariable());
         var dash = new DashConfig
         {
-            JumpAnimation = Triggers.Jump, DamageAnimation = Triggers.Attack, JumpCurve = Curve.Linear((0f, 0f), (1f, 1f)), Damage = _blow,
+            JumpAnimation = Triggers.Jump, DamageAnimation = Triggers.Attack, JumpCurve = Curve.Linear((0f, 0f), (1f, 1f)), Damage = _hit,
         };
         var gap = Graph.Variable("Gap", new FloatSharedVariable());
 
@@ -72,11 +72,11 @@ public sealed class GraphNodeTests : GraphTest
 
         Run(Delay(0.2f), new SplashDamageExceptTargetTaskNode
         {
-            Damage = _blow, Radius = 2f, ExplosionPoint = new Vector3(0f, 0f, 5f), Target = enemies[0],
+            Damage = _hit, Radius = 2f, ExplosionPoint = new Vector3(0f, 0f, 5f), Target = enemies[0],
         });
 
         Assert.Equal([false, true, false], enemies.Select(IsHurt));
-        Assert.Null(_blow.TemporaryData.Inflictor);
+        Assert.Null(_hit.TemporaryData.Inflictor);
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class GraphNodeTests : GraphTest
         {
             StartPosition = hand, TargetPosition = hand, Unit = Graph.Unit, MovedObject = carried, Speed = 20f,
             Units = new List<AbstractUnit> { first, second }, MinUnitsCount = 2, MaxUnitsCount = 2, ButtonState = Graph.Button,
-            DamageVariable = _blow, ShieldTransform = held, ShieldPrefab = GlobalInstaller.Alone("Shield", () => new Highlight()),
+            DamageVariable = _hit, ShieldTransform = held, ShieldPrefab = GlobalInstaller.Alone("Shield", () => new Highlight()),
         }]);
         Fight.Play(0.2f);
         Assert.False(held.IsActive);
@@ -125,13 +125,13 @@ public sealed class GraphNodeTests : GraphTest
     public void Routes_read_and_write_listed_members_only()
     {
         var value = Graph.Variable("Value", new FloatSharedVariable());
-        DamageSharedVariable damage = _blow;
+        DamageSharedVariable damage = _hit;
 
         Assert.Equal("9", Run(
             new SetFieldValueTaskNode { EditedObject = damage, FieldRoute = "Data/Damage", NewValue = new FloatSharedVariable(9f) },
             new FieldSelectorTaskNode { Source = damage, FieldRoute = "Data/Damage", Result = value },
             Tell(value)));
-        Assert.All(["Data//Damage", "TemporaryData", "Data/Nothing"], route => Assert.False(SkillContextUtility.SetField(_blow, 1f, route)));
+        Assert.All(["Data//Damage", "TemporaryData", "Data/Nothing"], route => Assert.False(SkillContextUtility.SetField(_hit, 1f, route)));
     }
 
     [Theory]
@@ -140,7 +140,7 @@ public sealed class GraphNodeTests : GraphTest
     [InlineData(4, "4")]
     public void The_next_knockdown_of_a_combo_is_found(int current, string expected)
     {
-        var combo = new ComboModel { Attacks = [_blow, _blow, _blow, ComboHits.Final(3, 9f), _blow] };
+        var combo = new ComboModel { Attacks = [_hit, _hit, _hit, ComboHits.Final(3, 9f), _hit] };
         var found = Graph.Variable("Found", new IntSharedVariable(-1));
 
         Assert.Equal(expected, Run(

@@ -26,10 +26,10 @@ public class UINavigatorTests
         {
             if (!_models.TryGetValue(typeof(T), out var model))
             {
-                var made = Activator.CreateInstance<T>();
-                made.TryShow.AddListener(_ => Log.Add($"show {typeof(T).Name}"));
-                made.Hide.AddListener(_ => Log.Add($"hide {typeof(T).Name}"));
-                _models[typeof(T)] = model = made;
+                var created = Activator.CreateInstance<T>();
+                created.TryShow.AddListener(_ => Log.Add($"show {typeof(T).Name}"));
+                created.Hide.AddListener(_ => Log.Add($"hide {typeof(T).Name}"));
+                _models[typeof(T)] = model = created;
             }
 
             return (T)model;

@@ -248,17 +248,17 @@ internal static class GroundTextures
 
     private static TexturePainter NoisePainter(string name, int width, int height, float tone, float variety)
     {
-        var picture = new Texture(name, width, height);
+        var texture = new Texture(name, width, height);
         for (var y = 0; y < height; y++)
         {
             for (var x = 0; x < width; x++)
             {
                 var patch = HashNoise.At(x / 8, y / 8) * 0.4f + HashNoise.At(x, y) * 0.6f;
                 var value = tone + (patch - 0.5f) * variety;
-                picture[x, y] = new Color(value * 1.02f, value, value * 1.04f);
+                texture[x, y] = new Color(value * 1.02f, value, value * 1.04f);
             }
         }
 
-        return new TexturePainter(picture);
+        return new TexturePainter(texture);
     }
 }

@@ -36,10 +36,10 @@ internal static class TreeMeshes
     {
         var crown = Bounds.FromPoints([.. heaps.SelectMany(static h => new[] { h.Place - h.Radii, h.Place + h.Radii })]);
         return new MeshLods(
-            (Grow(Boughs(heaps), heaps, 4, 7), 40f), (Grow(Trunk(), heaps[..4], 3, 6), 110f),
-            (Grow(Trunk(), [(crown.Center, crown.Size * 0.5f)], 3, 5), 520f));
+            (Build(Boughs(heaps), heaps, 4, 7), 40f), (Build(Trunk(), heaps[..4], 3, 6), 110f),
+            (Build(Trunk(), [(crown.Center, crown.Size * 0.5f)], 3, 5), 520f));
 
-        Mesh Grow(MeshBuilder builder, (Vector3 Place, Vector3 Radii)[] shown, int rings, int corners)
+        Mesh Build(MeshBuilder builder, (Vector3 Place, Vector3 Radii)[] shown, int rings, int corners)
         {
             builder.Color = Color.White;
             for (var i = 0; i < shown.Length; i++)

@@ -182,14 +182,14 @@ internal readonly struct FacadeCell(TexturePainter painter, int column, int row,
 
     private FacadeCell MapPixels(float x, float y, float width, float height, Func<Color, Color> change)
     {
-        var picture = painter.Texture;
+        var texture = painter.Texture;
         var (left, right) = (column * pixels + ToPixels(x), column * pixels + ToPixels(x + width));
         var (upper, lower) = (row * pixels + ToPixels(y), row * pixels + ToPixels(y + height));
         for (var down = upper; down < lower; down++)
         {
             for (var across = left; across < right; across++)
             {
-                picture[across, down] = change(picture[across, down]);
+                texture[across, down] = change(texture[across, down]);
             }
         }
 

@@ -16,7 +16,7 @@ using Skyline.World;
 
 namespace Skyline.Content.Heroes.Shared.Previews;
 
-/// <summary>A hero that performs a few moves in turn, on a sparring partner if they are blows.</summary>
+/// <summary>A hero that performs a few moves in turn, on a sparring partner if they are attacks.</summary>
 public sealed class MovePreview : PreviewScene
 {
     private const float LeadIn = 0.3f;

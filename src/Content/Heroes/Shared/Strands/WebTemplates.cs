@@ -92,7 +92,7 @@ public static class WebTemplates
     private static Texture CreateThreadTexture()
     {
         const int length = 64, width = 16;
-        var picture = new Texture("Thread", length, width);
+        var texture = new Texture("Thread", length, width);
         var (light, shade, edge) = (Color.Hex(0xFFFBF0), Color.Hex(0xCFC7B0), Color.Hex(0x23343A));
         for (var y = 0; y < width; y++)
         {
@@ -100,11 +100,11 @@ public static class WebTemplates
             for (var x = 0; x < length; x++)
             {
                 var twist = MathF.Sin((x / (float)length + across * 0.18f) * MathF.Tau * 2f);
-                picture[x, y] = MathF.Abs(across) > 0.72f ? edge : twist > -0.35f ? light : shade;
+                texture[x, y] = MathF.Abs(across) > 0.72f ? edge : twist > -0.35f ? light : shade;
             }
         }
 
-        return picture;
+        return texture;
     }
 
     /// <summary>Threads that splay from the strand's end, at the origin, to the wall ahead.</summary>

@@ -6,7 +6,7 @@ using Skyline.Ui.Framework.Common.Items;
 
 namespace Skyline.Content.Ui.Kit.Icons;
 
-/// <summary>The pictures of rewards: chests, cases and the frames of the rarities.</summary>
+/// <summary>The icons of rewards: chests, cases and the frames of the rarities.</summary>
 public sealed class RewardIcons
 {
     private const string Card = "M14 3 L86 3 Q97 3 97 14 L97 86 Q97 97 86 97 L14 97 Q3 97 3 86 L3 14 Q3 3 14 3 Z";

@@ -27,6 +27,6 @@ public sealed class MissionDatabaseEntry
     /// <summary>Start points, of which a random one is used.</summary>
     public required IReadOnlyList<SpawnPointId> MissionPoints { get; init; }
 
-    /// <summary>The look of the mission's indicator.</summary>
+    /// <summary>The appearance of the mission's indicator.</summary>
     public IndicatorType IndicatorType { get; init; }
 }

@@ -141,7 +141,7 @@ public abstract class AbstractWallWebJumpSkill<T>(IUnit unit, T data, IConfigPro
 
     private IEnumerator Rise()
     {
-        Unit.Animator.SetAnimatorFloat(ZipFigure.ZipStateParameter, 0f);
+        Unit.Animator.SetAnimatorFloat(ZipAnimation.ZipStateParameter, 0f);
         UnitBody.Velocity = GetLaunchVelocity();
         while (!IsTargetReached)
         {

@@ -24,7 +24,7 @@ public sealed class WallRunningSimplyJumpWebSkill(
 
     protected override IEnumerator ShowFlight()
     {
-        ZipFigure.ShowFlyStyle(Unit.Animator, Data.ZipConfig);
+        ZipAnimation.ShowFlyStyle(Unit.Animator, Data.ZipConfig);
         yield break;
     }
 

@@ -30,7 +30,7 @@ public sealed class WallRunningWebJumpSkill(
 
     protected override IEnumerator ShowFlight()
     {
-        ZipFigure.Fly(Unit.Animator, Data.ZipConfig);
+        ZipAnimation.Fly(Unit.Animator, Data.ZipConfig);
         yield return null;
     }
 

@@ -115,7 +115,7 @@ public sealed class WebZipSkill(
             yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(jump).Play();
         }
 
-        ZipFigure.Fly(Unit.Animator, _zipConfig);
+        ZipAnimation.Fly(Unit.Animator, _zipConfig);
         yield return null;
         while (_flight.IsPlaying)
         {
@@ -189,7 +189,7 @@ public sealed class WebZipSkill(
 
     private IEnumerator Fly()
     {
-        Unit.Animator.SetAnimatorFloat(ZipFigure.ZipStateParameter, 0f);
+        Unit.Animator.SetAnimatorFloat(ZipAnimation.ZipStateParameter, 0f);
         var direction = (TargetPosition - UnitBody.Position).Normalized();
         var topSpeed = MathF.Max(_zipConfig.FlySpeed, _cachedSpeed.Length());
         var speed = _cachedSpeed.Length();
@@ -234,7 +234,7 @@ public sealed class WebZipSkill(
     private IEnumerator Land(float duration)
     {
         var start = UnitBody.Position;
-        ZipFigure.ShowFlyStyle(Unit.Animator, _zipConfig);
+        ZipAnimation.ShowFlyStyle(Unit.Animator, _zipConfig);
         FlattenForward();
         for (var t = 0f; t <= duration;)
         {
@@ -250,7 +250,7 @@ public sealed class WebZipSkill(
             body.Position = TargetPosition;
         }
 
-        Unit.Animator.SetAnimatorFloat(ZipFigure.ZipStateParameter, 1f);
+        Unit.Animator.SetAnimatorFloat(ZipAnimation.ZipStateParameter, 1f);
     }
 
     /// <summary>Near the anchor the model prepares to perch, unless the hero jumps on.</summary>
@@ -259,7 +259,7 @@ public sealed class WebZipSkill(
         var distance = DistanceToTarget;
         if (distance <= _zipConfig.CompleteFlyDistance && !_isJumpOut)
         {
-            Unit.Animator.SetAnimatorFloat(ZipFigure.ZipStateParameter, 1f - distance / _zipConfig.CompleteFlyDistance);
+            Unit.Animator.SetAnimatorFloat(ZipAnimation.ZipStateParameter, 1f - distance / _zipConfig.CompleteFlyDistance);
         }
     }
 

@@ -8,7 +8,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Hud.Missions;
 
-/// <summary>Shows the picture, name and health of the defended unit, and the defence's progress in percent.</summary>
+/// <summary>Shows the portrait, name and health of the defended unit, and the defence's progress in percent.</summary>
 public sealed class DefendObjectMissionPopupView : PopupViewBase<DefendObjectMissionPopupViewModel>
 {
     private int? _shownPercent;

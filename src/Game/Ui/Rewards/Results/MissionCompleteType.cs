@@ -1,6 +1,6 @@
 namespace Skyline.Ui.Rewards.Results;
 
-/// <summary>The look of the screens after a mission.</summary>
+/// <summary>The appearance of the screens after a mission.</summary>
 public enum MissionCompleteType
 {
     Completed = 0,

@@ -9,7 +9,7 @@ namespace Skyline.Tests.Metagame.Core.Configuration;
 
 public class EconomyTests
 {
-    private static readonly IRandomService Dice = RandomServiceProvider.Create(7);
+    private static readonly IRandomService Random = RandomServiceProvider.Create(7);
 
     [Fact]
     public void A_pack_draws_by_weight_and_lists_its_contents_with_their_rarity()
@@ -30,8 +30,8 @@ public class EconomyTests
             """));
         var pack = new ContentPackId("Case");
 
-        Assert.Equal(4, packs.GetDropCount(pack, Dice));
-        Assert.Equal(Rarity.Rare, packs.GetDropRarity(pack, Dice));
+        Assert.Equal(4, packs.GetDropCount(pack, Random));
+        Assert.Equal(Rarity.Rare, packs.GetDropRarity(pack, Random));
         Assert.Equal(
             [(1, Rarity.Common), (2, Rarity.Common), (3, Rarity.Rare)],
             packs.GetContentDrop(pack).Select(drop => (drop.Drop.Weight, drop.Rarity)));
@@ -56,7 +56,7 @@ public class EconomyTests
     [InlineData(true, 0, new[] { 200, 600 }, Rarity.Rare)]
     public void The_cases_of_a_level_hold_each_amount_once(bool isBoss, int caseRevenue, int[] amounts, Rarity rarity)
     {
-        var cases = Rewards(100, 0, caseRevenue).GetCasesReward(1, isBoss, Dice);
+        var cases = Rewards(100, 0, caseRevenue).GetCasesReward(1, isBoss, Random);
 
         Assert.Equal(amounts, cases.Select(Cash).Order());
         Assert.All(cases, item => Assert.Equal(rarity, item.Rarity));
@@ -77,7 +77,7 @@ public class EconomyTests
             }
             """));
 
-        var id = daily.GetRewardSetId(Dice);
+        var id = daily.GetRewardSetId(Random);
 
         Assert.Equal(TimeSpan.FromHours(3), daily.TimerRefreshTimestamp);
         Assert.Equal(5, Cash(daily.GetRewards(id).Single()));

@@ -93,23 +93,24 @@ public class EffectTests : GameTest
     public void Buttons_take_the_style_and_size_of_the_interface()
     {
         var config = ButtonStyles.Create();
-        var look = new ControlAppearance { Box = new Box() };
+        var appearance = new ControlAppearance { Box = new Box() };
         var text = new Label();
         var template = new ButtonTemplate
         {
             Config = config,
             ButtonStyle = ButtonStyleType.CTA,
-            Look = look,
+            Appearance = appearance,
             Text = text,
             HasShadow = false,
         };
-        var button = Put(_canvas, new Element { SizeDelta = new Vector2(300f, 10f) }, new Button(), look, look.Box, text, template);
+        var button = Put(
+            _canvas, new Element { SizeDelta = new Vector2(300f, 10f) }, new Button(), appearance, appearance.Box, text, template);
         Frames(1);
         Assert.Equal(new Vector2(300f, 60f), button.Size);
         Assert.Equal(config.GetButtonSizeConfig(ButtonSizeType.Small)!.FontSize, text.Size);
-        Assert.Equal((Palette.Sun, 0f), (look.Box.Style.Fill, look.Box.Style.ShadowColor.A));
+        Assert.Equal((Palette.Sun, 0f), (appearance.Box.Style.Fill, appearance.Box.Style.ShadowColor.A));
         template.ApplyStyle(ButtonStyleType.Cancel);
-        Assert.Equal(Palette.Coral, look.Box.Style.Fill);
+        Assert.Equal(Palette.Coral, appearance.Box.Style.Fill);
     }
 
     [Fact]

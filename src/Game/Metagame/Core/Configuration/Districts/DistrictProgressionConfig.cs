@@ -3,7 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Districts;
 
-/// <summary>The progression of a district and the look of its screen.</summary>
+/// <summary>The progression of a district and the appearance of its screen.</summary>
 public sealed class DistrictProgressionConfig : ProgressionConfig
 {
     public required ProgressionUnitStandConfig UnitStandConfig { get; set; }

@@ -18,7 +18,7 @@ public sealed class ButtonTemplate : Component
 
     public bool HasShadow { get; set; } = true;
 
-    public required ControlAppearance Look { get; init; }
+    public required ControlAppearance Appearance { get; init; }
 
     /// <summary>The button's label, which gets the font size.</summary>
     public Label? Text { get; init; }
@@ -36,9 +36,9 @@ public sealed class ButtonTemplate : Component
             return;
         }
 
-        foreach (var (state, look) in style.Looks)
+        foreach (var (state, appearance) in style.Looks)
         {
-            Look[state] = HasShadow ? look : look with { Box = look.Box with { ShadowColor = Color.Clear } };
+            Appearance[state] = HasShadow ? appearance : appearance with { Box = appearance.Box with { ShadowColor = Color.Clear } };
         }
     }
 

@@ -5,10 +5,10 @@ using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Ui.Hud.SkillButtons.Panels;
 
-/// <summary>A skill's icon with its active and its disabled look.</summary>
+/// <summary>A skill's icon in its active or disabled state.</summary>
 public sealed class AvaliableButtonContoller
 {
-    /// <summary>Shown only in the active look.</summary>
+    /// <summary>Shown only while active.</summary>
     public SceneObject? Panel { get; init; }
 
     /// <summary>The icon.</summary>

@@ -5,7 +5,7 @@ using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Storage;
 
-namespace Skyline.Tests.App.Storage;
+namespace Skyline.Tests.Storage;
 
 /// <summary>Relaunches the test executable as a process that saves continuously, and kills it at random moments.</summary>
 public sealed class KilledWhileSavingTests : IDisposable

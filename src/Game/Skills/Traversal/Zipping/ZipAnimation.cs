@@ -4,7 +4,7 @@ using Skyline.Presentation.Animation;
 namespace Skyline.Skills.Traversal.Zipping;
 
 /// <summary>The pose of a hero during a zip.</summary>
-internal static class ZipFigure
+internal static class ZipAnimation
 {
     /// <summary>0 at the start of the flight, 1 at its end.</summary>
     public static readonly int ZipStateParameter = Animator.HashName("WebZipState");

@@ -3,7 +3,7 @@ using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Timers;
 using Skyline.Services.Reporting.Startup;
 
-namespace Skyline.Tests.App.Reporting;
+namespace Skyline.Tests.Services.Reporting.Startup;
 
 public sealed class AnalyticsTests : IDisposable
 {

@@ -8,7 +8,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Configuration;
 
-namespace Skyline.Tests.App.Configuration;
+namespace Skyline.Tests.Configuration;
 
 public class AssetTests
 {

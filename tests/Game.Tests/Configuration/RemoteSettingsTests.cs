@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Configuration.Remote;
 
-namespace Skyline.Tests.App.Configuration;
+namespace Skyline.Tests.Configuration;
 
 public class RemoteSettingsTests
 {

@@ -1,6 +1,6 @@
 using Skyline.Configuration;
 
-namespace Skyline.Tests.App.Configuration;
+namespace Skyline.Tests.Configuration;
 
 public class JsonTransformTests
 {

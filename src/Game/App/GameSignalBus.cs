@@ -1,7 +1,9 @@
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Metrics;
+using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
-namespace Skyline.Utilities.Signals;
+namespace Skyline.App;
 
 /// <summary>Exposes the signal bus through separate subscribe and fire interfaces.</summary>
 public sealed class GameSignalBus(SignalBus signalBus) : ISignalObservable, ISignalObserver, IGameMetricWriter, IGameMetricObservable

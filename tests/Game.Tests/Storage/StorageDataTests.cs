@@ -3,7 +3,7 @@ using Skyline.Engine.Storage;
 using Skyline.Storage;
 using Skyline.Utilities.StoredValues;
 
-namespace Skyline.Tests.App.Storage;
+namespace Skyline.Tests.Storage;
 
 public sealed class StorageDataTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Skyline.Engine.Core;
 namespace Skyline.Services.Device;
 
 /// <summary>Hardware specs: memory in megabytes, CPU frequency in megahertz.</summary>
-public sealed record DeviceFigures(
+public sealed record DeviceSpecs(
     int GraphicsMemory, int ShaderLevel, int ProcessorCount, int ProcessorFrequency, int SystemMemory, int ScreenWidth, int ScreenHeight)
 {
     /// <summary>Not every GPU reports its memory; any that can run the game has at least this much.</summary>
@@ -21,10 +21,10 @@ public sealed record DeviceFigures(
         }
     }
 
-    public static DeviceFigures OfThisComputer(Runtime runtime)
+    public static DeviceSpecs OfThisComputer(Runtime runtime)
     {
         var hasCard = runtime.Rendering.HasGpu;
-        return new DeviceFigures(
+        return new DeviceSpecs(
             hasCard ? CardMemory : 0, hasCard ? CardShaderLevel : 0, Environment.ProcessorCount, ProcessorFrequency: 0,
             DeviceMemory.GetDeviceTotalMemoryMb(), (int)runtime.Ui.ScreenSize.X, (int)runtime.Ui.ScreenSize.Y);
     }

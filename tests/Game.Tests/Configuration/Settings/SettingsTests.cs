@@ -8,7 +8,7 @@ using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Services;
 
-namespace Skyline.Tests.App.Settings;
+namespace Skyline.Tests.Configuration.Settings;
 
 public sealed class SettingsTests
 {
@@ -30,10 +30,10 @@ public sealed class SettingsTests
     [InlineData(CombatMessageType.Damage, UnitType.Enemy, true)]
     [InlineData(CombatMessageType.Damage, UnitType.Player, false)]
     [InlineData(CombatMessageType.Damage | CombatMessageType.Heal, UnitType.Enemy, false)]
-    public void A_look_serves_the_messages_of_its_side_whose_kinds_it_all_lists(CombatMessageType kinds, UnitType side, bool isServed)
+    public void A_style_serves_the_messages_of_its_side_whose_types_it_all_lists(CombatMessageType kinds, UnitType side, bool isServed)
     {
-        var look = new MessageViewCondition(CombatMessageType.Damage | CombatMessageType.CriticalDamage, UnitType.Enemy);
-        Assert.Equal(isServed, look.Covers(new MessageViewCondition(kinds, side)));
+        var condition = new MessageViewCondition(CombatMessageType.Damage | CombatMessageType.CriticalDamage, UnitType.Enemy);
+        Assert.Equal(isServed, condition.Covers(new MessageViewCondition(kinds, side)));
     }
 
     [Theory]

@@ -7,7 +7,7 @@ using Skyline.Storage;
 using Skyline.Tests.Metagame.Core;
 using Skyline.TestSupport;
 
-namespace Skyline.Tests.App.Configuration;
+namespace Skyline.Tests.Configuration;
 
 public sealed class GameConfigProviderTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Skyline.Configuration.Remote;
 
-namespace Skyline.Tests.App.Configuration;
+namespace Skyline.Tests.Configuration;
 
 /// <summary>Fake remote values.</summary>
 internal sealed class RemoteValues(string? transform = null) : IRemoteDataService

@@ -5,7 +5,7 @@ using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Storage;
 
-namespace Skyline.Tests.App.Storage;
+namespace Skyline.Tests.Storage;
 
 public class GameStateStorageTests
 {

@@ -1,7 +1,7 @@
 using Skyline.Engine.Storage;
 using Skyline.Storage;
 
-namespace Skyline.Tests.App.Storage;
+namespace Skyline.Tests.Storage;
 
 public class DeviceSettingsTests
 {

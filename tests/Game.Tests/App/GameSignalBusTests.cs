@@ -1,11 +1,11 @@
+using Skyline.App;
 using Skyline.App.Installers;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
-using Skyline.Utilities.Signals;
 
-namespace Skyline.Tests.App.Signals;
+namespace Skyline.Tests.App;
 
 public class GameSignalBusTests
 {

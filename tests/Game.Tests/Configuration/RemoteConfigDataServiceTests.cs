@@ -5,7 +5,7 @@ using Skyline.Engine.Storage;
 using Skyline.Metagame.Core.Timers;
 using Skyline.Services.Reporting.Startup;
 
-namespace Skyline.Tests.App.Configuration;
+namespace Skyline.Tests.Configuration;
 
 public sealed class RemoteConfigDataServiceTests : IDisposable
 {
