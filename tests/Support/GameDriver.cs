@@ -8,6 +8,7 @@ using Skyline.Content.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Configuration;
@@ -19,6 +20,7 @@ using Skyline.Metagame.Features.Grants;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
+using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
@@ -37,6 +39,7 @@ internal sealed class GameDriver
     private GameStart? _game;
     private IPlayerProvider? _players;
     private float _stepTime;
+    private Coroutine? _reading;
 
     public static CityPlan Plan => City.Value;
 
@@ -84,7 +87,7 @@ internal sealed class GameDriver
     /// <summary>A scenario that begins with the hero standing in the city.</summary>
     public Scenario Begin(string name) => new Scenario(name)
         .Do("start the game", Start)
-        .Until("the hero stands in the city", () => HasControl && Hero.State.IsOnGround, within: 60)
+        .Until("the hero stands in the city", () => !IsReadingNews() && HasControl && Hero.State.IsOnGround, within: 60)
         .Until("the camera is behind him", static () => !Runtime.Current.Cameras.IsBlending);
 
     /// <summary>Spawns an enemy that faces a direction. It stands still unless it is told to fight.</summary>
@@ -181,7 +184,7 @@ internal sealed class GameDriver
 
     private void Start()
     {
-        _players = null;
+        (_players, _reading) = (null, null);
         _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets);
         _game.Begin();
         if (!PlaysCampaign)
@@ -190,6 +193,18 @@ internal sealed class GameDriver
         }
 
         Starting?.Invoke();
+    }
+
+    /// <summary>Answers the announcements with which a game may start.</summary>
+    private bool IsReadingNews()
+    {
+        if (_reading?.State != CoroutineState.Running)
+        {
+            var task = new ProgressionTask(this);
+            _reading = task.IsDue ? Runtime.Current.Coroutines.Start(task.Play()) : null;
+        }
+
+        return _reading is not null;
     }
 
     private void OpenSandbox()

@@ -24,6 +24,7 @@ using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core.Diagnostics;
@@ -71,6 +72,7 @@ public static class ConfigurationAssets
         GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, MissionCatalogue missions, LocalizedFrasesDatabase phrases) => new()
     {
         ServiceData = new ServiceData(),
+        DailyGift = DailyGiftWindow.CreateSettings(),
         BuildSprites = StartupWindows.CreateSprites(),
         AttributionEventsConfig = NameAttributionEvents(),
         ProductEventFilterConfig = new ProductEventFilterConfig(),
@@ -176,6 +178,7 @@ public static class ConfigurationAssets
         [
             new(new ResourceContent(new Cash()), icons.Cash),
             new(new ResourceContent(new HeroToken()), icons.Star),
+            new(new CharacterRandomSkillContent(), icons.Bolt),
             new(new ResourceContent(new AdToken()), icons.Play),
             new(new ResourceContent(new ChestSet(new ChestId("Street"), 0)), icons.Rewards.Chest),
             new(new ResourceContent(new ChestSet(new ChestId("Golden"), 0)), icons.Rewards.GoldenChest),

@@ -24,7 +24,7 @@ public static class GameConfigDocument
         {
             foreach (var (name, value) in ReadFile(documents, file))
             {
-                if (document[name] is JArray list && value is JArray entries)
+                if (ListOf(document[name]) is { } list && ListOf(value) is { } entries)
                 {
                     list.Merge(entries);
                 }
@@ -43,6 +43,9 @@ public static class GameConfigDocument
         .Select(name => $"Configuration/{name}.json")
         .Concat(HeroRoster.Create().OfType<HeroDefinition>().Select(hero => $"Heroes/{hero.Id}/config.json"))
         .Union(documents.EndingWith("config.json"));
+
+    /// <summary>Some sets wrap their list in an object that holds nothing else.</summary>
+    private static JArray? ListOf(JToken? value) => (value is JObject { Count: 1 } set ? set["Items"] : value) as JArray;
 
     private static JObject ReadFile(EmbeddedDocuments documents, string file)
     {

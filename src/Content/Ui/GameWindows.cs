@@ -6,6 +6,7 @@ using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Settings;
 using Skyline.Content.Ui.Shop;
@@ -30,6 +31,7 @@ public sealed class GameWindows
             MissionProgressWindows.Create(kit),
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
+            ProgressionWindows.Create(kit),
             DialogueWindows.Create(kit),
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),

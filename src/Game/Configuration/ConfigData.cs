@@ -9,6 +9,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Configuration.Settings;
 using Skyline.Guidance.Messages;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Features.Gifts;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
@@ -37,6 +38,7 @@ public sealed class ConfigData
     public required UnitPrefabsSettings PrefabsSettings;
     public required PlayerInputSettings InputSettings;
     public required ServiceData ServiceData;
+    public required DailyGiftSettings DailyGift;
     public required BuildSpritesConfig BuildSprites;
     public required AttributionEventsConfig AttributionEventsConfig;
     public required ProductEventFilterConfig ProductEventFilterConfig;

@@ -1,6 +1,7 @@
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
@@ -9,6 +10,9 @@ using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Progression.LevelUp;
+using Skyline.Ui.Progression.Screen;
+using Skyline.Ui.Progression.Toast;
 using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.Daily;
 using Skyline.Ui.Rewards.HeroUnlock;
@@ -17,6 +21,7 @@ using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.Rewards.SkillChoice;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Shop;
+using Skyline.Ui.Unlocks;
 
 namespace Skyline.Ui;
 
@@ -42,6 +47,20 @@ public static class WindowTransitions
             Row<DailyRewardsViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, SettingsPopupViewModel>(CloseHud()),
             Row<SettingsPopupViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<BattleScreenViewModel, DistrictProgressionViewModel>(CloseHud()),
+            Row<LoadingPopupViewModel, DistrictProgressionViewModel>(CloseHud()),
+            Row<DistrictProgressionViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<DistrictProgressionViewModel, SkillsScreenViewModel>(Show<CashPopupViewModel>()),
+            Row<SkillsScreenViewModel, DistrictProgressionViewModel>(Hide<CashPopupViewModel>()),
+            Row<BattleScreenViewModel, DistrictProgressionLevelUpViewModel>(CloseHud()),
+            Row<LevelRewardsHeroUnlockViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>()),
+            Row<LevelRewardsSkillsViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>()),
+            Row<LevelRewardsCasesViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>()),
+            .. Interlude<UnlockSkinScreenViewModel>(),
+            .. Interlude<UnlockFeatureScreenViewModel>(),
+            .. Interlude<UnlockSkillScreenViewModel>(),
+            .. Interlude<UnlockGadgetScreenViewModel>(),
+            .. Interlude<PremiumSubscriptionDailyRewardViewModel>(),
             Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<FadePopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<BattleScreenViewModel, FadePopupViewModel>(CloseHud()),
@@ -61,6 +80,7 @@ public static class WindowTransitions
         Hide<ComboMeterPopupViewModel>(),
         Hide<IndicatorsPopupViewModel>(),
         Hide<DeliveryProgressViewModel>(),
+        Hide<DistrictProgressionExperienceNotificationViewModel>(),
         Hide<DefendObjectMissionPopupViewModel>(),
         Hide<InstantMoneyViewModel>(),
     ];
@@ -76,6 +96,7 @@ public static class WindowTransitions
         Show<ComboMeterPopupViewModel>(),
         Show<IndicatorsPopupViewModel>(),
         Show<DeliveryProgressViewModel>(),
+        Show<DistrictProgressionExperienceNotificationViewModel>(),
         Show<DefendObjectMissionPopupViewModel>(),
         Show<InstantMoneyViewModel>(),
     ];
@@ -87,6 +108,10 @@ public static class WindowTransitions
         .. ReturnToHud(),
         Hide<TimerPopupViewModel>(),
     ];
+
+    /// <summary>The way from play to a window and back.</summary>
+    private static TransitionRow[] Interlude<T>() =>
+        [Row<BattleScreenViewModel, T>(CloseHud()), Row<T, BattleScreenViewModel>(ReturnToHud())];
 
     private static TransitionRow Row<TFrom, TTo>(params ITransitionAction[] actions) =>
         new(new WindowTransition(typeof(TFrom), typeof(TTo)), actions);

@@ -50,6 +50,7 @@ public class TextLayoutTests
         Assert.Null(text.Glyphs[0].Color);
         Assert.Equal(new Color(1f, 0f, 0f), text.Glyphs[1].Color);
         Assert.Equal(40f, text.Glyphs[2].Size);
+        Assert.Equal(text.Glyphs[0].Size / 2f, Set("<size=50%>a").Glyphs[0].Size);
         Assert.Equal(Fonts.Bold, text.Glyphs[3].Font);
         Assert.True(text.Glyphs[4].Font.Slant > 0f);
         Assert.Equal("x y", text.LinkAt(text.Glyphs[5].Pen + new System.Numerics.Vector2(2f, 2f)));

@@ -18,7 +18,14 @@ internal sealed class CampaignAutopilot
         _bot = new GamepadBot(game, new Random(seed));
 
         // The first one that is due plays.
-        _tasks = [new RewardScreensTask(game), new RespawnTask(game, _bot), new FightTask(game, _bot), new FollowIndicatorTask(game, _bot)];
+        _tasks =
+        [
+            new RewardScreensTask(game),
+            new ProgressionTask(game),
+            new RespawnTask(game, _bot),
+            new FightTask(game, _bot),
+            new FollowIndicatorTask(game, _bot),
+        ];
     }
 
     /// <summary>The task that plays, for error messages.</summary>

@@ -15,7 +15,9 @@ internal static class VelkarIcons
 
     public static IEnumerable<SpriteAsset> Create() =>
     [
-        new(new("Skin.velkar_default"), Portrait()),
+        new(new("Skin.velkar_default"), Portrait(new VelkarSkin())),
+        .. VelkarSkin.All.Select(static suit => new SpriteAsset(new($"Skin.{suit.Name}"), Portrait(suit.Skin))),
+        new(new("VelkarGadgetWebShot"), SkillIcons.Shot()),
         new(new("Skill.VelkarAttack"), SkillIcons.Strike()),
         new(new("Skill.VelkarWebSwing"), SkillIcons.Swing()),
         new(new("Skill.VelkarWebZip"), SkillIcons.Zip()),
@@ -24,21 +26,28 @@ internal static class VelkarIcons
         new(new("Skill.Velkar_Gadget_WebShot_Shot"), SkillIcons.Shot()),
     ];
 
-    private static VectorSprite Portrait()
+    private static VectorSprite Portrait(VelkarSkin suit)
     {
         const string Face = "M30 34 Q30 16 50 16 Q70 16 70 34 L69 52 Q66 70 50 73 Q34 70 31 52 Z";
         const string Hair = "M27 40 L16 20 L28 23 L25 6 L39 15 L46 1 L55 14 L70 4 L68 19 L84 18 L73 40 L69 31 Q50 22 31 31 Z";
         const string Visor = "M26 38 Q50 32 74 38 L72 49 Q62 54 53 48 L47 48 Q38 54 28 49 Z";
         const string Scarf = "M29 68 Q50 80 71 68 L76 79 Q50 95 24 79 Z";
         const string ScarfEnd = "M70 77 L90 66 L94 77 L76 88 Z";
+        var (headwear, color) = suit.Headwear switch
+        {
+            VelkarHeadwear.Mohawk => ("M41 26 L36 8 L45 12 L50 0 L55 12 L64 8 L59 26 Z", suit.Hair),
+            VelkarHeadwear.FoxHood => ("M26 58 L22 3 L41 14 L59 14 L78 3 L74 58 L69 31 Q50 22 31 31 Z", suit.Accent),
+            VelkarHeadwear.Box => ("M24 12 L76 12 L76 71 L24 71 Z", suit.Main),
+            _ => (Hair, suit.Hair),
+        };
         return Portraits.Backdrop("Velkar", Palette.Sky, Palette.Steel)
-            .Fill(Portraits.Shoulders, Palette.TealDeep)
+            .Fill(Portraits.Shoulders, suit.Main)
             .Stroke(Portraits.Shoulders, Portraits.Line, Palette.Ink)
             .Fill(Face, Skin).Stroke(Face, Portraits.Line, Palette.Ink)
-            .Fill(ScarfEnd, Palette.SunDeep).Stroke(ScarfEnd, Portraits.Line, Palette.Ink)
-            .Fill(Scarf, Palette.Sun).Stroke(Scarf, Portraits.Line, Palette.Ink)
-            .Stroke("M38 78 L44 85 M51 80 L53 87 M64 77 L61 84", 2f, Palette.SunDeep)
-            .Fill(Hair, Color.Hex(0x4A2A26)).Stroke(Hair, Portraits.Line, Palette.Ink)
+            .Fill(ScarfEnd, suit.Accent).Stroke(ScarfEnd, Portraits.Line, Palette.Ink)
+            .Fill(Scarf, suit.Accent).Stroke(Scarf, Portraits.Line, Palette.Ink)
+            .Stroke("M38 78 L44 85 M51 80 L53 87 M64 77 L61 84", 2f, suit.Deep)
+            .Fill(headwear, color).Stroke(headwear, Portraits.Line, Palette.Ink)
             .Fill(Visor, Palette.Sun, Palette.SunDeep).Stroke(Visor, Portraits.Line, Palette.Ink)
             .Stroke("M34 41 L44 39", 2.4f, Palette.Paper)
             .Stroke("M44 61 Q51 65 58 60", 2.4f, Palette.Ink);

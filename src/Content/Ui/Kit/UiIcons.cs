@@ -80,7 +80,7 @@ public sealed class UiIcons
         .Fill(BurstPath(44f, 32f), Palette.Coral, Palette.CoralDeep);
 
     /// <summary>Light rays behind a featured item.</summary>
-    public Sprite Rays { get; } = Filled("Rays", BurstPath(50f, 19f));
+    public Sprite Rays { get; } = new VectorSprite("Rays", Size, Size) { MaxResolution = 512 }.Fill(BurstPath(50f, 19f));
 
     private static VectorSprite Filled(string name, string path) => new VectorSprite(name, Size, Size).Fill(path);
 

@@ -11,7 +11,6 @@ public sealed class TextureAtlas
 {
     private const int PageSize = 1024;
     private const int MostPages = 6;
-    private const int LargestImage = 4096;
 
     /// <summary>Padding that prevents bleeding under bilinear filtering.</summary>
     private const int Gap = 1;
@@ -71,8 +70,8 @@ public sealed class TextureAtlas
 
     internal AtlasRegion Sprite(VectorSprite sprite, int width, int height)
     {
-        width = Math.Clamp(width, 1, LargestImage);
-        height = Math.Clamp(height, 1, LargestImage);
+        width = Math.Clamp(width, 1, sprite.MaxResolution);
+        height = Math.Clamp(height, 1, sprite.MaxResolution);
         var key = new SpriteKey(sprite, width, height);
         if (key == _lastSprite.Key)
         {

@@ -12,6 +12,9 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
 
     private readonly List<Layer> _layers = [];
 
+    /// <summary>The most pixels a side is rasterized with; large soft pictures are cheaper stretched.</summary>
+    public int MaxResolution { get; init; } = 4096;
+
     /// <summary>Fills a path, y down from the drawing's top left corner; with a second colour, as a gradient from top to bottom.</summary>
     public VectorSprite Fill(string path, Color? color = null, Color? colorEnd = null)
     {

@@ -7,7 +7,7 @@ using Skyline.Engine.Core.Numerics;
 namespace Skyline.Engine.Ui.Typography;
 
 /// <summary>
-/// A text broken into lines of placed glyphs. Tags change the style: color=#RRGGBB, size=n, i, b and link=id, each in angle
+/// A text broken into lines of placed glyphs. Tags change the style: color=#RRGGBB, size=n or n%, i, b and link=id, each in angle
 /// brackets and ended by its name after a slash. What is no such tag stands as text.
 /// </summary>
 public sealed class TextLayout
@@ -231,8 +231,8 @@ public sealed class TextLayout
                 return true;
             case "/b" or "/i":
                 return TryPop(_fonts, 1);
-            case "size" when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size > 0f:
-                _sizes.Push(size);
+            case "size" when float.TryParse(value.TrimEnd('%'), CultureInfo.InvariantCulture, out var size) && size > 0f:
+                _sizes.Push(value[^1] == '%' ? _style.Size * size / 100f : size);
                 return true;
             case "/size":
                 return TryPop(_sizes, 1);

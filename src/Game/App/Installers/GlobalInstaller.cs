@@ -67,6 +67,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindCharacterUpgrades();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();
+        bindings.BindProgressionWindows();
         bindings.Bind<ITutorialTargetObjectRegistry, TutorialTargetObjectRegistry>();
         bindings.Bind<CameraEffectsService>().AsInterfacesAndSelf();
 

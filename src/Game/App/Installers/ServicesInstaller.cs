@@ -36,6 +36,7 @@ public sealed class ServicesInstaller(DataFolder? remoteValues) : IInstaller
         bindings.Bind<MediationAdsProvider>().As<IAdsProvider>().As<IDisposable>();
         bindings.Bind<IAdsService, AdsService>();
         bindings.Bind<RewardedAdProcessingUiWrapper>().AsSelf();
+        bindings.Bind<DailyVisit>().AsInterfacesAndSelf();
         bindings.Bind<IReviewService, StoreReviewService>();
         bindings.Bind<IRateUsService, RateUsService>();
         bindings.Bind<IEngineServicesStarter, EngineServicesStarter>();

@@ -36,7 +36,7 @@ public sealed class TriggerableActionsQueueController(Container container) : ITr
                 await action.Trigger();
             }
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not OperationCanceledException)
         {
             DevLogs.LogException(error);
         }

@@ -173,7 +173,12 @@ public sealed class BootTests : IDisposable
             runtime.Scenes.FindAll<Button>().Single(button => button.Object.Name == choice).Click();
         }
 
-        Wait(() => runtime.Input.CapturesPointer);
+        Wait(() =>
+        {
+            // An older saved game is greeted with the news of district progression.
+            runtime.Scenes.FindAll<Button>().Find(static button => button.Object.Name is "Close" or "Main" or "Back")?.Click();
+            return runtime.Input.CapturesPointer;
+        });
         Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
         Assert.Empty(start.Services!.Validate());
         var storage = start.Services.Resolve<IGameStateStorage>();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Progression;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
@@ -47,6 +48,7 @@ internal static class BattleScreenWindow
             ProgressionButtonView = AddProgressionView(kit, progression),
             SkillsBtn = MenuButton(kit, menu, "Heroes", kit.Icons.Star, InputActions.Heroes),
             CashShopBtn = ShopButton(kit, menu),
+            SubscriptionRewardView = DailyGiftWindow.AddButton(kit, menu),
             DailyRewardsBtn = DailyRewardsButton(kit, menu),
             SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
         });

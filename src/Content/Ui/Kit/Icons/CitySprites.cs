@@ -1,4 +1,5 @@
 using Skyline.Configuration.Assets;
+using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Shapes;
 using Skyline.Ui.Shop;
 
@@ -12,9 +13,9 @@ internal static class CitySprites
 
     public static IEnumerable<SpriteAsset> Create(UiIcons icons) =>
     [
-        new(new("District.Business"), NewSprite("Towers").Fill(Towers, Palette.Sky, Palette.Teal)),
+        new(new("District.Business"), DrawBusiness()),
         new(new("District.Business.Disabled"), NewSprite("Grey towers").Fill(Towers, Palette.Steel)),
-        new(new("District.Chinatown"), NewSprite("Pagoda").Fill(Pagoda, Palette.Sun, Palette.Coral)),
+        new(new("District.Chinatown"), DrawChinatown()),
         new(new("District.Chinatown.Disabled"), NewSprite("Grey pagoda").Fill(Pagoda, Palette.Steel)),
 
         new(new("Counter.Mission"), icons.Star),
@@ -35,6 +36,10 @@ internal static class CitySprites
             .Fill("M6 96 L6 72 L28 72 L28 96 Z M38 96 L38 50 L60 50 L60 96 Z M70 96 L70 28 L92 28 L92 96 Z", Palette.Teal, Palette.TealDeep)
             .Stroke("M8 54 L34 32 L52 34 L80 8 M80 8 L64 9 M80 8 L78 24", 7f, Palette.Sun)),
     ];
+
+    public static Sprite DrawBusiness() => NewSprite("Towers").Fill(Towers, Palette.Sky, Palette.Teal).Stroke(Towers, 2f, Palette.Ink);
+
+    public static Sprite DrawChinatown() => NewSprite("Pagoda").Fill(Pagoda, Palette.Sun, Palette.Coral).Stroke(Pagoda, 2f, Palette.Ink);
 
     private static VectorSprite NewSprite(string name) => new(name, 100f, 100f);
 }

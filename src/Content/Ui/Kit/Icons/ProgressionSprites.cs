@@ -45,13 +45,13 @@ internal static class ProgressionSprites
 
     private static VectorSprite Flat(string name) => new(name, 100f, 24f) { Slices = Corners };
 
-    private static VectorSprite Background(string name, Color sky, Color ground) => new VectorSprite(name, 100f, 74f)
+    private static VectorSprite Background(string name, Color sky, Color ground) => new VectorSprite(name, 100f, 74f) { MaxResolution = 500 }
         .Fill("M0 0 L100 0 L100 74 L0 74 Z", sky, ground)
         .Fill(Streets, Palette.Ink with { A = 0.55f });
 
     private static VectorSprite Glow(string name, Color color)
     {
-        var glow = new VectorSprite(name, 100f, 100f);
+        var glow = new VectorSprite(name, 100f, 100f) { MaxResolution = 128 };
         for (var radius = 49; radius > 5; radius -= 4)
         {
             glow.Fill($"M50 {50 - radius} A{radius} {radius} 0 1 0 50 {50 + radius} A{radius} {radius} 0 1 0 50 {50 - radius} Z", color with { A = 0.09f });

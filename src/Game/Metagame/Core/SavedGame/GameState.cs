@@ -70,4 +70,7 @@ public sealed class GameState
     public TimerSetState TimerSetState { get; set; } = new();
 
     public MissionChainState MissionChainState { get; set; } = new();
+
+    /// <summary>Null until the daily gift is first looked at.</summary>
+    public PremiumSubscriptionState? PremiumSubscription { get; set; }
 }

@@ -8,6 +8,7 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Upgrades;
 using Skyline.Presentation.Stands;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Rewards.Ads;
 using Skyline.Units.Presets;
 using Skyline.Utilities;
@@ -27,6 +28,7 @@ public sealed class PreviewCharacterViewMediator(
     IDistrictProgressionProvider progressionProvider,
     HeroRewardFinder heroRewards,
     IUINavigator navigator,
+    IWindowProvider windowProvider,
     ICharacterUnlockProvider unlockProvider,
     RewardedAdProcessingUiWrapper adWrapper,
     ICharacterService characterService,
@@ -179,6 +181,6 @@ public sealed class PreviewCharacterViewMediator(
     private void MoveToProgression()
     {
         navigator.Back();
-        _ = (progressionProvider, HeroScreenPlacement); //navigator.ShowProgression(windowProvider, progressionProvider.GetAllProgressions()[0].DistrictId, HeroScreenPlacement);
+        navigator.ShowProgression(windowProvider, progressionProvider.GetAllProgressions()[0].DistrictId, HeroScreenPlacement);
     }
 }

@@ -1,6 +1,7 @@
 using Skyline.Engine.Ui.Controls;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Gifts;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Squad;
@@ -18,6 +19,8 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
 
     public required ProgressionButtonView ProgressionButtonView { get; init; }
 
+    public required MainScreenSubscriptionRewardView SubscriptionRewardView { get; init; }
+
     public required Button SettingsBtn { get; init; }
 
     public required Button SkillsBtn { get; init; }
@@ -34,6 +37,7 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
         HitsDamageView.Bind(ViewModel.HitsDamageViewModel);
         HeroSquadView.Bind(ViewModel.HeroSquadViewModel);
         ProgressionButtonView.Bind(ViewModel.ProgressionButtonViewModel);
+        SubscriptionRewardView.Bind(ViewModel.SubscriptionRewardViewModel);
     }
 
     protected override void OnStarted()

@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Presentation.Input;
 using Skyline.Services.Device;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Rewards.Daily;
@@ -22,6 +23,7 @@ public sealed class BattleScreenViewMediator(
     HeroSquadViewMediator heroSquadViewMediator,
     PlayerStatusPresenter playerStatus,
     ProgressionButtonPresenter progressionButton,
+    GiftButtonPresenter giftButton,
     IInputFocus inputFocus,
     KeyboardInputConfig bindings,
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, ITick
@@ -35,6 +37,7 @@ public sealed class BattleScreenViewMediator(
         _battleViewModel = windowModelsFactory.Build<BattleScreenViewModel>(asSingle: true);
         _battleViewModel.TryShow.AddListener(_ => Enable());
         _battleViewModel.Hide.AddListener(_ => Disable());
+        _battleViewModel.Progressions.AddListener(progressionButton.OpenScreen);
         _battleViewModel.OpenSettings.AddListener(OpenSettings);
         _battleViewModel.OpenSkills.AddListener(() => navigator.Show<SkillsScreenViewModel>());
         _battleViewModel.OpenCashShop.AddListener(OpenCashShop);
@@ -57,6 +60,7 @@ public sealed class BattleScreenViewMediator(
         inputFocus.SetBattleScreenShown(true);
         playerStatus.Enable(_battleViewModel.PlayerHealthBarViewModel);
         progressionButton.Enable(_battleViewModel.ProgressionButtonViewModel);
+        giftButton.Enable(_battleViewModel.SubscriptionRewardViewModel);
     }
 
     public override void Disable()

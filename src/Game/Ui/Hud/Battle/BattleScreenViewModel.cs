@@ -1,5 +1,6 @@
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Gifts;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Squad;
@@ -16,6 +17,8 @@ public sealed class BattleScreenViewModel : ScreenViewModelBase
     public HeroSquadViewModel HeroSquadViewModel { get; } = new();
 
     public ProgressionButtonViewModel ProgressionButtonViewModel { get; } = new();
+
+    public MainScreenSubscriptionRewardViewModel SubscriptionRewardViewModel { get; } = new();
 
     public IActionCommand OpenSettings { get; } = new ActionCommand();
 

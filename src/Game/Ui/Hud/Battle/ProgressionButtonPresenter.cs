@@ -3,14 +3,23 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Districts;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Progression.Screen;
 using Skyline.World.Districts;
 
 namespace Skyline.Ui.Hud.Battle;
 
 /// <summary>Keeps the progression button in step with the player's district while the battle screen is shown.</summary>
 public sealed class ProgressionButtonPresenter(
-    SignalBus signalBus, IDistrictProgressionProvider progressionProvider, IDistrictIdProvider districtIdProvider, IAssetDatabase assets)
+    SignalBus signalBus,
+    IUINavigator navigator,
+    IWindowProvider windowProvider,
+    IDistrictProgressionProvider progressionProvider,
+    IDistrictIdProvider districtIdProvider,
+    IAssetDatabase assets)
 {
+    private const string BattleScreenPlacement = "BattleScreen";
+
     private ProgressionButtonViewModel _progressionButton = null!;
 
     public DistrictProgression CurrentDistrictProgression { get; private set; } = null!;
@@ -31,6 +40,8 @@ public sealed class ProgressionButtonPresenter(
         signalBus.Unsubscribe<DistrictProgressionRewardCollectedSignal>(HighlightProgressionButton);
         signalBus.Unsubscribe<PlayerDistrictChangedSignal>(HandlePlayerDistrictChanged);
     }
+
+    public void OpenScreen() => navigator.ShowProgression(windowProvider, CurrentDistrictProgression.DistrictId, BattleScreenPlacement);
 
     private void HighlightProgressionButton()
     {

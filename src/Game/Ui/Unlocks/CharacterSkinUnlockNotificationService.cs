@@ -1,0 +1,74 @@
+using Skyline.Configuration.Assets;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Metagame.Core.Configuration.Heroes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Skins;
+using Skyline.Presentation.Input;
+using Skyline.Services.Reporting;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Player;
+using Skyline.Utilities;
+using Skyline.World.FreePlay;
+
+namespace Skyline.Ui.Unlocks;
+
+/// <summary>Announces unlocked skins one at a time, except those that another window presents.</summary>
+public sealed class CharacterSkinUnlockNotificationService(
+    SignalBus signalBus,
+    IUINavigator navigator,
+    IAssetDatabase assets,
+    IHeroesSquadService squad,
+    ICharacterSkinUnlockerSetProvider unlockerSetProvider,
+    ICharacterSkinConfiguration skinConfiguration,
+    IInputFocus inputFocus,
+    IFreePlayStatusProvider freePlay) : INeedInitialize, ITick, IDisposable
+{
+    private readonly Queue<CharacterSkinId> _skinQueue = new();
+    private readonly HashSet<CharacterSkinId> _skinException = [];
+
+    public bool IsHaveScheduleSkin => _skinQueue.Count > 0;
+
+    public void Initialize() => signalBus.Subscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
+
+    public void Dispose() => signalBus.Unsubscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
+
+    /// <summary>Goals are met in the middle of fights and results, which a notice must not break into.</summary>
+    public void Tick()
+    {
+        if (IsHaveScheduleSkin && inputFocus.IsPlaying && freePlay.IsFreePlay)
+        {
+            TryShowSkinNotification();
+        }
+    }
+
+    public void AddToException(CharacterSkinId skinId) => _skinException.Add(skinId);
+
+    /// <summary>Takes one skin from the queue and returns whether its notice was opened.</summary>
+    public bool TryShowSkinNotification()
+    {
+        if (!_skinQueue.TryDequeue(out var skinId) || _skinException.Contains(skinId)
+            || unlockerSetProvider.Get().FindUnlocker(skinId) is not { } unlocker)
+        {
+            return false;
+        }
+
+        var goalUnlocker = unlocker as CharacterSkinGoalUnlocker;
+        var screen = navigator.Show<UnlockSkinScreenViewModel>();
+        screen.SkinId.Value = skinId;
+        screen.SkinIcon.Value = assets.GetSprite(skinConfiguration.GetIconId(skinId));
+        screen.WithTimer.Value = goalUnlocker is not null;
+        screen.DescriptionCount = goalUnlocker?.Goal.Target ?? 0;
+        screen.DescriptionKey.SetAndNotify(goalUnlocker?.GoalLocalizedDescriptionKey);
+        return true;
+    }
+
+    private void AddSignalToQueue(CharacterSkinUnlockedSignal signal)
+    {
+        foreach (var skinId in signal.CharacterSkinIds.Where(skinId => !_skinQueue.Contains(skinId)))
+        {
+            _skinQueue.Enqueue(skinId);
+            Analytics.SkinAvailable(squad.SelectedMember.CharacterId, skinId);
+        }
+    }
+}
