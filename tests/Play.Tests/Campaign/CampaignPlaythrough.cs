@@ -65,7 +65,6 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             .Do("read the clock", () => gameSeconds = Now));
 
         output.WriteLine($"{gameSeconds / 60:F1} minutes at {gameSeconds / watch.Elapsed.TotalSeconds:F0} times real time");
-        output.WriteLine("TMP " + string.Join(" ", _memory.Values.Select(v => v >> 20)));
         output.WriteLine($"Memory after two missions {_memory[2] >> 10} KB, after ten {_memory[MinimumMissions] >> 10} KB");
         Assert.InRange(_memory[MinimumMissions], 0, _memory[2] * 1.05);
     }

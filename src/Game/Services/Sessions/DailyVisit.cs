@@ -47,7 +47,7 @@ public sealed class DailyVisit(Runtime runtime, ILaunchCounter launches) : INeed
         set => WriteDate(LastVisitKey, value);
     }
 
-    private DateTime Now => runtime.Clock.UtcNow.ToLocalTime();
+    private DateTime Now => runtime.Clock.LocalNow;
 
     public void Initialize() => SessionStarted();
 
