@@ -5,6 +5,7 @@ using Skyline.Content.Configuration;
 using Skyline.Engine.Animation;
 using Skyline.Presentation.Animation;
 using Skyline.Services.Audio;
+using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 
 namespace Skyline.Content.Tests;
@@ -48,6 +49,26 @@ public sealed class ContentReferenceTests
             from use in used
             where !use.Avatar.Animations.Actions.Any(a => (a.Trigger, a.Variant) == (use.Trigger.ParameterName, use.Trigger.ParameterValue))
             select $"{use.Avatar.Name} lacks {use.Trigger} of {use.Path}");
+    }
+
+    [Fact]
+    public void Every_skill_that_a_hero_looks_up_can_be_obtained_and_has_a_key_of_its_own()
+    {
+        var faults = new List<string>();
+        foreach (var hero in _content.SkillDecoders.SkinDecoders)
+        {
+            var entries = hero.Decoder!.DecodedSkills.SelectMany(static entry => entry.SkillLevels).ToList();
+            var obtainable = entries.SelectMany(static entry => entry.ActiveSkills)
+                .Concat(hero.Preset!.Skills.ActiveSkills.Select(static innate => innate.SkillModel)).Distinct().ToList();
+            var lookedUp = obtainable.SelectMany(static skill => skill.SubSkills)
+                .Concat(hero.ActiveSkillsSequence.SkillsExecutionOrderByFamily.SelectMany(static button => button.Sequence));
+            var sameKey = obtainable.Concat<SkillModel>(entries.SelectMany(static entry => entry.PassiveSkills)).Distinct()
+                .CountBy(static skill => skill.SkillKey).Where(static key => key.Value > 1);
+            faults.AddRange(lookedUp.Except(obtainable).Select(skill => $"{hero.Preset.Id} never gets {skill.SkillKey}"));
+            faults.AddRange(sameKey.Select(key => $"{hero.Preset.Id} has {key.Value} skills named {key.Key}"));
+        }
+
+        AssertNone(faults);
     }
 
     private static void AssertNone(IEnumerable<string> faults)

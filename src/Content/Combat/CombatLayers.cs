@@ -9,6 +9,8 @@ public static class CombatLayers
     /// <summary>What blocks a line of fire, and what a rocket lands on.</summary>
     public static LayerMask Cover { get; } = MaskOf(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.Car);
 
+    public static LayerMask Enemies { get; } = MaskOf(WorldLayers.Enemy);
+
     private static LayerMask MaskOf(params ReadOnlySpan<string> names)
     {
         var layers = new LayerTable();

@@ -2,14 +2,21 @@ using System.Numerics;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Handlers.Modificators;
+using Skyline.Combat.Reactions;
 using Skyline.Combat.Senders;
+using Skyline.Combat.Senders.Modificators;
 using Skyline.Configuration.Settings;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Effects;
+using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
+using Skyline.Presentation.Effects;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
+using Skyline.Units.Stats;
 using Skyline.Utilities.Haptics;
 
 namespace Skyline.Content.Combat;
@@ -31,6 +38,15 @@ public static class DamagePipeline
             new(nameof(StoreLastTargetDamageSender)),
             new(nameof(AnimatorDamageSender)),
             new(nameof(HitDamageSender)),
+        ],
+        ModificationConfigs =
+        [
+            OnBaseAttacks(UnitAttributesUtility.EquippedMeleeWeapon, Harder(StatsUtility.BASE_DAMAGE)),
+            OnBaseAttacks(UnitAttributesUtility.BrassKnuckles, Harder(StatsUtility.GADGET_BRASS_KNUCKLES_DAMAGE_INCREASE)),
+            OnBaseAttacks(
+                UnitAttributesUtility.BannedTechnique,
+                new BannedTechniqueModificator { Reactions = [new StunnReactionData { StunnAnimation = Triggers.Stun,
+                    RecoveryDuration = 2f }] }),
         ],
         EnemyHandlers =
         [
@@ -155,4 +171,14 @@ public static class DamagePipeline
             }),
         ],
     };
+
+    private static ModificationConfig OnBaseAttacks(UnitAttribute whileHeld, AbstractDamageModificator modificator) => new()
+    {
+        Condition = AttributeConditions.Has(whileHeld),
+        DamageAttribute = new DamageAttributeCondition { Attribute = Combos.BaseAttack },
+        Modificators = [modificator],
+    };
+
+    private static IncreaseDamageModificator Harder(string stat) =>
+        new() { IncreaseState = stat, Effect = new EffectSelector(EffectTags.HeavyHit) };
 }

@@ -115,7 +115,7 @@ public static class ConfigurationAssets
         FocusMultiplicationConfig = DamagePipeline.MakeFocus(),
         ImpactEffectsSettings = DamagePipeline.MakeImpact(),
         CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.MakeMessageTypes()),
-        EquipmentSetConfig = [.. DeliveryAssets.CreateEquipment(units.HeroIds)],
+        EquipmentSetConfig = [.. DeliveryAssets.CreateEquipment(units.HeroIds), .. units.CreateEquipment()],
         EffectsDictionaryStorage = GameEffects.MakeEffects(),
     };
 
@@ -188,7 +188,7 @@ public static class ConfigurationAssets
     private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units, MissionCatalogue missions, GameConfig numbers) => new()
     {
         VideoAssetSet = SkillPreviews.Create(units, numbers),
-        GameObjectAssetSet = [.. missions.Templates, StandTemplates.CreateRewardStand()],
+        GameObjectAssetSet = [.. missions.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
             .. ProgressionSprites.Create(icons), .. units.CreateIcons()],

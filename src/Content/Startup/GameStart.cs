@@ -11,6 +11,7 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Configuration;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Strands;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Core;
@@ -104,7 +105,7 @@ public sealed class GameStart : IGameHost
             SoundManager = GameSounds.SoundsManager(),
             Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
-            Pools = GameEffects.MakePools([.. Projectiles.CreatePools(), Loot.CreatePool()]),
+            Pools = GameEffects.MakePools([.. Projectiles.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool()]),
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },

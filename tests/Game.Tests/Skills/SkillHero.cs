@@ -4,6 +4,7 @@ using Skyline.Combat.Life;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Characters;
+using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
@@ -18,6 +19,7 @@ using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
+using Skyline.Skills.Combat;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Swinging;
@@ -57,7 +59,7 @@ public sealed class SkillHero
         Runtime.Current.Scenes.Injector = null;
         Dummy.Set(Unit.CombatManager, nameof(ICombatManager.ActiveSkills), Skills);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));
-        var models = skills.Decoder!.DecodedSkills.SelectMany(skill => skill.SkillLevels[0].ActiveSkills).ToList();
+        var models = skills.Decoder!.DecodedSkills.SelectMany(skill => skill.SkillLevels[0].ActiveSkills).Where(IsBasic).ToList();
         Tasks = new PlayerSkillTaskManager(Unit, Skills, models, skills.ActiveSkillsSequence, Dummy.Of<IAttackPowerConfiguration>());
         Dummy.Set(Unit.CombatManager, nameof(ICombatManager.SkillTaskManager), Tasks);
         Input.States.OnSetState += Tasks.HandleEvent;
@@ -132,6 +134,10 @@ public sealed class SkillHero
             .DistinctBy(static action => (action.Trigger, action.Variant))
             .ToDictionary(static action => (action.Trigger, action.Variant), static action => action.Action!.Motion.Clips[0]);
     }
+
+    /// <summary>Traversal and the combo; the other fighting moves need the real game.</summary>
+    private static bool IsBasic(ActiveSkillModel model) => model is ComboAttackSkillModel
+        || model.SkillFamily is not (SkillFamilies.Attack or SkillFamilies.Special or SkillFamilies.Gadget or SkillFamilies.Ultimate);
 
     private void Answer(string member, Delegate answer) => Dummy.Set(Unit.Animator, member, answer);
 

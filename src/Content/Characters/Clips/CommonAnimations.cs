@@ -17,6 +17,9 @@ public sealed class CommonAnimations
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int KnockdownHit = 4;
 
+    /// <summary>The variant of "Hit" that drives an airborne character into the ground.</summary>
+    public const int SpikeHit = 5;
+
     private const float AttackStep = 0.35f;
 
     private readonly ClipLibrary _clips;
@@ -98,6 +101,8 @@ public sealed class CommonAnimations
         .On(Triggers.Hit, Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft),
             Struck(ReactionClips.HitFromRight))
         .On(Triggers.Hit, KnockdownHit, Held(Struck(ReactionClips.DieBackward)))
+        .On(Triggers.Hit, SpikeHit, Struck(TossedClips.Spiked))
+        .On(Triggers.Tossed, Held(Struck(TossedClips.Juggled)), Held(Struck(TossedClips.Whirled)), Struck(TossedClips.Dragged))
         .On(Triggers.Stun, Held(_clips[IdleClips.Stunned]))
         .On(Triggers.Bound, Struck(StruggleClips.Caught), _clips[StruggleClips.Wriggle], Quick(StruggleClips.BreakFree))
         .On(Triggers.KnockDownUp, Held(Struck(ReactionClips.KnockedUp)), Held(Struck(ReactionClips.Launched)))

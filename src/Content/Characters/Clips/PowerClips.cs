@@ -219,7 +219,7 @@ public static class PowerClips
     /// <summary>A foot that goes round with the body.</summary>
     private static Leg Circling(float ahead) => Leg.Free(0.16f, -0.84f, ahead + 0.16f) with { Heel = 4f };
 
-    private static PoseKey Ready(float time) => new(time)
+    internal static PoseKey Ready(float time) => new(time)
     {
         Hips = new(0f, -0.09f, 0f),
         Pelvis = new(4f, 16f, 0f),

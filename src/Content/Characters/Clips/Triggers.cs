@@ -38,6 +38,7 @@ public static class Triggers
     public static readonly TriggerId Stun = new("Stun");
     public static readonly TriggerId TakeOff = new("TakeOff");
     public static readonly TriggerId Throw = new("Throw");
+    public static readonly TriggerId Tossed = new("Tossed");
     public static readonly TriggerId WallHang = new("WallHang");
     public static readonly TriggerId WebRelease = new("WebRelease");
     public static readonly TriggerId WebShot = new("WebShot");

@@ -1,3 +1,4 @@
+using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Generator;
@@ -47,4 +48,8 @@ public sealed class UnitCatalogue
         select new ConfigurationAsset(new ConfigurationAssetId($"Skin.{skin.Name}"), new Skin(skin.Name, Cast[skin.Name].Template));
 
     public IEnumerable<SpriteAsset> CreateIcons() => Cast.Characters.SelectMany(static character => character.CreateIcons());
+
+    public IEnumerable<GameObjectAsset> CreateTemplates() => _heroes.SelectMany(static hero => hero.CreateTemplates());
+
+    public IEnumerable<EquipmentItemConfig> CreateEquipment() => _heroes.SelectMany(static hero => hero.CreateEquipment());
 }

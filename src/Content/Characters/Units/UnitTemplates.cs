@@ -18,6 +18,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Movement;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Rushes;
+using Skyline.Skills.Combat.Webs.Throwing;
 using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Detection;
@@ -52,6 +53,8 @@ public static class UnitTemplates
         root.Tag = UnitUtils.PlayerTag;
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
+        root.Add<WebThrowDrawer>();
+        new SceneObject("Attack hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
         root.Add(new SelectTargetComponent { Config = TargetSearches.Outline() });
         root.Add(new PositionOnSurfaceController { MaxMoveSpeed = 30f });
         root.Add(new DistrictLockerDamageListener(CanalWall.CreateDamage()));

@@ -19,8 +19,8 @@ public sealed class GroundMarker
     private readonly MeshLods _disc = Ring(width: 1f, height: 0.04f, alpha: 0.35f);
     private readonly Material _material = CreateMaterial(Danger);
 
-    /// <summary>A flat ring of outer radius 1.</summary>
-    public static Mesh Ring(float width, float height, float alpha)
+    /// <summary>A flat ring; its width is a fraction of its outer radius.</summary>
+    public static Mesh Ring(float width, float height, float alpha, float radius = 1f)
     {
         var mesh = new MeshBuilder { Color = Color.White.WithAlpha(alpha) };
         for (var i = 0; i < Segments; i++)
@@ -30,8 +30,8 @@ public sealed class GroundMarker
 
         return mesh.Build("Ring");
 
-        Vector3 Point(int index, float radius) =>
-            Vector3.Transform(Maths.Forward * radius, Maths.Euler(0f, 360f * index / Segments, 0f)).WithY(height);
+        Vector3 Point(int index, float scale) =>
+            Vector3.Transform(Maths.Forward * (radius * scale), Maths.Euler(0f, 360f * index / Segments, 0f)).WithY(height);
     }
 
     public static Material CreateMaterial(Color color) =>

@@ -36,7 +36,7 @@ public static class Projectiles
         ];
     }
 
-    private static PoolableElementContainer Pool(string key, float lifetime, Func<SceneObject> buildModel) =>
+    public static PoolableElementContainer Pool(string key, float lifetime, Func<SceneObject> buildModel) =>
         new(key, new Template<Projectile>(key, () =>
         {
             var projectile = new SceneObject(key) { Layer = UnitUtils.ProjectileLayer };

@@ -7,12 +7,16 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Graph;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Heroes.Shared;
 
 /// <summary>Builds a hero's combo skill: a tap leaps at a distant target, and each tap next to it plays one attack.</summary>
 public static class Combos
 {
+    /// <summary>Marks the attacks that knuckles and clubs make harder.</summary>
+    public static readonly DamageAttribute BaseAttack = new(nameof(BaseAttack));
+
     /// <summary>Normalized time of the leap at which the knee hits.</summary>
     private const float KneeHitTime = 0.75f;
 
@@ -32,7 +36,8 @@ public static class Combos
             ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
             MeleeAttackDistance = 1.05f,
             ComboConfigs =
-                [.. combos.Select(static attacks => new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. attacks] })],
+                [.. combos.Select(static attacks =>
+                    new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. attacks.Select(AsBaseAttack)] })],
             DashConfigs = [Leap(leapDamage)],
             DashRunCondition = TargetSearches.Around(reach),
         };
@@ -45,4 +50,10 @@ public static class Combos
         PlayDamageAnimation = false,
         Damage = ComboHits.Light(0, damage, 1),
     };
+
+    private static DamageObject AsBaseAttack(DamageObject attack)
+    {
+        attack.Data.Attributes.Add(BaseAttack);
+        return attack;
+    }
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Combat.Equipment;
+using Skyline.Configuration.Assets;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
@@ -15,7 +17,9 @@ using Skyline.Units.Stats;
 
 namespace Skyline.Content.Heroes.Shared;
 
-/// <summary>A playable hero. Its numbers lie beside it in config.json, its texts in phrases.json, and its appearances are its skins.</summary>
+/// <summary>
+/// A playable hero. Its numbers lie beside it in config.json, its texts in phrases.json, and its appearances are its skins.
+/// </summary>
 public abstract class HeroDefinition(UnitId id) : CharacterDefinition
 {
     private const float TallestOnStand = 2.2f;
@@ -55,4 +59,9 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
         Stats = new UnitStats { StaticStats = BodyStats.Knockback(forward: 4f, up: 7f) },
         Skills = new SkillsList { ActiveSkills = [.. InnateSkills.Select(static skill => new ActiveSkillContainer(skill))] },
     };
+
+    /// <summary>The objects that its gadgets put into the world or into its hands.</summary>
+    public virtual IEnumerable<GameObjectAsset> CreateTemplates() => [];
+
+    public virtual IEnumerable<EquipmentItemConfig> CreateEquipment() => [];
 }

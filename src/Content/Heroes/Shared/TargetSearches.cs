@@ -20,18 +20,22 @@ public static class TargetSearches
     };
 
     /// <summary>Chest-high attacks would pass over a unit on the ground.</summary>
-    private static readonly IUnitCondition IsOnFeet = AttributeConditions.LacksAll(
+    public static readonly IUnitCondition IsOnFeet = AttributeConditions.LacksAll(
     [
         .. UnitAttributesUtility.DeadAttributes,
         UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
     ]);
 
     /// <summary>Any standing enemy within reach.</summary>
-    public static SearchUnitConfig Around(float reach) => new()
+    public static SearchUnitConfig Around(float reach) => Within(reach, AttributeConditions.IsAlive, IsOnFeet);
+
+    /// <summary>Enemies within reach that meet a condition, while the hero meets another.</summary>
+    public static SearchUnitConfig Within(float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false) => new()
     {
+        RequiredEnergy = needsUltimate ? 1f : 0f,
         TargetsCount = (1, int.MaxValue),
-        UnitConditions = AttributeConditions.IsAlive,
-        TargetConditions = IsOnFeet,
+        UnitConditions = hero,
+        TargetConditions = target,
         ScanMethod = VolumeScanMethod.Angle,
         AngleScanVolumeConfig = new AngleScanVolumeConfig
         {

@@ -1,8 +1,10 @@
+using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Engine.Animation;
 using Skyline.Metagame.Core.Identifiers;
@@ -45,10 +47,14 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
     public override AnimationSet CreateAnimations(CommonAnimations common)
     {
         var traversal = new TraversalAnimations(common.Clips);
-        return traversal.AddWalls(traversal.AddSwinging(common.Extend("Velkar", PersonalityClips.HeroicIdle)));
+        return traversal.AddWalls(traversal.AddSwinging(common.Extend("Velkar", PersonalityClips.HeroicIdle))).AddThreadMoves(common.Clips);
     }
 
     public override IEnumerable<SpriteAsset> CreateIcons() => VelkarIcons.Create();
+
+    public override IEnumerable<GameObjectAsset> CreateTemplates() => VelkarGear.CreateTemplates();
+
+    public override IEnumerable<EquipmentItemConfig> CreateEquipment() => VelkarGear.CreateEquipment(Id);
 
     public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
 

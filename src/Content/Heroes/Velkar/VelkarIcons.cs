@@ -1,6 +1,7 @@
 using Skyline.Configuration.Assets;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Core.Numerics;
@@ -24,7 +25,46 @@ internal static class VelkarIcons
         new(new("Skill.VelkarWallRun"), SkillIcons.WallRun()),
         new(new("Skill.VelkarEvasion"), SkillIcons.Evasion()),
         new(new("Skill.Velkar_Gadget_WebShot_Shot"), SkillIcons.Shot()),
+        new(new("Skill.Velkar_Gadget_WebShot_Charges"), More()),
+        new(new("Skill.Velkar_Gadget_WebShot_Duration"), Clock()),
+        new(new("Skill.Velkar_Gadget_WebShot_Cooldown"), Recharge()),
+        new(new("Skill.Velkar_Gadget_WebShot_Volley"), Volley()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Turret"), Turret()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Range"), Range()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Rate"), Recharge()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Charges"), More()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Detonation"), ThreadIcons.Finisher()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_Knuckles"), Knuckles()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_Damage"), SkillIcons.Strike()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_Charges"), More()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_Cooldown"), Recharge()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_BannedTechnique"), ThreadIcons.ComboFocus()),
+        new(new("VelkarGadgetStunTurret"), Turret()),
+        new(new("VelkarGadgetBrassKnuckles"), Knuckles()),
+        new(new("Skill.WebShot"), ThreadIcons.Dive()),
+        new(new("Skill.WeaponInteraction"), SkillIcons.Club()),
+        .. ThreadIcons.Create("Velkar", movePrefix: ""),
     ];
+
+    public static VectorSprite Knuckles() => SkillIcons.NewIcon("Knuckles")
+        .Stroke(
+            "M17 32 A10 10 0 1 0 17.1 32 Z M39 24 A10 10 0 1 0 39.1 24 Z M61 24 A10 10 0 1 0 61.1 24 Z M83 32 A10 10 0 1 0 83.1 32 Z", 6f)
+        .Stroke("M18 56 L28 74 Q50 82 72 74 L82 56", 9f);
+
+    private static VectorSprite Turret() => SkillIcons.NewIcon("Turret")
+        .Stroke("M40 34 L40 34.1", 40f).Stroke("M56 26 L92 26 M56 42 L92 42 M40 54 L18 92 M40 54 L62 92 M40 54 L40 88", 7f);
+
+    private static VectorSprite More() => SkillIcons.NewIcon("More charges").Stroke("M50 14 L50 86 M14 50 L86 50", 16f);
+
+    private static VectorSprite Clock() => SkillIcons.NewIcon("Duration").Stroke("M50 10 A40 40 0 1 0 50.1 10 Z M50 26 L50 52 L68 62", 8f);
+
+    private static VectorSprite Recharge() => SkillIcons.NewIcon("Recharge").Stroke("M84 58 A35 35 0 1 1 74 26 M78 6 L76 28 L54 28", 9f);
+
+    private static VectorSprite Range() =>
+        SkillIcons.NewIcon("Range").Stroke("M6 50 L94 50 M24 30 L6 50 L24 70 M76 30 L94 50 L76 70", 8f);
+
+    private static VectorSprite Volley() => SkillIcons.NewIcon("Volley")
+        .Stroke("M8 50 L66 22 M8 50 L72 50 M8 50 L66 78", SkillIcons.Thread).Stroke("M80 16 L80 16.1 M87 50 L87 50.1 M80 84 L80 84.1", 20f);
 
     private static VectorSprite Portrait(VelkarSkin suit)
     {

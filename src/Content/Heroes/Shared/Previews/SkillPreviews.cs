@@ -48,7 +48,8 @@ public static class SkillPreviews
         var moves = skill.SkillLevels[0].ActiveSkills
             .SelectMany(SkillTriggers.Find)
             .Distinct()
-            .Select(trigger => known.FirstOrDefault(move => (move.Trigger, move.Variant) == (trigger.ParameterName, trigger.ParameterValue)))
+            .Select(
+                trigger => known.FirstOrDefault(move => (move.Trigger, move.Variant) == (trigger.ParameterName, trigger.ParameterValue)))
             .Where(static move => move.Action is not null)
             .Take(MovesPerSkill)
             .Select(move => cast.Templates.Timings.Find(move.Trigger, move.Variant)!.Value)

@@ -1,4 +1,5 @@
 using Skyline.Configuration.Assets;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Ui.Shapes;
 
 namespace Skyline.Content.Ui.Kit.Icons;
@@ -15,6 +16,9 @@ internal static class SkillIcons
         new(new("Button.WebZip"), Zip()),
         new(new("Button.Evade"), Evasion()),
         new(new("Button.Gadget"), Shot()),
+        new(new("Button.Special"), ThreadIcons.Strike()),
+        new(new("Button.Ultimate"), ThreadIcons.Finisher()),
+        new(new("Button.Interaction"), Club()),
         new(new("Button.Sprint"), Sprint()),
         new(new("Button.Jump"), Leap()),
     ];
@@ -45,6 +49,8 @@ internal static class SkillIcons
             .Stroke("M66 20 A30 30 0 1 0 66.1 20 Z", 7f)
             .Stroke("M42 36 Q66 30 88 64 M38 50 Q62 44 78 74 M38 64 Q54 60 62 78 M56 26 Q78 28 92 50", Thread)
             .Stroke("M38 66 Q24 84 2 74 M4 36 L28 40 M0 54 L22 54", Thread);
+
+    public static VectorSprite Club() => NewIcon("Club").Stroke("M16 86 L44 58 M24 58 L44 78", 9f).Stroke("M46 56 L82 20", 18f);
 
     public static VectorSprite NewIcon(string name) => new(name, 100f, 100f);
 }

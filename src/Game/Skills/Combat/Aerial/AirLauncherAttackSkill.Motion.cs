@@ -73,14 +73,16 @@ public sealed partial class AirLauncherAttackSkill
     private bool CanHitFloor()
     {
         var physics = Runtime.Current.Physics;
-        return physics.Raycast(UnitBody.ColliderCenter, -Maths.Up, Data.MinHoverHeight, physics.Layers.MaskOf(WorldLayers.Environment), out _);
+        return physics.Raycast(
+            UnitBody.ColliderCenter, -Maths.Up, Data.MinHoverHeight, physics.Layers.MaskOf(WorldLayers.Environment), out _);
     }
 
     private IEnumerator LandAnimation()
     {
         var animation = Data.LandAnimations[Math.Min(_nextAnimationIndex, Data.LandAnimations.Length) - 1];
         Unit.CombatManager.StartReactions(new TweenedLandReactionData { FallAnimation = animation });
-        return StateMachine.Enter<ReactionState, IUnitReaction>(Unit.CombatManager.ReactionManager.GetReaction<TweenedLandReaction>()).Play();
+        return StateMachine.Enter<ReactionState,
+        IUnitReaction>(Unit.CombatManager.ReactionManager.GetReaction<TweenedLandReaction>()).Play();
     }
 
     private IEnumerator HoverAnimation()

@@ -71,7 +71,8 @@ public sealed class AirLauncherSkill(IUnit unit, AirLauncherSkillModel data, ICo
     private void AttackEnemiesAround()
     {
         var victims = Unit.CombatManager.EnemyAround.Where(enemy =>
-            UnitUtils.DistanceBetweenColliders(Unit, enemy) <= Data.BonusAttackRadius && !UnitUtils.HasAnyAttribute(enemy, DeadOrAirAttributes));
+            UnitUtils.DistanceBetweenColliders(Unit, enemy) <= Data.BonusAttackRadius
+                && !UnitUtils.HasAnyAttribute(enemy, DeadOrAirAttributes));
         Unit.CombatManager.SendDamage(ConstructDamage(Data.BonusAttack).AsComboEnd(), [.. victims]);
         Unit.Animator.ShowEffect(Data.BonusEffectUnderFeet, Unit.Animator.FootPosition);
     }

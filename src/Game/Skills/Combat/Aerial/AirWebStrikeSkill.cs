@@ -14,7 +14,8 @@ using Skyline.Units.Attributes;
 namespace Skyline.Skills.Combat.Aerial;
 
 /// <summary>Pulls the hero out of the air straight to a target, and strikes it.</summary>
-public sealed class AirWebStrikeSkill(IUnit unit, AirWebStrikeModel data, IConfigProviderService configProviderService, IWebSpawner webSpawner)
+public sealed class AirWebStrikeSkill(
+    IUnit unit, AirWebStrikeModel data, IConfigProviderService configProviderService, IWebSpawner webSpawner)
     : AbstractActiveSkill<AirWebStrikeModel>(unit, data, configProviderService)
 {
     private IUnit _selectedTarget = null!;

@@ -37,7 +37,8 @@ public abstract class AbstractChargesPassiveSkill<T>(T model, IUnit unit) : Abst
         SubtractCharge();
         _chargesFillingCoroutine.Start(FillCharges());
         Unit.Events.Fire(
-            new PassiveSkillLaunchResponseSignal(Family, GetCurrentCharges, GetCurrentCooldown, ChargeCooldown, SkillResponseType.SuccessUsage));
+            new PassiveSkillLaunchResponseSignal(
+                Family, GetCurrentCharges, GetCurrentCooldown, ChargeCooldown, SkillResponseType.SuccessUsage));
     }
 
     protected virtual void SubtractCharge() => _currentCharges--;

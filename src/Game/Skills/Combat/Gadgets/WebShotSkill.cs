@@ -30,7 +30,8 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
     private bool _wasButtonPress;
     private int _shootAllChargesIndex;
 
-    public WebShotSkill(IUnit unit, WebShotSkillModel data, IConfigProviderService configProviderService, IGameFeaturesConfiguration features)
+    public WebShotSkill(
+        IUnit unit, WebShotSkillModel data, IConfigProviderService configProviderService, IGameFeaturesConfiguration features)
         : base(unit, data, configProviderService)
     {
         _shoots = features.IsWebVisible ? data.ShootsWeb : data.ShootsStun;
@@ -67,7 +68,8 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
         return true;
     }
 
-    protected override void OnBeforeUse(ButtonState buttonState) => _isShootAllChargesModeActivated = buttonState == Data.ShootAllChargesButton;
+    protected override void OnBeforeUse(ButtonState buttonState) =>
+        _isShootAllChargesModeActivated = buttonState == Data.ShootAllChargesButton;
 
     protected override void OnUse(ButtonState buttonState)
     {
@@ -154,7 +156,8 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
     private List<IUnit> GetPreferredTargets()
     {
         var found = FoundTargets.Where(static target => target.IsExist).ToList();
-        return found.FindAll(static target => !UnitUtils.HasAttribute(target, UnitAttributesUtility.Stunned)) is [_, ..] free ? free : found;
+        return found.FindAll(static target => !UnitUtils.HasAttribute(target, UnitAttributesUtility.Stunned)) is [_, ..] free
+            ? free : found;
     }
 
     private void Shoot(SingleWebShootData shot, IUnit? target)

@@ -15,7 +15,8 @@ public sealed class SummonsManager(IAssetDatabase assetDatabase, Container conta
     public void Spawn<T>(Vector3 position, Quaternion rotation, T model)
         where T : SummonModel<T>
     {
-        var thing = container.Resolve<IGameObjectFactory>().Instantiate(assetDatabase.GetGameObject(model.PrefabId), injectDependencies: true);
+        var thing =
+            container.Resolve<IGameObjectFactory>().Instantiate(assetDatabase.GetGameObject(model.PrefabId), injectDependencies: true);
         thing.SetPositionAndRotation(position, rotation);
         var summon = thing.Require<IInitializableSummon<T>>();
         summon.Initialize(model);

@@ -3,4 +3,4 @@ using Skyline.Engine.Ui;
 namespace Skyline.Skills.Framework.Usage;
 
 /// <summary>The icon of a skill's button.</summary>
-public sealed record SkillResource(ActiveSkillModel Model, Sprite Icon);
+public sealed record SkillResource(SkillModel Model, Sprite Icon);

@@ -91,7 +91,8 @@ public sealed class FireflyDrone : Component, IInitializableSummon<FireflyDroneM
     }
 
     private void OnSkillResponse(ActiveSkillLaunchResponseSignal signal) => State.NeedToShootRocket =
-        Model.IsRocketShotAvailable && signal.SkillFamily == Model.LaunchRocketSkillFamily && signal.Response == SkillResponseType.SuccessUsage;
+        Model.IsRocketShotAvailable && signal.SkillFamily == Model.LaunchRocketSkillFamily
+            && signal.Response == SkillResponseType.SuccessUsage;
 
     private void PlaySpawnEffect() => _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(
         Model.SpawnEffect, effect => effect.Object.Position = Head.Position + Model.SpawnEffectOffset);

@@ -6,7 +6,8 @@ using Skyline.Units.Attributes;
 namespace Skyline.Skills.Combat.Summons.Drones;
 
 /// <summary>Picks the farthest aggressive enemy: gunners first, and those that no other drone has picked.</summary>
-public sealed class FireflyDroneSearchTargetState(FireflyDroneState state, FireflyDroneModel model) : FireflyDroneAbstractState(state, model)
+public sealed class FireflyDroneSearchTargetState(FireflyDroneState state, FireflyDroneModel model) : FireflyDroneAbstractState(
+    state, model)
 {
     public override void OnUpdate()
     {
@@ -26,7 +27,8 @@ public sealed class FireflyDroneSearchTargetState(FireflyDroneState state, Firef
         {
             var enemy = enemies[i];
             var distance = UnitUtils.DistanceBetweenCenters(Model.Summoner, enemy);
-            if (distance > most && enemy.State is { HasAgro: true, Health.Value: > 0 } && enemy.Stats.Preset.BehaviourConfig?.GroupId == group
+            if (distance > most && enemy.State is { HasAgro: true, Health.Value: > 0 }
+                && enemy.Stats.Preset.BehaviourConfig?.GroupId == group
                 && !(skipTargeted && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.TargetedByFireflyDrone)))
             {
                 (farthest, most) = (enemy, distance);

@@ -126,7 +126,8 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit unitInvoker, WebThro
 
     private IEnumerator Rotate()
     {
-        var anchor = _anchor = Runtime.Current.Scenes.Add(new SceneObject($"Parent_of_{Thrown.Name}") { Position = UnitInvoker.Body.Position });
+        var anchor = _anchor =
+            Runtime.Current.Scenes.Add(new SceneObject($"Parent_of_{Thrown.Name}") { Position = UnitInvoker.Body.Position });
         Thrown.SetParent(anchor);
         Thrown.Layer = UnitUtils.IgnoreRaycastLayer;
         RotateObjectPreparations();
@@ -137,7 +138,8 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit unitInvoker, WebThro
         Lift(duration, Data.RotateHeightCurve);
         Turn(spin, duration);
         SideCoroutine.Start(
-            AbstractWebThrowSkill.MoveToRotationDistanceRoutine(MathF.Min(Data.CorrectDistanceDuration, duration), Thrown, Data.RotateDistance));
+            AbstractWebThrowSkill.MoveToRotationDistanceRoutine(
+                MathF.Min(Data.CorrectDistanceDuration, duration), Thrown, Data.RotateDistance));
         yield return AbstractWebThrowSkill.ControlTargetAnchorPosition(UnitInvoker, Data, anchor, Thrown, duration);
 
         LandObjectPosition = AbstractWebThrowSkill.CalculateLandPoint(UnitInvoker, Data, Thrown, _startUnitDirection);

@@ -42,7 +42,8 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
                 && model.ValidTargetDistance.IsBetween(UnitUtils.DistanceBetweenColliders(invokerUnit, enemy)))
             .MinBy(enemy => UnitUtils.DistanceBetweenColliders(invokerUnit, enemy));
 
-    public static Vector3 CalculateLandPoint(IUnit invokerUnit, WebThrowSkillModel model, SceneObject throwingObject, Vector3 initialDirection)
+    public static Vector3 CalculateLandPoint(
+        IUnit invokerUnit, WebThrowSkillModel model, SceneObject throwingObject, Vector3 initialDirection)
     {
         var way = FindTargetToHit(invokerUnit, model, throwingObject) is { } target
             ? target.Body.Position - invokerUnit.Body.Position
@@ -51,7 +52,8 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
 
         // The flight ignores collisions, and would leave an enemy out of reach inside a building.
         if (Runtime.Current.Physics.Raycast(
-            invokerUnit.Body.ColliderCenter, direction, length + WallClearance, UnitUtils.EnvironmentLayers, out var wall, withTriggers: false))
+            invokerUnit.Body.ColliderCenter, direction, length + WallClearance, UnitUtils.EnvironmentLayers, out var wall,
+            withTriggers: false))
         {
             length = MathF.Max(wall.Distance - WallClearance, 0f);
         }
@@ -70,7 +72,9 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
         }
     }
 
-    /// <summary>Degrees clockwise, above 0 and up to 360, until the object is on the side of the circle away from the final position.</summary>
+    /// <summary>
+    /// Degrees clockwise, above 0 and up to 360, until the object is on the side of the circle away from the final position.
+    /// </summary>
     public static float GetCorrectAngle(Vector3 rotatedObject, Vector3 rotatingObjectPosition, Vector3 finalPosition)
     {
         var turn = Maths.Heading(rotatingObjectPosition - finalPosition) - Maths.Heading(rotatedObject - rotatingObjectPosition);

@@ -82,7 +82,8 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
     {
         if (IsAlive)
         {
-            throwingUnit.CombatManager.StartReactions(new StunnReactionData { StunnAnimation = animation, RecoveryDuration = StunDuration });
+            throwingUnit.CombatManager.StartReactions(
+                new StunnReactionData { StunnAnimation = animation, RecoveryDuration = StunDuration });
         }
     }
 

@@ -69,7 +69,8 @@ public sealed class ThrowingWeaponBehaviour(IUnit unitInvoker, WebThrowSkillMode
         {
             var duration = holder.Animator.GetDuration(Data.EnemyPullTrigger);
             holder.CombatManager.InterruptAll();
-            holder.CombatManager.StartReactions(new StunnReactionData { StunnAnimation = Data.EnemyPullTrigger, RecoveryDuration = duration });
+            holder.CombatManager.StartReactions(
+                new StunnReactionData { StunnAnimation = Data.EnemyPullTrigger, RecoveryDuration = duration });
         }
 
         TearAway();
@@ -127,7 +128,8 @@ public sealed class ThrowingWeaponBehaviour(IUnit unitInvoker, WebThrowSkillMode
         weapon.RigidBody.AddImpulse((Thrown.Position - UnitInvoker.Body.Position).Normalized() * impulse);
     }
 
-    private void AddRandomRotationToWeapon() => weapon.RigidBody.AddTorque(RandomServiceProvider.GetDefault().InsideUnitSphere() * SpinTorque);
+    private void AddRandomRotationToWeapon() =>
+        weapon.RigidBody.AddTorque(RandomServiceProvider.GetDefault().InsideUnitSphere() * SpinTorque);
 
     private void SelectedEnemyCollisionEnter(SceneObject other)
     {

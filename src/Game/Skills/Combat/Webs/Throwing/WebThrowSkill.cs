@@ -61,6 +61,11 @@ public sealed class WebThrowSkill(IUnit unit, WebThrowSkillModel data, IConfigPr
     {
         ResetState();
         ThrowingObjectBehaviour?.SkillInterrupt(ThrowStage);
+        if (ThrowStage == WebThrowStage.Rotate)
+        {
+            // The spin is a loop, which never ends by itself.
+            Unit.Animator.InterruptToIdle();
+        }
     }
 
     /// <summary>Null for a weapon throw without a weapon that can be torn away.</summary>

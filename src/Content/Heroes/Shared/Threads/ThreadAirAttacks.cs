@@ -1,0 +1,83 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Effects;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Combat.Aerial;
+using Skyline.Skills.Graph;
+
+namespace Skyline.Content.Heroes.Shared.Threads;
+
+/// <summary>The moves of the Attack button that go into the air or come out of it.</summary>
+public sealed class ThreadAirAttacks(string key)
+{
+    private static readonly AnimatorTriggerInfo Drop = ThreadAnimations.Land[0];
+
+    public AirLauncherSkillModel Launcher { get; } = new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Attack,
+        UseButtonTrigger = ButtonState.Hold,
+        BreakPriority = HitPriority.Heavy,
+        SearchConfig = TargetSearches.Within(7f, ThreadTargets.IsGrounded, ThreadTargets.IsLiftable),
+        MinDashDistance = 1.7f,
+        DashConfig = new DashConfig
+        {
+            JumpAnimation = ThreadAnimations.Dash,
+            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
+            JumpToTargetOffsetVector = new Vector2(1.5f, 0f),
+            DamageAnimation = ThreadAnimations.Launch,
+        },
+        AirLaunchCombo = new ComboModel { Attacks = [ThreadHits.Launch(8f)] },
+        BonusAttackRadius = 2.5f,
+        BonusAttack = ThreadHits.Knockdown(10f),
+        BonusEffectUnderFeet = EffectTags.Shockwave,
+    };
+
+    /// <summary>Follows the launch on a tap, or by itself while the button stays down.</summary>
+    public AirLauncherAttackSkillModel Juggle { get; } = new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Attack,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
+        BreakPriority = HitPriority.Heavy,
+        SearchConfig = TargetSearches.Within(5f, AttributeConditions.IsAlive, ThreadTargets.IsFloating),
+        JumpPrepareAnimation = ThreadAnimations.Coil[0],
+        JumpAnimation = ThreadAnimations.Leap[1],
+        JumpCurve = Curve.Smooth((0f, 0f), (0.4f, 0.7f), (0.85f, 1f)),
+        DistanceBetweenUnits = 1.1f,
+        AttackAnimations = [.. Enumerable.Range(0, 4).Select(static variant => ThreadAnimations.Juggle[variant])],
+        LandAnimations = [Drop],
+        AttackCombo = new ComboModel
+        {
+            Attacks = [ThreadHits.Juggle(8f), ThreadHits.Juggle(9f), ThreadHits.Juggle(10f), ThreadHits.Slam(18f)],
+        },
+        AvailableForContinueAttackIndexes = [0, 1, 2, 3],
+        HitsForExit = [new(AttackIndex: 3, CommonAnimations.SpikeHit, KnockDownIndex: 1)],
+        MinHoverHeight = 1.8f,
+        HoverTime = 0.3f,
+        HoverCurve = Curve.Smooth((0f, 0f), (1f, 1f)),
+        HoverAnimationsSlowDownCurve = Curve.Linear((0f, 0.6f), (1f, 1f)),
+        BeginFallId = 0,
+    };
+
+    public WebSwingSkillModel SwingKick { get; } = new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Attack,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
+        BreakPriority = HitPriority.Heavy,
+        SearchConfig = TargetSearches.Within(8.5f, ThreadTargets.IsAirborne, ThreadTargets.IsStanding),
+        SwingTrigger = ThreadAnimations.SwingKick,
+        WebConstraintOffset = new Vector2(5f, 7f),
+        DamageObject = new DamageObject(ThreadHits.Knockdown(18f))
+        {
+            Collider = new DamageCollider { Collider = new Vector3(2.4f, 3f, 2.4f), HeightOffset = 0.3f },
+        },
+    };
+}

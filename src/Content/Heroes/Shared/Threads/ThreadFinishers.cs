@@ -1,0 +1,113 @@
+using System.Numerics;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Framework.Search;
+using Skyline.Skills.Framework.States;
+using Skyline.Skills.Graph;
+
+namespace Skyline.Content.Heroes.Shared.Threads;
+
+/// <summary>The moves of the Ultimate button, which take an ordinary enemy out at once.</summary>
+public sealed class ThreadFinishers
+{
+    private const float MeleeReach = 8f;
+    private const float FinalDamage = 180f;
+
+    /// <param name="key">Tells the heroes' moves apart.</param>
+    /// <param name="reach">How far a strand flies.</param>
+    public ThreadFinishers(string key, float reach)
+    {
+        Flurry = CreateFlurry(key);
+        Knee = CreateKnee(key);
+        Flip = CreateFlip(key, reach * 1.3f);
+        Selector = new FatalitySkillModel
+        {
+            Key = key,
+            SkillFamily = SkillFamilies.Ultimate,
+            UseButtonTrigger = ButtonState.Press,
+            BreakPriority = HitPriority.Unstoppable,
+            FatalityList = [Flurry, Knee, Flip],
+        };
+    }
+
+    public FatalitySkillModel Selector { get; }
+
+    public ContiniousAttacksSkillModel Flurry { get; }
+
+    public KneeFinishSkillModel Knee { get; }
+
+    public WebFlipStrikeSkillModel Flip { get; }
+
+    private static SearchUnitConfig Search(float reach) =>
+        TargetSearches.Within(reach, ThreadTargets.IsGrounded, ThreadTargets.IsMovable, needsUltimate: true);
+
+    private static JumpAnimationSettings Jump(AnimatorTriggerInfo animation) => new()
+    {
+        Trigger = animation,
+        HeightCurve = Curve.Smooth((0f, 0f), (0.6f, 0.95f), (1f, 1f)),
+        DistanceCurve = Curve.Smooth((0f, 0f), (0.5f, 0.75f), (1f, 1f)),
+    };
+
+    private static ContiniousAttacksSkillModel CreateFlurry(string key) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = Search(MeleeReach),
+        DashMinimalDistance = 1.5f,
+        Dash = new DashConfig
+        {
+            JumpAnimation = ThreadAnimations.Dash,
+            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
+            JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
+            PlayDamageAnimation = false,
+        },
+        SlideOffset = 0.55f,
+        SlideDuration = 0.1f,
+        Combo = new ComboModel
+        {
+            UseSingleAnimation = true,
+            SingleAnimation = ThreadAnimations.Finisher[0],
+            Attacks = [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(4f, hit: i % 4)), ThreadHits.Finishing(FinalDamage)],
+        },
+    };
+
+    private static KneeFinishSkillModel CreateKnee(string key) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = Search(MeleeReach),
+        PrepareAnimation = ThreadAnimations.Cast[0],
+        JumpAnimation = Jump(ThreadAnimations.Leap[0]),
+        JumpOffset = new Vector3(0.1f, -0.75f, 0f),
+        AttackAnimation = ThreadAnimations.Finisher[1],
+        LandAnimation = ThreadAnimations.Land[0],
+        LandCompleteAnimation = ThreadAnimations.Land[1],
+        WebImpactDamage = ThreadHits.Staged(0f, hit: 1),
+        MainDamage = ThreadHits.Finishing(FinalDamage),
+    };
+
+    private static WebFlipStrikeSkillModel CreateFlip(string key, float reach) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = Search(reach),
+        ShootAnimation = ThreadAnimations.Cast[0],
+        PoolAnimation = ThreadAnimations.Coil[0],
+        JumpAnimation = Jump(ThreadAnimations.Leap[2]),
+        EndAnimation = ThreadAnimations.Finisher[2],
+        WebImpactDamage = ThreadHits.Staged(0f, hit: 1),
+        StrikeDamage = ThreadHits.Staged(20f, hit: 0),
+        LaunchDamage = ThreadHits.Finishing(FinalDamage),
+    };
+}

@@ -1,0 +1,41 @@
+using Skyline.Content.Combat;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+
+namespace Skyline.Content.Heroes.Shared.Threads;
+
+/// <summary>Whom the thread moves can reach.</summary>
+public static class ThreadTargets
+{
+    private static readonly UnitAttribute[] Immovable = [UnitAttributesUtility.StaticUnit, UnitAttributesUtility.Boss];
+
+    public static IUnitCondition IsGrounded { get; } =
+        AttributeConditions.LacksAll(
+            [.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.InAir, UnitAttributesUtility.WallRunning]);
+
+    public static IUnitCondition IsAirborne { get; } =
+        All(AttributeConditions.IsAlive, AttributeConditions.Has(UnitAttributesUtility.InAir));
+
+    /// <summary>Launched or juggled, and not yet on the way down.</summary>
+    public static IUnitCondition IsFloating { get; } = All(IsAirborne, AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown));
+
+    public static IUnitCondition IsStanding { get; } =
+        All(TargetSearches.IsOnFeet, AttributeConditions.LacksAll(UnitAttributesUtility.InAir));
+
+    /// <summary>Can be yanked and finished.</summary>
+    public static IUnitCondition IsMovable { get; } = All(IsStanding, AttributeConditions.LacksAll(Immovable));
+
+    /// <summary>Can be lifted off the ground.</summary>
+    public static IUnitCondition IsLiftable { get; } = All(IsMovable, AttributeConditions.LacksAll(UnitAttributesUtility.IgnoreKnockDown));
+
+    /// <summary>Whoever has a weapon or a shield loses that, or is only yanked.</summary>
+    public static IUnitCondition IsThrowable { get; } =
+        All(IsLiftable, AttributeConditions.LacksAll(UnitAttributesUtility.EquippedWeapon, UnitAttributesUtility.CanAutoMeleeBlock));
+
+    public static IUnitCondition CanBeDisarmed { get; } = All(
+        IsMovable,
+        AttributeConditions.Has(UnitAttributesUtility.EquippedWeapon),
+        AttributeConditions.LacksAll(UnitAttributesUtility.IgnoreDropWeapon));
+
+    private static UnitAndCondition All(params IUnitCondition[] conditions) => new() { AndConditions = [.. conditions] };
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Webs;
+using Skyline.Skills.Combat.Summons;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>An empty crossing in which a test stages one move after another, as a coroutine that yields once a frame.</summary>
+internal sealed class SkillArena(GameDriver player)
+{
+    private readonly List<IUnit> _enemies = [];
+
+    public static Vector3 Center => GameDriver.Plan.Streets[0].To.Position.ToVector3();
+
+    public IUnit Hero => player.Hero;
+
+    public int Strands => ((MathWebSpawner)player.Service<IWebSpawner>()).Webs.Count;
+
+    public static Func<bool> Run(IEnumerable script)
+    {
+        IEnumerator? frames = null;
+        return () => !(frames ??= Flatten(script).GetEnumerator()).MoveNext();
+    }
+
+    public static IEnumerable Seconds(float seconds) => Until(static () => false, seconds);
+
+    /// <summary>Gives up silently after so many real seconds.</summary>
+    public static IEnumerable Until(Func<bool> condition, float seconds)
+    {
+        for (var frame = 0; frame < seconds / Scenario.FrameTime && !condition(); frame++)
+        {
+            yield return null;
+        }
+    }
+
+    public static IEnumerable Push(PadButton button, float seconds = 0.05f)
+    {
+        Runtime.Current.Input.Set(button, true);
+        yield return Seconds(seconds);
+        Runtime.Current.Input.Set(button, false);
+        yield return Seconds(0.05f);
+    }
+
+    /// <summary>Removes the enemies and puts the hero back, healthy, rested and without focus.</summary>
+    public IEnumerable Reset()
+    {
+        foreach (var enemy in _enemies.Where(static enemy => enemy.IsExist))
+        {
+            enemy.CombatManager.EnemyProvider.DisableEnemy(enemy.Body.Transform!.Require<EnemyController>());
+            enemy.Body.Destroy();
+        }
+
+        _enemies.Clear();
+        player.Service<ISummonsManager>().DestroyAll();
+        yield return Until(() => player.Skill == "" && Hero.CanUseSkill && Hero.CanMove && Hero.State.IsOnGround, 5f);
+        Hero.Weapons.DropCurrentWeapon(destroy: true, default, startTriggers: true);
+        Hero.State.ReceiveHealth(1000);
+        Hero.State.SpendAttackPower(1000f);
+        Hero.CombatManager.ActiveSkills.AllSkills.ToList().ForEach(static skill => skill.Reset());
+        player.Teleport(Center, Maths.Forward);
+        yield return Seconds(0.1f);
+    }
+
+    /// <summary>An enemy that stands still and faces the hero.</summary>
+    public IUnit Spawn(UnitId kind, float ahead, float right = 0f)
+    {
+        _enemies.Add(player.SpawnEnemy(kind, Center + new Vector3(right, 0f, ahead), -Maths.Forward));
+        return _enemies[^1];
+    }
+
+    public void LiftHero()
+    {
+        player.Teleport(Center + Maths.Up * 4f, Maths.Forward);
+        Hero.Body.Move(Maths.Up * 0.01f);
+    }
+
+    private static IEnumerable Flatten(IEnumerable script)
+    {
+        foreach (var step in script)
+        {
+            foreach (var frame in step is IEnumerable inner ? Flatten(inner) : new object?[1])
+            {
+                yield return frame;
+            }
+        }
+    }
+}

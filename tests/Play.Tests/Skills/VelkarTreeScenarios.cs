@@ -1,0 +1,368 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Gadgets;
+using Skyline.Metagame.Features.Grants;
+using Skyline.Metagame.Features.Skills;
+using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Combat.Gadgets;
+using Skyline.Skills.Framework.Passive;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+using Skyline.Units.Stats;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>Plays each entry of Velkar's trees by gamepad, before and after it is bought.</summary>
+public sealed class VelkarTreeScenarios
+{
+    private const PadButton Attack = PadButton.West;
+    private const PadButton Special = PadButton.North;
+    private const PadButton Gadget = PadButton.LeftShoulder;
+    private const PadButton Ultimate = PadButton.RightShoulder;
+    private const PadButton Interaction = PadButton.DirectionDown;
+    private const float Hold = 0.5f;
+
+    private readonly GameDriver _player = new();
+    private readonly SkillArena _arena;
+
+    /// <summary>What the last trial measured; each entry must raise it.</summary>
+    private float _result;
+
+    public VelkarTreeScenarios() => _arena = new SkillArena(_player);
+
+    private IUnit Hero => _player.Hero;
+
+    [Fact]
+    public void Each_skill_has_its_effect_once_it_is_bought() => Play(
+        "Velkar's skills",
+        ("AirCombo", AirCombo), ("VelkarAirLaunchSplash", LaunchInCrowd), ("SwingKick", SwingKick), ("YankDown", YankDown),
+        ("WebShot", Dive), ("YankEnemy", Yank), ("ThrowEnemy", Throw), ("VelkarFatalityRange", () => Finish(ahead: 14f)),
+        ("VelkarExtraFocusOnFullCombo", Focus), ("VelkarExtraFocusOnLowHP", Focus));
+
+    [Fact]
+    public void Each_thread_shot_upgrade_has_its_effect() => Play(
+        "Thread shot",
+        ("VelkarGadgetWebShot", TimeBound), ("Velkar_Gadget_WebShot_Duration", TimeBound), ("Velkar_Gadget_WebShot_Charges", CountUses),
+        ("Velkar_Gadget_WebShot_Cooldown", Recharge), ("Velkar_Gadget_WebShot_Volley", () => HitCrowd(Push(Gadget, Hold))));
+
+    [Fact]
+    public void Each_turret_upgrade_has_its_effect() => Play(
+        "Turret",
+        ("VelkarGadgetStunTurret", TimeBound), ("Velkar_Gadget_StunTurret_Range", TurretReach),
+        ("Velkar_Gadget_StunTurret_Charges", CountUses),
+        ("Velkar_Gadget_StunTurret_Rate", () => HitCrowd(Push(Gadget))),
+        ("Velkar_Gadget_StunTurret_Detonation", () => HitCrowd(new[] { Push(Gadget), Push(Gadget, Hold) })));
+
+    [Fact]
+    public void Each_knuckles_upgrade_has_its_effect() => Play(
+        "Knuckles",
+        ("VelkarGadgetBrassKnuckles", () => Punch(1)), ("Velkar_Gadget_BrassKnuckles_Damage", () => Punch(1)),
+        ("Velkar_Gadget_BrassKnuckles_Charges", () => Punch(5)), ("Velkar_Gadget_BrassKnuckles_Cooldown", KnucklesReturn),
+        ("Velkar_Gadget_BrassKnuckles_BannedTechnique", PunchAndStun));
+
+    [Fact]
+    public void He_starts_with_the_strike_two_finishers_and_the_use_of_a_club() =>
+        _player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Play();
+
+    private static int Lost(IUnit unit) => unit.State.HealthLimit.Value - unit.State.Health.Value;
+
+    private void Play(string name, params (string Id, Func<IEnumerable> Trial)[] entries) =>
+        _player.Begin(name).Until("all are bought and played", Run(Compare(entries)), within: 600).Play();
+
+    private IEnumerable Compare((string Id, Func<IEnumerable> Trial)[] entries)
+    {
+        _player.Service<IContentModel>().ApplyContent(
+            new Game(_player.Service<IGameStateStorage>().Get()), new ResourceContent(new Cash(50000)));
+        var faults = new List<string>();
+        foreach (var (id, trial) in entries)
+        {
+            yield return Measure(trial);
+            var before = _result;
+            Buy(id);
+            yield return Measure(trial);
+            if (_result <= before * 1.1f)
+            {
+                faults.Add($"{id}: {before} before, {_result} after");
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    private IEnumerable Measure(Func<IEnumerable> trial)
+    {
+        yield return _arena.Reset();
+
+        // Critical hits would blur the comparison.
+        Hero.Stats.AddFirstModificator(
+            new UpdateStatsDecorator(new StatOperationModel(StatsUtility.CRIT_CHANCE, -100f, StatOperation.Plus)));
+        _result = 0f;
+        yield return trial();
+    }
+
+    private void Buy(string id)
+    {
+        if (id.StartsWith("VelkarGadget", StringComparison.Ordinal))
+        {
+            _player.Service<IGadgetService>().AddGadget(new GadgetId(id));
+            _player.Service<IGadgetService>().ForceEquipGadget(new GadgetId(id));
+            return;
+        }
+
+        ISkillServiceBase tree = id.Contains("_Gadget_", StringComparison.Ordinal)
+            ? _player.Service<IGadgetSkillService>()
+            : _player.Service<ICharacterSkillService>();
+        tree.Obtain(new SkillId(id));
+    }
+
+    /// <summary>A light enemy that survives a whole trial.</summary>
+    private IUnit Thug(float ahead, float right = 0f)
+    {
+        var thug = _arena.Spawn(ThugDefinition.Blue, ahead, right);
+        thug.State.InitHealthLimit(500);
+        return thug;
+    }
+
+    private IEnumerable FirstMoves()
+    {
+        yield return _arena.Reset();
+        var enemy = _arena.Spawn(SwatDefinition.Id, ahead: 12f);
+        yield return Seconds(0.3f);
+        yield return Push(Special);
+        yield return Until(() => Lost(enemy) > 0, 1.2f);
+        Assert.True(Lost(enemy) > 0 && UnitUtils.DistanceBetweenColliders(Hero, enemy) < 1f, "The strike reaches him, past his shield.");
+
+        var finishers = new HashSet<string>();
+        for (var i = 0; i < 2; i++)
+        {
+            yield return _arena.Reset();
+            yield return Finish(ahead: 4f, finishers);
+            Assert.Equal((1f, 0f), (_result, Hero.State.AttackPower.Value));
+        }
+
+        Assert.Superset(new HashSet<string> { nameof(KneeFinishSkill), nameof(ContiniousAttacksSkill) }, finishers);
+
+        yield return Measure(() => Punch(1));
+        var bareHanded = _result;
+        Buy("YankEnemy", "ThrowEnemy");
+        yield return _arena.Reset();
+        enemy = _arena.Spawn(JockDefinition.City, ahead: 5f);
+        yield return Seconds(0.3f);
+        var club = enemy.Weapons.CurrentWeapon!;
+        yield return Push(Special, Hold);
+        yield return Seconds(4f);
+        Assert.False(enemy.Weapons.IsEquipped || club.RigidBody.IsKinematic, "A throw tears his club away.");
+        Assert.True(Lost(enemy) > 0, "It is thrown back at him.");
+
+        yield return _arena.Reset();
+        _player.Teleport(club.Object.Position.WithY(Center.Y), Maths.Forward);
+        yield return Seconds(0.3f);
+        yield return Push(Interaction);
+        yield return Seconds(1.5f);
+        Assert.True(Hero.Weapons.IsEquipped, "He picks it up.");
+        _player.Teleport(Center, Maths.Forward);
+        yield return Punch(1);
+        Assert.True(_result > bareHanded, $"It deals {_result}, a fist {bareHanded}.");
+    }
+
+    private void Buy(string first, string second) =>
+        Array.ForEach([first, second], id => _player.Service<ICharacterSkillService>().ObtainForFree(new SkillId(id)));
+
+    private IEnumerable AirCombo()
+    {
+        var enemy = Thug(ahead: 3f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack, 0.9f);
+        var height = 0f;
+        for (var i = 0; i < 14; i++)
+        {
+            yield return Push(Attack, 0.1f);
+            height = MathF.Max(height, MathF.Min(enemy.Body.Position.Y, Hero.Body.Position.Y) - Center.Y);
+        }
+
+        yield return Until(() => UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying), 1f);
+        _result = height > 2f && Lost(enemy) >= 50 && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying) ? 1f : 0f;
+    }
+
+    private IEnumerable LaunchInCrowd()
+    {
+        Thug(ahead: 1.3f);
+        var bystander = Thug(ahead: -2f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack, 0.3f);
+        yield return Seconds(0.7f);
+        _result = Lost(bystander);
+    }
+
+    private IEnumerable SwingKick()
+    {
+        IUnit[] row = [Thug(ahead: 4.5f, right: 0.6f), Thug(ahead: 7f, right: -0.2f)];
+        _arena.LiftHero();
+        yield return Seconds(0.2f);
+        yield return Push(Attack);
+        yield return Seconds(1f);
+        _result = row.Min(Lost);
+    }
+
+    private IEnumerable YankDown()
+    {
+        var enemy = Thug(ahead: 1.3f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack, 0.25f);
+        yield return Until(() => _player.Skill == "", 1f);
+        var launch = Lost(enemy);
+        yield return Push(Special);
+        yield return Seconds(1.2f);
+        _result = Lost(enemy) - launch;
+    }
+
+    private IEnumerable Dive()
+    {
+        var enemy = Thug(ahead: 15f);
+        _arena.LiftHero();
+        yield return Seconds(0.2f);
+        yield return Push(Special);
+        yield return Seconds(1f);
+        _result = Lost(enemy);
+    }
+
+    private IEnumerable Yank()
+    {
+        var enemy = Thug(ahead: 12f);
+        yield return Seconds(0.2f);
+        yield return Push(Special, Hold);
+        yield return Seconds(0.7f);
+        _result =
+            Vector3.Distance(enemy.Body.Position, Center) < 2f && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+    }
+
+    private IEnumerable Throw()
+    {
+        var (load, mark) = (Thug(ahead: 4f), Thug(ahead: -2f, right: 7f));
+        yield return Seconds(0.2f);
+        yield return Push(Special, Hold);
+        yield return Until(() => Lost(mark) > 0, 3f);
+        _result = MathF.Min(Lost(load), Lost(mark));
+    }
+
+    private IEnumerable Finish(float ahead, HashSet<string>? played = null)
+    {
+        var enemy = _arena.Spawn(ThugDefinition.Red, ahead);
+        Hero.State.ReceiveAttackPower(1000f);
+        yield return Seconds(0.2f);
+        yield return Push(Ultimate);
+        played?.UnionWith(
+            Hero.CombatManager.ActiveSkills.AllSkills.Where(static skill => skill.IsUsed).Select(static skill => skill.TypeName));
+        yield return Until(() => _player.Skill == "", 5f);
+        _result = enemy.State.Health.Value <= 0 ? 1f : 0f;
+    }
+
+    private IEnumerable Focus()
+    {
+        Hero.State.SpendHealth(Hero.State.Health.Value - 10);
+        Thug(ahead: 1.3f);
+        yield return Seconds(0.2f);
+
+        // A launch counts as the end of a combo, and unlike a combo it is the same every time.
+        yield return Push(Attack, 0.25f);
+        yield return Seconds(0.6f);
+        _result = Hero.State.AttackPower.Value;
+    }
+
+    private IEnumerable Punch(int times)
+    {
+        var enemy = Thug(ahead: 1.3f);
+        yield return Seconds(0.2f);
+        for (var i = 0; i < times; i++)
+        {
+            yield return Push(Attack);
+            yield return Seconds(0.33f);
+        }
+
+        yield return Until(() => _player.Skill == "", 2f);
+        _result = Lost(enemy);
+    }
+
+    private IEnumerable KnucklesReturn()
+    {
+        yield return Until(() => UnitUtils.HasAttribute(Hero, UnitAttributesUtility.BrassKnuckles), 11f);
+        yield return Punch(1);
+        yield return Seconds(6.5f);
+        var knuckles = Hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>().Single();
+        _result = knuckles.GetCurrentCharges() == knuckles.MaxCharges ? 1f : 0f;
+        yield return Seconds(4f);
+    }
+
+    private IEnumerable PunchAndStun()
+    {
+        yield return Seconds(7f);
+        var enemy = Thug(ahead: 1.3f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack);
+        yield return Seconds(1.2f);
+        _result = UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+    }
+
+    private IEnumerable TimeBound()
+    {
+        var enemy = Thug(ahead: 6f);
+        yield return Seconds(0.2f);
+        yield return Push(Gadget);
+        for (var frame = 0; frame < 420; frame++)
+        {
+            _result += UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+            yield return null;
+        }
+    }
+
+    private IEnumerable CountUses()
+    {
+        void Count(SkillStartSignal signal) => _result++;
+        Hero.Events.Subscribe<SkillStartSignal>(Count);
+        for (var i = 0; i < 6; i++)
+        {
+            yield return Push(Gadget);
+            yield return Seconds(0.3f);
+        }
+
+        Hero.Events.Unsubscribe<SkillStartSignal>(Count);
+    }
+
+    private IEnumerable Recharge()
+    {
+        var shot = Hero.CombatManager.ActiveSkills.Get(nameof(WebShotSkill))!;
+        yield return Push(Gadget);
+        yield return Seconds(1f);
+        _result = shot.GetCurrentCharges() % 1f;
+    }
+
+    private IEnumerable TurretReach()
+    {
+        var enemy = Thug(ahead: 11f);
+        yield return Push(Gadget);
+        yield return Seconds(2f);
+        _result = Lost(enemy);
+    }
+
+    private IEnumerable HitCrowd(IEnumerable input)
+    {
+        IUnit[] crowd = [Thug(ahead: 6f), Thug(ahead: 5f, right: 3f), Thug(ahead: 5f, right: -3f)];
+        yield return Seconds(0.2f);
+        yield return input;
+        yield return Seconds(2.2f);
+        _result = crowd.Sum(Lost);
+    }
+}
