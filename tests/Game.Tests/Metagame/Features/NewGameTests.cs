@@ -32,7 +32,7 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal([Velkar], heroes.Select(hero => hero.Id));
         Assert.All(heroes, hero =>
         {
-            Assert.Equal((1, 5), (hero.Level, hero.Skills.Count));
+            Assert.Equal((1, 8), (hero.Level, hero.Skills.Count));
             Assert.All(hero.Skills, skill => Assert.True(skill.IsObtained));
             Assert.NotNull(hero.CurrentSkin);
         });

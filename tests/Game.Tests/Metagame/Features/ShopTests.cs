@@ -8,6 +8,7 @@ using Skyline.Metagame.Features.Daily;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
+using Skyline.Metagame.Features.Skills;
 
 namespace Skyline.Tests.Metagame.Features;
 
@@ -105,6 +106,11 @@ public sealed class ShopTests : IDisposable
         Inventory.HeroTokens.Add(new HeroToken(9));
         Config.ContentPackSet.First(pack => pack.Id == "StarterPack")
             .DropSet[0].ContentDrop.Insert(0, new(1, new CharacterRandomSkillContent()));
+        var skills = _stage.Get<ICharacterSkillService>();
+        while (skills.GetUnlockedSkills(new("Velkar")).FirstOrDefault(static skill => !skill.IsObtained) is { } missing)
+        {
+            skills.ObtainForFree(missing.Id);
+        }
 
         Assert.Throws<InvalidOperationException>(() => _stage.Get<IOfferService>().Buy(StarterPack));
 
