@@ -121,7 +121,7 @@ public sealed class BattleHudScenarios
 
     [Fact]
     public void Heroes_are_switched_by_key_pad_and_card_and_bring_their_own_buttons() => _game.Begin("switching heroes")
-        .Expect("Velkar's buttons show", () => Buttons() == "Attack Evade WebSwing WebZip")
+        .Expect("Velkar's buttons show", () => Buttons() == "Attack Evade Interaction Special Ultimate WebSwing WebZip")
         .Tap(Key.Two)
         .Expect("there is no second card", () => _game.HeroName == "Velkar")
         .Tap(Key.One)
