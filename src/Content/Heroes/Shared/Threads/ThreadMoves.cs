@@ -34,6 +34,7 @@ public sealed class ThreadMoves(string key, float reach)
         SkillFamily = SkillFamilies.Gadget,
         UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
+        AllowRun = true,
         MaxCharges = 3,
         ChargeCooldown = 7f,
         TreatChargesAsCooldown = false,
