@@ -40,7 +40,7 @@ internal static class DailyRewardsWindow
         reward.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 0f, 210f, 210f);
         var spot = UiKit.Node(root, "Spot").Pin(AnchorPoint.Bottom, 0f, 10f, 240f, 60f);
         var (claim, busy) = RewardWidgets.WatchButton(kit, spot, size: ButtonSizeType.Small);
-        claim.Element.Fill().Object.IsActive = false;
+        claim.Element.Pin(AnchorPoint.Center, 0f, 0f, 240f, 60f).Object.IsActive = false;
         claim.Object.Add<DefaultFocus>();
         return new DailyRewardsItemView
         {

@@ -28,7 +28,7 @@ internal static class HeroUnlockWindow
 
         var hero = UiKit.Node(board, "Hero").Pin(AnchorPoint.Center, 0f, 10f, 520f, 520f);
         var glow = UiKit.Icon(hero, "Glow", null);
-        glow.Element.Fill(-200f);
+        glow.Element.Fill(-110f);
         var portrait = UiKit.Icon(hero, "Portrait", null);
         AutoPlay.Add(portrait.Element.Fill(), ResultWidgets.Reveal(RewardSounds.Reveal));
         var progress = RewardWidgets.Centered(kit.Text(hero, "Progress", TextRole.Display));
@@ -37,10 +37,10 @@ internal static class HeroUnlockWindow
 
         var hireSlot = ButtonSlot(board, "Hire", RewardSounds.Fanfare);
         var hire = kit.Button(hireSlot.Element, "Hire", ButtonStyleType.CTA, "unlock.hire", kit.Icons.Star);
-        hire.Element.Fill().Object.Add<DefaultFocus>();
+        hire.Element.Pin(AnchorPoint.Center, 0f, 0f, 520f, 80f).Object.Add<DefaultFocus>();
         var boostSlot = ButtonSlot(board, "Boost", RewardSounds.Coin);
         var (boost, busy) = RewardWidgets.WatchButton(kit, boostSlot.Element);
-        boost.Element.Fill();
+        boost.Element.Pin(AnchorPoint.Center, 0f, 0f, 520f, 80f);
         return new LevelRewardsHeroUnlockView
         {
             BackgroundView = background, HeroImage = portrait, HeroGlowImage = glow, HeroNameLabel = name, UnlockProgress = progress,

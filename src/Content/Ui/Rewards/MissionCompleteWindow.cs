@@ -20,7 +20,7 @@ internal static class MissionCompleteWindow
 
     public static Template<MissionCompleteView> Create(UiKit kit) => UiKit.Popup("MissionComplete", root =>
     {
-        var background = ResultWidgets.Background(kit, root, opacity: 0.6f);
+        var background = ResultWidgets.Background(kit, root, opacity: 0.8f);
         var stars = Enumerable.Range(0, Stars).Select(i => AddStar(root, i)).ToArray();
         var band = UiKit.Shape(root, "Band", new BoxStyle
         {

@@ -25,13 +25,13 @@ internal static class SkillChoiceWindow
         var card = kit.Panel(row, "Reward", "results.reward", Palette.SunDeep);
         card.SizeDelta = new Vector2(480f, CardHeight);
         var pile = UiKit.Node(card, "Pile").Pin(AnchorPoint.Center, 0f, 130f, 240f, 240f);
-        RewardWidgets.Rays(kit, pile, 400f, Palette.Sun with { A = 0.3f });
+        RewardWidgets.Rays(kit, pile, 340f, Palette.Sun with { A = 0.3f });
         UiKit.Icon(pile, "Coins", kit.Icons.Rewards.ManyCoins).Element.Fill();
         var amount = RewardWidgets.Centered(kit.Text(card, "Amount", TextRole.Display));
         amount.Element.Pin(AnchorPoint.Center, 0f, -90f, 440f, 130f);
         var bonus = UiKit.Node(card, "Bonus").Pin(AnchorPoint.Bottom, 0f, 36f, 420f, 80f);
         var (watch, busy) = RewardWidgets.WatchButton(kit, bonus);
-        watch.Element.Fill();
+        watch.Element.Pin(AnchorPoint.Center, 0f, 0f, 420f, 80f);
         return new LevelRewardsSkillsView
         {
             BackgroundView = background, Header = ResultWidgets.Header(kit, board), Cash = ResultWidgets.Income(kit, root),

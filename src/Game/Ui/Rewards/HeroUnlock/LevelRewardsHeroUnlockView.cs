@@ -141,7 +141,7 @@ public sealed class LevelRewardsHeroUnlockView : ScreenViewBase<LevelRewardsHero
     private void ShowProgress(float progress)
     {
         ProgressMaterial.Values.Set(ProgressProperty, progress);
-        UnlockProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(progress * 100f)}<voffset=0.12em><size=65%>%");
+        UnlockProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(progress * 100f)}%");
     }
 
     private IEnumerator Shine()
