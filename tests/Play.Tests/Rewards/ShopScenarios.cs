@@ -34,7 +34,7 @@ public sealed class ShopScenarios
             .Screenshot("bulletin")
             .Tap(Key.Escape)
             .Expect("leaving early pays nothing and keeps the shop open", () => SavedCash == cash && IsPaused && Chest.AdsButton.IsRunning)
-            .Tap(Key.Enter)
+            .Tap(Key.Enter).Tap(Key.Enter)
             .Until("the chest has paid", () => SavedCash == cash + 250)
             .Expect("it is saved before the coins land, and play goes on", () => ShownCash == cash && !IsPaused && _game.HasControl)
             .Wait(0.5)

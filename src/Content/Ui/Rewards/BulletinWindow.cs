@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Ui.Framework.Common.Styles;
@@ -19,7 +20,8 @@ internal static class BulletinWindow
         root.Object.Add<ModalWindow>();
         var dialog = new Dialog(kit, root, "bulletin.title", ViewSizeType.Large);
         var panel = dialog.Panel;
-        var screen = UiKit.Shape(panel, "Screen", new BoxStyle { Fill = Palette.Sky, FillEnd = Palette.IrisDeep, Outline = 5f, OutlineColor = Palette.Ink });
+        var screen = UiKit.Shape(
+            panel, "Screen", new BoxStyle { Fill = Palette.Sky, FillEnd = Palette.IrisDeep, Outline = 5f, OutlineColor = Palette.Ink });
         screen.Pin(AnchorPoint.Top, 0f, 64f, 1300f, 500f);
         var studio = UiKit.Node(screen, "Studio").Fill();
         studio.Object.Add<ClipMask>();
@@ -39,7 +41,8 @@ internal static class BulletinWindow
         tip.Element.Pin(AnchorPoint.Bottom, 0f, 130f, 1240f, 110f);
         var progress = kit.ProgressBar(panel, "Progress", Palette.Lime, Palette.LimeDeep);
         progress.Element.Pin(AnchorPoint.Bottom, 0f, 84f, 900f, 28f);
-        RewardWidgets.Centered(kit.Phrase(panel, "Stay", TextRole.Note, "bulletin.stay")).Element.Pin(AnchorPoint.Bottom, 0f, 32f, 1240f, 34f);
+        RewardWidgets.Centered(kit.Phrase(panel, "Stay", TextRole.Note, "bulletin.stay"))
+            .Element.Pin(AnchorPoint.Bottom, 0f, 32f, 1240f, 34f);
         return new BulletinView
         {
             Stories =
@@ -52,6 +55,7 @@ internal static class BulletinWindow
             Tip = tip.Object.Require<LocalizedCanvasTextController>(),
             Picture = picture,
             Progress = progress,
+            IdleFocus = screen.Object.Add<Button>(),
             LeaveButton = dialog.CloseButton,
         };
     });

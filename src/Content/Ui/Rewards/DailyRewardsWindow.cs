@@ -20,7 +20,8 @@ internal static class DailyRewardsWindow
         dialog.CloseButton.Object.Add<DefaultFocus>();
         var panel = dialog.Panel;
         UiKit.Icon(panel, "Gift", kit.Icons.Rewards.Gift).Element.Pin(AnchorPoint.Top, 0f, 50f, 190f, 190f);
-        RewardWidgets.Centered(kit.Phrase(panel, "Text", TextRole.Heading, "daily.text")).Element.Pin(AnchorPoint.Top, 0f, 256f, 1300f, 44f);
+        RewardWidgets.Centered(kit.Phrase(panel, "Text", TextRole.Heading, "daily.text"))
+            .Element.Pin(AnchorPoint.Top, 0f, 256f, 1300f, 44f);
         var line = UiKit.Node(panel, "Line").Fill().Object.Add(new Polyline { Thickness = 12f, Color = Palette.Steel });
         var steps = UiKit.Stack(panel, "Steps", isColumn: false, 20f).Pin(AnchorPoint.Bottom, 0f, 150f, 1340f, 320f);
         steps.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
@@ -46,7 +47,8 @@ internal static class DailyRewardsWindow
         {
             ContentItemView = reward, RewardGroup = reward.Object.Add<ElementGroup>(), ButtonRoot = spot,
             ClaimButton = claim, WatchAdProcessingButton = busy, CurrentStepObject = claim.Object,
-            CompletedStepObject = Marker(spot, kit.Icons.Check, Palette.LimeDeep), LockedStepObject = Marker(spot, kit.Icons.Lock, Palette.Slate),
+            CompletedStepObject = Marker(spot, kit.Icons.Check, Palette.LimeDeep),
+            LockedStepObject = Marker(spot, kit.Icons.Lock, Palette.Slate),
         };
     });
 

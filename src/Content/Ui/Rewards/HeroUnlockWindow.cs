@@ -22,7 +22,8 @@ internal static class HeroUnlockWindow
     {
         var background = ResultWidgets.Background(kit, root, opacity: 1f);
         var board = UiKit.ContentArea(root);
-        RewardWidgets.Centered(kit.Phrase(board, "Title", TextRole.Title, "unlock.title")).Element.Pin(AnchorPoint.Top, 0f, 44f, 1200f, 60f);
+        RewardWidgets.Centered(kit.Phrase(board, "Title", TextRole.Title, "unlock.title"))
+            .Element.Pin(AnchorPoint.Top, 0f, 44f, 1200f, 60f);
         var name = RewardWidgets.Centered(kit.Text(board, "Name", TextRole.Display));
         name.Element.Pin(AnchorPoint.Top, 0f, 104f, 1200f, 130f);
 
@@ -68,7 +69,8 @@ internal static class HeroUnlockWindow
         var isHired = mode is ViewMode.Hire or ViewMode.HireAfterBoost;
         var clip = new UiClip(mode.ToString(), FillEnd + 0.9f)
             .Event(FillStart, nameof(LevelRewardsHeroUnlockView.UpdateUnlockProgress))
-            .Scale(Curve.Smooth((FillStart, 1f), (FillEnd - 0.05f, 0.96f), (FillEnd + 0.1f, isHired ? 1.2f : 1.06f), (FillEnd + 0.35f, 1f)));
+            .Scale(Curve.Smooth(
+                (FillStart, 1f), (FillEnd - 0.05f, 0.96f), (FillEnd + 0.1f, isHired ? 1.2f : 1.06f), (FillEnd + 0.35f, 1f)));
         if (isHired)
         {
             return clip.Event(FillEnd, nameof(LevelRewardsHeroUnlockView.ChangeMaterial))

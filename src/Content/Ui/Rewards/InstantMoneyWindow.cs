@@ -40,7 +40,8 @@ internal static class InstantMoneyWindow
         return new InstantMoneyView
         {
             AlarmClockFadeGroup = offer.Object.Add<ElementGroup>(), AlarmClockCircle = circle, CashAmount = amount,
-            StartClockCircleColor = Palette.LimeDeep, EndClockCircleColor = Palette.CoralDeep, WatchButton = watch, WatchAdProcessingButton = busy,
+            StartClockCircleColor = Palette.LimeDeep, EndClockCircleColor = Palette.CoralDeep,
+            WatchButton = watch, WatchAdProcessingButton = busy,
         };
     });
 
@@ -48,7 +49,8 @@ internal static class InstantMoneyWindow
     {
         var time = Curve.Linear((0f, 0f), (RingDuration + RingPause, RingDuration + RingPause));
         return new UiClip("Ringing", RingDuration + RingPause) { Loops = true }
-            .Rotation(Curve.Smooth([.. Enumerable.Range(0, 12).Select(static i => (i * RingDuration / 11f, i is 0 or 11 ? 0f : i % 2 * 14f - 7f))]))
+            .Rotation(Curve.Smooth(
+                [.. Enumerable.Range(0, 12).Select(static i => (i * RingDuration / 11f, i is 0 or 11 ? 0f : i % 2 * 14f - 7f))]))
             .Add("Inner", time, static (mark, now) => Blink(mark, now, firstBeat: 0))
             .Add("Outer", time, static (mark, now) => Blink(mark, now, firstBeat: 1));
     }

@@ -24,7 +24,8 @@ internal static class MissionCompleteWindow
         var stars = Enumerable.Range(0, Stars).Select(i => AddStar(root, i)).ToArray();
         var band = UiKit.Shape(root, "Band", new BoxStyle
         {
-            Fill = Palette.Dusk, FillEnd = Palette.Ink, Slant = 0.2f, Border = 5f, BorderColor = Palette.Paper, Outline = 8f, OutlineColor = Palette.Ink,
+            Fill = Palette.Dusk, FillEnd = Palette.Ink, Slant = 0.2f, Border = 5f, BorderColor = Palette.Paper,
+            Outline = 8f, OutlineColor = Palette.Ink,
         });
         band.Pin(AnchorPoint.Center, 0f, -130f, 1640f, 200f).Object.LocalRotation = Maths.Euler(0f, 0f, 3f);
         var headline = RewardWidgets.Centered(kit.Phrase(band, "Headline", TextRole.Display, null));
@@ -35,7 +36,8 @@ internal static class MissionCompleteWindow
         var icon = UiKit.Icon(medal.Element, "Icon", null, Palette.Ink);
         icon.Element.Fill(118f);
 
-        var (win, loss) = (Clip("Win", RewardSounds.Fanfare, reach: 1f, drop: 120f), Clip("Loss", RewardSounds.Setback, reach: 0.45f, drop: 500f));
+        var win = Clip("Win", RewardSounds.Fanfare, reach: 1f, drop: 120f);
+        var loss = Clip("Loss", RewardSounds.Setback, reach: 0.45f, drop: 500f);
         var animator = root.Object.Add<UiAnimator>().With(win, loss);
         root.Object.Add<ClipSounds>();
         var icons = kit.Icons.Rewards;

@@ -21,7 +21,8 @@ public static class RewardSounds
 
     private static AudioBuffer Ring() => Run(0.06f, pitch => Bell(pitch, 0.2f), 1568f, 1397f, 1568f, 1397f, 1568f, 1397f).Normalize(0.18f);
 
-    private static AudioBuffer Clink(int take) => (Bell(1760f + 110f * take, 0.1f) + Bell(2640f + 165f * take, 0.16f).Delay(0.03f)).Normalize(0.13f);
+    private static AudioBuffer Clink(int take) =>
+        (Bell(1760f + 110f * take, 0.1f) + Bell(2640f + 165f * take, 0.16f).Delay(0.03f)).Normalize(0.13f);
 
     private static AudioBuffer Sparkle() => Run(0.05f, pitch => Bell(pitch, 0.4f), 880f, 1109f, 1319f, 1760f).Normalize(0.32f);
 

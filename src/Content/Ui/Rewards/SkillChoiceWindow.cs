@@ -38,7 +38,8 @@ internal static class SkillChoiceWindow
             CloseButton = ResultWidgets.ContinueButton(kit, board),
             ContentParent = UiKit.Stack(row, "Skills", isColumn: false, 36f).Object,
             MissionReward = amount, MissionRewardRoot = pile, BonusCashRoot = bonus,
-            WatchAdButton = watch, WatchAdProcessingButton = busy, CashMultiplierLabel = kit.Text(watch.Element, "Multiplier", TextRole.Number),
+            WatchAdButton = watch, WatchAdProcessingButton = busy,
+            CashMultiplierLabel = kit.Text(watch.Element, "Multiplier", TextRole.Number),
         };
     });
 

@@ -93,7 +93,8 @@ public sealed class RewardIcons
 
     private static VectorSprite ClosedChest(string name, Color light, Color deep) => Draw(name,
         (Trunk, light, deep), ("M8 52 Q8 18 34 18 L66 18 Q92 18 92 52 Z", light, deep),
-        ("M22 21 L31 18 L31 90 L22 90 Z M69 18 L78 21 L78 90 L69 90 Z", Palette.Paper, Palette.Mist), (Latch, Palette.Sun, Palette.SunDeep));
+        ("M22 21 L31 18 L31 90 L22 90 Z M69 18 L78 21 L78 90 L69 90 Z", Palette.Paper, Palette.Mist),
+        (Latch, Palette.Sun, Palette.SunDeep));
 
     private static VectorSprite Draw(string name, params ReadOnlySpan<(string Path, Color Top, Color Bottom)> shapes)
     {

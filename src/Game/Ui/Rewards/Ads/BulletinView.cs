@@ -13,6 +13,7 @@ public sealed class BulletinView : PopupViewBase<BulletinViewModel>
     private const string NextStoryKey = "NextBulletin";
 
     private float _elapsed;
+    private Control? _callersFocus;
 
     public required IReadOnlyList<Story> Stories { get; init; }
 
@@ -29,6 +30,9 @@ public sealed class BulletinView : PopupViewBase<BulletinViewModel>
 
     public required Button LeaveButton { get; init; }
 
+    /// <summary>Does nothing. It holds the focus, so that a second press of the key that opened the bulletin doesn't leave it.</summary>
+    public required Control IdleFocus { get; init; }
+
     public override void Show(Action? completeAction)
     {
         var index = Math.Abs(Runtime.Preferences.GetInt(NextStoryKey, 0) % Stories.Count);
@@ -38,6 +42,17 @@ public sealed class BulletinView : PopupViewBase<BulletinViewModel>
         Picture.Sprite = Stories[index].Picture;
         Progress.Value = _elapsed = 0f;
         base.Show(completeAction);
+        _callersFocus = Runtime.Ui.Focus;
+        IdleFocus.Focus();
+    }
+
+    public override void Hide(Action? completeAction)
+    {
+        base.Hide(completeAction);
+        if (_callersFocus is { IsRunning: true })
+        {
+            _callersFocus.Focus();
+        }
     }
 
     protected override void OnBind() => LeaveButton.Clicked += ViewModel.Leave.Execute;

@@ -7,7 +7,7 @@ using Skyline.Ui.Framework.Common.Items;
 
 namespace Skyline.Ui.Rewards.Ads;
 
-/// <summary>Gives every button that starts a rewarded ad the same behaviour. Only the screen that took it over last is called back.</summary>
+/// <summary>Makes all rewarded-ad buttons behave alike. Only the screen that took it over last is called back.</summary>
 public sealed class RewardedAdProcessingUiWrapper(IAdsService adsService, UIHintService hintService, INetwork network)
 {
     private Holder? _holder;

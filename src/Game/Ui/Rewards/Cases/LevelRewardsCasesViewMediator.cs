@@ -9,7 +9,7 @@ using Skyline.Ui.Rewards.Results;
 
 namespace Skyline.Ui.Rewards.Cases;
 
-/// <summary>Runs the cases after a mission: the first is free, each further one costs a rewarded ad. Contents go by the order of opening.</summary>
+/// <summary>Runs the cases after a mission: the first is free, the others cost an ad. Prizes go by the order of opening.</summary>
 public sealed class LevelRewardsCasesViewMediator(
     IWindowModelsFactory windowModelsFactory, FinishedMission mission, LevelRewardsPresenter presenter,
     ICampaignProgressProvider campaignProgressProvider, ICampaignService campaignService, ISideMissionProgressService sideMissionService,

@@ -26,7 +26,8 @@ public sealed class DailyRewardsView : PopupViewBase<DailyRewardsViewModel>
 
     public TimeSpan RefreshTimer
     {
-        set => Timer.Update(string.Create(CultureInfo.InvariantCulture, $"{(int)value.TotalHours:00}:{value.Minutes:00}:{value.Seconds:00}"));
+        set => Timer.Update(
+            string.Create(CultureInfo.InvariantCulture, $"{(int)value.TotalHours:00}:{value.Minutes:00}:{value.Seconds:00}"));
     }
 
     public void Refresh()

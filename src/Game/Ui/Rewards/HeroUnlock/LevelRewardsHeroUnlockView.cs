@@ -125,9 +125,11 @@ public sealed class LevelRewardsHeroUnlockView : ScreenViewBase<LevelRewardsHero
         HireButton.Clicked += ViewModel.Hire.Execute;
         BoostButton.Clicked += ViewModel.Boost.Execute;
         CloseButton.Clicked += ViewModel.Close.Execute;
-        var steps = new Action[] { UpdateUnlockProgress, GetBonus, ChangeMaterial, PlayHireButtonAnimation, PlayBoostButtonAnimation, AnimationFinished }
-            .ToDictionary(static step => step.Method.Name);
-        Animation.EventRaised += name => steps[name]();
+        Action[] steps =
+        [
+            UpdateUnlockProgress, GetBonus, ChangeMaterial, PlayHireButtonAnimation, PlayBoostButtonAnimation, AnimationFinished,
+        ];
+        Animation.EventRaised += name => steps.Single(step => step.Method.Name == name)();
     }
 
     /// <summary>A button waits in the first frame of its clip until the screen's clip calls it.</summary>

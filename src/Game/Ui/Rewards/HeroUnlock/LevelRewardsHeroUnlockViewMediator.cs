@@ -16,7 +16,7 @@ using ViewMode = Skyline.Ui.Rewards.HeroUnlock.LevelRewardsHeroUnlockView.ViewMo
 
 namespace Skyline.Ui.Rewards.HeroUnlock;
 
-/// <summary>Shows the parts that a mission gave toward the next hero, and offers a boost or the hero. Without parts it closes at once.</summary>
+/// <summary>Shows the parts earned toward the next hero, and offers a boost or the hero. Without parts it closes at once.</summary>
 public sealed class LevelRewardsHeroUnlockViewMediator(
     IWindowModelsFactory windowModelsFactory, FinishedMission mission, IAdsService adsService, RewardedAdProcessingUiWrapper adWrapper,
     IAssetDatabase assetDatabase, ICharacterUnlockProvider unlockProvider, ICharacterProvider characterProvider,

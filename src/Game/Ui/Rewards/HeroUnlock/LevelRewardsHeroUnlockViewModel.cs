@@ -19,7 +19,8 @@ public sealed class LevelRewardsHeroUnlockViewModel : ScreenViewModelBase
     [DataBinding("HeroName")]
     public IReactiveProperty<string?> HeroName { get; } = new ReactiveProperty<string?>();
 
-    public IReactiveProperty<LevelRewardsHeroUnlockView.ViewMode> Mode { get; } = new ReactiveProperty<LevelRewardsHeroUnlockView.ViewMode>();
+    public IReactiveProperty<LevelRewardsHeroUnlockView.ViewMode> Mode { get; } =
+        new ReactiveProperty<LevelRewardsHeroUnlockView.ViewMode>();
 
     [DataBinding("BoostText")]
     public IReactiveProperty<string?> BoostText { get; } = new ReactiveProperty<string?>();

@@ -16,8 +16,8 @@ namespace Skyline.Ui.Rewards.InstantMoney;
 /// <summary>Brings the alarm clock up during free play, a random cooldown after the last clock or rewarded ad.</summary>
 public sealed class InstantMoneyViewMediator(
     IWindowModelsFactory windowModelsFactory, IInstantMoneyConfiguration configuration, IFreePlayStatusProvider freePlay,
-    IAdsService adsService, RewardedAdProcessingUiWrapper adWrapper, IInventoryService inventoryService, ResourceFlights flights, Clock clock)
-    : INeedInitialize, ITick
+    IAdsService adsService, RewardedAdProcessingUiWrapper adWrapper, IInventoryService inventoryService, ResourceFlights flights,
+    Clock clock) : INeedInitialize, ITick
 {
     private const string AdPlacement = "InstantMoney";
 

@@ -60,5 +60,6 @@ public sealed class MissionCompleteView : ScreenViewBase<MissionCompleteViewMode
     private MissionCompleteSkin Skin(MissionCompleteType type) => MissionCompleteSkins.First(skin => skin.Type == type);
 
     /// <summary>How the banner looks for one outcome.</summary>
-    public sealed record MissionCompleteSkin(MissionCompleteType Type, string HeadlineKey, Sprite MainSprite, Sprite SideSprite, string Clip);
+    public sealed record MissionCompleteSkin(
+        MissionCompleteType Type, string HeadlineKey, Sprite MainSprite, Sprite SideSprite, string Clip);
 }

@@ -126,5 +126,6 @@ public sealed class LevelRewardsSkillsViewMediator(
     /// <summary>Holds the player until he has the evasion skill, but only as long as he can pay for it.</summary>
     private void UpdateCloseButton() => _viewModel.IsCloseButtonEnabled.Value =
         !features.IsExitButtonHiddenWhileEvasionIsNotReceived || campaignProgressProvider.Get().LevelsCompleted != EvasionLevel
-        || !_viewModel.Skills.Any(item => item.SkillId == VelkarEvasionSkillId && !item.IsUnlocked.Value && skillService.CanObtain(item.SkillId));
+        || !_viewModel.Skills.Any(item =>
+            item.SkillId == VelkarEvasionSkillId && !item.IsUnlocked.Value && skillService.CanObtain(item.SkillId));
 }
