@@ -18,6 +18,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Presentation.Cameras;
@@ -64,6 +65,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
         _runtime.Scenes.Add(ground);
         _container = Container.Start(_runtime, this);
         Get<IGameService>().CreateGame(new CreateGameData { Nickname = "Player", ClientVersion = "1" });
+        Get<ICharacterSkinService>().RefreshSkinUnlockers();
         foreach (var service in _container.ResolveAll<INeedInitialize>())
         {
             service.Initialize();
