@@ -13,7 +13,7 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
     private const int DepthSlot = 3;
     private const float MaxPixels = 6f;
 
-    private readonly ShaderProgram _outline = new("outline.vert", "outline.frag");
+    private readonly ShaderProgram _outline = new("outline.vert", "outline.frag", "HIGHLIGHT");
     private readonly ShaderProgram _shape = new("world.vert", "highlight.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copy.frag");
     private RenderTarget? _target;
@@ -71,6 +71,8 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
         {
             shaders.Use(_outline);
             _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
+            _outline.SetSlot("Distances", DepthSlot);
+            _outline.Set("OccludedOpacity", highlight.OccludedOutlineOpacity);
             _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MaxPixels, 0f, 0f));
             geometry.Draw(batch);
         }

@@ -16,6 +16,9 @@ public sealed class Highlight : Component
     /// <summary>The line's thickness in metres.</summary>
     public float OutlineWidth { get; set; } = 0.04f;
 
+    /// <summary>The outline's opacity where something stands in front of it.</summary>
+    public float OccludedOutlineOpacity { get; set; } = 1f;
+
     /// <summary>Draws the silhouette where the object is occluded.</summary>
     public bool ShowsWhenOccluded { get; set; }
 

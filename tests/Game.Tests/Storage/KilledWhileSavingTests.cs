@@ -21,6 +21,7 @@ public sealed class KilledWhileSavingTests : IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [Fact]
+    [Trait("Length", "Long")]
     public void A_game_that_is_killed_while_it_saves_is_never_lost()
     {
         var random = new Random(1);

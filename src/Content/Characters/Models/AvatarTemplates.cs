@@ -80,7 +80,9 @@ public sealed class AvatarTemplates
         }
 
         avatar.Add(new AnimatorWeaponEventsListener());
-        avatar.Add(new Highlight());
+
+        // The hero usually stands in front of his target, whose outline would be drawn across his back.
+        avatar.Add(new Highlight { OccludedOutlineOpacity = 0.2f });
         avatar.Add<PerformanceDependantOutline>();
         avatar.Add(new UnitAnimator
         {

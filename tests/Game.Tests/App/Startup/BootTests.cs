@@ -146,6 +146,7 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
+    [Trait("Length", "Long")]
     public void A_failure_at_the_login_ends_on_the_window_and_its_game_is_not_taken_for_a_good_one()
     {
         Play(static game => game.Player.Nickname = "Ada");
