@@ -1,10 +1,8 @@
-using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
-using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
@@ -124,12 +122,7 @@ public sealed class ResultsScenarios
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();
         var level = missions.FindIndex(2, mission => mission.RewardScreen == screen) + 1;
-        _game.Starting = () =>
-        {
-            _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
-            _game.Service<IConfigProviderService>().Get<GameConfig>()!.CharacterSet.First(static hero => hero.Id == "Velkar").DefaultSkills
-                .RemoveAll(static skill => skill == "VelkarEvasion" || skill == "VelkarWallRun");
-        };
+        _game.Starting = () => _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
         return _game.Begin($"{screen} after level {level}").Do("win", () =>
         {
             _game.Service<IInventoryService>().AddCharacterParts(new CharacterParts(Quillon, parts));
