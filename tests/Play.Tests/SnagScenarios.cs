@@ -41,10 +41,13 @@ public sealed class SnagScenarios(ITestOutputHelper output)
         Assert.InRange(flights.Count(static flight => !flight.TouchedWall), 18, 20);
     }
 
-    [Fact]
-    public void Forward_and_swing_stay_clear_of_the_walls_of_an_avenue_from_between_two_crossings()
+    /// <summary>In the middle of an avenue's block, and right before a gate of Chinatown with an alley behind it.</summary>
+    [Theory]
+    [InlineData(-175f, -560f, 0f, 1f)]
+    [InlineData(225f, 0f, 1f, 0f)]
+    public void Forward_and_swing_stay_clear_of_the_walls_from_between_two_crossings(float x, float z, float east, float north)
     {
-        var (start, direction) = (new Vector2(-175f, -560f), Vector2.UnitY);
+        var (start, direction) = (new Vector2(x, z), new Vector2(east, north));
         var flight = new SwingAutopilot(_player, start, start + direction * 350f) { Steers = false };
         Stage.Play(_player.Stand(_player.Begin("From mid-block"), () => start.ToVector3(), () => direction.ToVector3())
             .Do("hold forward and swing", () => GameDriver.Press(Key.W, Key.Space))

@@ -3,7 +3,7 @@ using Skyline.Engine.Meshing;
 
 namespace Skyline.Content.Characters;
 
-/// <summary>The budget of a generated model: the triangles of each LOD with the distance up to which it shows, and the texture's size.</summary>
+/// <summary>The budget of a generated model: the triangles and view distance of each LOD, and the texture's size.</summary>
 public sealed record ModelDetail(int TextureSize, params (int Triangles, float Until)[] Levels)
 {
     public static readonly ModelDetail Hero = new(1024, (6000, 14f), (1500, 40f), (300, 260f));

@@ -57,7 +57,8 @@ public static class BlockClips
             {
                 Hips = new(0f, -0.42f, -0.05f), Pelvis = new(22f, 10f, 0f), Waist = new(26f, -4f, 0f), Look = new(4f, 0f, 0f),
                 LeftArm = new(0.05f, -0.55f, 0.45f), RightArm = new(0.25f, -0.78f, 0.20f),
-                LeftLeg = Leg.Planted(0.08f, 0.20f) with { Turn = 12f }, RightLeg = Leg.Planted(0.08f, -0.24f) with { Turn = 26f, Heel = 40f },
+                LeftLeg = Leg.Planted(0.08f, 0.20f) with { Turn = 12f },
+                RightLeg = Leg.Planted(0.08f, -0.24f) with { Turn = 26f, Heel = 40f },
             },
             new(1.5f) { Hips = new(0f, -0.405f, -0.05f), Waist = new(23f, 0f, 0f), Look = new(4f, 12f, 0f) },
         ],

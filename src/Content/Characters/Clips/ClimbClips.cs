@@ -105,7 +105,8 @@ public static class ClimbClips
         ],
     };
 
-    private static Leg Foot(float ahead, float up = 0f) => Leg.Planted(0.24f, ahead - 0.30f, up) with { Heel = 30f, Turn = 40f, Knee = 1.1f };
+    private static Leg Foot(float ahead, float up = 0f) =>
+        Leg.Planted(0.24f, ahead - 0.30f, up) with { Heel = 30f, Turn = 40f, Knee = 1.1f };
 
     /// <summary>The climber lies on the wall: toward its head is where it goes, ahead of its chest is the wall.</summary>
     private static Arm Hand(float forward, float off = 0f) =>

@@ -96,7 +96,11 @@ public static class FlightClips
     {
         Loops = true,
         Overlap = 0.03f,
-        Keys = [key, new(0.3f) { BodyRotation = key.BodyRotation!.Value with { Z = key.BodyRotation.Value.Z - 4f }, Hips = new(0f, -0.015f, 0f) }],
+        Keys =
+        [
+            key,
+            new(0.3f) { BodyRotation = key.BodyRotation!.Value with { Z = key.BodyRotation.Value.Z - 4f }, Hips = new(0f, -0.015f, 0f) },
+        ],
     };
 
     private static KeyframeClip Wings(string name, float pitch, float look, float folded) => new(name, 1.2f)

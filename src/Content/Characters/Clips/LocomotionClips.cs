@@ -21,7 +21,8 @@ public static class LocomotionClips
             {
                 Hips = new(0.035f, -0.016f, -0.03f), Pelvis = new(3f, -4f, 3f), Waist = new(3f, 3f, -4f), Look = new(1f, -4f, 0f),
                 LeftArm = new(0.18f, -0.93f, 0.08f) { Roll = 20f }, RightArm = new(0.21f, -0.93f, 0.05f) { Roll = 20f },
-                LeftLeg = Leg.Planted(0.05f, 0.05f) with { Turn = 16f, Knee = 0.3f }, RightLeg = Leg.Planted(0.02f, -0.05f) with { Turn = 12f },
+                LeftLeg = Leg.Planted(0.05f, 0.05f) with { Turn = 16f, Knee = 0.3f },
+                RightLeg = Leg.Planted(0.02f, -0.05f) with { Turn = 12f },
             },
             new(1.5f) { Hips = new(0.030f, -0.010f, -0.03f), Waist = new(-1f, 3f, -4f) },
             new(3f)

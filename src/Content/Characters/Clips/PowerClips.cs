@@ -67,7 +67,8 @@ public static class PowerClips
                 Look = new(8f, 4f, 0f),
                 LeftArm = new(-0.26f, -0.30f, 0.26f) { Elbow = new(1f, 0f, 0.6f), Grip = 1f },
                 RightArm = new(0.40f, -0.70f, -0.30f) { Grip = 1f },
-                LeftLeg = Leg.Planted(0.06f, 0.56f) with { Turn = 10f }, RightLeg = Leg.Planted(0.06f, -0.24f) with { Heel = 50f, Turn = 20f },
+                LeftLeg = Leg.Planted(0.06f, 0.56f) with { Turn = 10f },
+                RightLeg = Leg.Planted(0.06f, -0.24f) with { Heel = 50f, Turn = 20f },
             },
             new(0.46f) { Hips = new(0f, -0.24f, 0.30f), Waist = new(20f, 20f, -10f) },
             Ready(0.85f),
@@ -168,7 +169,10 @@ public static class PowerClips
                 Hips = new(0f, -0.24f, -0.10f), BodyRotation = new(-8f, 0f, 0f), Pelvis = new(-4f, 0f, 0f), Waist = new(4f, 20f, 0f),
                 Arms = new(-0.16f, -0.16f, 0.94f) { Grip = 1f }, LeftLeg = Circling(0.05f), RightLeg = Circling(-0.05f),
             },
-            new(0.50f) { Hips = new(0f, -0.22f, 0f), BodyRotation = new(-12f, 190f, 0f), LeftLeg = Circling(-0.10f), RightLeg = Circling(0.12f) },
+            new(0.50f)
+            {
+                Hips = new(0f, -0.22f, 0f), BodyRotation = new(-12f, 190f, 0f), LeftLeg = Circling(-0.10f), RightLeg = Circling(0.12f),
+            },
             new(0.86f)
             {
                 IsSharp = true, Hips = new(0f, -0.14f, 0.06f), BodyRotation = new(0f, 360f, 0f), Pelvis = new(0f, -10f, 0f),

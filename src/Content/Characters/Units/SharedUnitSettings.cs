@@ -39,7 +39,8 @@ public static class SharedUnitSettings
             // A dodge can cancel hit stun, and a web can cancel a landing.
             new SkillFamilyAvailabilitySettings
             {
-                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip], IsAvailable = AttributeConditions.LacksAll(Helpless),
+                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip],
+                IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
         ],
         MovementStateMachineConfig = movement,

@@ -11,7 +11,8 @@ internal static class CityShapes
     public const float RoofInside = 0.94f;
 
     /// <summary>A band around a house, dark below.</summary>
-    public static Mesh Ledge() => MeshBuilder.UnitBox().WithVertexColors(static (_, normal, color) => color * (normal.Y < 0f ? 0.6f : 0.88f));
+    public static Mesh Ledge() =>
+        MeshBuilder.UnitBox().WithVertexColors(static (_, normal, color) => color * (normal.Y < 0f ? 0.6f : 0.88f));
 
     /// <summary>The piers between the bays of a wall of unit size that stands on the origin; each takes a share of a bay.</summary>
     public static Mesh Piers(int bays, float share)

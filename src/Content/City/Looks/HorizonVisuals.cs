@@ -25,7 +25,8 @@ internal sealed class HorizonVisuals(CityBatch canvas, Random random)
 
     private readonly MeshLods _house = new(MeshBuilder.UnitBox());
     private readonly MeshLods _sails = new(new MeshBuilder()
-        .DoubleSidedPolygon(new(0f, 2f, -5f), new(0f, 16f, 0.5f), new(0f, 2f, 0.5f)).DoubleSidedPolygon(new(0f, 2f, 1f), new(0f, 13f, 1f), new(0f, 2f, 6f))
+        .DoubleSidedPolygon(new(0f, 2f, -5f), new(0f, 16f, 0.5f), new(0f, 2f, 0.5f))
+        .DoubleSidedPolygon(new(0f, 2f, 1f), new(0f, 13f, 1f), new(0f, 2f, 6f))
         .Box(new Vector3(0f, 0.5f, 0f), new Vector3(3f, 1.4f, 12f)).Build("Sails"));
 
     public void Build()
@@ -40,7 +41,8 @@ internal sealed class HorizonVisuals(CityBatch canvas, Random random)
             var step = (i % 3 - 1) * 24 + random.Next(-3, 4);
             var place = Vector3.Lerp(Point(step, 1), Point(step + 1, 2), random.NextSingle());
             var height = 16f + random.NextSingle() * random.NextSingle() * 90f;
-            AddInstance(_house, place + Vector3.UnitY * height * 0.3f, new Vector3(22f, height, 22f), HouseColors[random.Next(HouseColors.Length)]);
+            AddInstance(
+                _house, place + Vector3.UnitY * height * 0.3f, new Vector3(22f, height, 22f), HouseColors[random.Next(HouseColors.Length)]);
         }
 
         for (var i = 0; i < 24; i++)

@@ -67,7 +67,10 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.ClockTower => [Firm(7f, 26f, 7f), Firm(8.4f, 1f, 8.4f, 26f), Firm(5f, 8f, 5f, 27f)],
         PropKind.Lighthouse => [Firm(6f, 1.5f, 6f), Firm(4.4f, 22f, 4.4f), Firm(6.4f, 0.6f, 6.4f, 22f)],
         PropKind.Wheel =>
-            [.. FerrisWheel.Cabins.Select(static c => new PropCollider(c, FerrisWheel.CabinSize, true)), .. FerrisWheel.Legs.Select(FootOf)],
+        [
+            .. FerrisWheel.Cabins.Select(static c => new PropCollider(c, FerrisWheel.CabinSize, true)),
+            .. FerrisWheel.Legs.Select(FootOf),
+        ],
         PropKind.Gate => [Beside(-8.3f), Beside(8.3f), Firm(17.6f, 2f, 0.8f, 7.3f), Firm(9.6f, 1.7f, 1.2f, 11f)],
         PropKind.Crane => [Firm(2f, prop.Size, 2f), new(new Vector3(0f, prop.Size + 0.1f, 16f), new Vector3(1.3f, 1f, 42f), true)],
         _ => [],
@@ -82,7 +85,8 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         return new Bounds(center - extents, center + extents);
     }
 
-    private static PropCollider Decor(float width, float height, float length) => new(Vector3.Zero, new Vector3(width, height, length), false);
+    private static PropCollider Decor(float width, float height, float length) =>
+        new(Vector3.Zero, new Vector3(width, height, length), false);
 
     private static PropCollider Post(float diameter, float height) => Decor(diameter, height, diameter) with { IsRound = true };
 

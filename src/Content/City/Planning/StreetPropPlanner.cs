@@ -35,7 +35,7 @@ internal sealed class StreetPropPlanner(Random random)
     /// <summary>Masts from corner to corner of each street of the old quarter, staggered on both sides, one for each hand.</summary>
     public static IEnumerable<Prop> PlanMasts(IEnumerable<StreetSection> streets, BuildingIndex houses)
     {
-        const float spacing = 20f, behindEdge = 1.4f;
+        const float spacing = 21f, behindEdge = 1.4f;
         foreach (var street in streets.Where(IsOldTown))
         {
             var across = street.Profile.RoadWidth * 0.5f + street.Profile.PavementWidth + behindEdge;
@@ -45,15 +45,30 @@ internal sealed class StreetPropPlanner(Random random)
                 foreach (var (side, offset) in new[] { (-across, 0.25f), (across, 0.75f) })
                 {
                     var way = street.Length * (i + offset) / count;
-                    if (OnRoof(PositionOn(street, way, side)) is { Y: > 0f } foot)
+                    if (FindMastFoot(PositionOn(street, way, side), street.Direction, houses) is { } foot)
                     {
-                        yield return new Prop(PropKind.LanternMast, foot, Maths.Heading((PositionOn(street, way, 0f) - foot).Flat()));
+                        var toStreet = PositionOn(street, way, 0f) - PositionOn(street, way, side);
+                        yield return new Prop(PropKind.LanternMast, foot, Maths.Heading(toStreet.Flat()));
                     }
                 }
             }
         }
+    }
 
-        Vector3 OnRoof(Vector3 place) => place with { Y = houses.HeightAt(new Vector2(place.X, place.Z)) };
+    /// <summary>
+    /// A mast that would stand in an alley moves to the lower roof beside it. Without one, a strand would catch the flank of the higher
+    /// house and pull the hero into the gap.
+    /// </summary>
+    private static Vector3? FindMastFoot(Vector3 place, Vector2 along, BuildingIndex houses)
+    {
+        const float shift = 7f;
+        return RoofAt(0f) ?? new[] { RoofAt(-shift), RoofAt(shift) }.MinBy(static roof => roof?.Y ?? float.MaxValue);
+
+        Vector3? RoofAt(float offset)
+        {
+            var point = new Vector2(place.X, place.Z) + along * offset;
+            return houses.HeightAt(point) is > 0f and var height ? new Vector3(point.X, height, point.Y) : null;
+        }
     }
 
     private static bool IsOldTown(StreetSection street) => street.From.Position.X > CityLayout.Columns[CityLayout.WestQuay].X;

@@ -22,7 +22,8 @@ internal sealed class SwingVolumeFinder(CityPlan plan, BuildingIndex index)
 
     public IEnumerable<Bounds> Find()
     {
-        var canal = new Area(plan.Land[0].MaxX, plan.FullArea.MinZ, plan.Land[^1].MinX, plan.FullArea.MaxZ).Shrunk(-CityLayout.PromenadeWidth);
+        var canal = new Area(plan.Land[0].MaxX, plan.FullArea.MinZ, plan.Land[^1].MinX, plan.FullArea.MaxZ)
+            .Shrunk(-CityLayout.PromenadeWidth);
         yield return Over(canal, 25f);
         foreach (var block in plan.Blocks)
         {

@@ -64,7 +64,8 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
         var up = Vector3.Normalize(Vector3.Cross(down, side));
         var run = new Vector2(CityPlan.ShoreWidth, CityPlan.SeabedHeight).Length() + buried;
         var slope = new SceneObject("Shore", ground) { Layer = ground.Layer, Tag = ground.Tag };
-        slope.SetPositionAndRotation(new Vector3(edge.X, 0f, edge.Y) + down * (run * 0.5f) - up * (Thickness * 0.5f), Maths.LookRotation(down, up));
+        slope.SetPositionAndRotation(
+            new Vector3(edge.X, 0f, edge.Y) + down * (run * 0.5f) - up * (Thickness * 0.5f), Maths.LookRotation(down, up));
         slope.Add(new BoxCollider { Size = new Vector3(length, Thickness, run) });
     }
 

@@ -44,7 +44,8 @@ internal static class ParkMeshes
         {
             var reach = MathF.Sqrt((i + 0.5f) / blossoms);
             builder.Color = Color.Lerp(bloom, Color.White, HashNoise.At(i, 0) * 0.45f);
-            builder.Sphere(CityShapes.Outward(i * goldenAngle) * reach * 1.6f + Vector3.UnitY * (0.6f - reach * 0.26f), new Vector3(0.16f), 2, 3);
+            builder.Sphere(
+                CityShapes.Outward(i * goldenAngle) * reach * 1.6f + Vector3.UnitY * (0.6f - reach * 0.26f), new Vector3(0.16f), 2, 3);
         }
 
         return builder.Build("Flowers");

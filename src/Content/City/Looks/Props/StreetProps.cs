@@ -90,7 +90,8 @@ public sealed class StreetProps
         builder.Cylinder(Vector3.Zero, 0.1f, 0.2f, 0.2f, 8).Cylinder(new Vector3(0f, 0.1f, 0f), 0.5f, 0.13f, 0.13f, 8);
         builder.Sphere(new Vector3(0f, 0.62f, 0f), new Vector3(0.15f, 0.13f, 0.15f), 4, 8);
         builder.Color = Color.Hex(0xF0D9B0);
-        return builder.Box(new Vector3(0f, 0.45f, 0f), new Vector3(0.42f, 0.12f, 0.12f)).Box(new Vector3(0f, 0.42f, 0.12f), new Vector3(0.14f, 0.14f, 0.14f))
+        return builder.Box(new Vector3(0f, 0.45f, 0f), new Vector3(0.42f, 0.12f, 0.12f))
+            .Box(new Vector3(0f, 0.42f, 0.12f), new Vector3(0.14f, 0.14f, 0.14f))
             .Build("Hydrant");
     }
 
@@ -99,7 +100,8 @@ public sealed class StreetProps
         var builder = new MeshBuilder { Color = Iron };
         foreach (var side in new[] { -0.8f, 0.8f })
         {
-            builder.Box(new Vector3(side, 0.22f, 0f), new Vector3(0.07f, 0.44f, 0.46f)).Box(new Vector3(side, 0.66f, -0.24f), new Vector3(0.07f, 0.5f, 0.06f));
+            builder.Box(new Vector3(side, 0.22f, 0f), new Vector3(0.07f, 0.44f, 0.46f))
+                .Box(new Vector3(side, 0.66f, -0.24f), new Vector3(0.07f, 0.5f, 0.06f));
         }
 
         builder.Color = Color.Hex(0xA86A3C);
@@ -151,7 +153,8 @@ public sealed class StreetProps
         var builder = new MeshBuilder { Color = Color.Hex(0xB9BDC2) };
         builder.Box(new Vector3(0f, 0.75f, 0f), new Vector3(2.2f, 1.3f, 1.6f));
         builder.Color = Color.Hex(0x565C66);
-        return builder.Cylinder(new Vector3(0f, 1.4f, 0f), 0.14f, 0.6f, 0.6f, 10).Box(new Vector3(0f, 0.7f, 0.8f), new Vector3(1.6f, 0.8f, 0.06f)).Build("Roof fan");
+        return builder.Cylinder(new Vector3(0f, 1.4f, 0f), 0.14f, 0.6f, 0.6f, 10)
+            .Box(new Vector3(0f, 0.7f, 0.8f), new Vector3(1.6f, 0.8f, 0.06f)).Build("Roof fan");
     }
 
     private static Mesh WoodenCrate()
@@ -172,7 +175,9 @@ public sealed class StreetProps
     private static Mesh Car(int corners)
     {
         var builder = new MeshBuilder { Color = Color.White };
-        builder.Prism((-2.1f, 0.34f, 0.86f), (-2.15f, 0.86f, 0.86f), (-1.2f, 0.98f, 0.88f), (1.0f, 0.94f, 0.88f), (2.0f, 0.78f, 0.84f), (2.12f, 0.36f, 0.82f));
+        builder.Prism(
+            (-2.1f, 0.34f, 0.86f), (-2.15f, 0.86f, 0.86f), (-1.2f, 0.98f, 0.88f),
+            (1.0f, 0.94f, 0.88f), (2.0f, 0.78f, 0.84f), (2.12f, 0.36f, 0.82f));
         builder.Color = Pane;
         builder.Prism((-1.55f, 0.95f, 0.82f), (-1.05f, 1.42f, 0.66f), (0.25f, 1.44f, 0.66f), (1.0f, 0.93f, 0.82f));
         builder.Color = Color.White;
@@ -203,10 +208,13 @@ public sealed class StreetProps
     {
         var builder = new MeshBuilder { Color = Color.White };
         builder.Prism(
-            (-2.7f, 0.42f, 0.98f), (-2.7f, 2.45f, 0.94f), (0.9f, 2.45f, 0.94f), (1.35f, 2.2f, 0.93f), (1.95f, 1.35f, 0.95f), (2.6f, 1.15f, 0.93f), (2.7f, 0.42f, 0.95f));
+            (-2.7f, 0.42f, 0.98f), (-2.7f, 2.45f, 0.94f), (0.9f, 2.45f, 0.94f), (1.35f, 2.2f, 0.93f),
+            (1.95f, 1.35f, 0.95f), (2.6f, 1.15f, 0.93f), (2.7f, 0.42f, 0.95f));
         builder.Color = Pane;
         builder.Prism((1.30f, 1.42f, 0.97f), (1.30f, 2.12f, 0.96f), (1.36f, 2.12f, 0.9f), (1.93f, 1.42f, 0.9f));
-        builder.Polygon(new Vector3(-0.82f, 1.42f, 1.96f), new Vector3(0.82f, 1.42f, 1.96f), new Vector3(0.78f, 2.12f, 1.46f), new Vector3(-0.78f, 2.12f, 1.46f));
+        builder.Polygon(
+            new Vector3(-0.82f, 1.42f, 1.96f), new Vector3(0.82f, 1.42f, 1.96f),
+            new Vector3(0.78f, 2.12f, 1.46f), new Vector3(-0.78f, 2.12f, 1.46f));
         Lights(builder, 2.68f, 0.84f, 0.7f, -2.71f, 1.0f);
         Wheels(builder, corners, 1.75f, -1.7f, 0.84f, 0.4f);
         return builder.Build("Van");
@@ -223,7 +231,8 @@ public sealed class StreetProps
         }
 
         builder.Color = Iron;
-        builder.Box(new Vector3(0f, 0.44f, front + 0.02f), new Vector3(1.5f, 0.14f, 0.1f)).Box(new Vector3(0f, 0.46f, back), new Vector3(1.5f, 0.14f, 0.1f));
+        builder.Box(new Vector3(0f, 0.44f, front + 0.02f), new Vector3(1.5f, 0.14f, 0.1f))
+            .Box(new Vector3(0f, 0.46f, back), new Vector3(1.5f, 0.14f, 0.1f));
     }
 
     private static void Wheels(MeshBuilder builder, int corners, float front, float back, float side, float radius)

@@ -44,7 +44,8 @@ internal static class TreeMeshes
             builder.Color = Color.White;
             for (var i = 0; i < shown.Length; i++)
             {
-                builder.Transform = Matrix4x4.CreateFromYawPitchRoll(i * 1.3f, i % 2 * 0.15f, 0f) * Matrix4x4.CreateTranslation(shown[i].Place);
+                builder.Transform =
+                    Matrix4x4.CreateFromYawPitchRoll(i * 1.3f, i % 2 * 0.15f, 0f) * Matrix4x4.CreateTranslation(shown[i].Place);
                 builder.Sphere(Vector3.Zero, shown[i].Radii, rings, corners);
             }
 

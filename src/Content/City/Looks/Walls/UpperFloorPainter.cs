@@ -45,12 +45,14 @@ internal static class UpperFloorPainter
                 break;
             case Facade.Decks:
                 cell.Fill(FacadeCell.Tone(Wall)).Gradient(0.04f, 0f, 0.92f, 0.62f, FacadeCell.Tone(0.12f), FacadeCell.Tone(0.3f));
-                cell.Rectangle(0f, 0.62f, 1f, 0.02f, FacadeCell.Tone(1f)).Gradient(0f, 0.92f, 1f, 0.08f, FacadeCell.Tone(0.72f), FacadeCell.Tone(0.5f));
+                cell.Rectangle(0f, 0.62f, 1f, 0.02f, FacadeCell.Tone(1f))
+                    .Gradient(0f, 0.92f, 1f, 0.08f, FacadeCell.Tone(0.72f), FacadeCell.Tone(0.5f));
                 break;
             case Facade.Frame:
                 cell.Gradient(0f, 0f, 1f, 1f, FacadeCell.Tone(0.16f), FacadeCell.Tone(0.34f));
                 cell.Rectangle(0f, 0f, 0.09f, 1f, FacadeCell.Tone(0.8f)).Rectangle(0.09f, 0f, 0.03f, 1f, FacadeCell.Tone(0.5f));
-                cell.Rectangle(0f, 0.9f, 1f, 0.1f, FacadeCell.Tone(0.95f)).Rectangle(0f, 0.55f, 1f, 0.015f, new Color(1f, 0.62f, 0.2f, 0.3f));
+                cell.Rectangle(0f, 0.9f, 1f, 0.1f, FacadeCell.Tone(0.95f))
+                    .Rectangle(0f, 0.55f, 1f, 0.015f, new Color(1f, 0.62f, 0.2f, 0.3f));
                 break;
             case Facade.Plaster:
                 Plaster(cell);
@@ -80,7 +82,8 @@ internal static class UpperFloorPainter
         cell.Window(0.24f, 0.17f, 0.52f, 0.6f, 2, 2, WhiteFrame);
         for (var i = -1; i <= 1; i++)
         {
-            cell.Diamond(0.5f + i * 0.16f, 0.935f, 0.04f, FacadeCell.Tone(0.62f)).Diamond(0.5f + i * 0.16f, 0.928f, 0.03f, FacadeCell.Tone(0.98f));
+            cell.Diamond(0.5f + i * 0.16f, 0.935f, 0.04f, FacadeCell.Tone(0.62f))
+                .Diamond(0.5f + i * 0.16f, 0.928f, 0.03f, FacadeCell.Tone(0.98f));
         }
     }
 
@@ -94,7 +97,8 @@ internal static class UpperFloorPainter
             cell.Rectangle(0.2f + i * 0.072f, 0.8f, 0.024f, 0.15f, FacadeCell.Tone(0.5f));
         }
 
-        cell.Diamond(0.5f, 0.88f, 0.095f, FacadeCell.Tone(0.42f)).Diamond(0.5f, 0.872f, 0.08f, Brass).Diamond(0.5f, 0.872f, 0.035f, Brass * 0.6f);
+        cell.Diamond(0.5f, 0.88f, 0.095f, FacadeCell.Tone(0.42f)).Diamond(0.5f, 0.872f, 0.08f, Brass)
+            .Diamond(0.5f, 0.872f, 0.035f, Brass * 0.6f);
         cell.Piers(WallDimensions.Of(Facade.Ribs).Pier);
     }
 
