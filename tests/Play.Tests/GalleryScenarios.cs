@@ -37,21 +37,21 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
     {
         var walk = new Scenario("The gallery").Do("open it", static () => { WindowGallery.Open(Game); });
         See("Home Corner", focus: "Play");
-        Click("Squad");
-        See("Squad Corner", focus: "Velkar");
-        Click("Gear");
+        Click("Lists");
+        See("Lists Corner", focus: "Carousel");
+        Click("Offer");
         See("Settings Corner", focus: "Slider");
         Tap(Key.Escape);
-        See("Squad Corner", focus: "Gear");
+        See("Lists Corner", focus: "Offer");
         Tap(Key.Escape);
-        See("Home Corner", focus: "Squad");
+        See("Home Corner", focus: "Lists");
         Tap(Key.Down, Key.Down, Key.Down, Key.Enter);
         See("Settings Corner", focus: "Slider");
         Click("Back");
         See("Home Corner", focus: "Settings");
         Tap(Key.Escape);
         See("Home Corner Question", focus: "Stay");
-        Click("Squad");
+        Click("Lists");
         Tap(Key.Escape);
         See("Home Corner", focus: "Settings");
         Press(PadButton.South);

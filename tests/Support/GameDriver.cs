@@ -49,6 +49,9 @@ internal sealed class GameDriver
     /// <summary>Plays the campaign as a new player does. Otherwise the city is empty and open, and Quillon is in the squad.</summary>
     public bool PlaysCampaign { get; init; }
 
+    /// <summary>Lets missions begin with the popups that lend a hero or a skill.</summary>
+    public bool OffersTrials { get; init; }
+
     /// <summary>Streams cars and pedestrians into the otherwise empty city.</summary>
     public bool HasStreetLife { get; init; }
 
@@ -190,6 +193,13 @@ internal sealed class GameDriver
         if (!PlaysCampaign)
         {
             OpenSandbox();
+        }
+
+        if (!OffersTrials)
+        {
+            var config = Service<IConfigProviderService>().Get<GameConfig>()!;
+            config.PromoCharacterSet.Clear();
+            config.TrySkillSet.Clear();
         }
 
         Starting?.Invoke();

@@ -6,6 +6,7 @@ using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Offers;
 using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Settings;
@@ -32,6 +33,7 @@ public sealed class GameWindows
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
             ProgressionWindows.Create(kit),
+            OfferWindows.Create(kit),
             DialogueWindows.Create(kit),
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),

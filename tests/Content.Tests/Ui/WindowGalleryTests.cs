@@ -21,11 +21,11 @@ public class WindowGalleryTests
         using var runtime = new Runtime(new ManualTimeSource()) { SystemLanguage = language };
         runtime.Ui.ScreenSize = new Vector2(width, height);
         using var gallery = WindowGallery.Open(runtime);
-        foreach (var button in new[] { "Exit", "Stay", "Squad", "Tolvark", "Gromdar", "Quillon", "Valdric", "Ylvra", "Gear" })
+        foreach (var button in new[] { "Exit", "Stay", "Lists", "Offer" })
         {
             Click(runtime, button);
             var labels = runtime.Scenes.FindAll<Label>();
-            Assert.True(labels.Count > 15);
+            Assert.NotEmpty(labels);
             Assert.All(labels, label =>
             {
                 Assert.NotEqual("", label.Text);
@@ -37,7 +37,7 @@ public class WindowGalleryTests
 
     [Theory]
     [InlineData("Play")]
-    [InlineData("Squad")]
+    [InlineData("Lists")]
     [InlineData("Settings")]
     public void Keys_lead_to_every_control_of_the_screen_behind_a_button(string button)
     {

@@ -25,7 +25,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private const double SecondsPerMission = 420;
     private const int MinimumMissions = 10;
 
-    private readonly GameDriver _game = new() { PlaysCampaign = true, WarmsUpAssets = true };
+    private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true, WarmsUpAssets = true };
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
     private double _missionStart;

@@ -20,6 +20,7 @@ internal sealed class CampaignAutopilot
         // The first one that is due plays.
         _tasks =
         [
+            new OffersTask(game),
             new RewardScreensTask(game),
             new ProgressionTask(game),
             new RespawnTask(game, _bot),

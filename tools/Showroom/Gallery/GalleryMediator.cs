@@ -16,9 +16,11 @@ internal sealed class GalleryMediator(
     public void Initialize()
     {
         var home = Page<HomeViewModel>();
-        home.OpenSquad.AddListener(() => navigator.Show<SquadViewModel>());
+        home.OpenLists.AddListener(() => navigator.Show<ListsViewModel>());
         home.OpenSettings.AddListener(OpenSettings);
-        Page<SquadViewModel>().OpenSettings.AddListener(OpenSettings);
+        var offer = Page<ListsViewModel>().Offer;
+        (offer.IsActive.Value, offer.TimeLeft.Value) = (true, "23:59:59");
+        offer.ClickToOffer.AddListener(OpenSettings);
         Page<SettingsViewModel>();
 
         var corner = Window<CornerViewModel>();

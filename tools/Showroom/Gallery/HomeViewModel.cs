@@ -5,7 +5,7 @@ namespace Skyline.Showroom.Gallery;
 /// <summary>The commands of the gallery's first screen.</summary>
 internal sealed class HomeViewModel : PageViewModel
 {
-    public IActionCommand OpenSquad { get; } = new ActionCommand();
+    public IActionCommand OpenLists { get; } = new ActionCommand();
 
     public IActionCommand OpenSettings { get; } = new ActionCommand();
 }

@@ -29,14 +29,13 @@ public sealed class WindowGallery : IInstaller
     public void InstallBindings(Bindings bindings)
     {
         var kit = new UiKit(_phrases, new UiIcons());
-        var sheet = HeroSheet.Create();
-        var root = sheet.Object;
+        var root = new SceneObject(Name);
         root.Add(new ControlSounds(new SoundCatalogue()));
         root.Add(new LanguageController { Databases = [_phrases] });
         bindings.BindObject(new Template<LanguageController>(Name, () => root)).AsSelf();
         bindings.BindInstance(Runtime.Current).AsSelf();
         new UIInstaller(
-            new ScreensConfig(HomeView.Create(kit, sheet), SquadView.Create(kit, sheet), SettingsView.Create(kit)),
+            new ScreensConfig(HomeView.Create(kit), ListsView.Create(kit), SettingsView.Create(kit)),
             new PopupsConfig(CornerView.Create(kit), QuestionView.Create(kit)),
             new ComponentsConfig()).InstallBindings(bindings);
         bindings.Bind<GalleryMediator>().AsInterfaces();

@@ -1,9 +1,12 @@
 using Skyline.Guidance.Actions;
+using Skyline.Metagame.Features.Offers;
+using Skyline.Ui.Offers.Previews;
 
 namespace Skyline.Missions.Flow.Chain;
 
 /// <summary>The screens after a campaign mission that has a complete screen.</summary>
-public sealed class CampaignMissionActionsChain(ITriggerableActionsQueueController queue) : ICampaignMissionActionsChain
+public sealed class CampaignMissionActionsChain(ITriggerableActionsQueueController queue, IStarterPackOfferService starterPack)
+    : ICampaignMissionActionsChain
 {
     private const TriggerableActionTriggerType Trigger = TriggerableActionTriggerType.CampaignMissionComplete;
 
@@ -11,8 +14,28 @@ public sealed class CampaignMissionActionsChain(ITriggerableActionsQueueControll
     {
         queue.ClearActions(Trigger);
         queue.RegisterAction<ShowMissionCompleteScreen>(Trigger);
+        queue.RegisterAction<ShowPromoCharacterOfferPopup>(Trigger);
         queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);
         queue.RegisterAction<TryShowMetaGameAfterCampaignMission>(Trigger);
+        if (CanShowStarterPack())
+        {
+            queue.RegisterAction<ShowHyperCasualStarterPackPopup>(Trigger);
+        }
+        else
+        {
+            queue.RegisterAction<ShowOneTimeOfferPopup>(Trigger);
+        }
+
         return queue.Trigger(Trigger);
+    }
+
+    private bool CanShowStarterPack()
+    {
+        if (!starterPack.IsAvailable())
+        {
+            starterPack.TryActivate();
+        }
+
+        return starterPack.IsAvailable() && !starterPack.Get().IsForciblyShown;
     }
 }

@@ -13,6 +13,7 @@ using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Offers;
 using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.Daily;
 using Skyline.Ui.Rewards.HeroUnlock;
@@ -46,6 +47,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<CashPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<CashShopPopupViewMediator>().AsInterfacesAndSelf();
         bindings.BindHeroScreen();
+        bindings.BindOffers();
         bindings.Bind<ProgressionRewardUnitStandFactory>().AsInterfacesAndSelf();
         bindings.Bind<TimerPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<RespawnViewMediator>().AsInterfacesAndSelf();

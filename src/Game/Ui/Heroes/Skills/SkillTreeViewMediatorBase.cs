@@ -33,6 +33,9 @@ public abstract class SkillTreeViewMediatorBase(
         {
             services.InputLocker.Unlock();
             OnSkillObtained(new SkillId(skillId));
+
+            // The level changes before the owner has the skill, which is too early for its children.
+            RefreshNodes();
         });
     }
 

@@ -1,0 +1,17 @@
+using Skyline.Engine.Core;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Elements;
+
+namespace Skyline.Ui.Offers;
+
+/// <summary>Sweeps a shine over the image on its object, in real time, starting anew whenever it is shown.</summary>
+public sealed class ImageShine : Component
+{
+    private readonly Material _material = new("Shine");
+    private float _time;
+
+    protected override void OnEnabled() => (Object.Require<Image>().Material, _time) = (_material, 0f);
+
+    protected override void OnFrame() => _material.Values.Set("_ShineTime", _time += Runtime.Clock.UnscaledFrameTime);
+}

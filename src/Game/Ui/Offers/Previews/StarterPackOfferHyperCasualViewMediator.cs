@@ -1,0 +1,39 @@
+using Skyline.Metagame.Features.Offers;
+using Skyline.Ui.Framework.Windows;
+using Timer = Skyline.Utilities.Timers.Timer;
+
+namespace Skyline.Ui.Offers.Previews;
+
+/// <summary>Presents the starter pack's skill once, and closes when the offer runs out.</summary>
+public sealed class StarterPackOfferHyperCasualViewMediator(
+    IWindowModelsFactory windowModelsFactory,
+    IStarterPackOfferService starterPackService,
+    OfferSkills skills,
+    IViewNavigationTrackingService tracking) : OfferViewMediator<StarterPackHyperCasualViewModel>(windowModelsFactory, tracking)
+{
+    private const string TimeFormat = "{0:D2}:{1:D2}:{2:D2}";
+
+    private Timer _offerViewTimer = null!;
+
+    protected override bool CanShow()
+    {
+        // Also when the player has its skill: otherwise the pack would take the place of other offers while it lasts.
+        starterPackService.SetOfferShown();
+        return skills.FindMissing(starterPackService.Get().Id) is not null;
+    }
+
+    protected override void OnShown()
+    {
+        var offer = starterPackService.Get();
+        skills.FillSkillPreviewViewModel(ViewModel.Skill, skills.FindMissing(offer.Id)!);
+        _offerViewTimer = new Timer("StarterPackOfferView");
+        _offerViewTimer.TimerTriggerAction += ClosePopup;
+        _offerViewTimer.TimerUpdateAction += _ => UpdateOfferTimer();
+        _offerViewTimer.Start(offer.RemainingTime);
+        UpdateOfferTimer();
+    }
+
+    protected override void OnHidden() => _offerViewTimer.Stop();
+
+    private void UpdateOfferTimer() => ViewModel.TimeLeft.Value = _offerViewTimer.GetFormatedTime(TimeFormat);
+}

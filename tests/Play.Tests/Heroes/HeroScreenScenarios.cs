@@ -1,0 +1,152 @@
+using Skyline.Engine.Core;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Ui;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Gadgets;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.TestSupport;
+using Skyline.Ui.Heroes;
+using Skyline.Ui.Heroes.Gadgets;
+using Skyline.Ui.Heroes.Skills;
+using Skyline.Ui.Shop;
+using static Skyline.Play.Tests.Hud.HudDriver;
+
+namespace Skyline.Play.Tests.Heroes;
+
+public sealed class HeroScreenScenarios
+{
+    private static readonly CharacterId Velkar = new("Velkar");
+    private static readonly CharacterId Quillon = new("Quillon");
+
+    private GameDriver _game = new();
+
+    private static SkillsScreenView Screen => Shown<SkillsScreenView>().Single();
+
+    private static SkillDetailsView Details => Shown<SkillDetailsView>().Single();
+
+    private static bool IsLocked => Runtime.Current.Ui.IsLocked;
+
+    private IInventoryService Inventory => _game.Service<IInventoryService>();
+
+    private int Cash => Inventory.GetCash().Amount;
+
+    [Fact]
+    public void A_skill_is_paid_when_its_animation_ends_and_opens_the_next_one_along_its_link()
+    {
+        var price = 0;
+        Open(cash: 0)
+            .Screenshot("1 details")
+            .Tap(PadButton.RightShoulder)
+            .Screenshot("2 tree")
+            .Click(() => Node("YankEnemy")).Wait(0.5)
+            .Expect("a skill without its parent says so", () => Details.LockedSkillView.IsActive && !Details.UnlockButton.IsRunning)
+            .Tap(PadButton.DirectionUp).Tap(PadButton.South).Wait(0.5)
+            .Expect("up follows the link to the parent", () => Details.ViewModel.SkillId.Value == "WebStrike")
+            .Screenshot("3 skill")
+            .Tap(PadButton.South).Wait(0.3)
+            .Expect("too little cash opens the shop", () => Shown<CashShopPopupView>().Length == 1 && !IsLocked)
+            .Tap(PadButton.East)
+            .Do("earn the price", () => Inventory.AddCash(new Cash(price = Details.ViewModel.Price.Value)))
+            .Click(() => Details.UnlockButton)
+            .Tap(Key.Escape)
+            .Expect("nothing is paid and no key works yet", () => IsLocked && Cash == price && Details.IsRunning)
+            .Until("it is learned", () => Hero(Velkar).HasSkill(new SkillId("WebStrike")), within: 2)
+            .Expect("it is paid and the next one is open", () => Cash == 0 && !IsLocked && Node("YankEnemy").ViewModel.IsUnlocked.Value)
+            .Tap(Key.Escape).Wait(0.5)
+            .Expect("back only closes the details", () => Screen.IsRunning && Shown<SkillDetailsView>().Length == 0)
+            .Tap(Key.Escape)
+            .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
+            .Expect("no camera is left behind", static () => Runtime.Current.Cameras.OffscreenCameras.Count == 0)
+            .Run();
+    }
+
+    [Fact]
+    public void A_gadget_is_equipped_upgraded_and_removed()
+    {
+        var id = new GadgetId("VelkarGadgetWebShot");
+        Open(cash: 5000, () => _game.Service<IGadgetService>().AddGadget(id))
+            .Tap(Key.E).Tap(Key.E)
+            .Click(() => Shown<GadgetSelectButtonView>().Single(view => view.GadgetId == id))
+            .Click(() => Gadget().EquipButton)
+            .Expect("it is worn and the empty slot is gone", () =>
+                Hero(Velkar).GadgetSet.IsGadgetEquipped(id) && Shown<GadgetSelectButtonView>().Length == 1)
+            .Screenshot("4 gadget")
+            .Click(() => Gadget().UpgradeButton)
+            .Screenshot("5 upgrades")
+            .Tap(Key.Enter)
+            .Until("it is upgraded", () => Cash < 5000, within: 2)
+            .Tap(Key.Escape)
+            .Expect("the dots show it", () => Gadget().ViewModel.UpgradeProgress.CurrentValue.Value == 1)
+            .Click(() => Gadget().UnequipButton)
+            .Expect("an empty slot comes first", () => !Hero(Velkar).GadgetSet.IsGadgetEquipped(id)
+                && Shown<GadgetSelectButtonView>().Single(static view => view.Object.SiblingIndex == 0).GadgetId is null)
+            .Run();
+
+        static GadgetDetailsView Gadget() => Shown<GadgetDetailsView>().Single();
+    }
+
+    [Fact]
+    public void Bulletins_rest_between_boosts_and_the_last_one_unlocks_the_hero_for_exactly_its_parts()
+    {
+        _game = new GameDriver { PlaysCampaign = true };
+        Open(cash: 0, () => Inventory.AddCharacterParts(new CharacterParts(Quillon, 65)))
+            .Click(() => Portrait(Quillon)).Tap(Key.E)
+            .Expect("only the details are open", () => Screen.TabButtonViews.Count(static tab => tab.Button.CanBeUsed) == 1)
+            .Screenshot("6 locked")
+            .Click(() => Screen.CharacterView.BoostButton)
+            .Until("the boost is granted", () => Inventory.GetCharacterParts(Quillon).Amount == 85)
+            .Expect("it rests", () => !Screen.CharacterView.BoostButton.IsRunning && Screen.CharacterView.AdsTimerLabel.Text is "5:00" or "4:59")
+            .Do("let the rest pass", () =>
+                _game.Service<IGameStateStorage>().Get().TimerSetState.CharacterUnlockTimers.Single().AdRefreshTime = DateTime.MinValue)
+            .Click(() => Portrait(Velkar)).Click(() => Portrait(Quillon))
+            .Click(() => Screen.CharacterView.BoostButton)
+            .Until("the hero is unlocked", () => Hero(Quillon).IsObtained)
+            .Until("the panel says so", () => Screen.CharacterView.ObtainObjects[0].IsActive, within: 4)
+            .Expect("the spare parts stay and all tabs are open", () =>
+                Inventory.GetCharacterParts(Quillon).Amount == 5 && Screen.TabButtonViews.All(static tab => tab.Button.CanBeUsed))
+            .Run();
+    }
+
+    [Fact]
+    public void Every_hero_shows_all_its_tabs_and_skills_without_an_error() =>
+        Open(cash: 0, () => _game.Service<ICharacterProvider>().GetAll().Where(static hero => !hero.IsObtained).ToList()
+                .ForEach(hero => _game.Hire(hero.Id)))
+            .Do("look at everything", () =>
+            {
+                foreach (var portrait in Shown<CharacterSelectButtonView>())
+                {
+                    portrait.SelectButton!.Click();
+                    Screen.SelectTab(TabButtonView.TabType.Skills);
+                    var nodes = Shown<SkillView>();
+                    Assert.NotEmpty(nodes);
+                    Assert.Distinct(nodes.Select(static node => node.SkillId));
+                    Assert.Distinct(nodes.Select(static node => node.Object.Require<Element>().AnchoredPosition));
+                    Array.ForEach(nodes, static node => node.Button.Click());
+                    Screen.SelectTab(TabButtonView.TabType.Skins);
+                }
+            })
+            .Wait(0.5)
+            .Run();
+
+    private static SkillView Node(string skill) => Shown<SkillView>().Single(node => node.SkillId == skill);
+
+    private static CharacterSelectButtonView Portrait(CharacterId hero) =>
+        Shown<CharacterSelectButtonView>().Single(view => view.CharacterId == hero);
+
+    private Character Hero(CharacterId id) => _game.Service<ICharacterProvider>().Get(id);
+
+    private Scenario Open(int cash, Action? prepare = null) => _game.Begin("hero screen")
+        .Do("prepare the saved game", () =>
+        {
+            Inventory.GetCash().Subtract(new Cash(Cash));
+            Inventory.AddCash(new Cash(cash));
+            _game.Service<IInventoryDecorator>().Reset();
+            prepare?.Invoke();
+        })
+        .Tap(Key.Tab)
+        .Wait(0.3);
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Input;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Offers.Previews;
+using Skyline.Ui.Offers.Trials;
+
+namespace Skyline.TestSupport.Autopilot;
+
+/// <summary>Closes the previews of heroes and skills, and declines their trials.</summary>
+internal sealed class OffersTask(GameDriver game) : IAutopilotTask
+{
+    private static readonly string[] Offers =
+    [
+        nameof(PromoCharacterOfferViewMediator), nameof(StarterPackOfferHyperCasualViewMediator), nameof(OneTimeOfferViewMediator),
+        nameof(TrySkillViewMediator), nameof(TryPromoCharacterViewMediator),
+    ];
+
+    public bool IsDue => Offers.Contains(game.Service<IViewInfoProvider>().GetCurrentViewName());
+
+    public IEnumerator Play()
+    {
+        yield return Wait.RealSeconds(0.3f);
+        yield return GamepadBot.Tap(PadButton.East);
+    }
+}
