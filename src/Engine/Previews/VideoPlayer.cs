@@ -77,6 +77,8 @@ public sealed class VideoPlayer : Component
 
     public void Stop()
     {
+        // Switched off first, so that its camera and its place are free at once.
+        _scene?.Object.IsActive = false;
         _scene?.Object.Destroy();
         (_scene, _time, IsPlaying, Screen.Sprite) = (null, 0f, false, null);
     }

@@ -79,6 +79,19 @@ public sealed class HeroSquadService(
         return UpdateSquadResponse.Success;
     }
 
+    public void RemoveLentMembers()
+    {
+        var lent = gameStateStorage.Get().CharacterSet.TemporaryCharacters.ConvertAll(static hero => hero.Id);
+        if (lent.Contains(SelectedMember.CharacterId))
+        {
+            var own = Members.Where(member => !lent.Contains(member.CharacterId)).MaxBy(static member => member.HealthNormalized.Value)!;
+            RestoreMemberHealth(own.CharacterId);
+            Select(own.CharacterId);
+        }
+
+        lent.ForEach(hero => TryRemoveMember(hero));
+    }
+
     public SelectSquadHeroResponse TrySelectMember(CharacterId characterId) => _squad.FindMember(characterId) switch
     {
         null => SelectSquadHeroResponse.MemberNotExist,

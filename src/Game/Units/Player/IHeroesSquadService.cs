@@ -25,6 +25,9 @@ public interface IHeroesSquadService
 
     UpdateSquadResponse TryRemoveMember(CharacterId characterId);
 
+    /// <summary>Call it before their loans end; one of the player's own heroes takes over.</summary>
+    void RemoveLentMembers();
+
     SelectSquadHeroResponse TrySelectMember(CharacterId characterId);
 
     SelectSquadHeroResponse TrySelectFirstAliveMember();

@@ -49,8 +49,7 @@ public sealed class PlayerUnitController(
 
     private void NewCharacterSelected(CharacterId characterId)
     {
-        var player = playerProvider.Player!;
-        if (player.Stats.Preset.Id != (UnitId)characterId)
+        if (playerProvider.Player is { } player && player.Stats.Preset.Id != (UnitId)characterId)
         {
             RebuildCharacter([.. unitSettings.AttributesToSaveForCharacter.Where(player.State.Attributes.Has)]);
         }

@@ -25,6 +25,7 @@ public sealed class CampaignMissionService(
     TaskPump tasks,
     ICharacterSkillService characterSkillService,
     ICharacterService characterService,
+    IHeroesSquadService squad,
     IMissionLoopFactory missionLoopFactory,
     IMissionsStructureConstructor missionsStructureConstructor,
     IRotationInput rotationInput,
@@ -100,6 +101,7 @@ public sealed class CampaignMissionService(
         }
 
         CurrentMissionLoop = null;
+        squad.RemoveLentMembers();
         characterSkillService.RemoveAllTemporary();
         characterService.RemoveAllTemporary();
         inputManager.ReleaseButtons();

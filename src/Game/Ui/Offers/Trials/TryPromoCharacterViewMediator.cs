@@ -32,6 +32,7 @@ public sealed class TryPromoCharacterViewMediator(
     protected override void Grant()
     {
         promoService.TryOffer(OfferLevel);
+        squad.TryAddMember(OfferCharacter.Id);
         squad.TrySelectMember(OfferCharacter.Id);
     }
 }
