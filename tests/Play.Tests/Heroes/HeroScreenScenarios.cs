@@ -8,10 +8,12 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
 using Skyline.TestSupport;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Heroes.Skills;
+using Skyline.Ui.Heroes.Skins;
 using Skyline.Ui.Shop;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
@@ -87,6 +89,28 @@ public sealed class HeroScreenScenarios
             .Run();
 
         static GadgetDetailsView Gadget() => Shown<GadgetDetailsView>().Single();
+    }
+
+    [Fact]
+    public void An_earned_skin_comes_first_and_is_worn_in_play_while_a_locked_one_tells_its_goal()
+    {
+        var skin = "";
+        Open(cash: 0, () =>
+            {
+                var unlockers = _game.Service<ICharacterSkinUnlockerSetProvider>().Get().Unlockers;
+                var earned = unlockers.OfType<CharacterSkinProgressionRewardUnlocker>().First();
+                earned.SetUnlocked();
+                skin = earned.CharacterSkinId;
+            })
+            .Tap(Key.Q)
+            .Click(() => Cell(0)).Click(() => Cell(2)).Wait(0.2)
+            .Screenshot("7 skins")
+            .Expect("the locked one only shows its tip", () => Cell(2).Tip.Opacity > 0f && Hero(Velkar).CurrentSkin!.Id == skin)
+            .Tap(Key.Escape)
+            .Expect("he wears it in the street", () => _game.HasControl && _game.Hero.Animator.SkinTransform!.Name == skin)
+            .Run();
+
+        static SkinCellView Cell(int index) => Shown<SkinCellView>().Single(cell => cell.Object.SiblingIndex == index);
     }
 
     [Fact]
