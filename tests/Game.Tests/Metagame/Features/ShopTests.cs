@@ -80,7 +80,7 @@ public sealed class ShopTests : IDisposable
         starterPack.TryActivate();
         Assert.False(starterPack.IsAvailable());
 
-        _game.State.CampaignProgress.CurrentLevel = 3;
+        _game.State.CampaignProgress.CurrentLevel = Config.StarterPackOffer.AvailableOnLevel;
         starterPack.TryActivate();
         _stage.Time.Advance(TimeSpan.FromHours(23));
         starterPack.TryActivate();
@@ -101,7 +101,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void Nobody_pays_for_what_cannot_be_granted()
     {
-        _game.State.CampaignProgress.CurrentLevel = 3;
+        _game.State.CampaignProgress.CurrentLevel = Config.StarterPackOffer.AvailableOnLevel;
         _stage.Get<IStarterPackOfferService>().TryActivate();
         Inventory.HeroTokens.Add(new HeroToken(9));
         Config.ContentPackSet.First(pack => pack.Id == "StarterPack")
