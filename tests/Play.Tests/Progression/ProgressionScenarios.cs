@@ -203,6 +203,35 @@ public sealed class ProgressionScenarios
         static string? ShownSkin() => HudDriver.Shown<UnlockSkinScreenView>().SingleOrDefault()?.ViewModel.SkinId.Value;
     }
 
+    [Fact]
+    public void Unlock_screens_lead_to_what_they_announce_and_back_to_play()
+    {
+        _game.Begin("unlock screens")
+            .Do("announce a feature", () => Show<UnlockFeatureScreenViewModel>().LocalizedBodyTextKey.Value = "feature.heroes.body")
+            .Wait(1.5).Tap(Key.Enter)
+            .Expect("an early press is ignored", IsShown<UnlockFeatureScreenView>)
+            .Wait(0.5).Tap(Key.Enter)
+            .Expect("play goes on", () => IsBackInPlay)
+            .Do("announce a skill", () => Show<UnlockSkillScreenViewModel>().SkillId.Value = "VelkarWebZip")
+            .Wait(0.3).Tap(Key.Enter)
+            .Expect("its tree is shown", () => Tab() == TabButtonView.TabType.Skills)
+            .Wait(0.3).Tap(Key.Escape)
+            .Expect("Back only closed the skill's details", IsShown<SkillsScreenView>)
+            .Wait(0.3).Tap(Key.Escape)
+            .Expect("play goes on", () => IsBackInPlay)
+            .Do("announce a gadget", () => Show<UnlockGadgetScreenViewModel>().GadgetId.Value = "VelkarGadgetWebShot")
+            .Wait(0.3).Tap(Key.Enter)
+            .Expect("the gadgets are shown", () => Tab() == TabButtonView.TabType.Gadgets)
+            .Wait(0.3).Tap(Key.Escape)
+            .Expect("play goes on", () => IsBackInPlay)
+            .Run();
+
+        T Show<T>()
+            where T : class, IScreenViewModelBase => _game.Service<IUINavigator>().Show<T>();
+
+        static TabButtonView.TabType Tab() => HudDriver.Shown<SkillsScreenView>().Single().ViewModel.CurrentTabType.Value;
+    }
+
     private static bool IsShown<T>()
         where T : Component => HudDriver.Shown<T>().Length > 0;
 
