@@ -32,6 +32,12 @@ internal sealed class ProgressionTask(GameDriver game) : IAutopilotTask
     public IEnumerator Play()
     {
         yield return Wait.RealSeconds(0.5);
+        if (Window == nameof(DistrictProgressionLevelUpViewMediator))
+        {
+            // A stick that was held when the screen opened may have moved the focus up to a candidate skill.
+            yield return GamepadBot.Tap(PadButton.DirectionDown);
+        }
+
         yield return GamepadBot.Tap(Window == Track ? PadButton.East : PadButton.South);
     }
 }
