@@ -26,6 +26,7 @@ public sealed class ResponseScenarios(ITestOutputHelper output)
         Measure(scenario, "the jump begins", Key.Space, () => _player.Skill == nameof(WebSwingingSkill), frames: 3);
         Measure(scenario, "the feet leave the ground", Key.Space, () => _player.Position.Y > _start.Y + 0.05f, frames: 4);
         Measure(scenario, "the first strand holds", Key.Space, () => swings.Sample() == 1, frames: 35);
+        Measure(scenario, "the zip begins", Key.E, () => _player.Skill == "WebZipSkill", frames: 3);
         Measure(scenario, "the zip moves him", Key.E, () => Vector3.Distance(_player.Position, _start) > 0.05f, frames: 12);
         Stage.Play(scenario);
     }
