@@ -49,7 +49,13 @@ public sealed class SnappingListTests : IDisposable
         {
             ScrollContainer = UiKit.Node(root.Require<Element>(), "Container"),
             ScrollElement = UiKit.Template("Element", static _ => new Card()),
-            Settings = new() { Aligment = AligmentType.Horizontal, ElementDistance = 100f, ScrollSpeed = 600f, EnableCenterSelected = true },
+            Settings = new()
+            {
+                Aligment = AligmentType.Horizontal,
+                ElementDistance = 100f,
+                ScrollSpeed = 600f,
+                EnableCenterSelected = true,
+            },
         });
         _runtime.Scenes.Add(root);
         list.InitScrollContainer([1, 2, 3, 4]);

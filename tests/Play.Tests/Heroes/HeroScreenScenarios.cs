@@ -57,7 +57,8 @@ public sealed class HeroScreenScenarios
             .Tap(Key.Escape)
             .Expect("nothing is paid and no key works yet", () => IsLocked && Cash == price && Details.IsRunning)
             .Until("it is learned", () => Hero(Velkar).HasSkill(new SkillId("AirCombo")), within: 2)
-            .Expect("it is paid and the next one is open", () => Cash == 0 && !IsLocked && Node("VelkarAirLaunchSplash").ViewModel.IsUnlocked.Value)
+            .Expect("it is paid and the next one is open", () =>
+                Cash == 0 && !IsLocked && Node("VelkarAirLaunchSplash").ViewModel.IsUnlocked.Value)
             .Tap(Key.Escape).Wait(0.5)
             .Expect("back only closes the details", () => Screen.IsRunning && Shown<SkillDetailsView>().Length == 0)
             .Tap(Key.Escape)

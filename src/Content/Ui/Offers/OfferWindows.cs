@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -6,6 +7,7 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Offers;
 using Skyline.Ui.Offers.Previews;
@@ -49,14 +51,14 @@ public static class OfferWindows
         {
             CloseButtons = frame.AddConfirm(),
             TimerLabel = timer,
-            SkillPreviewView = RewardWidgets.SkillPreview(kit, frame.Stage),
+            SkillPreviewView = AddSkill(kit, frame.Stage),
         };
     });
 
     private static Template<OneTimeOfferView> CreateOneTimeOffer(UiKit kit) => UiKit.Popup("OneTimeOffer", root =>
     {
         var frame = new Frame(kit, root, "offer.skill");
-        return new OneTimeOfferView { CloseButtons = frame.AddConfirm(), SkillPreviewView = RewardWidgets.SkillPreview(kit, frame.Stage) };
+        return new OneTimeOfferView { CloseButtons = frame.AddConfirm(), SkillPreviewView = AddSkill(kit, frame.Stage) };
     });
 
     private static Template<TrySkillView> CreateTrySkill(UiKit kit) => UiKit.Popup("TrySkill", root =>
@@ -68,7 +70,7 @@ public static class OfferWindows
             CloseButtons = closeButtons,
             WatchButton = watch,
             WatchAdProcessingButton = processing,
-            SkillPreviewView = RewardWidgets.SkillPreview(kit, frame.Stage),
+            SkillPreviewView = AddSkill(kit, frame.Stage),
         };
     });
 
@@ -88,6 +90,13 @@ public static class OfferWindows
             PromoImage = promo,
         };
     });
+
+    private static SkillPreviewView AddSkill(UiKit kit, Element stage)
+    {
+        var preview = RewardWidgets.SkillPreview(kit, stage);
+        preview.Object.LocalScale = new Vector3(1.4f);
+        return preview;
+    }
 
     private static Image AddPortrait(Element stage, float x, float y, float size)
     {

@@ -96,7 +96,9 @@ public sealed class TriggerScrollController : Control
 
     /// <summary>Moves along the list, ever less the further it is pulled past an end.</summary>
     public void MoveScrollContainer(float length) =>
-        Position += MinDistance > Settings.ElementDistance / 2f ? length * Math.Max(1f - MinDistance / Settings.ElementDistance, 0f) : length;
+        Position += MinDistance > Settings.ElementDistance / 2f
+            ? length * Math.Max(1f - MinDistance / Settings.ElementDistance, 0f)
+            : length;
 
     protected override void OnDragBegan(Pointer pointer) => _state = ScrollState.Move;
 
@@ -154,8 +156,8 @@ public sealed class TriggerScrollController : Control
     private float DistanceOf(int id) => MathF.Abs(Position - GetIndexPosition(id));
 
     /// <summary>Of two equally near elements, the first.</summary>
-    private int GetSelectedIndex() =>
-        Math.Clamp((int)MathF.Ceiling((GetIndexPosition(0) - Position) / Settings.ElementDistance - 0.5f), 0, Math.Max(CountElements - 1, 0));
+    private int GetSelectedIndex() => Math.Clamp(
+        (int)MathF.Ceiling((GetIndexPosition(0) - Position) / Settings.ElementDistance - 0.5f), 0, Math.Max(CountElements - 1, 0));
 
     private void Settle()
     {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Skyline.Ui.Heroes.Skills;
 
 /// <summary>
-/// <summary>Places the nodes of any tree. Roots without children share a row at the top. Below it tiers are rows, every leaf has a column, and a</summary>
-/// <summary>parent is centred over its children.</summary>
+/// Places the nodes of any tree. Roots without children share a row at the top. Below it tiers are rows, every leaf has a column, and a
+/// parent is centred over its children.
 /// </summary>
 public sealed class SkillTreeLayout
 {

@@ -102,7 +102,8 @@ public sealed class SkinsScreenViewMediator(
                 TryObtainAndSelectSkin(skin.Id, cell.CellType.Value);
                 break;
             case CharacterSkinCellType.Ad:
-                _viewModel.Skins.Find(other => other != cell && other.WatchAdButton.IsProcessing.Value)?.WatchAdButton.IsProcessing.Value = false;
+                var busy = _viewModel.Skins.Find(other => other != cell && other.WatchAdButton.IsProcessing.Value);
+                busy?.WatchAdButton.IsProcessing.Value = false;
                 adWrapper.Watch(cell.WatchAdButton, AdPlacement, () => OnAdsWatched(skin), invokeFailAction: false);
                 break;
         }
