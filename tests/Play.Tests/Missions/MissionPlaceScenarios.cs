@@ -16,6 +16,7 @@ using Skyline.Missions.Phases.Environments;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
 
 namespace Skyline.Play.Tests.Missions;
@@ -37,13 +38,16 @@ public sealed class MissionPlaceScenarios
     [Fact]
     public void Every_mission_lies_in_an_open_district_and_its_enemies_and_stops_can_be_reached()
     {
+        CampaignAutopilot autopilot = null!;
+        _game.Starting = () => autopilot = new CampaignAutopilot(_game);
         var scenario = _game.Begin("Mission");
         foreach (var (index, mission) in CampaignRoster.Create().SelectMany(static chain => chain.Missions).Index())
         {
             scenario
                 .Do($"start {mission.Id}", () => Start(index + 1))
                 .Wait(0.1)
-                .Until($"{mission.Id} runs", () => Mission?.Name == mission.Id && _game.HasControl)
+                .Until($"{mission.Id} runs", () => Runs(mission.Id), within: 30)
+                .Do("take over", () => autopilot.Stop())
                 .Do($"go to {mission.Id}", () => _game.Teleport(Viewpoint, (Place - Viewpoint).Flat()))
                 .Wait(0.7)
                 .Screenshot($"{index + 1:00} {mission.Id}")
@@ -51,6 +55,13 @@ public sealed class MissionPlaceScenarios
         }
 
         Stage.Play(scenario);
+
+        // The autopilot closes the announcements that come before a mission.
+        bool Runs(string mission)
+        {
+            autopilot.Tick();
+            return Mission?.Name == mission && _game.HasControl;
+        }
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Skyline.Engine.Core;
 using Skyline.Engine.Coroutines;
-using Skyline.Support.Autopilot;
 
 namespace Skyline.TestSupport.Autopilot;
 

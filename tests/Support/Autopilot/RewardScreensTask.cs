@@ -5,7 +5,7 @@ using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Windows;
 
-namespace Skyline.Support.Autopilot;
+namespace Skyline.TestSupport.Autopilot;
 
 /// <summary>Confirms whatever has the focus on the screens after a mission: the free case, hiring, the way on.</summary>
 internal sealed class RewardScreensTask(GameDriver game) : IAutopilotTask
