@@ -36,6 +36,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
+using Skyline.Services.Notifications;
 using Skyline.Services.Reporting;
 using Skyline.Skills.Framework.Search;
 using Skyline.Ui.Framework.Common.Items;
@@ -87,6 +88,7 @@ public static class ConfigurationAssets
         LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units, missions),
         MissionMessages = missions.Messages,
         Reminders = Reminders.Create(phrases),
+        ReminderConditions = new NotificationConditions(),
         MusicSettings = GameSounds.MainThemes(),
         SoundsDatabase = GameSounds.Database(sounds),
         GameConfig = numbers,

@@ -50,6 +50,7 @@ public sealed class ConfigData
     public required LevelsGeneratorConfig LevelsGenerator;
     public required MissionMessageConfigurations MissionMessages;
     public required NotificationDatabse Reminders;
+    public required NotificationConditions ReminderConditions;
     public required SceneAttributeConfigs SceneAttributeConfigs;
     public required FreePlayStatusConfig FreePlayStatusConfig;
     public required SpawnVariantsConfig SpawnVariantsConfig;

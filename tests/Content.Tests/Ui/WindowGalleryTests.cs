@@ -6,6 +6,7 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Showroom.Gallery;
+using Skyline.Ui.Links;
 
 namespace Skyline.Content.Tests.Ui;
 
@@ -66,6 +67,27 @@ public class WindowGalleryTests
         }
 
         Assert.Empty(runtime.Scenes.FindAll<Control>().Where(static c => c is { IsFocusable: true, CanBeUsed: true }).Except(reached));
+    }
+
+    [Theory]
+    [InlineData(0.1f, null)]
+    [InlineData(0.9f, "https://rsms.me/inter/")]
+    public void A_click_on_a_text_opens_only_the_link_under_the_pointer(float alongText, string? expected)
+    {
+        using var runtime = new Runtime(new ManualTimeSource());
+        using var gallery = WindowGallery.Open(runtime);
+        Uri? opened = null;
+        runtime.UrlRequested += address => opened = address;
+        Click(runtime, "Settings");
+        var text = runtime.Scenes.Find<OpenHyperlink>()!.Object.Require<Label>();
+        var area = text.Element.Rect;
+        foreach (var isDown in new[] { false, true, false })
+        {
+            runtime.Ui.SetPointer(1, text.Element.ToScreen(new Vector2(area.X + text.TextSize.X * alongText, area.Center.Y)), isDown);
+            runtime.Frame(0.1f);
+        }
+
+        Assert.Equal(expected, opened?.AbsoluteUri);
     }
 
     [Fact]

@@ -99,7 +99,9 @@ public sealed class InterruptionScenarios
             PlayUntil(level, Moment.Midway)
                 .Until("the time is up", () => Saved.CampaignProgress.CurrentLevel > level, within: 300)
                 .Expect("it is lost", () =>
-                    _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail),
+                    _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail)
+                .Until("the banner says so", static () =>
+                    Runtime.Current.Scenes.Find<MissionCompleteView>()?.ViewModel.Type.Value == MissionCompleteType.Failed),
             Moment.Results));
     }
 

@@ -3,9 +3,13 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Economy;
 using Skyline.Services.Badges;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Common.Badges;
+using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Rewards.Daily;
 using Skyline.Ui.Rewards.InstantMoney;
 using Skyline.Ui.Shop;
@@ -63,6 +67,19 @@ public sealed class FreeCashScenarios
             .Until("it pays", () => Earned == 120)
             .Tap(Key.G)
             .Always("the fading clock can't be used again", 1, () => Earned == 120 && _game.HasControl)
+            .Run();
+    }
+
+    [Fact]
+    public void The_heroes_button_counts_what_the_cash_can_buy()
+    {
+        var badge = static () =>
+            Shown<BattleScreenView>().Single().SkillsBtn.Object.FindDescendant("Badge")!.Require<AnimatedVisualNotificationView>();
+        Begin("upgrade badge")
+            .Do("spend all cash", () => _game.Service<IInventoryService>().GetCash().Subtract(new Cash(_cash)))
+            .Expect("there is no badge", () => !badge().IsRunning)
+            .Do("earn a fortune", () => _game.Service<IInventoryService>().AddCash(new Cash(5000)))
+            .Expect("it counts several upgrades", () => badge().IsRunning && badge().CountLabel!.Text is not ("0" or "1"))
             .Run();
     }
 

@@ -3,6 +3,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
@@ -109,6 +110,25 @@ public sealed class ResultsScenarios
                 _game.Service<IHeroesSquadService>().Members.Count == 2 && Cash == _cash + Reward + Prize(0))
             .Run();
     }
+
+    [Fact]
+    public void A_skill_that_is_too_dear_opens_the_shop_whose_chest_pays_into_the_same_counter() => Win(CompleteScreenType.Skills, parts: 0)
+        .Do("speak Russian", () => _game.Service<LanguageController>().SetLanguage(SystemLanguage.Russian))
+        .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1).Wait(1.8)
+        .Screenshot("results-parts-ru")
+        .Tap(PadButton.East).Wait(2)
+        .Screenshot("results-skills-ru")
+        .Do("spend all cash", () => _game.Service<IInventoryService>().GetCash().Subtract(new Cash(Cash)))
+        .Click(() => Card(forAd: false).UnlockButton).Wait(0.4)
+        .Screenshot("results-shop-ru")
+        .Tap(Key.Escape)
+        .Expect("only the shop has closed", () => Shown<CashShopPopupView>().Length == 0 && !IsLearned(Card(forAd: false)))
+        .Click(() => Card(forAd: false).UnlockButton).Wait(0.4).Tap(PadButton.South).Wait(1)
+        .Screenshot("bulletin-ru")
+        .Until("the chest's cash is counted", () => Cash == 250 && Counter == "250", within: 8)
+        .Tap(PadButton.East)
+        .Until("the next mission starts", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f, within: 2)
+        .Run();
 
     private static LevelRewardsSkillView Card(bool forAd) =>
         Shown<LevelRewardsSkillView>().Single(view => view.ViewModel.IsAdRewardButtonEnabled.Value == forAd);

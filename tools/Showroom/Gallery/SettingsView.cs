@@ -3,12 +3,17 @@ using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Ui.Links;
+using Skyline.Ui.Shop;
 
 namespace Skyline.Showroom.Gallery;
 
 /// <summary>The gallery's sliders and toggles, beside samples of the combat HUD.</summary>
 internal sealed class SettingsView : PageView<SettingsViewModel>
 {
+    private readonly ShopProductContentViewModel _product = new() { ProductCount = { Value = 250 } };
+    private SceneObject _productSlot = null!;
+
     public static Template<SettingsView> Create(UiKit kit) => Create<SettingsView>("Settings", (view, root) =>
     {
         UiKit.Backdrop(root);
@@ -22,7 +27,13 @@ internal sealed class SettingsView : PageView<SettingsViewModel>
 
         AddFight(kit, board);
         view.AddBackButton(kit, board);
+        var credit = kit.Phrase(board, "Credit", TextRole.Body, "gallery.credit");
+        credit.Element.Pin(AnchorPoint.BottomLeft, 360f, 36f, 600f, 40f).Object.Add<OpenHyperlink>();
+        view._productSlot = UiKit.Node(board, "Product").Pin(AnchorPoint.BottomRight, 180f, 26f, 320f, 120f).Object;
+        (view._product.ContentPreview.Value, view._product.ProductIcon.Value) = (kit.Icons.Rewards.Chest, kit.Icons.Cash);
     });
+
+    protected override void OnBind() => ComponentFactory.Build(_product, _productSlot, useDi: true);
 
     private static Element Column(UiKit kit, Element board, string key, Color color, float y, float height)
     {

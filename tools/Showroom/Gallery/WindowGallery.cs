@@ -1,6 +1,7 @@
 using Skyline.Content.Audio;
 using Skyline.Content.Configuration;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Shop;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Physics;
@@ -37,7 +38,7 @@ public sealed class WindowGallery : IInstaller
         new UIInstaller(
             new ScreensConfig(HomeView.Create(kit), ListsView.Create(kit), SettingsView.Create(kit)),
             new PopupsConfig(CornerView.Create(kit), QuestionView.Create(kit)),
-            new ComponentsConfig()).InstallBindings(bindings);
+            new ComponentsConfig(ShopWindows.CreateProductContent(kit))).InstallBindings(bindings);
         bindings.Bind<GalleryMediator>().AsInterfaces();
     }
 }

@@ -19,8 +19,18 @@ public static class ShopWindows
     public static WindowList Create(UiKit kit) => new()
     {
         Popups = [(PopupLayer.Shop, CreateShop(kit)), (PopupLayer.Cash, CreateCounter(kit))],
-        Components = [CreateProduct(kit)],
+        Components = [CreateProduct(kit), CreateProductContent(kit)],
     };
+
+    public static Template<ShopProductContentView> CreateProductContent(UiKit kit) => UiKit.Template("ShopProductContent", root =>
+    {
+        root.SizeDelta = new Vector2(320f, 120f);
+        var preview = UiKit.Icon(root, "Preview", null);
+        preview.Element.Pin(AnchorPoint.Left, 0f, 0f, 120f, 120f);
+        var count = RewardWidgets.IconAndNumber(kit, root, "Count", 52f, out var icon);
+        count.Object.Parent!.Require<Element>().Fill(new Margins(120f, 0f, 0f, 0f));
+        return new ShopProductContentView { PreviewImage = preview, ProductImage = icon, CountText = count };
+    });
 
     private static Template<CashPopupView> CreateCounter(UiKit kit) => UiKit.Popup("CashPopup", root =>
     {

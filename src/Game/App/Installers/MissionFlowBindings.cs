@@ -27,5 +27,6 @@ public static class MissionFlowBindings
         bindings.Bind<ICampaignMissionChainFactory, CampaignMissionChainFactory>();
         bindings.Bind<MissionChainProgressController>().AsInterfaces();
         bindings.BindObject(GlobalInstaller.Alone("Reminders", () => new NotificationManager { Db = configData.Reminders })).AsSelf();
+        bindings.BindObject(GlobalInstaller.Alone("Reminder handler", static () => new NotificationHandler())).AsSelf();
     }
 }

@@ -106,11 +106,7 @@ public sealed class ShopTests : IDisposable
         Inventory.HeroTokens.Add(new HeroToken(9));
         Config.ContentPackSet.First(pack => pack.Id == "StarterPack")
             .DropSet[0].ContentDrop.Insert(0, new(1, new CharacterRandomSkillContent()));
-        var skills = _stage.Get<ICharacterSkillService>();
-        while (skills.GetUnlockedSkills(new("Velkar")).FirstOrDefault(static skill => !skill.IsObtained) is { } missing)
-        {
-            skills.ObtainForFree(missing.Id);
-        }
+        LearnAllSkills();
 
         Assert.Throws<InvalidOperationException>(() => _stage.Get<IOfferService>().Buy(StarterPack));
 
@@ -121,6 +117,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void A_drop_or_daily_reward_that_cannot_be_granted_is_not_lost()
     {
+        LearnAllSkills();
         var faulty = new ContentItem(new CharacterRandomSkillContent(), default);
         var (chests, daily) = (_stage.Get<IChestService>(), _stage.Get<IDailyRewardsService>());
         var drop = new ChestDropItem(Guid.NewGuid(), faulty);
@@ -155,6 +152,9 @@ public sealed class ShopTests : IDisposable
     public void Daily_rewards_come_in_order_until_the_next_day_brings_new_ones()
     {
         var daily = _stage.Get<IDailyRewardsService>();
+        Config.DailyRewards.RewardSets.Single().Rewards =
+            [.. new IResource[] { new Cash(100), new HeroToken(1), new Cash(200) }.Select(
+                static resource => new ContentItem(new ResourceContent(resource), Rarity.Common))];
         daily.Refresh();
         Assert.Equal(TimeSpan.FromHours(16), daily.Get().RefreshTimer.RemainingTime);
 
@@ -166,12 +166,22 @@ public sealed class ShopTests : IDisposable
         Assert.Equal("Can't claim reward now", Assert.Throws<InvalidOperationException>(daily.ClaimReward).Message);
         daily.Refresh();
         Assert.Equal((TimeSpan.FromDays(1), 0), (daily.Get().RefreshTimer.RemainingTime, daily.Get().ClaimedCount));
-        for (var reward = 0; reward < 7; reward++)
+        for (var reward = 0; reward < 3; reward++)
         {
             daily.ClaimReward();
         }
 
         Assert.False(daily.CanClaimReward());
+    }
+
+    /// <summary>After this a random skill can no longer be granted.</summary>
+    private void LearnAllSkills()
+    {
+        var skills = _stage.Get<ICharacterSkillService>();
+        while (skills.GetUnlockedSkills(new("Velkar")).FirstOrDefault(static skill => !skill.IsObtained) is { } missing)
+        {
+            skills.ObtainForFree(missing.Id);
+        }
     }
 
     private string Amounts() => $"{Inventory.Cash.Amount} {Inventory.HeroTokens.Amount}";

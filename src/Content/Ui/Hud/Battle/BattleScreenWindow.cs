@@ -46,7 +46,7 @@ internal static class BattleScreenWindow
             HeroSquadView = squad.Object.Add(new HeroSquadView { MemberListParent = squad.Object }),
             ProgressionBtn = progression,
             ProgressionButtonView = AddProgressionView(kit, progression),
-            SkillsBtn = MenuButton(kit, menu, "Heroes", kit.Icons.Star, InputActions.Heroes),
+            SkillsBtn = HeroesButton(kit, menu),
             CashShopBtn = ShopButton(kit, menu),
             SubscriptionRewardView = DailyGiftWindow.AddButton(kit, menu),
             DailyRewardsBtn = DailyRewardsButton(kit, menu),
@@ -61,6 +61,15 @@ internal static class BattleScreenWindow
         var slot = UiKit.Stack(menu, $"{name} slot", isColumn: false, 0f);
         var button = kit.IconButton(slot, name, ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
         KeyCap.AddShortcut(kit, button, action);
+        return button;
+    }
+
+    private static Button HeroesButton(UiKit kit, Element menu)
+    {
+        var button = MenuButton(kit, menu, "Heroes", kit.Icons.Star, InputActions.Heroes);
+        RewardWidgets.Badge(
+            kit, button.Element, VisualNotificationsList.AvailableCharacterSkillsUpgrades, VisualNotificationsList.AvailableGadgetsUpgrades,
+            VisualNotificationsList.AvailableCharacterSkins);
         return button;
     }
 
