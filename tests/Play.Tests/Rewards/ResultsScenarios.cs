@@ -14,6 +14,7 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
+using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.HeroUnlock;
 using Skyline.Ui.Rewards.Results;
@@ -93,6 +94,8 @@ public sealed class ResultsScenarios
         .Until("the second prize is paid", () => Cash == _cash + Reward + Prize(0) + Prize(1))
         .Tap(Key.Escape)
         .Expect("leaving in the middle of the count loses nothing", () => _game.Service<IInventoryDecorator>().Cash.Value == Cash)
+        .Until("the starter pack follows", static () => Shown<StarterPackHyperCasualView>().Length == 1, within: 1).Wait(0.4)
+        .Tap(Key.Escape)
         .Until("the next mission starts", () => _game.HasControl, within: 2)
         .Run();
 
