@@ -84,7 +84,14 @@ public sealed class ContextBasedSkill : AbstractActiveSkill<ContextBasedSkillMod
     protected override IEnumerator SkillSequence()
     {
         yield return _context.OnUpdate();
-        SkillComplete();
+        if (Unit.IsExist)
+        {
+            SkillComplete();
+        }
+        else
+        {
+            _inputListener?.Dispose();
+        }
     }
 
     protected override void AnimatorEventsListener(string eventName) => _context.HandleAnimatorEvent(eventName);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Graphs;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Graph.Nodes;
@@ -11,8 +12,6 @@ namespace Skyline.Skills.Graph;
 /// <summary>A skill as a graph of task nodes and variables. The authored graph is never walked: each unit rents a copy.</summary>
 public sealed class SkillContext(string name) : NodeGraph, ISkillContext
 {
-    private const int MaxInstantNodes = 1000;
-
     private readonly List<SharedVariable> _variables = [];
     private readonly List<ICoroutineContainer> _parallelTasks = [];
     private ISkillTaskNode[] _taskNodes = [];
@@ -67,55 +66,11 @@ public sealed class SkillContext(string name) : NodeGraph, ISkillContext
         return _variables.Find(variable => variable.Name == name);
     }
 
-    public IEnumerator OnUpdate()
-    {
-        var walk = ++_walk;
-        _currentNode = EnterNode;
-        if (_currentNode is null)
-        {
-            DevLogs.LogError("node is null");
-        }
-
-        _currentNode?.Enter();
-        for (var instants = 0; walk == _walk && _currentNode is { } node && !IsEndless(node, ref instants);)
-        {
-            if (!node.Instant)
-            {
-                yield return node.OnUpdate();
-            }
-
-            if (walk == _walk)
-            {
-                SetNode(node.IsInterrupted ? node.Interrupted : node.Next);
-            }
-        }
-
-        if (walk == _walk)
-        {
-            StopParallelTasks();
-        }
-        else
-        {
-            // One of its own nodes has interrupted the skill: give way, so that the stop takes effect before the skill can complete.
-            yield return null;
-        }
-    }
+    public IEnumerator OnUpdate() => Supervise(MainWalk(++_walk), _walk, interruptOnError: true);
 
     public IEnumerator OnInterrupt()
     {
-        var walk = ++_walk;
-        StopParallelTasks();
-        _currentNode?.Exit();
-        SetNode(InterruptNode);
-        for (var instants = 0; walk == _walk && _currentNode is { } node && !IsEndless(node, ref instants);)
-        {
-            yield return node.OnUpdate();
-            if (walk == _walk)
-            {
-                SetNode(node.Next);
-            }
-        }
-
+        yield return Supervise(InterruptWalk(++_walk), _walk, interruptOnError: false);
         yield return null;
     }
 
@@ -150,10 +105,52 @@ public sealed class SkillContext(string name) : NodeGraph, ISkillContext
         Array.ForEach(_taskNodes, static node => node.CachePorts());
     }
 
+    private IEnumerator MainWalk(int walk)
+    {
+        _currentNode = EnterNode;
+        if (_currentNode is null)
+        {
+            DevLogs.LogError("node is null");
+        }
+
+        _currentNode?.Enter();
+        for (var guard = new LoopGuard(); _currentNode is { } node;)
+        {
+            guard.Visit(this, node);
+            if (!node.Instant)
+            {
+                yield return node.OnUpdate();
+            }
+
+            SetNode(node.IsInterrupted ? node.Interrupted : node.Next);
+
+            // The node that was just entered may have interrupted the skill.
+            if (walk != _walk)
+            {
+                yield break;
+            }
+        }
+
+        StopParallelTasks();
+    }
+
+    private IEnumerator InterruptWalk(int walk)
+    {
+        StopParallelTasks();
+        _currentNode?.Exit();
+        SetNode(InterruptNode);
+        for (var guard = new LoopGuard(); walk == _walk && _currentNode is { } node; SetNode(node.Next))
+        {
+            guard.Visit(this, node);
+            yield return node.OnUpdate();
+        }
+    }
+
     private IEnumerator RunChain(ISkillTaskNode? node)
     {
-        for (var instants = 0; node is { CanLaunch: true } && !IsEndless(node, ref instants); node = node.Next)
+        for (var guard = new LoopGuard(); node is { CanLaunch: true } && Launcher.Owner.IsExist; node = node.Next)
         {
+            guard.Visit(this, node);
             node.Enter();
             if (!node.Instant)
             {
@@ -164,21 +161,45 @@ public sealed class SkillContext(string name) : NodeGraph, ISkillContext
         }
     }
 
+    /// <summary>Steps a walk and the routines nested in it, until it ends or fails, another walk begins, or the unit is gone.</summary>
+    private IEnumerator Supervise(IEnumerator routine, int walk, bool interruptOnError)
+    {
+        using var disposable = routine as IDisposable;
+        while (walk == _walk && Launcher.Owner.IsExist && TryStep(routine, interruptOnError))
+        {
+            yield return routine.Current is IEnumerator nested ? Supervise(nested, walk, interruptOnError) : routine.Current;
+        }
+
+        if (walk == _walk && !Launcher.Owner.IsExist)
+        {
+            Halt();
+        }
+    }
+
+    private bool TryStep(IEnumerator routine, bool interruptOnError)
+    {
+        try
+        {
+            return routine.MoveNext();
+        }
+        catch (Exception error)
+        {
+            // Left to the coroutine, the error would keep the skill in use for good, and its unit as the graph left it.
+            Log.Error($"'{_currentNode?.Name}' in the graph '{Name}'", error);
+            Halt();
+            if (interruptOnError)
+            {
+                Launcher.Interrupt();
+            }
+
+            return false;
+        }
+    }
+
     private void SetNode(ISkillTaskNode? node)
     {
         _currentNode?.Exit();
         _currentNode = node;
         node?.Enter();
-    }
-
-    private bool IsEndless(ISkillTaskNode node, ref int instants)
-    {
-        instants = node.Instant ? instants + 1 : 0;
-        if (instants > MaxInstantNodes)
-        {
-            DevLogs.LogError($"The graph '{Name}' loops through '{node.Name}' without a wait; it was cut off.");
-        }
-
-        return instants > MaxInstantNodes;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Heroes.Gromdar.Skills;
 using Skyline.Content.Heroes.Quillon.Skills;
@@ -26,6 +27,8 @@ public sealed class AuthoredGraphTests : GraphTest
     };
 
     public static TheoryData<string> Names => [.. Skills.Keys];
+
+    public static MatrixTheoryData<string, bool> Cuts => new(Skills.Keys, [false, true]);
 
     [Theory]
     [InlineData("RageRun", 1, 1)]
@@ -56,8 +59,8 @@ public sealed class AuthoredGraphTests : GraphTest
     }
 
     [Theory]
-    [MemberData(nameof(Names))]
-    public void Interrupted_at_any_moment_it_leaves_its_unit_as_it_was(string name)
+    [MemberData(nameof(Cuts))]
+    public void Interrupted_or_robbed_of_its_target_at_any_moment_it_leaves_its_unit_as_it_was(string name, bool losesTarget)
     {
         var speed = Hero.Movement.RunSpeed;
         var skill = Hero.CombatManager.ActiveSkills.Add(Skills[name]());
@@ -65,10 +68,20 @@ public sealed class AuthoredGraphTests : GraphTest
         {
             var enemy = Enemy(Hero.Body.Position.X, Hero.Body.Position.Z + 6f);
             Fight.Play(0.3f);
+            Hero.State.InitAttackPower(Hero.State.AttackPowerForUltimate);
             skill.Use(ButtonState.Press);
             Fight.Play(seconds);
-            skill.Interrupt();
-            Fight.Play(1f);
+            if (losesTarget)
+            {
+                enemy.Object.Destroy();
+            }
+            else
+            {
+                skill.Interrupt();
+            }
+
+            Assert.True(Fight.PlayUntil(() => !skill.IsUsed));
+            Fight.Play(0.6f);
             enemy.Object.Destroy();
 
             Assert.Empty(Fight.Errors);
@@ -77,9 +90,40 @@ public sealed class AuthoredGraphTests : GraphTest
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Its_unit_can_be_removed_while_it_runs(string name)
+    {
+        Enemy(0f, 6f);
+        Fight.Play(0.3f);
+        Begin(name);
+        Fight.Play(0.2f);
+
+        Fight.Get<ISkillContextPool>().Release(Hero);
+        Hero.CombatManager.Clear();
+        Hero.Body.Destroy();
+        Fight.Play(1f);
+
+        Assert.Empty(Fight.Errors);
+    }
+
+    [Fact]
+    public void The_depth_charge_costs_an_ultimate()
+    {
+        var skill = Hero.CombatManager.ActiveSkills.Add(DepthCharge.Create());
+        Enemy(0f, 6f);
+        Fight.Play(0.3f);
+        Hero.State.InitAttackPower(0f);
+        Assert.False(skill.IsAvailable(SkillFamilies.Ultimate, ButtonState.Press));
+
+        Hero.State.InitAttackPower(Hero.State.AttackPowerForUltimate);
+        Assert.True(skill.IsAvailable(SkillFamilies.Ultimate, ButtonState.Press));
+    }
+
     private IActiveSkill Begin(string name)
     {
         var skill = Hero.CombatManager.ActiveSkills.Add(Skills[name]());
+        Hero.State.InitAttackPower(Hero.State.AttackPowerForUltimate);
         skill.Use(ButtonState.Press);
         return skill;
     }

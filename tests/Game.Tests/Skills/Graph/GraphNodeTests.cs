@@ -3,6 +3,7 @@ using Skyline.App.Installers;
 using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -12,14 +13,17 @@ using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Graph;
+using Skyline.Skills.Graph.Authoring;
 using Skyline.Skills.Graph.Nodes.Arithmetic;
 using Skyline.Skills.Graph.Nodes.Conditions;
 using Skyline.Skills.Graph.Nodes.Hits;
+using Skyline.Skills.Graph.Nodes.Launchers;
 using Skyline.Skills.Graph.Nodes.Members;
 using Skyline.Skills.Graph.Nodes.ObjectMotion;
 using Skyline.Skills.Graph.Nodes.Providers;
 using Skyline.Skills.Graph.Nodes.Queries;
 using Skyline.Skills.Graph.Nodes.UnitMotion;
+using Skyline.Skills.Graph.Nodes.Visuals;
 using Skyline.Skills.Graph.Variables.Types;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -119,6 +123,73 @@ public sealed class GraphNodeTests : GraphTest
         Assert.True(Fight.PlayUntil(() => !skill.IsUsed));
         Assert.Equal((true, true, null), (held.IsActive, carried.IsAlive, carried.Parent));
         Assert.Empty(Fight.Errors);
+    }
+
+    [Fact]
+    public void An_object_visits_the_first_units_of_a_path_while_another_follows_it()
+    {
+        var (leader, follower) = (Runtime.Current.Scenes.Add(new SceneObject("Lead")), Runtime.Current.Scenes.Add(new SceneObject("Tail")));
+        var (first, skipped, end) = (Enemy(0f, 6f), Enemy(0f, 14f), new Vector3(5f, 1f, 0f));
+        var flight = new MoveByPathTaskNode
+        {
+            MovedObject = leader, Speed = 20f,
+            StartPosition = new UnitRootPositionProvider { Unit = Graph.Unit },
+            Path = new UnitsPathPositionProvider { Units = new([first, skipped]), TargetBone = HumanBone.Chest, TargetsCount = 1 },
+            TargetPosition = new Vector3PositionProviderTaskNode { Vector = end },
+        };
+        var skill = Use(
+            [Meanwhile(Delay(0f), new FollowTaskNode { MovedObject = follower, FollowPosition = flight, UntilRun = flight }), flight]);
+        var farthest = 0f;
+
+        Assert.True(Fight.PlayUntil(() => (farthest = MathF.Max(farthest, follower.Position.Z)) >= 0f && !skill.IsUsed));
+        Assert.InRange(farthest, 5f, 6.5f);
+        Assert.InRange(Vector3.Distance(follower.Position, end), 0f, 0.7f);
+        Assert.Empty(Fight.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_projectile_splashes_the_foe_beside_its_target(bool explodesNearIt)
+    {
+        var (target, beside, far) = (Enemy(0f, 8f), Enemy(1.5f, 8f), Enemy(7f, 8f));
+        var (muzzle, ahead) = (new Vector3(0f, 1.2f, 1f), Vector3.UnitZ);
+        var flight = new ToUnitProjectileMovementGeneratorTaskNode { Target = target, Bone = HumanBone.Chest, MovementSpeed = 20f };
+        Step fire = explodesNearIt
+            ? new LaunchProjectileTaskNode
+            {
+                ProjectileName = Projectiles.Bolt, ProjectileLifetime = 2f, Damage = _hit, MovementNode = flight, SplashRadius = 3f,
+                ReceiveDamage = true, HitBots = true, EnableSpalash = true, ExplosionTriggerDistance = 1.2f,
+                StartPosition = new Vector3PositionProviderTaskNode { Vector = muzzle },
+                Direction = new Vector3PositionProviderTaskNode { Vector = ahead },
+            }
+            : new SpawnProjectileTaskNode
+            {
+                ProjectileName = Projectiles.Bolt, ProjectileLifetime = 2f, Damage = _hit, MovementNode = flight, SplashRadius = 3f,
+                ReceiveDamage = true, HitBots = true, DestroyOnHit = true, SplashDamage = _hit,
+                SpawnPosition = muzzle, SpawnDirection = ahead,
+            };
+
+        Run(Delay(0.2f), fire, Delay(1f));
+
+        Assert.Equal((true, true, false), (IsHurt(target), IsHurt(beside), IsHurt(far)));
+    }
+
+    [Fact]
+    public void Only_listed_methods_are_called_by_name()
+    {
+        var parent = Runtime.Current.Scenes.Add(new SceneObject("Parent") { Position = new Vector3(5f, 0f, 0f) });
+        var made = Graph.Variable("Made", new TransformSharedVariable());
+
+        Run(
+            new CreateObjectTaskNode { ObjectName = "Child", ObjectParent = parent, ObjectOutput = made },
+            new InvokeMethodTaskNode { SelectedObject = made, Method = "Destroy" },
+            new InvokeMethodTaskNode { SelectedObject = made, Method = "LookAt", Parameter2 = new Vector3SharedVariable(Vector3.UnitX) },
+            Delay(0.1f));
+
+        var child = Assert.Single(parent.Children);
+        Assert.Equal(new Vector3(-5f, 0f, 0f), child.LocalPosition);
+        Assert.InRange(Vector3.Distance(child.Forward, Vector3.UnitX), 0f, 0.001f);
     }
 
     [Fact]

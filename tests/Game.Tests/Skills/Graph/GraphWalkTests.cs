@@ -99,13 +99,56 @@ public sealed class GraphWalkTests : GraphTest
         Assert.Equal(["released", "thrown"], Story);
     }
 
-    [Fact]
-    public void A_loop_without_a_wait_is_cut_off_and_named()
+    [Theory]
+    [InlineData("instant loop", "'Test' loops through")]
+    [InlineData("loop whose wait ends at once", "'Test' loops through")]
+    [InlineData("missing unit", "'MoveToUnitTaskNode' in the graph 'Test'")]
+    public void A_faulty_graph_is_named_and_its_skill_fails_through_the_interrupt_walk(string fault, string error)
     {
-        var skill = Use([While(new BoolConditionTaskNode { Value = true }, new SetStateTaskNode())]);
+        static BoolConditionTaskNode Always() => new() { Value = true };
+        var faulty = fault switch
+        {
+            "instant loop" => While(Always(), new SetStateTaskNode()),
+            "missing unit" => new MoveToUnitTaskNode { Target = new UnitSharedVariable() },
+            _ => While(Always(), Until(Always())),
+        };
+        var skill = Use([faulty, Tell("next")], [Tell("clean")]);
+        Fight.Play(0.1f);
 
-        Assert.False(skill.IsUsed);
-        Assert.Contains("'Test' loops through", Assert.Single(Fight.Errors));
+        Assert.Equal((SkillStatus.Failed, "clean"), (skill.Status, string.Join(' ', Story)));
+        Assert.Contains(error, Assert.Single(Fight.Errors));
+    }
+
+    [Fact]
+    public void An_event_that_does_not_come_in_time_interrupts_the_skill()
+    {
+        var skill = Use([UntilEvent("first", timeout: 0.2f), Delay(0.3f), Tell("came"), UntilEvent("second", timeout: 0.2f), Tell("no")]);
+        Hero.Animator.AnimatorEvent("first");
+        Fight.Play(0.8f);
+
+        Assert.Equal((SkillStatus.Failed, "came"), (skill.Status, string.Join(' ', Story)));
+    }
+
+    [Fact]
+    public void The_graph_sees_the_stick_as_it_is_held_at_the_use_and_as_it_changes()
+    {
+        var stick = Fight.Get<IInputManager>().Input;
+        stick.Value = Vector2.UnitX;
+        Use([Tell(Graph.Joystick), Until(new CompareVector2TaskNode { Value1 = Graph.Joystick, Value2 = Vector2.UnitY }), Tell("up")]);
+        stick.Value = Vector2.UnitY;
+        Fight.Play(0.05f);
+
+        Assert.Equal([Vector2.UnitX.ToString(), "up"], Story);
+    }
+
+    [Fact]
+    public void A_stopped_chain_gives_the_stick_back()
+    {
+        var skill = Use([Meanwhile(new MoveToUnitTaskNode { Target = Enemy(0f, 12f) }), Delay(0.2f)]);
+        Assert.True(Hero.State.DisableMovementInput);
+
+        Assert.True(Fight.PlayUntil(() => !skill.IsUsed));
+        Assert.False(Hero.State.DisableMovementInput);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ using static Skyline.Skills.Graph.Authoring.Steps;
 
 namespace Skyline.Content.Heroes.Quillon.Skills;
 
-/// <summary>One bolt for each foe in reach, curving out to the left and the right in turn.</summary>
+/// <summary>Two bolts for each foe in reach: one at him, and one that curves, left and right in turn, to the first alive.</summary>
 public static class ShockingRain
 {
     public static ContextBasedSkillModel Create() => new()
@@ -42,6 +42,7 @@ public static class ShockingRain
         var index = graph.Variable("Index", new IntSharedVariable());
         var target = graph.Variable("Target", new UnitSharedVariable());
         var isLeft = graph.Variable("Is left", new BoolSharedVariable());
+        var length = graph.Variable("Length", new FloatSharedVariable());
         var alive = new UnitConditionPreset { Condition = AttributeConditions.IsAlive };
         var bolt = ComboHits.Light(Triggers.Power[3], 11f, hit: 1);
         bolt.Data.Attributes.Add(DamageAttributesUtility.Ranged);
@@ -56,8 +57,8 @@ public static class ShockingRain
 
         return graph.Build(
         [
-            new PlayAnimationTaskNode { Animation = bolt.AttackTrigger },
-            UntilEvent(AnimatorEventsConfig.SHOOT),
+            new PlayAnimationTaskNode { Animation = bolt.AttackTrigger, Duration = length },
+            UntilEvent(AnimatorEventsConfig.SHOOT, timeout: length),
             new SortUnitsListTaskNode { Units = graph.Targets, ConditionPreset = alive },
             new IntegerOperationTaskNode { Action = MathOperator.Set, Value2 = 0, Result = index },
             SelectTarget(),

@@ -31,7 +31,7 @@ public static class DepthCharge
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.Around(14f),
+        SearchConfig = TargetSearches.Within(14f, AttributeConditions.IsAlive, TargetSearches.IsOnFeet, needsUltimate: true),
         Context = CreateGraph(),
     };
 

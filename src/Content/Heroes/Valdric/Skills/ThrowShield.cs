@@ -42,6 +42,7 @@ public static class ThrowShield
         var target = graph.Variable("Target", new UnitSharedVariable());
         var shield = graph.Variable("Shield", new TransformSharedVariable());
         var impact = graph.Variable("Impact", new Vector3SharedVariable());
+        var length = graph.Variable("Length", new FloatSharedVariable());
         var glint = new EffectPreset("Shield") { Effect = new EffectSelector(EffectTags.Hit), Lifetime = 1f, Bone = HumanBone.LeftHand };
         var hand = new BonePositionProvider { Unit = graph.Unit, Bone = HumanBone.LeftHand };
         var turningPoint = new Vector3PositionProviderTaskNode { Vector = impact };
@@ -49,10 +50,12 @@ public static class ThrowShield
         return graph.Build(
             [
                 new SelectArrayElementTaskNode { Array = graph.Targets, OutputElement = target },
-                new TurnToTargetTaskNode { Target = target, IgnoreMovementState = true },
-                new PlayAnimationTaskNode { Animation = Triggers.Power[2] },
-                UntilEvent(AnimatorEventsConfig.THROW),
+
+                // Aimed before the wind-up, during which the foe may be removed.
                 new UnitParametersTaskNode { Unit = target, Bone = HumanBone.Chest, BonePosition = impact },
+                new TurnToTargetTaskNode { Target = target, IgnoreMovementState = true },
+                new PlayAnimationTaskNode { Animation = Triggers.Power[2], Duration = length },
+                UntilEvent(AnimatorEventsConfig.THROW, timeout: length),
                 new CreateEffectTaskNode { Effect = glint, PlayEffect = true, OutputEffect = shield },
                 new MoveByCurveTaskNode
                 {

@@ -1,4 +1,5 @@
 using Skyline.Skills.Graph.Nodes;
+using Skyline.Skills.Graph.Nodes.Conditions;
 using Skyline.Skills.Graph.Nodes.Control;
 using Skyline.Skills.Graph.Variables.Types;
 
@@ -79,4 +80,11 @@ public static class Steps
     public static Step Until(ConditionTaskNode condition) => new WaitUntilTaskNode { ConditionNode = condition };
 
     public static Step UntilEvent(string animatorEvent) => new WaitForAnimatorEventTaskNode { WaitedEvent = animatorEvent };
+
+    /// <summary>Interrupts the skill if the event has not come in time, as when another clip has replaced the one that sends it.</summary>
+    public static Step UntilEvent(string animatorEvent, FloatSharedVariable timeout)
+    {
+        var wait = new WaitForAnimatorEventTaskNode { WaitedEvent = animatorEvent };
+        return Chain(Meanwhile(Delay(timeout), If(new TaskRunningConditionTaskNode { Task = wait }, new InterruptSkillTaskNode())), wait);
+    }
 }

@@ -39,9 +39,10 @@ internal static class GraphMembers
     public static MemberInfo? FindValue(object source, string name) =>
         Find(source, name).OrderBy(member => member is PropertyInfo).FirstOrDefault(member => member is FieldInfo or PropertyInfo);
 
-    /// <summary>The listed method of this name that takes so many arguments.</summary>
+    /// <summary>The listed method of this name that can be called with so many arguments.</summary>
     public static MethodInfo? FindMethod(object source, string name, int arguments) =>
-        Find(source, name).OfType<MethodInfo>().FirstOrDefault(method => method.GetParameters().Length == arguments);
+        Find(source, name).OfType<MethodInfo>().FirstOrDefault(method =>
+            method.GetParameters() is var all && arguments <= all.Length && all.Skip(arguments).All(parameter => parameter.IsOptional));
 
     public static Type? FindComponent(string? name) => Array.Find(Components, type => type.Name == name || type.FullName == name);
 

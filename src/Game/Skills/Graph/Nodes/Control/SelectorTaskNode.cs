@@ -7,7 +7,13 @@ public sealed class SelectorTaskNode : TwoSideSkillNode
 
     public override ISkillTaskNode? Next => _nextNode;
 
-    protected override void OnEnter() =>
-        _nextNode = FindOutput(NextPortName)?.Connections.Select(port => port.Node).OfType<ISkillTaskNode>()
-            .FirstOrDefault(node => node.CanLaunch);
+    protected override void OnEnter()
+    {
+        var choices = FindOutput(NextPortName)?.Connections ?? [];
+        _nextNode = null;
+        for (var i = 0; i < choices.Count && _nextNode is null; i++)
+        {
+            _nextNode = choices[i].Node is ISkillTaskNode { CanLaunch: true } node ? node : null;
+        }
+    }
 }

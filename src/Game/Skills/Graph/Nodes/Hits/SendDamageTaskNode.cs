@@ -9,7 +9,7 @@ public sealed class SendDamageTaskNode : DamageTaskNode
 
     protected override void OnEnter()
     {
-        if (Receiver.Value is { } receiver)
+        if (Receiver.Existing is { } receiver)
         {
             Actor.CombatManager.SendDamage(ConstructDamage(), [receiver]);
         }

@@ -12,7 +12,7 @@ public class ToUnitProjectileMovementGeneratorTaskNode : AbstractProjectileMovem
 
     public HumanBone Bone { get; init; }
 
-    public override IProjectileMovement Movement => Target.Value?.Animator.GetBone(Bone) is { } bone
+    public override IProjectileMovement Movement => Target.Existing?.Animator.GetBone(Bone) is { } bone
         ? new AimProjectileMovement(Speeds with { Target = Target.Value }, new TransformProjectileTarget(bone))
         : new ForwardProjectileMovement(Speeds, new TransformProjectileTarget());
 }

@@ -33,6 +33,7 @@ public sealed class InvokeMethodTaskNode : TwoSideSkillNode
             return;
         }
 
-        method.Invoke(target, BindingFlags.DoNotWrapExceptions, binder: null, arguments, culture: null);
+        var defaults = Enumerable.Repeat(Type.Missing, method.GetParameters().Length - arguments.Length);
+        method.Invoke(target, BindingFlags.DoNotWrapExceptions, binder: null, [.. arguments, .. defaults], culture: null);
     }
 }

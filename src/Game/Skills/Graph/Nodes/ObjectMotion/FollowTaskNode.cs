@@ -17,6 +17,14 @@ public sealed class FollowTaskNode : ObjectMotionTaskNode
 
     public required ISkillTaskNode UntilRun { get => RequireOutput<ISkillTaskNode>("untilRun"); init => Connect("untilRun", value); }
 
+    public override IEnumerator OnUpdate()
+    {
+        while (IsMoving && UntilRun.IsRunning)
+        {
+            yield return null;
+        }
+    }
+
     protected override void OnExit() => _visit++;
 
     protected override IEnumerator Move()

@@ -22,9 +22,11 @@ public abstract class ObjectMotionTaskNode : TwoSideSkillNode, IPositionProvider
 
     public override bool Instant => false;
 
+    protected bool IsMoving => _motion is { IsRunning: true };
+
     public override IEnumerator OnUpdate()
     {
-        while (_motion is { IsRunning: true })
+        while (IsMoving)
         {
             yield return null;
         }

@@ -20,7 +20,7 @@ public sealed class DashTaskNode : UnitTaskNode
 
     public override void HandleAnimationEvent(string eventName)
     {
-        if (IsRunning && eventName == AnimatorEventsConfig.CHECK_FOR_HIT && DashConfig.Value is { } dash && Target.Value is { } target)
+        if (IsRunning && eventName == AnimatorEventsConfig.CHECK_FOR_HIT && DashConfig.Value is { } dash && Target.Existing is { } target)
         {
             Actor.CombatManager.SendDamage(Context.Launcher.ConstructDamage(dash.Damage), [target]);
         }
@@ -30,7 +30,7 @@ public sealed class DashTaskNode : UnitTaskNode
 
     public override IEnumerator OnUpdate()
     {
-        if (Target.Value is null)
+        if (Target.Existing is null)
         {
             yield break;
         }
@@ -50,7 +50,7 @@ public sealed class DashTaskNode : UnitTaskNode
 
     private void Place(DashConfig dash, float t)
     {
-        if (Target.Value is { Body: var target })
+        if (Target.Existing is { Body: var target })
         {
             var gap = target.Radius + Actor.Body.Radius + dash.JumpToTargetOffset;
             var goal = target.Position - (target.Position - Actor.Body.Position).Normalized() * gap;

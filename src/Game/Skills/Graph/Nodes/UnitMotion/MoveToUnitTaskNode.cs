@@ -22,20 +22,22 @@ public sealed class MoveToUnitTaskNode : UnitTaskNode
         var (unit, target) = (Actor, Require(Target));
         unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
         unit.State.DisableMovementInput = true;
-        while (UnitUtils.DistanceBetweenColliders(unit, target) >= ArrivalDistance && !IsInterrupted)
+        try
         {
-            var way = target.Body.Position - unit.Body.Position;
-            unit.Movement.Move(new Vector2(way.X, way.Z), IsRun.Value);
-            yield return null;
+            while (UnitUtils.DistanceBetweenColliders(unit, target) >= ArrivalDistance && !IsInterrupted)
+            {
+                var way = target.Body.Position - unit.Body.Position;
+                unit.Movement.Move(new Vector2(way.X, way.Z), IsRun.Value);
+                yield return null;
+            }
+        }
+        finally
+        {
+            // Not in OnExit: a stopped parallel chain never exits its node.
+            unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
+            unit.State.DisableMovementInput = false;
         }
 
-        OnExit();
         unit.Movement.StopMove();
-    }
-
-    protected override void OnExit()
-    {
-        Unit.Value?.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
-        Unit.Value?.State.DisableMovementInput = false;
     }
 }

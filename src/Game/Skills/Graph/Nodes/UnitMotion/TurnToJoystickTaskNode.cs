@@ -20,6 +20,11 @@ public sealed class TurnToJoystickTaskNode : UnitTaskNode
 
     public override IEnumerator OnUpdate()
     {
+        if (Unit.Value is null)
+        {
+            yield break;
+        }
+
         var direction = _worldInputDirection.IsZero() ? Actor.Body.Forward.Flat() : _worldInputDirection.ToVector3();
         UnitUtils.ResetSkinLookDirection(Actor);
         Actor.Movement.LookAtTarget(Actor.Body.Position + direction.Normalized(), ignoreState: true);

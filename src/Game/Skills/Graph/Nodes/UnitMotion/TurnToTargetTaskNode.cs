@@ -16,7 +16,7 @@ public sealed class TurnToTargetTaskNode : UnitTaskNode
 
     public override IEnumerator OnUpdate()
     {
-        if (Target.Value is { } target)
+        if (Target.Existing is { } target)
         {
             Actor.Movement.StopMove();
             MovementUtility.LookAtTarget(Actor.Movement, target.Object, IgnoreMovementState);
