@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Time;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Rewards.Ads;
 using Skyline.Units.Services;
@@ -19,9 +20,14 @@ public abstract class TrialViewMediator<T>(string placement, TrialServices servi
         }));
     }
 
+    protected abstract bool HasOffer();
+
     protected abstract void Fill();
 
     protected abstract void Grant();
+
+    /// <summary>A window that has paused the game already, such as a level-up, is not covered.</summary>
+    protected sealed override bool CanShow() => services.Clock.TimeScale > 0f && HasOffer();
 
     protected sealed override void OnShown()
     {
@@ -41,4 +47,5 @@ public sealed record TrialServices(
     IWindowModelsFactory WindowModelsFactory,
     IViewNavigationTrackingService Tracking,
     RewardedAdProcessingUiWrapper AdWrapper,
-    ITimeScaleService TimeScaleService);
+    ITimeScaleService TimeScaleService,
+    Clock Clock);
