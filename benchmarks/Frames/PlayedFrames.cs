@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
+using Skyline.Configuration;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
@@ -9,8 +10,10 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Skills.Framework.Usage;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Utilities.Geometry;
@@ -25,6 +28,7 @@ internal sealed class PlayedFrames
 {
     private const string Budget = "Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.";
     private const float FullSwing = 25f;
+    private const int SkillPresses = 150;
     private const int StreetBodies = 60;
     private const int StreetFrames = 1200;
 
@@ -32,6 +36,9 @@ internal sealed class PlayedFrames
     private static readonly Vector3 BusiestStreet = new(-175f, 0f, -45f);
 
     private static readonly Vector2[] Corners = [new(600f, 0f), new(-600f, 312f), new(35f, -600f), new(412f, 600f)];
+
+    private static readonly PadButton[] FightButtons =
+        [PadButton.West, PadButton.West, PadButton.North, PadButton.North, PadButton.LeftShoulder, PadButton.RightShoulder];
 
     /// <summary>Four such gangs fight at once.</summary>
     private static readonly UnitId[] Kinds =
@@ -55,6 +62,7 @@ internal sealed class PlayedFrames
         frames.Start(frames._player.Begin("Start"));
         Console.WriteLine(Budget);
         frames.Measure("A fight with 20 enemies", frames._pilot.Fight(), static () => true);
+        frames.Measure("The same with every skill", frames.FightWithEverySkill(), static () => true);
         frames.Measure("Swinging at full speed", frames.Swing(), () => frames._player.Hero.Body.Velocity.Length() > FullSwing);
     }
 
@@ -87,6 +95,28 @@ internal sealed class PlayedFrames
         for (var frame = 0; frame < frames && fight.State == CoroutineState.Running; frame++)
         {
             yield return null;
+        }
+    }
+
+    private IEnumerator FightWithEverySkill()
+    {
+        var hero = _player.Hero;
+        var decoder = _player.Service<IConfigProviderService>().Get<UnitsSkillsDictionary>()!.GetDecoder(hero.Stats.Preset).Decoder!;
+        foreach (var model in decoder.DecodedSkills.SelectMany(static entry => entry.SkillLevels[^1].ActiveSkills))
+        {
+            hero.CombatManager.ActiveSkills.Add(model);
+        }
+
+        var random = new Random(1);
+        for (var press = 0; press < SkillPresses; press++)
+        {
+            var button = FightButtons[random.Next(FightButtons.Length)];
+            hero.Health.Normalize = 1f;
+            hero.State.ReceiveAttackPower(5f);
+            _game.Input.Set(button, true);
+            yield return Wait.RealSeconds(random.Next(3) == 0 ? 0.5f : 0.06f);
+            _game.Input.Set(button, false);
+            yield return Wait.RealSeconds(0.1f);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
@@ -12,8 +13,8 @@ using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Features.Heroes;
 using Skyline.Missions.Flow;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Webs;
 using Skyline.Skills.Framework;
@@ -45,6 +46,8 @@ public sealed class SkillInterruptionScenarios
     private readonly SkillArena _arena;
     private readonly List<string> _faults = [];
     private IUnit _enemy = null!;
+    private List<ActiveSkillModel> _models = [];
+    private Situation _situation;
     private int _cuts;
 
     public SkillInterruptionScenarios() => _arena = new SkillArena(_player);
@@ -64,11 +67,15 @@ public sealed class SkillInterruptionScenarios
         Hit,
         TargetDies,
         ControlLost,
+        HeroChange,
+        Restart,
     }
 
     public static TheoryData<string> Heroes => [.. HeroRoster.Create().OfType<HeroDefinition>().Select(static hero => hero.Id.ToString())];
 
     private IUnit Hero => _player.Hero;
+
+    private IHeroesSquadService Squad => _player.Service<IHeroesSquadService>();
 
     [Theory]
     [MemberData(nameof(Heroes))]
@@ -94,55 +101,64 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable CutHeroSkills(string hero)
     {
-        if (_player.HeroName != hero)
+        if (Squad.Members.All(member => member.CharacterId != new CharacterId(hero)))
         {
-            var squad = _player.Service<IHeroesSquadService>();
-            if (squad.TrySelectMember(new CharacterId(hero)) != SelectSquadHeroResponse.Success)
-            {
-                _player.Hire(new CharacterId(hero));
-                squad.TrySelectMember(new CharacterId(hero));
-            }
-
-            yield return Until(() => _player.HeroName == hero && _player.HasControl, 5f);
-            Assert.Equal(hero, _player.HeroName);
+            _player.Hire(new CharacterId(hero));
         }
 
+        yield return Become(new CharacterId(hero));
         var decoder = _player.Service<IConfigProviderService>().Get<UnitsSkillsDictionary>()!.GetDecoder(Hero.Stats.Preset);
-        var models = decoder.Decoder!.DecodedSkills.SelectMany(static entry => entry.SkillLevels[^1].ActiveSkills)
-            .Where(static model => FightFamilies.Contains(model.SkillFamily)).Distinct().ToList();
-        models.ForEach(model => Hero.CombatManager.ActiveSkills.Add(model));
-        foreach (var model in models)
+        _models =
+        [
+            .. decoder.Decoder!.DecodedSkills.SelectMany(static entry => entry.SkillLevels[^1].ActiveSkills)
+                .Where(static model => FightFamilies.Contains(model.SkillFamily)).Distinct(),
+        ];
+        foreach (var model in _models)
         {
             yield return CutHeroSkill(model);
         }
-
-        yield return RestartDuring(models[^1]);
     }
 
     private IEnumerable CutHeroSkill(ActiveSkillModel model)
     {
-        var skill = Hero.CombatManager.ActiveSkills.Get(model);
-        var situation = Situation.Near;
-        for (var time = 0.02f; time < LatestCut; time += CutInterval)
+        _situation = Situation.Near;
+        var time = 0.02f;
+        for (var isOver = false; !isOver && time < LatestCut; time += CutInterval)
         {
-            yield return Stage(situation, skill);
-            while (!skill.IsAvailable(model.SkillFamily, ButtonState.None))
-            {
-                Assert.True(Enum.IsDefined(++situation), $"No situation makes {model.SkillKey} available.");
-                yield return Stage(situation, skill);
-            }
-
-            skill.Use(ButtonState.None);
-            yield return Seconds(time);
-            var isOver = _player.Skill == "";
-            var cut = (Cut)(_cuts++ % 3);
-            Apply(cut, Hero, _enemy);
+            yield return Use(model, time);
+            isOver = _player.Skill == "";
+            var cut = (Cut)(_cuts++ % (int)Cut.Restart);
+            yield return Apply(cut, Hero, _enemy);
             yield return ExpectRestored($"{model.SkillKey}, {cut} at {time:0.00} s");
-            if (isOver)
-            {
-                break;
-            }
         }
+
+        // A restart is slow, so each skill gets only one, halfway through.
+        yield return Use(model, (time - CutInterval) / 2f);
+        yield return Apply(Cut.Restart, Hero, _enemy);
+        yield return ExpectRestored($"{model.SkillKey}, {Cut.Restart}");
+    }
+
+    private IEnumerable Use(ActiveSkillModel model, float seconds)
+    {
+        // The hero may be a new one, without the skills that he has not bought.
+        _models.ForEach(each => Hero.CombatManager.ActiveSkills.Add(each));
+        var skill = Hero.CombatManager.ActiveSkills.Get(model);
+        yield return Stage(_situation, skill);
+        while (!skill.IsAvailable(model.SkillFamily, ButtonState.None))
+        {
+            Assert.True(Enum.IsDefined(++_situation), $"No situation makes {model.SkillKey} available.");
+            yield return Stage(_situation, skill);
+        }
+
+        skill.Use(ButtonState.None);
+        yield return Seconds(seconds);
+    }
+
+    private IEnumerable Become(CharacterId hero)
+    {
+        Squad.TrySelectMember(hero);
+        yield return Until(() => _player.HeroName == hero.ToString() && _player.HasControl, 5f);
+        Assert.Equal(hero.ToString(), _player.HeroName);
     }
 
     private IEnumerable CutEnemySkills()
@@ -162,7 +178,7 @@ public sealed class SkillInterruptionScenarios
                 var isOver = !_enemy.IsExist || !_enemy.CombatManager.ActiveSkills.HasRunningSkill;
                 if (!isOver)
                 {
-                    Apply(Cut.Hit, _enemy, Hero);
+                    yield return Apply(Cut.Hit, _enemy, Hero);
                 }
 
                 yield return ExpectRestored($"{kind}'s {model.SkillKey} at {time:0.00} s");
@@ -172,17 +188,6 @@ public sealed class SkillInterruptionScenarios
                 }
             }
         }
-    }
-
-    private IEnumerable RestartDuring(ActiveSkillModel model)
-    {
-        var first = Hero;
-        yield return Stage(Situation.Near, Hero.CombatManager.ActiveSkills.Get(model));
-        Hero.CombatManager.ActiveSkills.Use(model);
-        yield return Seconds(CutInterval);
-        _player.Service<SignalBus>().Fire(new MissionRestartSignal());
-        yield return Until(() => !first.IsExist && _player.HasControl, 30f);
-        yield return ExpectRestored($"{model.SkillKey}, restart");
     }
 
     private IEnumerable Stage(Situation situation, IActiveSkill skill)
@@ -211,7 +216,7 @@ public sealed class SkillInterruptionScenarios
         }
     }
 
-    private static void Apply(Cut cut, IUnit user, IUnit target)
+    private IEnumerable Apply(Cut cut, IUnit user, IUnit target)
     {
         switch (cut)
         {
@@ -222,9 +227,20 @@ public sealed class SkillInterruptionScenarios
                 target.CombatManager.TakeHit(Blow(user, 10000f));
                 break;
             case Cut.ControlLost:
-                // What a hero change and a cutscene do to the hero.
+                // What a cutscene does to the hero.
                 user.Input.EnableInput(false);
                 user.Input.EnableInput(true);
+                break;
+            case Cut.HeroChange:
+                var hero = Squad.SelectedMember.CharacterId;
+                yield return Become(Squad.Members.First(static member => !member.IsSelected).CharacterId);
+                yield return null;
+                yield return Become(hero);
+                break;
+            case Cut.Restart:
+                _player.Service<SignalBus>().Fire(new MissionRestartSignal());
+                yield return Until(() => !user.IsExist && _player.HasControl, 30f);
+                Assert.False(user.IsExist, "A restart replaces the hero.");
                 break;
         }
     }
@@ -240,7 +256,17 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable<string> FindLeftovers()
     {
-        (string Name, bool IsLeft)[] world = [("strands", _arena.Strands > 0), ("time scale", Runtime.Current.Clock.TimeScale != 1f)];
+        var cameras = _player.Service<ICameraManager>();
+        var camera = cameras.PlayerCamera;
+        (string Name, bool IsLeft)[] world =
+        [
+            ("strands", _arena.Strands > 0),
+            ("time scale", Runtime.Current.Clock.TimeScale != 1f),
+            ("camera mode", camera != cameras.GetCamera(CameraType.Game) && camera != cameras.GetCamera(CameraType.Battle)),
+            ("live camera", Runtime.Current.Cameras.Active != (camera.FreeLookCamera ?? camera.VirtualCamera)),
+            ("camera input", !camera.EnabledInput),
+            ("camera target", camera.FollowedTraget is not { } target || Vector3.Distance(target.Position, _player.Position) > 3f),
+        ];
         var leftovers = world.Where(static check => check.IsLeft).Select(static check => check.Name).Concat(FindLeftovers(Hero));
         return _enemy.IsExist && !UnitUtils.HasAttribute(_enemy, UnitAttributesUtility.Dead)
             ? leftovers.Concat(FindLeftovers(_enemy)) : leftovers;

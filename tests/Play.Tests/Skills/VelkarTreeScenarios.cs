@@ -1,8 +1,10 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Contents;
@@ -13,10 +15,13 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Finishers;
 using Skyline.Skills.Combat.Gadgets;
 using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -76,6 +81,10 @@ public sealed class VelkarTreeScenarios
     [Fact]
     public void He_starts_with_the_strike_two_finishers_and_the_use_of_a_club() =>
         _player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Play();
+
+    [Fact]
+    public void A_thread_shot_gets_its_button_at_once_strafes_and_queues_no_volley_before_that_is_bought() =>
+        _player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Play();
 
     private static int Lost(IUnit unit) => unit.State.HealthLimit.Value - unit.State.Health.Value;
 
@@ -176,6 +185,32 @@ public sealed class VelkarTreeScenarios
         _player.Teleport(Center, Maths.Forward);
         yield return Punch(1);
         Assert.True(_result > bareHanded, $"It deals {_result}, a fist {bareHanded}.");
+    }
+
+    private IEnumerable NewShot()
+    {
+        yield return _arena.Reset();
+        Buy("VelkarGadgetWebShot");
+        var buttons = _player.Service<IWindowModelsFactory>().Build<InputPopupViewModel>(asSingle: true).Skills;
+        Assert.Contains(buttons, static button => button.Action.Value == SkillFamilies.Gadget && button.IsVisible.Value);
+
+        var enemy = _player.SpawnEnemy(ThugDefinition.Blue, Center + Maths.Forward * 12f, -Maths.Forward, fights: true);
+        yield return Until(() => Hero.State.InBattle.Value, 3f);
+        Runtime.Current.Input.LeftStick = Vector2.UnitX;
+        yield return Seconds(0.4f);
+        yield return Push(Gadget);
+        yield return Seconds(0.1f);
+        Assert.Equal(nameof(WebShotSkill), _player.Skill);
+        var (facing, run) = (Hero.Body.Forward, Hero.Body.HorizontalVelocity);
+        Assert.InRange(Maths.Angle(facing, (enemy.Body.Position - _player.Position).Flat()), 0f, 30f);
+        Assert.True(run.Length() > 2f && Maths.Angle(facing, run) > 60f, $"He runs along {run}, facing {facing}.");
+
+        var shot = Hero.CombatManager.ActiveSkills.RunningSkill!;
+        shot.TryContinue(ButtonState.Press);
+        Assert.False(shot.TryContinue(ButtonState.Hold));
+        Assert.True(shot.TryContinue(ButtonState.Tap));
+        yield return Until(() => _player.Skill == "", 2f);
+        Assert.Equal(1, (int)shot.GetCurrentCharges());
     }
 
     private void Buy(string first, string second) =>

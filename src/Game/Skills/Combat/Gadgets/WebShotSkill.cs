@@ -42,12 +42,10 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
 
     public override float ChargeCooldown => base.ChargeCooldown + StatsStorage.GetStat(StatsUtility.GADGET_WEB_SHOT_CHARGE_COOLDOWN);
 
-    private bool CanShootAllCharges => StatsStorage.GetStat(StatsUtility.GADGET_WEB_SHOT_SHOOT_ALL_CHARGES_AVAILABLE) > 0f;
-
     private IUnit? SelectedTarget => GetPreferredTargets().FirstOrDefault();
 
     public override bool IsAvailable(string family, ButtonState buttonState) =>
-        (buttonState != Data.ShootAllChargesButton || CanShootAllCharges) && base.IsAvailable(family, buttonState);
+        IsUnlocked(buttonState) && base.IsAvailable(family, buttonState);
 
     /// <summary>Queues one more shot for a button press that began during this use.</summary>
     public override bool TryContinue(ButtonState buttonState)
@@ -57,7 +55,7 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
             return false;
         }
 
-        if (!_wasButtonPress || !CanTriggerUse(buttonState))
+        if (!_wasButtonPress || !CanTriggerUse(buttonState) || !IsUnlocked(buttonState))
         {
             _wasButtonPress |= buttonState == ButtonState.Press;
             return false;
@@ -151,6 +149,9 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
             Shoot(_shoots[0], _shootAllChargesTargets[_shootAllChargesIndex++ % _shootAllChargesTargets.Count]);
         }
     }
+
+    private bool IsUnlocked(ButtonState buttonState) =>
+        buttonState != Data.ShootAllChargesButton || StatsStorage.GetStat(StatsUtility.GADGET_WEB_SHOT_SHOOT_ALL_CHARGES_AVAILABLE) > 0f;
 
     /// <summary>The found targets that are not stunned, or all of them if every one is.</summary>
     private List<IUnit> GetPreferredTargets()

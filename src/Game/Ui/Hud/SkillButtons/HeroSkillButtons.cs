@@ -1,6 +1,5 @@
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core.Reactive;
-using Skyline.Engine.Ui;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
@@ -16,6 +15,8 @@ internal sealed class HeroSkillButtons : IDisposable
     private const string UltimateFamily = "Ultimate";
 
     private readonly Dictionary<string, SkillChargeDisplay> _buttons = [];
+    private readonly IReactiveCollection<SkillInputViewModel> _models;
+    private readonly SkillsResources _resources;
     private readonly IUnit _hero;
     private readonly IActiveSkillsManager _activeSkills;
     private readonly IInputManager _inputManager;
@@ -27,13 +28,11 @@ internal sealed class HeroSkillButtons : IDisposable
         IAttackPowerConfiguration attackPower)
     {
         (_hero, _activeSkills, _inputManager, _attackPower) = (hero, hero.CombatManager.ActiveSkills, inputManager, attackPower);
+        (_models, _resources) = (models, resources);
         var passiveSkills = hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>();
         foreach (var skill in _activeSkills.AllSkills.Cast<IHasChargesSkill>().Concat(passiveSkills))
         {
-            if (resources.GetResource(skill.Family) is { } resource && !_buttons.ContainsKey(skill.Family))
-            {
-                AddButton(models, skill, resource.Icon);
-            }
+            AddMissingButton(skill);
         }
 
         hero.Events.Subscribe<ActiveSkillLaunchResponseSignal>(HandleActiveSkillLaunchResponse);
@@ -67,17 +66,22 @@ internal sealed class HeroSkillButtons : IDisposable
         _ => SkillCooldownType.None,
     };
 
-    private void AddButton(IReactiveCollection<SkillInputViewModel> models, IHasChargesSkill skill, Sprite icon)
+    private void AddMissingButton(IHasChargesSkill skill)
     {
+        if (_buttons.ContainsKey(skill.Family) || _resources.GetResource(skill.Family) is not { } resource)
+        {
+            return;
+        }
+
         var model = new SkillInputViewModel();
         model.CooldownType.Value = GetCooldownType(skill);
         model.Action.Value = skill.Family;
-        model.Icon.Value = icon;
+        model.Icon.Value = resource.Icon;
         model.IsVisible.Value = skill is IChargesPassiveSkill || skill.IsEnabled;
         model.IsActive.Value = skill.Family != UltimateFamily || _hero.State.AttackPower.Value >= _attackPower.AttackPowerForUltimate;
         model.Press.AddListener(_inputManager.Press);
         model.Release.AddListener(_inputManager.Release);
-        models.Add(model);
+        _models.Add(model);
 
         var button = _buttons[skill.Family] = new SkillChargeDisplay(model);
         if (skill is IChargesPassiveSkill passive)
@@ -129,7 +133,12 @@ internal sealed class HeroSkillButtons : IDisposable
     private void AttackPowerChanged(float power) =>
         GetInputModel(UltimateFamily)?.SetFillProgress.Execute(power / _attackPower.AttackPowerForUltimate);
 
-    private void OnAddSkill(IActiveSkill skill) => GetInputModel(((IHasChargesSkill)skill).Family)?.IsVisible.Value = true;
+    private void OnAddSkill(IActiveSkill skill)
+    {
+        var added = (IHasChargesSkill)skill;
+        AddMissingButton(added);
+        GetInputModel(added.Family)?.IsVisible.Value = true;
+    }
 
     /// <summary>Several skills may share a button: it stays while one of them does.</summary>
     private void OnRemoveSkill(IActiveSkill skill)
