@@ -16,6 +16,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Skills.Framework.Usage;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Events;
 using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 using Skyline.World.Crowd;
@@ -107,7 +108,8 @@ internal sealed class PlayedFrames
             hero.CombatManager.ActiveSkills.Add(model);
         }
 
-        var random = new Random(1);
+        var (random, started) = (new Random(1), new List<string>());
+        hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.TypeName));
         for (var press = 0; press < SkillPresses; press++)
         {
             var button = FightButtons[random.Next(FightButtons.Length)];
@@ -118,6 +120,8 @@ internal sealed class PlayedFrames
             _game.Input.Set(button, false);
             yield return Wait.RealSeconds(0.1f);
         }
+
+        Console.WriteLine(string.Join(", ", started.CountBy(static skill => skill).Select(static uses => $"{uses.Value} {uses.Key}")));
     }
 
     private void Start(Scenario beginning)
