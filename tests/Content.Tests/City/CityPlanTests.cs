@@ -57,7 +57,9 @@ public sealed class CityPlanTests
     }
 
     [Fact]
-    public void Walkers_reach_every_pavement() => Assert.Equal(Plan.Walkways.Count, Reach(Plan.Walkways[0], w => w.Next).Count);
+    public void Walkers_reach_every_pavement_of_their_own_bank_and_no_other() => Assert.All(
+        Plan.Walkways.GroupBy(w => w.Position.X < Plan.Bridges.First().Center.X),
+        bank => Assert.True(bank.ToHashSet().SetEquals(Reach(bank.First(), w => w.Next))));
 
     [Fact]
     public void Every_spawn_location_is_free_and_has_an_anchor_nearby()

@@ -4,8 +4,10 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.World.Cars;
 using Skyline.World.Crowd;
 
 namespace Skyline.Play.Tests.Traffic;
@@ -18,6 +20,7 @@ public sealed class PedestrianScenarios
     private readonly GameDriver _game = new();
     private CityCrowdUnit _walker = null!;
     private IUnit _enemy = null!;
+    private SceneObject _car = null!;
 
     private Vector3 Position => _walker.Object.Position;
 
@@ -67,6 +70,17 @@ public sealed class PedestrianScenarios
         .Wait(1.5)
         .Expect("no jump to the kerb", () => Is("Movement") && Position.X < -173f)
         .Until("the waypoint is reached", () => Vector3.Distance(Position, _walker.State.NextWaypoint!.Position) < 1.5f, within: 40));
+
+    [Fact]
+    public void A_pedestrian_waits_for_a_car_that_is_across_the_way() => Stage.Play(Begin("A car in the way")
+        .Do("a car stands across the pavement", () =>
+        {
+            _car = _game.Service<ICarPool>().Retrieve().State.Body;
+            _car.SetPositionAndRotation(Position + _walker.Object.Forward * 3f, Maths.LookRotation(_walker.Object.Right));
+        })
+        .Always("the pedestrian stays out of it", 5, () => MathF.Abs(_car.ToLocal(Position).X) > 1.1f)
+        .Do("it leaves", () => _car.IsActive = false)
+        .Until("the walk goes on", () => Vector3.Distance(Position, _car.Position) < 1f, within: 2));
 
     private bool Is(string state) => _walker.DebugState == $"CityCrowdUnit{state}State";
 

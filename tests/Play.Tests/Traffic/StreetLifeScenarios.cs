@@ -5,6 +5,7 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
 using Skyline.World.Cars;
+using Skyline.World.Cars.States;
 using Skyline.World.Crowd;
 
 namespace Skyline.Play.Tests.Traffic;
@@ -27,7 +28,7 @@ public sealed class StreetLifeScenarios
     [Trait("Length", "Long")]
     [InlineData("the quay", 48f, -300f)]
     [InlineData("Chinatown", 420f, 8f)]
-    public void Cars_and_pedestrians_keep_to_their_ways(string district, float x, float z)
+    public void For_ten_minutes_cars_and_pedestrians_keep_to_their_ways(string district, float x, float z)
     {
         TrafficWatch watch = null!;
         var crossed = new HashSet<CityCrowdUnit>();
@@ -38,8 +39,9 @@ public sealed class StreetLifeScenarios
                 _game.Teleport(new Vector3(x, 0f, z), new Vector3(-1f, 0f, -0.6f));
                 watch = new TrafficWatch(Traffic);
             })
-            .Until("two minutes have passed", () => (Runtime.Current.Clock.Frame % 12 != 0 || Look()) && _game.Seconds > 120f, within: 121)
+            .Until("the time is over", () => (Runtime.Current.Clock.Frame % 12 != 0 || Look()) && _game.Seconds > 600f, within: 601)
             .Do("the cars did nothing wrong", () => Assert.True(watch.Faults.Count == 0, string.Join('\n', watch.Faults)))
+            .Expect("they have turned", () => watch.States.Contains(nameof(TurnCarState)))
             .Expect("pedestrians have crossed streets", () => crossed.Count > 10)
             .Expect("the streets are still full", () => Traffic.TrafficCars.Count > 20 && Pedestrians.Count() > 50));
 
@@ -66,6 +68,32 @@ public sealed class StreetLifeScenarios
             }
 
             return true;
+        }
+    }
+
+    [Fact]
+    [Trait("Length", "Long")]
+    public void A_hero_who_blocks_a_crossing_causes_a_jam_but_no_pile_up()
+    {
+        TrafficWatch watch = null!;
+        Stage.Play(_game.Begin("A jam")
+            .Do("stand in a narrow crossing", () =>
+            {
+                _game.Teleport(new Vector3(284f, 0f, 5f), Maths.Forward);
+                watch = new TrafficWatch(Traffic);
+            })
+            .Until("the jam has grown", Look, within: 181)
+            .Do("cars stand", () => Assert.Contains(watch.Faults, fault => fault.EndsWith("a minute", StringComparison.Ordinal)))
+            .Do("and that is all", () => Assert.All(watch.Faults, fault => Assert.EndsWith("a minute", fault))));
+
+        bool Look()
+        {
+            if (Runtime.Current.Clock.Frame % 12 == 0)
+            {
+                watch.Sample();
+            }
+
+            return _game.Seconds > 180f;
         }
     }
 

@@ -7,10 +7,10 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
 using Skyline.TestSupport;
 using Skyline.World.Cars;
-using Skyline.World.Cars.States;
 using Skyline.World.Roads;
 
 namespace Skyline.Play.Tests.Traffic;
@@ -18,8 +18,8 @@ namespace Skyline.Play.Tests.Traffic;
 public sealed class TrafficScenarios
 {
     private readonly GameDriver _game = new();
-    private TrafficWatch _watch = null!;
     private ICar _car = null!;
+    private ICar _follower = null!;
 
     private ICarTrafficService Traffic => _game.Service<ICarTrafficService>();
 
@@ -31,20 +31,6 @@ public sealed class TrafficScenarios
     private Road Avenue => AllRoads.Where(road => road.Lanes.Count == 2).MaxBy(road => road.Roadside.Length)!;
 
     [Fact]
-    [Trait("Length", "Long")]
-    public void In_ten_minutes_no_car_overlaps_another_runs_a_red_light_or_stands_for_a_minute() => Stage.Play(Begin("Ten minutes")
-        .Do("fill both districts", () =>
-        {
-            foreach (var road in AllRoads.Where(road => road.Position.Length() < 330f && road.Roadside.Length > 40f).Where((_, i) => i % 2 == 0))
-            {
-                Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(road, 0, new Vector2(0.1f, 0.6f)), out _);
-            }
-        })
-        .Until("ten minutes have passed", () => Watch() && _game.Seconds > 600f, within: 601)
-        .Do("nothing went wrong", () => Assert.True(_watch.Faults.Count == 0, string.Join('\n', _watch.Faults)))
-        .Expect("cars have turned and changed lanes", () => _watch.States.IsSupersetOf([nameof(TurnCarState), nameof(ChangeLaneState)])));
-
-    [Fact]
     public void A_car_parks_while_its_road_is_reserved_and_drives_on_afterwards() => Stage.Play(BeginWithCar("Parking")
         .Do("reserve its road", () => Roads.SetRoadsForCars(
             RoadMasks.Route(GameDriver.Plan.Roads, road => $"{road}" == $"{Avenue}")))
@@ -52,6 +38,20 @@ public sealed class TrafficScenarios
         .Expect("it is out of the lanes", () => _car.State.DistanceTo(Avenue.Roadside.GetClosestPoint(_car.State.Position)) < 0.3f)
         .Do("open the road", () => Roads.ResetRoads())
         .Until("it has driven into another road", () => _car.State.CurrentRoad != Avenue, within: 60));
+
+    [Fact]
+    public void A_second_car_parks_behind_the_first_instead_of_in_it() => Stage.Play(BeginWithCar("A row of parked cars")
+        .Do("reserve its road", () => Roads.SetMask(RoadMasks.Route(GameDriver.Plan.Roads, static _ => false), CarType.Base))
+        .Until("it is parked", () => _car.State is { Parking: false, CurrentLane: 2 }, within: 30)
+        .Do("another pulls over at the same place", () =>
+        {
+            _follower = Traffic.SpawnCarForChase(_car.Configuration, _car);
+            _follower.Initialize(Avenue, 1, 0.1f);
+            _follower.State.MaskWasUpdated = true;
+        })
+        .Until("that is parked too", () => _follower.State is { Parking: false, CurrentLane: 2 }, within: 30)
+        .Do("right behind", () => Assert.InRange(
+            _car.State.DistanceTo(_follower.State.Position) - _car.State.Body.Require<BoxCollider>().Size.Z, 0.5f, 4f)));
 
     [Fact]
     public void A_car_stops_for_a_hero_and_then_carries_him_on_its_roof() => Stage.Play(BeginWithCar("A ride")
@@ -98,13 +98,7 @@ public sealed class TrafficScenarios
         UnitProjectileManager.Spawn(Projectiles.Bullet, new DamageObject { Data = new DamageData { Damage = 50f } })!
             .SetMovement(new ForwardProjectileMovement(new ProjectileMovementConfig { Speed = 40f }, null));
 
-    private Scenario Begin(string name) => _game.Begin(name).Do("watch", () =>
-    {
-        _watch = new TrafficWatch(Traffic);
-        _game.StartWatch();
-    });
-
-    private Scenario BeginWithCar(string name) => Begin(name).Do("a car on an avenue", Spawn);
+    private Scenario BeginWithCar(string name) => _game.Begin(name).Do("a car on an avenue", Spawn);
 
     private void Spawn()
     {
@@ -116,15 +110,5 @@ public sealed class TrafficScenarios
             _game.Service<ICarPool>().PreCreate(1);
         }
         while (_car.Type != CarType.Base);
-    }
-
-    private bool Watch()
-    {
-        if (Runtime.Current.Clock.Frame % 6 == 0)
-        {
-            _watch.Sample();
-        }
-
-        return true;
     }
 }

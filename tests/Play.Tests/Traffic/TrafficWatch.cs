@@ -17,6 +17,7 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
 
     private readonly Dictionary<ICar, (double MovedAt, Road Road, bool WasBeforeLine)> _last = [];
     private readonly List<TrafficLightController> _lights = Runtime.Current.Scenes.FindAll<TrafficLightController>();
+    private readonly float _canal = GameDriver.Plan.Bridges.First().Center.X;
 
     public HashSet<string> Faults { get; } = [];
 
@@ -33,12 +34,13 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
         foreach (var (index, car) in cars.Index())
         {
             var (state, lane) = (car.State, car.State.CurrentRoad.GetLane(car.State.CurrentLane));
-            var isBeforeLine = Vector3.Dot(lane.Output - state.RaycastAnchor.Position, lane.Direction) > TrafficLightBuilder.StopLine - 1f;
+            var isBeforeLine = state.DistanceToLaneEnd > TrafficLightBuilder.StopLine;
             var last = _last.GetValueOrDefault(car, (MovedAt: now, Road: state.CurrentRoad, WasBeforeLine: isBeforeLine));
             var isParked = state.CurrentLane == state.CurrentRoad.RoadsideIndex;
             _last[car] = (state.Velocity > 0.5f || isParked ? now : last.MovedAt, state.CurrentRoad, isBeforeLine);
             States.Add(((CarController)car).StateName);
             Expect(now - last.MovedAt < LongestWait, car, "stands for a minute");
+            Expect(MathF.Abs(state.Position.X - _canal) > 10f, car, "crosses the canal");
             Expect(!(last.WasBeforeLine && !isBeforeLine && last.Road == state.CurrentRoad && HasRed(lane)), car, "runs a red light");
             for (var other = 0; other < index; other++)
             {

@@ -44,6 +44,7 @@ public static class CityCrowd
             models.BodyOf(number).AttachTo(body, animations),
             root.Add(new NavMeshAgent { Radius = 0.3f, Areas = NavAreas.Walkable, IsEnabled = false }),
             root.Add(new CapsuleCollider { Center = Maths.Up * 0.9f, Height = 1.8f, IsTrigger = true })));
+        root.Add(new YieldToCars(unit));
 
         // One pool serves the whole city, so a pedestrian dresses for the district each time.
         var renderer = body.Require<SkinnedRenderer>();

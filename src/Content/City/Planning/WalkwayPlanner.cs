@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Builds the pedestrian waypoint graph: around every block and across streets at crossings.</summary>
+/// <summary>Builds the pedestrian waypoint graph: around every block and across streets, but not over the walled bridges.</summary>
 internal sealed class WalkwayPlanner
 {
     private const float Distance = 24f;
@@ -20,13 +20,11 @@ internal sealed class WalkwayPlanner
             }
         }
 
-        var bridges = plan.Bridges.ToArray();
         foreach (var (block, corner) in corners)
         {
             foreach (var (other, across) in corners)
             {
-                if (other.Number > block.Number
-                    && (AreAcross(corner.Position, across.Position) || bridges.Any(b => AreEndsOf(b, corner.Position, across.Position))))
+                if (other.Number > block.Number && AreAcross(corner.Position, across.Position))
                 {
                     corner.Join(across);
                 }
@@ -41,14 +39,6 @@ internal sealed class WalkwayPlanner
     {
         var (x, z) = (MathF.Abs(a.X - b.X), MathF.Abs(a.Z - b.Z));
         return MathF.Min(x, z) < 8f && MathF.Max(x, z) < 32f;
-    }
-
-    /// <summary>One at each end of the same pavement of a bridge.</summary>
-    private static bool AreEndsOf(Area bridge, Vector3 a, Vector3 b)
-    {
-        const float reach = 5f;
-        return MathF.Abs(a.Z - b.Z) < 1f && (MathF.Abs(a.Z - bridge.MinZ) < 1f || MathF.Abs(a.Z - bridge.MaxZ) < 1f)
-            && MathF.Abs(MathF.Min(a.X, b.X) - bridge.MinX) < reach && MathF.Abs(MathF.Max(a.X, b.X) - bridge.MaxX) < reach;
     }
 
     /// <summary>The corners of a block, joined by points along its sides.</summary>

@@ -11,10 +11,13 @@ namespace Skyline.Content.City.Traffic;
 /// <summary>The city's cars, how they drive, and the rhythm of its lights.</summary>
 public static class CityTraffic
 {
+    /// <summary>About half a car's width, so that a car sees what its corners would touch.</summary>
+    internal const float ProbeRadius = 0.9f;
+
     public static CarTrafficConfigurations Create()
     {
         var vehicles = new VehicleTemplates();
-        var everywhere = RoadMasks.Everywhere(RoadMasks.CityRoads());
+        var mask = RoadMasks.WithinDistricts(RoadMasks.CityRoads());
         return new CarTrafficConfigurations
         {
             Cars =
@@ -31,8 +34,8 @@ public static class CityTraffic
 
             // Long enough for a van that has just passed the barrier to clear the widest crossing.
             PrepareDuration = 5f,
-            DefaultMask = everywhere,
-            RoadMasks = new[] { CarType.Base, CarType.Fast, CarType.Slow }.ToDictionary(type => type, _ => everywhere),
+            DefaultMask = mask,
+            RoadMasks = new[] { CarType.Base, CarType.Fast, CarType.Slow }.ToDictionary(type => type, _ => mask),
         };
 
         IEnumerable<CarConfiguration> Cars(VehicleShape shape, CarType type, float speed, params uint[] paints) =>
@@ -55,19 +58,20 @@ public static class CityTraffic
             MaxSpeed = 10.5f,
             TurnMaxSpeed = 5.5f,
             MoveAxeleration = 5f,
-            StopAxeleration = 22f,
+            StopAxeleration = 28f,
             MinimalStopDuration = 0.4f,
             MinimalDistanceToStop = 3.8f,
             RotationSpeed = new Vector2(0f, 120f),
             RaycastDistance = new Vector2(6f, 13f),
-            RaySphereRadius = 0.75f,
+            RaySphereRadius = ProbeRadius,
+            StopLineDistance = TrafficLightBuilder.StopLine,
             CarLayers = layers.MaskOf(WorldLayers.Car),
             ObstaclesLayers = layers.MaskOf(
                 WorldLayers.Car, WorldLayers.CarStopSignal, WorldLayers.Player, WorldLayers.Enemy, WorldLayers.Pedestrian),
             MinimalAngleForTurnSignal = 20f,
             ForceLeaveObstacleDelay = 40f,
             DurationObstacleLeave = 1f,
-            ObstacleRayLength = 3.4f,
+            ObstacleRayLength = 3.6f,
             RayToObstacleAngle = -12f,
             EnemyDetectorRadius = 5f,
             EnemyDetectorLayer = layers[WorldLayers.CarEnemyDetector],

@@ -9,9 +9,10 @@ namespace Skyline.Content.City.Traffic;
 public static class RoadMasks
 {
     /// <summary>
-    /// All lanes are open. Cars only watch what is right in front of them, so no connection crosses another that has green.
+    /// Each district is a network of its own, because a wall may stand across the bridges. Cars only watch what is right in front of
+    /// them, so no connection crosses or joins another that has green.
     /// </summary>
-    public static RoadSystemMask Everywhere(IReadOnlyList<Carriageway> roads) => Create(roads, isOpen: static _ => true, IsSafe);
+    public static RoadSystemMask WithinDistricts(IReadOnlyList<Carriageway> roads) => Create(roads, IsOnLand, IsSafe);
 
     /// <summary>Only these roads are open, and every turn between them: for a mission's route.</summary>
     public static RoadSystemMask Route(IReadOnlyList<Carriageway> roads, Func<Carriageway, bool> isOnRoute) =>
@@ -32,10 +33,13 @@ public static class RoadMasks
             ]))])),
         ]);
 
+    private static bool IsOnLand(Carriageway road) => !road.Street.IsBridge;
+
     private static bool IsSafe(Carriageway road, int lane, Carriageway next, int nextLane)
     {
         var (last, nextLast) = (road.Lanes.Count - 1, next.Lanes.Count - 1);
-        if (road.Exits.Count == 1)
+        var exits = road.Exits.Where(IsOnLand).ToList();
+        if (exits.Count == 1)
         {
             return nextLane == Math.Min(lane, nextLast);
         }
@@ -45,10 +49,8 @@ public static class RoadMasks
             > 0 => lane == last && nextLane == nextLast,
 
             // Left only where the road ends, as nothing comes the other way there.
-            < 0 => lane == 0 && nextLane == 0 && road.Exits.All(exit => Turn(road, exit) != 0),
-
-            // A lane that the next road lacks turns right instead of merging, if it can.
-            _ => nextLane == Math.Min(lane, nextLast) && (lane <= nextLast || road.Exits.All(exit => Turn(road, exit) <= 0)),
+            < 0 => lane == 0 && nextLane == 0 && exits.TrueForAll(exit => Turn(road, exit) != 0),
+            _ => nextLane == lane,
         };
     }
 

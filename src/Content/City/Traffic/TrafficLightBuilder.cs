@@ -15,6 +15,11 @@ public static class TrafficLightBuilder
     /// <summary>How far before the crossing cars are held: behind the zebra.</summary>
     public const float StopLine = 4.2f;
 
+    private const float BarrierThickness = 0.4f;
+
+    /// <summary>A probe ignores what it starts in, so a car must still be clear of the barrier when it stands at the line.</summary>
+    private const float BarrierDistance = StopLine - CityTraffic.ProbeRadius - BarrierThickness / 2f;
+
     private static readonly Vector3[] Heads = [new(-0.36f, 4.9f, 3.9f), new(-0.4f, 3.1f, 0f)];
 
     private static readonly (TrafficLightState State, float Height, Color Color)[] Lamps =
@@ -51,8 +56,8 @@ public static class TrafficLightBuilder
         {
             // Only as wide as the lanes' centres are apart, so that the rays of turning cars miss it.
             var (left, right) = (road.Lanes[0], road.Lanes[^1]);
-            var center = (left.Output + right.Output) / 2f - (left.Output - left.Input).Normalized() * StopLine;
-            var size = Vector3.Abs(left.Output - right.Output) + new Vector3(0.4f, 2f, 0.4f);
+            var center = (left.Output + right.Output) / 2f - (left.Output - left.Input).Normalized() * BarrierDistance;
+            var size = Vector3.Abs(left.Output - right.Output) + new Vector3(BarrierThickness, 2f, BarrierThickness);
             barriers.Add(new BoxCollider { Center = center + Maths.Up, Size = size, IsTrigger = true });
         }
 

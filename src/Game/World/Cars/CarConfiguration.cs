@@ -71,6 +71,9 @@ public sealed record CarConfiguration
     /// <summary>A car that is going to turn slows down when its steering target is this near.</summary>
     public float DistanceToBreakSpeedOnTurn { get; init; }
 
+    /// <summary>How far before a lane's end it waits for a crossing to clear; a driver without one never gives way.</summary>
+    public float? StopLineDistance { get; init; }
+
     /// <summary>Seconds for which a turning car lets another block it before it pushes on.</summary>
     public float ForceLeaveObstacleDelay { get; init; }
 

@@ -109,6 +109,9 @@ public sealed class CarState
 
     public Vector3 CurrentRoadOutput => CurrentRoad.GetOutputPosition(CurrentLane);
 
+    /// <summary>From its front to the end of its lane; negative in a crossing.</summary>
+    public float DistanceToLaneEnd => Vector3.Dot(CurrentRoadOutput - RaycastAnchor.Position, CurrentRoad.GetDirection(CurrentLane));
+
     public bool HasPursuedCar => PursuedCar is not null;
 
     public void SetMaxHealth(int health) => MaxHealth = health;

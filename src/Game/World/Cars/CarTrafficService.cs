@@ -54,7 +54,8 @@ public sealed class CarTrafficService(
         var (road, lane, range) = spawnAreaSegment;
         var along = RandomServiceProvider.GetDefault().Range(range.X, range.Y);
         var position = road.GetLane(lane).GetPoint(along);
-        if (!roads.IsAvailable(CarType.Base, road, lane) || IsInTheWay(_trafficCars, road, position) || IsInTheWay(_missionCars, road, position))
+        if (!roads.IsAvailable(CarType.Base, road, lane)
+            || IsInTheWay(_trafficCars, road, position) || IsInTheWay(_missionCars, road, position))
         {
             car = null;
             return false;
@@ -78,7 +79,11 @@ public sealed class CarTrafficService(
     public void AddStopArea(Vector3 areaCenter, float radius)
     {
         var area = new Sphere(areaCenter, radius);
-        var signal = new SceneObject($"CarStopSignal_{radius}_{areaCenter}") { Position = areaCenter, Layer = UnitUtils.CarStopSignalLayer };
+        var signal = new SceneObject($"CarStopSignal_{radius}_{areaCenter}")
+        {
+            Position = areaCenter,
+            Layer = UnitUtils.CarStopSignalLayer,
+        };
         signal.Add(new SphereCollider { Radius = radius, IsTrigger = true });
         _movementBlockingObjects.Add(scenes.Add(signal, scene: scenes.Persistent));
         _stopAreas.Add(area);

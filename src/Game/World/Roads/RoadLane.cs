@@ -16,7 +16,8 @@ public sealed class RoadLane(Vector3 input, Vector3 output)
 
     public float Length { get; } = Vector3.Distance(input, output);
 
-    public Vector3 GetClosestPoint(Vector3 position) => Input + Direction * Math.Clamp(Vector3.Dot(position - Input, Direction), 0f, Length);
+    public Vector3 GetClosestPoint(Vector3 position) =>
+        Input + Direction * Math.Clamp(Vector3.Dot(position - Input, Direction), 0f, Length);
 
     public Vector3 GetPoint(float positionOnLane) => Vector3.Lerp(Input, Output, Math.Clamp(positionOnLane, 0f, 1f));
 

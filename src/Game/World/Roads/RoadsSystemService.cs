@@ -79,7 +79,8 @@ public sealed class RoadsSystemService(IRoadConfigurations roadConfigurations) :
 
     public void ResetRightTurnPriority() => _rightTurnPriority.ExceptWith(_roadMasks.Keys);
 
-    public void SetRightTurnPriority(CarType type, bool state) => _ = state ? _rightTurnPriority.Add(type) : _rightTurnPriority.Remove(type);
+    public void SetRightTurnPriority(CarType type, bool state) =>
+        _ = state ? _rightTurnPriority.Add(type) : _rightTurnPriority.Remove(type);
 
     private RoadSystemMask MaskOf(ICar car) => GetMask(car.Type) ?? roadConfigurations.DefaultMask;
 

@@ -110,7 +110,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     {
         foreach (var detector in detectors)
         {
-            if (Physics.Raycast(detector.GetRay(State.RaycastAnchor.Position, Forward), detector.Length, Configuration.CarLayers, out var hit)
+            var ray = detector.GetRay(State.RaycastAnchor.Position, Forward);
+            if (Physics.Raycast(ray, detector.Length, Configuration.CarLayers, out var hit)
                 && hit.Object.Get<CarController>()?.State is { } other
                 && (other.CurrentRoad == State.CurrentRoad
                     ? other.CurrentLane != State.CurrentLane
@@ -123,7 +124,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         return false;
     }
 
-    protected bool IsLaneOccupied(int lane) => DetectObstacle(lane < State.CurrentLane ? State.Detectors.LeftLane : State.Detectors.RightLane);
+    protected bool IsLaneOccupied(int lane) =>
+        DetectObstacle(lane < State.CurrentLane ? State.Detectors.LeftLane : State.Detectors.RightLane);
 
     protected SignalType GetNextSignal()
     {
@@ -194,7 +196,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     private bool EnoughDistanceToChangeLine(int lane)
     {
         var target = State.CurrentRoad.GetLane(lane);
-        return Vector3.Distance(target.GetClosestPoint(State.Position), target.Output) >= Configuration.ChangeLaneMinimalDistanceToCrossroad;
+        return Vector3.Distance(target.GetClosestPoint(State.Position), target.Output)
+            >= Configuration.ChangeLaneMinimalDistanceToCrossroad;
     }
 
     private void UpdateVelocity(float distanceToNextPoint, bool isAllowedAccelerate)

@@ -20,7 +20,8 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
         var (wanted, limit) = (Configuration.ChangeLaneFinalPointDistance, Configuration.ChangeLaneMinimalDistanceToCrossroad);
         var length = MathF.Min(wanted > 0f ? MathF.Min(wanted, limit) : 0.8f * limit, Vector3.Distance(closest, lane.Output));
         _completeChangeLinePosition = closest + lane.Direction * length;
-        CarCurveBuilderUtility.BuildPath(State, State.CurrentRoad.GetLane(State.CurrentLane), lane, State.Position, _completeChangeLinePosition);
+        CarCurveBuilderUtility.BuildPath(
+            State, State.CurrentRoad.GetLane(State.CurrentLane), lane, State.Position, _completeChangeLinePosition);
     }
 
     public override void OnUpdate()
@@ -45,7 +46,8 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
         {
             State.CachedMaxVelocity = 0f;
         }
-        else if (ahead?.State is { } other && other.CurrentRoad == State.CurrentRoad && other.CurrentLane == State.CurrentChangeLane)
+        else if (ahead?.State is { } other && other.CurrentRoad == State.CurrentRoad
+            && (other.ChangeLaneRequested ? other.CurrentChangeLane : other.CurrentLane) == State.CurrentChangeLane)
         {
             State.CachedMaxVelocity = MathF.Max(other.Velocity, CreepingSpeed);
         }

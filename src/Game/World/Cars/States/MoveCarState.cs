@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.World.Cars.Parts;
 using Skyline.World.Roads;
 
 namespace Skyline.World.Cars.States;
@@ -9,6 +10,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
     private const float LookAhead = 2f;
     private const float LaneEndRadius = 0.5f;
 
+    private readonly CrossingDetector _crossing = new(context.Car.State, context.Car.Configuration);
     private RoadMask _roadMask = null!;
     private RoadLane _lane = null!;
     private bool _isOnRoadside;
@@ -66,6 +68,11 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         if (State.ReachOutputPoint || State.HasPursuedCar)
         {
             return;
+        }
+
+        if (_crossing.MustGiveWay())
+        {
+            State.StopBeginningTime = Now;
         }
 
         if (!HasCarForward(out var distance, out var ahead, Configuration.ObstaclesLayers))

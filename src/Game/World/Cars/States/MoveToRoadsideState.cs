@@ -10,24 +10,28 @@ public sealed class MoveToRoadsideState(CarContext context) : AbstractCarState(c
     private const float ReachRadius = 0.5f;
     private const float ParkedRadius = 0.25f;
     private const float RollOut = 2.5f;
+    private const float LookAhead = 2f;
+
+    /// <summary>This near to the roadside's end, the spot is looked for on the next road.</summary>
+    private const float EndMargin = 3.5f;
+
+    private static readonly Vector3 Unset = new(float.MaxValue);
 
     private Vector3 _completeChangeLinePosition;
     private Vector3 _completeFinalPosition;
+    private Vector3 _beginTurnPosition;
+    private RoadLane _beginTurnLane = null!;
     private bool _isReachRoadside;
 
     private RoadLane Roadside => State.CurrentRoad.Roadside;
 
+    private bool IsAtSpot => State.DistanceTo(_completeFinalPosition) <= ParkedRadius;
+
     public override void Enter()
     {
-        (MoveDistance, _isReachRoadside) = (0f, false);
+        BeginCurve();
         State.CurrentLane = State.CurrentRoad.Lanes.Count - 1;
-        var closest = Roadside.GetClosestPoint(State.Position);
-        var way = MathF.Min(Vector3.Distance(closest, Roadside.Output), Configuration.ChangeLaneMinimalDistanceToCrossroad);
-        _completeChangeLinePosition = closest + Roadside.Direction * way;
-        _completeFinalPosition = _completeChangeLinePosition + Roadside.Direction * RollOut;
-        State.MoveToOutput = Vector3.Distance(_completeFinalPosition, Roadside.Input) > Roadside.Length;
-        CarCurveBuilderUtility.BuildPath(
-            State, State.CurrentRoad.GetLane(State.CurrentLane), Roadside, State.Position.WithY(closest.Y), _completeFinalPosition);
+        UpdateTargetPositionAndPath();
     }
 
     public override void OnUpdate()
@@ -37,21 +41,89 @@ public sealed class MoveToRoadsideState(CarContext context) : AbstractCarState(c
             return;
         }
 
-        if (State.DistanceTo(Roadside.Output) <= ReachRadius)
+        if (State.DistanceTo(State.CurrentRoadOutput) <= ReachRadius || State.DistanceTo(Roadside.Output) <= ReachRadius)
         {
             State.ReachOutputPoint = true;
+        }
+        else if (HasCarForward(out var distance, out _, Configuration.CarLayers) || DetectObstacle(State.Detectors.RightLane))
+        {
+            RollUpTo(distance);
+        }
+        else if (!_isReachRoadside && State.DistanceTo(_completeChangeLinePosition) > ReachRadius)
+        {
+            UpdateTargetPositionAndPath();
+            MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: true);
+        }
+        else if (IsAtSpot)
+        {
+            Park();
+        }
+        else
+        {
+            _isReachRoadside = true;
+            MoveAlongCurve(_completeFinalPosition, isAllowedAccelerate: true);
+        }
+    }
+
+    /// <summary>The curve leads through whatever is parked ahead, so the car brakes and takes the place behind it.</summary>
+    private void RollUpTo(float distanceToCar)
+    {
+        var hasRoom = distanceToCar > RollOut;
+        if (IsAtSpot || (!hasRoom && State.Velocity == 0f))
+        {
+            Park();
             return;
         }
 
         _isReachRoadside |= State.DistanceTo(_completeChangeLinePosition) <= ReachRadius;
-        var isBlocked = HasCarForward(out var distance, out _, Configuration.CarLayers) && distance <= RollOut;
-        if (isBlocked || State.DistanceTo(_completeFinalPosition) <= ParkedRadius)
+        if (!_isReachRoadside)
         {
-            (State.Parking, State.NextRoad, State.CurrentLane) = (false, null, State.CurrentRoad.RoadsideIndex);
-            (State.CurrentSignal, State.NextSignal, State.Velocity) = (SignalType.None, SignalType.None, 0f);
+            UpdateTargetPositionAndPath();
+        }
+
+        MoveAlongCurve(Roadside.GetClosestPoint(State.Position) + Roadside.Direction * LookAhead, hasRoom);
+    }
+
+    private void Park()
+    {
+        (State.Parking, State.NextRoad, State.CurrentLane) = (false, null, State.CurrentRoad.RoadsideIndex);
+        (State.CurrentSignal, State.NextSignal, State.Velocity) = (SignalType.None, SignalType.None, 0f);
+    }
+
+    private void BeginCurve()
+    {
+        _beginTurnLane = State.CurrentRoad.Lanes[^1];
+        _beginTurnPosition = State.Position.WithY(_beginTurnLane.Output.Y);
+        (MoveDistance, _isReachRoadside, _completeChangeLinePosition, _completeFinalPosition) = (0f, false, Unset, Unset);
+    }
+
+    private void UpdateTargetPositionAndPath()
+    {
+        UpdateFinalPosition();
+        CarCurveBuilderUtility.BuildPath(State, _beginTurnLane, Roadside, _beginTurnPosition, _completeFinalPosition);
+    }
+
+    /// <summary>On one road the targets only ever move closer.</summary>
+    private void UpdateFinalPosition()
+    {
+        if (Vector3.Distance(Roadside.GetClosestPoint(State.Position), Roadside.Output) <= EndMargin)
+        {
+            // Bending the old curve around the corner would make the car jump.
+            BeginCurve();
+            (State.CurrentRoad, State.NextRoad) = (State.NextRoad ?? Roads.GetNextRoadSide(State.CurrentRoad), null);
+            State.CurrentLane = State.CurrentRoad.Lanes.Count - 1;
+        }
+
+        var start = Roadside.GetClosestPoint(State.Position).WithY(State.Position.Y);
+        var way = MathF.Min(Vector3.Distance(start, Roadside.Output), Configuration.ChangeLaneMinimalDistanceToCrossroad);
+        var candidate = start + Roadside.Direction * way;
+        if (State.DistanceTo(_completeChangeLinePosition) < State.DistanceTo(candidate))
+        {
             return;
         }
 
-        MoveAlongCurve(_isReachRoadside ? _completeFinalPosition : _completeChangeLinePosition, isAllowedAccelerate: true);
+        _completeChangeLinePosition = candidate;
+        _completeFinalPosition = (candidate + Roadside.Direction * RollOut).WithY(Roadside.Output.Y);
+        State.MoveToOutput = Vector3.Distance(_completeFinalPosition, Roadside.Input) > Roadside.Length;
     }
 }

@@ -58,7 +58,9 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
             State.CachedMaxVelocity = other.Velocity;
         }
 
-        if (Now - _lastFreeMovementTime > Configuration.ForceLeaveObstacleDelay)
+        // A queue is no deadlock: pushing on would only drive into it.
+        var isQueue = other.CurrentRoad == State.CurrentRoad || other.CurrentRoad == State.NextRoad;
+        if (!isQueue && Now - _lastFreeMovementTime > Configuration.ForceLeaveObstacleDelay)
         {
             State.ForceMoveCompleteTime = Now + Configuration.DurationObstacleLeave;
         }

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Physics;
+
+namespace Skyline.World.Cars.Parts;
+
+/// <summary>Finds cars that are held up in the crossing ahead, perhaps since the last green; the forward rays miss their corners.</summary>
+public sealed class CrossingDetector(CarState car, CarConfiguration configuration)
+{
+    /// <summary>Covers the widest crossing and its stop lines from any of its entries.</summary>
+    private const float Radius = 20f;
+    private const float CenterOffset = 8f;
+    private const float StandingSpeed = 2f;
+
+    private readonly Collider[] _found = new Collider[32];
+
+    /// <summary>Only ever true just before the stop line, so that two cars never wait for each other.</summary>
+    public bool MustGiveWay()
+    {
+        if (configuration.StopLineDistance is not { } line
+            || car.DistanceToLaneEnd - line is var toLine && (toLine <= 0f || toLine > configuration.MinimalDistanceToStop))
+        {
+            return false;
+        }
+
+        var direction = car.CurrentRoad.GetDirection(car.CurrentLane);
+        var center = car.CurrentRoadOutput + direction * CenterOffset;
+        var count = Runtime.Current.Physics.OverlapSphere(center, Radius, configuration.CarLayers, _found);
+        foreach (var collider in _found.AsSpan(0, count))
+        {
+            if (collider.Object.Get<CarController>()?.State is { IsCrashed: false } other && other.DistanceToLaneEnd <= line
+                && IsInTheWay(other, direction))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private bool IsInTheWay(CarState other, Vector3 direction) => other.CurrentRoad == car.CurrentRoad
+        ? other.CurrentLane == car.CurrentLane && other.Velocity < StandingSpeed
+        : other.CurrentLane < other.CurrentRoad.RoadsideIndex
+            && MathF.Abs(Vector3.Dot(other.CurrentRoad.GetDirection(other.CurrentLane), direction)) < 0.5f;
+}
