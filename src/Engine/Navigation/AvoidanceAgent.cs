@@ -22,6 +22,9 @@ public class AvoidanceAgent : Component
 
     public float Radius { get; set; } = NavMesh.AgentRadius;
 
+    /// <summary>Others ignore an agent that ignores them, or it would push them along instead of getting past.</summary>
+    protected virtual bool IsSqueezing => false;
+
     /// <summary>Bends a horizontal unit direction around agents and along the mesh's edges; the distance is that to the goal.</summary>
     public Vector3 Steer(Vector3 direction, float distance)
     {
@@ -109,6 +112,6 @@ public class AvoidanceAgent : Component
     {
         var difference = other.Object.Position - position;
         offset = difference.Flat();
-        return other != this && MathF.Abs(difference.Y) < NavMesh.AgentHeight * 0.5f;
+        return other != this && !other.IsSqueezing && MathF.Abs(difference.Y) < NavMesh.AgentHeight * 0.5f;
     }
 }

@@ -71,6 +71,8 @@ public sealed class NavMeshAgent : AvoidanceAgent
         }
     }
 
+    protected override bool IsSqueezing => Runtime.Clock.GameTime < _squeezeEnd;
+
     /// <summary>Teleports to the nearest mesh point and drops the path; false, and to the given point, if no mesh is near.</summary>
     public bool Warp(Vector3 position)
     {
@@ -106,7 +108,7 @@ public sealed class NavMeshAgent : AvoidanceAgent
             return;
         }
 
-        var avoids = Runtime.Clock.GameTime >= _squeezeEnd;
+        var avoids = !IsSqueezing;
         var ahead = IsStopped ? Vector3.Zero : FollowPath(Speed * seconds, avoids ? CornerRadius : NavRect.Epsilon);
         var step = avoids && !ahead.IsZero() ? Steer(ahead.Normalized(), RemainingDistance) * ahead.Length() : ahead;
         var offset = avoids ? step + Maths.MoveTowards(Vector3.Zero, GetSeparation(), Speed * seconds) : step;
