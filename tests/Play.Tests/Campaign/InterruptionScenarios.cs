@@ -23,6 +23,7 @@ using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -85,6 +86,17 @@ public sealed class InterruptionScenarios
         Run(PlayUntil(level, moment), preferences);
         _game.Starting = null;
         Run(ExpectPlayable(_game.Begin("The next run"), moment, sawResults: false), preferences);
+    }
+
+    [Fact]
+    public void A_case_whose_coins_are_still_flying_when_the_game_ends_is_paid_once()
+    {
+        var preferences = new Preferences();
+        var level = Array.FindIndex(Missions, static mission => mission.RewardScreen == CompleteScreenType.Cases) + 1;
+        var isOpened = static () => Runtime.Current.Scenes.FindAll<LevelRewardsCaseView>().Any(static view => view.CollectedRoot.IsActive);
+        Run(PlayUntil(level, Moment.Start).Do("win", Win).Until("a case is opened", () => Play(isOpened()), within: 20), preferences);
+        _game.Starting = null;
+        Run(ExpectPlayable(_game.Begin("The next run"), Moment.Results), preferences);
     }
 
     [Fact]
