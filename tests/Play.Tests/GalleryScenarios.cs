@@ -80,6 +80,6 @@ public sealed class GalleryScenarios(VirtualScreen screen) : IClassFixture<Virtu
     }
 
     /// <summary>The open windows, from the lowest to the topmost.</summary>
-    private static string Shown() =>
-        string.Join(' ', Game.Scenes.FindAll<IView>().Cast<Component>().Select(static view => view.Object.Name));
+    private static string Shown() => string.Join(' ', Game.Scenes.FindAll<IView>().Cast<Component>()
+        .Where(static view => view.Object.Parent?.GetInParents<IView>() is null).Select(static view => view.Object.Name));
 }

@@ -28,8 +28,8 @@ internal sealed class SettingsView : PageView<SettingsViewModel>
         AddFight(kit, board);
         view.AddBackButton(kit, board);
         var credit = kit.Phrase(board, "Credit", TextRole.Body, "gallery.credit");
-        credit.Element.Pin(AnchorPoint.BottomLeft, 360f, 36f, 600f, 40f).Object.Add<OpenHyperlink>();
-        view._productSlot = UiKit.Node(board, "Product").Pin(AnchorPoint.BottomRight, 180f, 26f, 320f, 120f).Object;
+        credit.Element.Pin(AnchorPoint.BottomLeft, 360f, 36f, 500f, 40f).Object.Add<OpenHyperlink>();
+        view._productSlot = UiKit.Node(board, "Product").Pin(AnchorPoint.Bottom, 120f, 16f, 320f, 120f).Object;
         (view._product.ContentPreview.Value, view._product.ProductIcon.Value) = (kit.Icons.Rewards.Chest, kit.Icons.Cash);
     });
 

@@ -30,7 +30,7 @@ public sealed class UiIcons
         .Fill("M50 4 A46 46 0 1 0 50 96 A46 46 0 1 0 50 4 Z", Palette.Ink)
         .Fill("M50 10 A40 40 0 1 0 50 90 A40 40 0 1 0 50 10 Z", Palette.Sun, Palette.SunDeep)
         .Fill("M50 20 A30 30 0 1 0 50 80 A30 30 0 1 0 50 20 Z", Palette.SunDeep, Palette.Sun)
-        .Fill("M31 67 L31 52 L41 48 L41 67 Z M45 67 L45 43 L55 39 L55 67 Z M59 67 L59 34 L69 30 L69 67 Z", Palette.Ink);
+        .Fill("M31 67 L31 38 L37 27 L43 38 L43 67 Z M46 67 L46 50 L55 50 L55 67 Z M58 67 L58 42 L69 36 L69 67 Z", Palette.Ink);
 
     public Sprite Heart { get; } = Filled("Heart", "M50 90 C20 68 6 50 8 32 C10 12 38 6 50 28 C62 6 90 12 92 32 C94 50 80 68 50 90 Z");
 
