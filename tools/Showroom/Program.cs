@@ -20,6 +20,7 @@ var scenes = new Dictionary<string, Action<Runtime, ParseResult>>
     [StreetCornerScene.Name] = (runtime, _) => StreetCornerScene.Open(runtime),
     [LineupScene.Name] = (runtime, parsed) => LineupScene.Open(runtime, parsed.GetRequiredValue(only).Split(','), parsed.GetValue(turn)),
     [HudGallery.Name] = (runtime, _) => HudGallery.Open(runtime),
+    [UnlockGallery.Name] = (runtime, _) => UnlockGallery.Open(runtime),
     [WindowGallery.Name] = (runtime, _) => WindowGallery.Open(runtime),
 };
 var scene = new Option<string>("--scene") { Required = true, Description = "What to show" }.AcceptOnlyFromAmong([.. scenes.Keys]);

@@ -118,6 +118,17 @@ public sealed class InterruptionScenarios
     }
 
     [Fact]
+    public void A_review_is_requested_as_a_listed_mission_begins()
+    {
+        using var log = new LogLines();
+        Stage.Play(ExpectPlayable(
+            PlayUntil(6, Moment.Start).Expect("none so far", () => !IsRequested()).Do("win", Win).Wait(4), Moment.Results)
+            .Expect("the store was asked", IsRequested));
+
+        bool IsRequested() => log.Exists(static line => line.Contains("no store to review", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_next_mission_starts_after_a_change_of_scene()
     {
         var (scenario, reloads) = (PlayUntil(1, Moment.Start), 0);

@@ -13,9 +13,11 @@ using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Gifts;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
+using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
 using Skyline.Presentation.Stands;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
@@ -179,6 +181,13 @@ public sealed class ProgressionScenarios
             .Expect("only once", () => !_game.Service<IPremiumSubscriptionService>().CanClaimDailyReward())
             .Tap(Key.Escape)
             .Until("play begins", () => IsBackInPlay)
+            .Do("restart the mission", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("Chinatown is announced again", IsShown<UnlockChinatownProgressionView>)
+            .Until("the cover opens in spite of the pause", static () => IsPaused && !IsShown<FadePopupView>())
+            .Tap(Key.Enter)
+            .Until("its tab is unlocked", static () => !Runtime.Current.Ui.IsLocked)
+            .Tap(Key.Escape)
+            .Until("play begins again", () => IsBackInPlay)
             .Run();
     }
 

@@ -22,7 +22,7 @@ internal static class FadeWindow
         AddPage(root, "Sun", Palette.Sun);
         var page = AddPage(root, "Ink", Palette.Night);
         page.Object.Add(new Halftone { Color = Palette.Steel with { A = 0.25f }, Spacing = 44f, Reach = 0.5f });
-        var player = tree.Add(new UiAnimator { IsUnscaled = false }).With(
+        var player = tree.Add<UiAnimator>().With(
             Sweep(FadePopupView.ShowClip, -TravelDistance, 0f), Sweep(FadePopupView.HideClip, 0f, TravelDistance));
         tree.Add(new FadePopupView { Animator = player });
         return tree;

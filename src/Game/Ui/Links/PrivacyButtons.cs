@@ -20,15 +20,15 @@ public sealed class PrivacyButtons : Component
 
     protected override void OnCreated()
     {
-        Link(Privacy, _data.PrivacyUrl);
-        Link(Terms, _data.TermsUrl);
+        AddLinks(Privacy, _data.PrivacyUrl);
+        AddLinks(Terms, _data.TermsUrl);
     }
 
-    private static void Link(IReadOnlyList<Button> buttons, string url)
+    private static void AddLinks(IReadOnlyList<Button> buttons, string url)
     {
         foreach (var button in buttons)
         {
-            button.Clicked += () => Runtime.OpenUrl(url);
+            button.Clicked += button.Object.Add(new Link { Url = url }).OpenUrl;
             button.Object.IsActive = url != "";
         }
     }

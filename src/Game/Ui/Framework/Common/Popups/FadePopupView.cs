@@ -46,6 +46,9 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
     private void SetShowState(bool state, Action? complete)
     {
         StopAllCoroutines();
+
+        // A mission may begin with a popup that pauses the game, which must not stay hidden behind the cover.
+        Animator.IsUnscaled = !state;
         Animator.Play(state ? ShowClip : HideClip);
         _isShowed &= state;
         StartCoroutine(FinishAfter(state, complete));
@@ -55,7 +58,7 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
     {
         if (_showDuration > 0f)
         {
-            yield return Wait.Seconds(_showDuration);
+            yield return state ? Wait.Seconds(_showDuration) : Wait.RealSeconds(_showDuration);
         }
 
         // The callback may show or hide the fade again immediately, so no state is changed after it.

@@ -1,0 +1,49 @@
+using Skyline.Content.Configuration;
+using Skyline.Content.Ui;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Physics;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Unlocks;
+
+namespace Skyline.Showroom.Gallery;
+
+/// <summary>The screens that announce a skill, a gadget and a feature, with made-up values; each one's button leads to the next.</summary>
+public static class UnlockGallery
+{
+    public const string Name = "Unlocks";
+
+    public static Container Open(Runtime runtime)
+    {
+        (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Ink);
+        var icons = new UiIcons();
+        var windows = new GameWindows(new UiKit(PhraseBook.Load(), icons));
+        var container = Container.Start(runtime, new UIInstaller(windows.Screens, windows.Popups, windows.Components));
+        var navigator = container.Resolve<IUINavigator>();
+
+        var skill = Build<UnlockSkillScreenViewModel>(container);
+        (skill.SkillIcon.Value, skill.SkillName.Value) = (icons.Bolt, "skill.VelkarWebZip.name");
+        skill.Close.AddListener(() => navigator.Show<UnlockGadgetScreenViewModel>());
+
+        var gadget = Build<UnlockGadgetScreenViewModel>(container);
+        (gadget.GadgetIcon.Value, gadget.GadgetName.Value) = (icons.Gear, "skill.Velkar_Gadget_WebShot_Shot.name");
+        gadget.DescriptionKey.Value = "skill.Velkar_Gadget_WebShot_Shot.description";
+        gadget.Close.AddListener(() => navigator.Show<UnlockFeatureScreenViewModel>());
+
+        var feature = Build<UnlockFeatureScreenViewModel>(container);
+        (feature.BodyIcon.Value, feature.LocalizedHeaderTextKey.Value) = (icons.Rewards.Medal, "feature.unlocked");
+        (feature.LocalizedBodyTextKey.Value, feature.LocalizedBottomTextKey.Value) = ("feature.heroes.body", "feature.heroes.hint");
+        feature.Close.AddListener(() => navigator.Show<UnlockSkillScreenViewModel>());
+
+        navigator.Show<UnlockSkillScreenViewModel>();
+        return container;
+    }
+
+    private static T Build<T>(Container container) where T : ScreenViewModelBase
+    {
+        var model = container.Resolve<IWindowModelsFactory>().Build<T>(asSingle: true);
+        model.TryShow.AddListener(model.Show.Execute);
+        return model;
+    }
+}
