@@ -52,8 +52,9 @@ public sealed class StreetLifeScenarios
             {
                 var (position, ground) = (unit.Object.Position, new Vector2(unit.Object.Position.X, unit.Object.Position.Z));
                 Assert.True(GameDriver.Plan.HeightAt(ground) == 0f, $"A pedestrian is in a building at {position}.");
+                var waitsForCar = unit.State.NavigationAgent is { UpdatesPosition: true, IsStopped: true };
                 if (!stands.TryGetValue(unit, out var stand) || Vector3.Distance(stand.Position, position) > 2f
-                    || DistanceTo(position) < 6f)
+                    || DistanceTo(position) < 6f || waitsForCar)
                 {
                     stands[unit] = stand = (position, _game.Seconds);
                     if (GameDriver.Plan.BlockAt(ground) is null)
