@@ -48,6 +48,9 @@ public sealed class StreetLifeScenarios
         bool Look()
         {
             watch.Sample();
+
+            // A pooled pedestrian may later be placed just where the last life ended.
+            stands.Keys.Except(Pedestrians).ToList().ForEach(pooled => stands.Remove(pooled));
             foreach (var unit in Pedestrians)
             {
                 var (position, ground) = (unit.Object.Position, new Vector2(unit.Object.Position.X, unit.Object.Position.Z));
