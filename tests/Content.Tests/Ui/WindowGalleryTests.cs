@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
+using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
@@ -88,6 +89,21 @@ public class WindowGalleryTests
         }
 
         Assert.Equal(expected, opened?.AbsoluteUri);
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    public void The_unlock_screens_follow_each_other_and_their_texts_fit(string language)
+    {
+        using var runtime = new Runtime(new ManualTimeSource()) { SystemLanguage = language };
+        using var gallery = UnlockGallery.Open(runtime);
+        foreach (var screen in new[] { "UnlockGadget", "UnlockFeature", "UnlockSkill" })
+        {
+            Click(runtime, "Main");
+            Assert.Contains(runtime.Scenes.FindAll<Element>(), element => element.Object.Name == screen);
+            Assert.DoesNotContain(runtime.Scenes.FindAll<Label>(), static label => label.TextSize.X > label.Element.Size.X + 2f);
+        }
     }
 
     [Fact]

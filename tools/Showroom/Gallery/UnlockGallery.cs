@@ -19,7 +19,7 @@ public static class UnlockGallery
         (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Ink);
         var icons = new UiIcons();
         var windows = new GameWindows(new UiKit(PhraseBook.Load(), icons));
-        var container = Container.Start(runtime, new UIInstaller(windows.Screens, windows.Popups, windows.Components));
+        var container = Container.Start(runtime, new SilentSounds(), new UIInstaller(windows.Screens, windows.Popups, windows.Components));
         var navigator = container.Resolve<IUINavigator>();
 
         var skill = Build<UnlockSkillScreenViewModel>(container);
