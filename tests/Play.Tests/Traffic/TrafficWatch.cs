@@ -18,6 +18,7 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
     private readonly Dictionary<ICar, (double MovedAt, Road Road, bool WasBeforeLine)> _last = [];
     private readonly List<TrafficLightController> _lights = Runtime.Current.Scenes.FindAll<TrafficLightController>();
     private readonly float _canal = GameDriver.Plan.Bridges.First().Center.X;
+    private double _sampledAt;
 
     public HashSet<string> Faults { get; } = [];
 
@@ -37,9 +38,12 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
             var isBeforeLine = state.DistanceToLaneEnd > TrafficLightBuilder.StopLine;
             var last = _last.GetValueOrDefault(car, (MovedAt: now, Road: state.CurrentRoad, WasBeforeLine: isBeforeLine));
             var isParked = state.CurrentLane == state.CurrentRoad.RoadsideIndex;
-            _last[car] = (state.Velocity > 0.5f || isParked ? now : last.MovedAt, state.CurrentRoad, isBeforeLine);
+
+            // Time at a red light is a wait with a cause.
+            var movedAt = state.Velocity > 0.5f || isParked ? now : last.MovedAt + (isBeforeLine && HasRed(lane) ? now - _sampledAt : 0);
+            _last[car] = (movedAt, state.CurrentRoad, isBeforeLine);
             States.Add(((CarController)car).StateName);
-            Expect(now - last.MovedAt < LongestWait, car, "stands for a minute");
+            Expect(now - movedAt < LongestWait, car, "stands for a minute");
             Expect(MathF.Abs(state.Position.X - _canal) > 10f, car, "crosses the canal");
             Expect(!(last.WasBeforeLine && !isBeforeLine && last.Road == state.CurrentRoad && HasRed(lane)), car, "runs a red light");
             for (var other = 0; other < index; other++)
@@ -51,6 +55,8 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
                 }
             }
         }
+
+        _sampledAt = now;
     }
 
     private static string Describe(ICar car) => $"{car.Id} on {car.State.CurrentRoad} in {((CarController)car).StateName}";
