@@ -51,9 +51,19 @@ public sealed class OffscreenCamera : Component
     /// <summary>What the camera sees; null while it is off.</summary>
     public Sprite? Picture { get; private set; }
 
+    /// <summary>A texture of <see cref="RelativeSize"/>: the given one if it still fits the screen.</summary>
+    public Texture EnsureTexture(Texture? last)
+    {
+        var size = Vector2.Max(RelativeSize * Runtime.Ui.ScreenSize.Y, Vector2.One);
+        var (width, height) = ((int)size.X, (int)size.Y);
+        return last is not null && (last.Width, last.Height) == (width, height)
+            ? last
+            : new Texture(Object.Name, width, height, () => new byte[width * height * 4]) { HasMipmaps = false };
+    }
+
     protected override void OnEnabled()
     {
-        var texture = Target ?? GetOwnTexture();
+        var texture = Target ?? EnsureTexture(_camera?.RenderTarget);
         _camera = new Camera(Object)
         {
             RenderTarget = texture,
@@ -70,14 +80,5 @@ public sealed class OffscreenCamera : Component
     {
         Runtime.Cameras.RemoveOffscreen(_camera!);
         Picture = null;
-    }
-
-    private Texture GetOwnTexture()
-    {
-        var size = Vector2.Max(RelativeSize * Runtime.Ui.ScreenSize.Y, Vector2.One);
-        var (width, height) = ((int)size.X, (int)size.Y);
-        return _camera?.RenderTarget is { } last && (last.Width, last.Height) == (width, height)
-            ? last
-            : new Texture(Object.Name, width, height, () => new byte[width * height * 4]) { HasMipmaps = false };
     }
 }

@@ -14,6 +14,7 @@ public sealed class VideoPlayer : Component
     private static readonly Vector3 FirstPlace = new(0f, 2400f, -300f);
 
     private PreviewScene? _scene;
+    private Texture? _ownTexture;
     private Image? _still;
     private bool _autoPlays;
     private float _time;
@@ -54,7 +55,9 @@ public sealed class VideoPlayer : Component
 
         // Each scene stands out of sight of the city and of other players' scenes.
         _scene.Object.Position = FirstPlace + Vector3.UnitX * (SceneSpacing * FindFreePlace());
-        _scene.Camera.Target = TargetTexture;
+
+        // One texture for all clips: a dropped one keeps its GPU memory until the next garbage collection.
+        _scene.Camera.Target = TargetTexture ?? (_ownTexture = _scene.Camera.EnsureTexture(_ownTexture));
         Screen.Sprite = _scene.Camera.Picture;
     }
 

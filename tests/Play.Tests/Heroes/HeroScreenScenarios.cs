@@ -1,19 +1,30 @@
+using Skyline.App.Startup;
+using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Localization;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
+using Skyline.Presentation.Input;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Heroes.Skins;
+using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Shop;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
@@ -34,12 +45,15 @@ public sealed class HeroScreenScenarios
 
     private IInventoryService Inventory => _game.Service<IInventoryService>();
 
+    private GameConfig Config => _game.Service<IConfigProviderService>().Get<GameConfig>()!;
+
     private int Cash => Inventory.GetCash().Amount;
 
     [Fact]
     public void A_skill_is_paid_when_its_animation_ends_and_opens_the_next_one_along_its_link()
     {
         var price = 0;
+        object? firstRun = null;
         Open(cash: 0)
             .Screenshot("1 details")
             .Tap(PadButton.RightShoulder)
@@ -64,6 +78,14 @@ public sealed class HeroScreenScenarios
             .Tap(Key.Escape)
             .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
             .Expect("no camera is left behind", static () => Runtime.Current.Cameras.OffscreenCameras.Count == 0)
+            .Do("restart the game", () =>
+            {
+                firstRun = Inventory;
+                _game.Service<IGameHost>().Restart();
+            })
+            .Wait(1)
+            .Until("it plays again", () => Inventory != firstRun && _game.Service<IInputFocus>().IsPlaying, within: 60)
+            .Expect("the purchase was kept", () => Cash == 0 && Hero(Velkar).HasSkill(new SkillId("AirCombo")))
             .Run();
     }
 
@@ -157,12 +179,128 @@ public sealed class HeroScreenScenarios
             .Wait(0.5)
             .Run();
 
+    [Fact]
+    public void Skins_are_bought_for_cash_and_for_a_bulletin()
+    {
+        CharacterSkinId forCash = new("velkar_city"), forTokens = new("velkar_gold");
+        _game.Starting = () =>
+        {
+            Config.CharacterSkinSet.Single(skin => skin.Id == forCash).Price = new ResourcePrice([new Cash(300)]);
+            Config.CharacterSkinSet.Single(skin => skin.Id == forTokens).Price = new ResourcePrice([new AdToken(1)]);
+        };
+        Open(cash: 299, () => _game.Service<ICharacterSkinUnlockerSetProvider>().Get().Unlockers
+                .OfType<CharacterSkinProgressionRewardUnlocker>().ToList().ForEach(static unlocker => unlocker.SetUnlocked()))
+            .Tap(Key.Q)
+            .Screenshot("8 prices")
+            .Click(() => Cell(forCash)).Wait(0.3)
+            .Expect("too little cash opens the shop", static () => Shown<CashShopPopupView>().Length == 1)
+            .Tap(Key.Escape)
+            .Do("earn the rest", () => Inventory.AddCash(new Cash(1)))
+            .Click(() => Cell(forCash))
+            .Expect("it is paid and worn", () => Cash == 0 && Hero(Velkar).CurrentSkin!.Id == forCash)
+            .Do("move the focus down the list", () => Cell(forTokens).Button.Focus())
+            .Tap(PadButton.South)
+            .Until("the bulletin pays for the other", () => Hero(Velkar).CurrentSkin!.Id == forTokens)
+            .Run();
+
+        static SkinCellView Cell(CharacterSkinId skin) => Shown<SkinCellView>().Single(cell => cell.SkinId == skin);
+    }
+
+    [Fact]
+    public void A_gadget_without_upgrades_offers_none_and_a_track_hero_leads_to_the_track()
+    {
+        var id = new GadgetId("VelkarGadgetBrassKnuckles");
+        _game = new GameDriver { PlaysCampaign = true };
+        _game.Starting = () =>
+        {
+            var main = Config.GadgetSet.Single(gadget => gadget.Id == id).DefaultSkills[0];
+            Config.GadgetSkillSet.RemoveAll(skill => skill.GadgetId == id && skill.Id != main);
+            Config.GadgetSkillSet.Single(skill => skill.Id == main).UnlockSkills.Clear();
+            Config.DistrictProgressionSet[0].Levels[2].MainRewardContent = new(new CharacterContent(Quillon, 1), Rarity.Common);
+        };
+        Open(cash: 0, () => Equip(id))
+            .Tap(Key.E).Tap(Key.E)
+            .Expect("there is no button to upgrade it", static () => !Shown<GadgetDetailsView>().Single().UpgradeButton.IsRunning)
+            .Do("list Quillon as a track's reward", () => Portrait(Quillon).ViewModel.ButtonType.Value =
+                CharacterSelectButtonType.AvailableForDiscoveryInProgression)
+            .Click(() => Portrait(Quillon))
+            .Screenshot("9 track hero")
+            .Expect("the missing levels are told", static () => Screen.CharacterView.ProgressionCounter.Text == "0/3")
+            .Click(static () => Screen.CharacterView.ProgressionButton)
+            .Until("the track is open", static () => Shown<DistrictProgressionView>().Length == 1 && !IsLocked)
+            .Tap(Key.Escape)
+            .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
+            .Run();
+    }
+
+    [Fact]
+    public void A_tab_key_during_the_slide_of_the_details_does_not_lose_the_tabs() => Open(cash: 0)
+        .Tap(Key.E).Click(() => Node("AirCombo")).Tap(Key.E).Wait(0.5)
+        .Expect("the details stay", static () => Shown<SkillDetailsView>().Length == 1)
+        .Tap(Key.Escape).Tap(Key.E).Wait(0.5)
+        .Expect("the tabs work again", static () => Screen.ViewModel.CurrentTabType.Value == TabButtonView.TabType.Gadgets)
+        .Run();
+
+    [Fact]
+    public void Fifty_openings_reuse_their_textures_and_leave_no_object_behind()
+    {
+        var (textures, objects) = (new HashSet<Texture>(), new List<int>());
+        var scenario = Open(cash: 0);
+        for (var i = 0; i < 50; i++)
+        {
+            scenario.Do("look", () => textures.UnionWith(Runtime.Current.Cameras.OffscreenCameras.Select(camera => camera.RenderTarget!)))
+                .Do("close", static () => Screen.BackButton.Click())
+                .Do("open", () => _game.Service<IUINavigator>().Show<SkillsScreenViewModel>())
+                .Do("count", () => objects.Add(Shown<Component>().Length));
+        }
+
+        scenario.Do("compare", () =>
+        {
+            Assert.Equal(2, textures.Count);
+            Assert.InRange(objects[^1], 0, objects[0] + 20);
+        }).Run();
+    }
+
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Russian)]
+    public void Every_text_of_every_tab_and_skill_fits(SystemLanguage language)
+    {
+        var scenario = Open(cash: 0, () =>
+        {
+            _game.Service<LanguageController>().SetLanguage(language);
+            foreach (var gadget in Config.GadgetSet.Where(static gadget => gadget.CharacterId == Velkar))
+            {
+                Equip(gadget.Id);
+            }
+        });
+        foreach (var tab in Enum.GetValues<TabButtonView.TabType>())
+        {
+            scenario.Screenshot($"{language} {tab}").Do($"the texts of {tab} fit", static () => AssertTextsFit(Screen)).Tap(Key.E);
+        }
+
+        scenario.Tap(Key.E).Click(() => Node("AirCombo")).Wait(0.5).Screenshot($"{language} skill");
+        var next = 0;
+        scenario.Until("all skills fit", () =>
+        {
+            AssertTextsFit(Screen);
+            Shown<SkillView>().ElementAtOrDefault(next)?.Button.Click();
+            return next++ == Shown<SkillView>().Length;
+        }).Run();
+    }
+
     private static SkillView Node(string skill) => Shown<SkillView>().Single(node => node.SkillId == skill);
 
     private static CharacterSelectButtonView Portrait(CharacterId hero) =>
         Shown<CharacterSelectButtonView>().Single(view => view.CharacterId == hero);
 
     private Character Hero(CharacterId id) => _game.Service<ICharacterProvider>().Get(id);
+
+    private void Equip(GadgetId id)
+    {
+        _game.Service<IGadgetService>().AddGadget(id);
+        _game.Service<IGadgetService>().ForceEquipGadget(id);
+    }
 
     private Scenario Open(int cash, Action? prepare = null) => _game.Begin("hero screen")
         .Do("prepare the saved game", () =>

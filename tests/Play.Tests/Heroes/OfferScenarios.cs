@@ -1,3 +1,4 @@
+using Skyline.App.Startup;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -9,10 +10,13 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Missions.Flow;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Offers.Previews;
+using Skyline.Ui.Offers.Trials;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
 namespace Skyline.Play.Tests.Heroes;
@@ -30,7 +34,7 @@ public sealed class OfferScenarios
     [Fact]
     public void A_hero_is_lent_for_a_bulletin_and_gone_after_the_mission() => _game.Begin("trial")
         .Do("reach the mission that lends a hero", () => Announce(Config.PromoCharacterSet.First().CampaignLevel - 1))
-        .Wait(0.4)
+        .Wait(1.2)
         .Screenshot("1 try hero")
         .Expect("the game waits", static () => Runtime.Current.Clock.TimeScale == 0f)
         .Tap(Key.Enter)
@@ -51,11 +55,12 @@ public sealed class OfferScenarios
     [Fact]
     public void A_skill_is_lent_once_and_the_starter_pack_is_marked_as_shown() => _game.Begin("trial")
         .Do("reach the mission that lends a skill", () => Announce(Config.TrySkillSet.First().CampaignLevel))
-        .Wait(0.6)
+        .Wait(1.4)
         .Screenshot("3 try skill")
         .Tap(PadButton.South)
         .Until("it is lent", () => _game.Service<ICharacterSkillService>().IsObtained(Config.TrySkillSet.First().SkillId))
         .Do("start again", () => Announce(Config.TrySkillSet.First().CampaignLevel))
+        .Wait(1)
         .Expect("nothing is left to try", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
         .Do("present the starter pack", () =>
         {
@@ -66,7 +71,48 @@ public sealed class OfferScenarios
         .Screenshot("4 starter pack")
         .Tap(Key.Escape)
         .Expect("it won't return", () => _game.HasControl && _game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
+        .Do("present the one-time offer", () =>
+        {
+            Saved.CampaignProgress.CurrentLevel = Config.OneTimeOfferSet.First().CampaignLevel + 1;
+            _game.Service<IPopupProvider>().Show<OneTimeOfferViewModel>();
+        })
+        .Wait(0.6)
+        .Screenshot("5 one-time offer")
+        .Expect("its preview plays", static () => Shown<OneTimeOfferView>().Single().SkillPreviewView.VideoPreview.IsPlaying)
+        .Tap(PadButton.South)
+        .Expect("play goes on", () => _game.HasControl)
         .Run();
+
+    [Fact]
+    public void A_trial_waits_for_the_loading_screen_the_fade_and_other_windows()
+    {
+        _game.Begin("trial in turn")
+            .Do("start the game again in the mission that lends a hero", () =>
+            {
+                Saved.CampaignProgress.CurrentLevel = Config.PromoCharacterSet.First().CampaignLevel - 1;
+                _game.Service<IGameStateStorage>().Save(Saved);
+                _game.Service<IGameHost>().Restart();
+            })
+            .Wait(1)
+            .Until("the trial is offered", IsOffered, within: 60)
+            .Expect("the game has loaded", static () => Shown<LoadingPopupView>().Length == 0)
+            .Tap(Key.Escape)
+            .Do("restart the mission", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("it is offered again", IsOffered)
+            .Wait(0.4)
+            .Screenshot("6 trial after a restart")
+            .Expect("no fade lies over it", static () => Shown<FadePopupView>().Length == 0)
+            .Tap(Key.Escape).Tap(Key.Tab)
+            .Do("start under the hero screen", () => Announce(Saved.CampaignProgress.CurrentLevel))
+            .Always("it waits", 1, static () => !IsOffered())
+            .Tap(Key.Escape)
+            .Until("its turn comes", IsOffered, within: 2)
+            .Tap(Key.Escape)
+            .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
+            .Run();
+
+        static bool IsOffered() => Shown<TryPromoCharacterView>().Length == 1;
+    }
 
     private void Announce(int level)
     {

@@ -5,6 +5,7 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Hud.SkillButtons;
 
 namespace Skyline.Play.Tests.Hud;
@@ -27,6 +28,17 @@ internal static class HudDriver
     {
         var element = control.Object.Require<Element>();
         return element.ToScreen(element.Rect.Center);
+    }
+
+    public static void AssertTextsFit(Component window)
+    {
+        var labels = new List<Label>();
+        window.Object.CollectInChildren(labels);
+        Assert.All(labels, static label =>
+        {
+            var (needed, room) = (label.TextSize, label.Element.Size);
+            Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
+        });
     }
 
     public static Scenario Tap(this Scenario scenario, Key key) => scenario.Hold($"{key}", isDown => Input.Set(key, isDown));

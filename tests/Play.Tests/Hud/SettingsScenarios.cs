@@ -5,8 +5,6 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
-using Skyline.Engine.Scenes;
-using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
@@ -98,15 +96,4 @@ public sealed class SettingsScenarios
     }
 
     private static Scenario Open(Scenario scenario) => scenario.Tap(Key.P).Wait(0.4).Expect("the game is paused", () => IsPaused);
-
-    private static void AssertTextsFit(Component window)
-    {
-        var labels = new List<Label>();
-        window.Object.CollectInChildren(labels);
-        Assert.All(labels, static label =>
-        {
-            var (needed, room) = (label.TextSize, label.Element.Size);
-            Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
-        });
-    }
 }

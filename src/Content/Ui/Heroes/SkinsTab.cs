@@ -15,7 +15,8 @@ namespace Skyline.Content.Ui.Heroes;
 /// <summary>The hero screen's grid of skins.</summary>
 internal static class SkinsTab
 {
-    private static readonly Vector2 CellSize = new(266f, 254f);
+    /// <summary>A part of the fourth row shows, so that the list is seen to scroll.</summary>
+    private static readonly Vector2 CellSize = new(266f, 222f);
 
     public static SkinsSelectView Create(UiKit kit, Element board)
     {
@@ -33,7 +34,7 @@ internal static class SkinsTab
     {
         var button = MakeCard(root, Palette.Violet);
         var icon = UiKit.Icon(root, "Icon", null);
-        icon.Element.Pin(AnchorPoint.Top, 0f, 16f, 164f, 164f);
+        icon.Element.Pin(AnchorPoint.Top, 0f, 14f, 144f, 144f);
         var money = RewardWidgets.IconAndNumber(kit, root, "Price", 40f, out _);
         var price = money.Object.Parent!.Require<Element>().Pin(AnchorPoint.Bottom, 0f, 14f, CellSize.X, 48f);
         var watch = AddOffer(kit, root, "reward.watch", kit.Icons.Play, Palette.Teal);

@@ -1,4 +1,3 @@
-using System.Collections;
 using Skyline.Engine.Previews;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -34,21 +33,9 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
         set
         {
             VideoPreview.Clip = value;
-            if (IsRunning)
-            {
-                StartCoroutine(AutoPlay());
-            }
+            VideoPreview.AutoPlay(ImagePreview);
         }
     }
 
     protected override void OnBind() => SkillIconView.Bind(ViewModel.SkillIconViewModel);
-
-    protected override void OnEnabled() => StartCoroutine(AutoPlay());
-
-    /// <summary>The player may be enabled after this view.</summary>
-    private IEnumerator AutoPlay()
-    {
-        yield return null;
-        VideoPreview.AutoPlay(ImagePreview);
-    }
 }

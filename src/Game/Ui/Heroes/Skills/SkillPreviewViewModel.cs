@@ -31,7 +31,9 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase
         SkillName.Value = skill.LocalizedNameKey;
         SkillIconViewModel.Icon.Value = assetDatabase.GetSprite(skill.IconId);
         SkillIconViewModel.SkillState.Value = SkillIconViewModel.SkillUpgradeState.CanUpgrade;
-        SkillPreviewImage.Value = string.IsNullOrEmpty(skill.PreviewIconId) ? null : assetDatabase.GetSprite(skill.PreviewIconId);
-        SkillPreviewVideoClip.Value = string.IsNullOrEmpty(skill.VideoClipId) ? null : assetDatabase.GetVideoClip(skill.VideoClipId!);
+        SkillPreviewImage.Value = assetDatabase.FindPreviewImage(skill.PreviewIconId);
+
+        // Also for the same clip: only a playing video hides the image again.
+        SkillPreviewVideoClip.SetAndNotify(assetDatabase.FindPreviewVideo(skill.VideoClipId));
     }
 }

@@ -46,11 +46,10 @@ public sealed class SkillsAnimatedView : Component
         Slide(_sequence, CharactersList, !show);
         Slide(_sequence, TabsList, !show);
         Slide(_sequence, SkillDetails, show);
-        _sequence.Completed += () =>
-        {
-            OnAnimationComplete?.Invoke(show);
-            TabsList.Group.IsInteractable = !show;
-        };
+        _sequence.Completed += () => OnAnimationComplete?.Invoke(show);
+
+        // At once: another tab or hero chosen during the slide would be left without both lists.
+        TabsList.Group.IsInteractable = CharactersList.Group.IsInteractable = !show;
         OnAnimationStart?.Invoke(show);
         _sequence.Play();
     }

@@ -1,8 +1,15 @@
 using Skyline.Guidance.Actions;
-using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Offers.Trials;
 
-/// <summary>At the start of a mission, offers the hero that it lends, if any.</summary>
-public sealed class ShowTryPromoCharacterPopup(IWindowProvider windowProvider)
-    : ShowPopupAction<TryPromoCharacterViewModel>(windowProvider);
+/// <summary>Offers the hero that a mission lends, if any. Waiting for the answer would hold up the loading screen.</summary>
+public sealed class ShowTryPromoCharacterPopup(TryPromoCharacterViewMediator mediator) : ITriggerableAction
+{
+    public int Priority => 0;
+
+    public Task Trigger()
+    {
+        mediator.Request();
+        return Task.CompletedTask;
+    }
+}

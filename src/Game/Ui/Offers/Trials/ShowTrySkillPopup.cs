@@ -1,7 +1,15 @@
 using Skyline.Guidance.Actions;
-using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Offers.Trials;
 
-/// <summary>At the start of a mission, offers the skill that it lends, if any.</summary>
-public sealed class ShowTrySkillPopup(IWindowProvider windowProvider) : ShowPopupAction<TrySkillViewModel>(windowProvider);
+/// <summary>Offers the skill that a mission lends, if any. Waiting for the answer would hold up the loading screen.</summary>
+public sealed class ShowTrySkillPopup(TrySkillViewMediator mediator) : ITriggerableAction
+{
+    public int Priority => 0;
+
+    public Task Trigger()
+    {
+        mediator.Request();
+        return Task.CompletedTask;
+    }
+}

@@ -1,4 +1,6 @@
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Time;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Rewards.Ads;
 using Skyline.Units.Services;
@@ -7,9 +9,14 @@ namespace Skyline.Ui.Offers.Trials;
 
 /// <summary>Pauses the mission for a trial's popup, and grants the loan after a whole bulletin.</summary>
 public abstract class TrialViewMediator<T>(string placement, TrialServices services)
-    : OfferViewMediator<T>(services.WindowModelsFactory, services.Tracking)
+    : OfferViewMediator<T>(services.WindowModelsFactory, services.Tracking), ITick
     where T : TrialViewModel
 {
+    /// <summary>Seconds of play before the popup opens. A pause during the fade-in would freeze the fade over it.</summary>
+    private const float OpeningDelay = 0.6f;
+
+    private float? _remainingDelay;
+
     public override void Initialize()
     {
         base.Initialize();
@@ -20,14 +27,27 @@ public abstract class TrialViewMediator<T>(string placement, TrialServices servi
         }));
     }
 
-    protected abstract bool HasOffer();
+    /// <summary>Opens the popup as soon as neither the loading screen nor another window is in its way.</summary>
+    public void Request() => _remainingDelay = CanShow() ? OpeningDelay : null;
+
+    public void Tick()
+    {
+        if (_remainingDelay is null || !services.InputFocus.IsPlaying || services.TimeScaleService.RequestedTimeScale == 0f)
+        {
+            return;
+        }
+
+        _remainingDelay -= services.Clock.FrameTime;
+        if (_remainingDelay <= 0f)
+        {
+            _remainingDelay = null;
+            services.PopupProvider.Show<T>();
+        }
+    }
 
     protected abstract void Fill();
 
     protected abstract void Grant();
-
-    /// <summary>A window that has paused the game already, such as a level-up, is not covered.</summary>
-    protected sealed override bool CanShow() => services.Clock.TimeScale > 0f && HasOffer();
 
     protected sealed override void OnShown()
     {
@@ -48,4 +68,6 @@ public sealed record TrialServices(
     IViewNavigationTrackingService Tracking,
     RewardedAdProcessingUiWrapper AdWrapper,
     ITimeScaleService TimeScaleService,
+    IPopupProvider PopupProvider,
+    IInputFocus InputFocus,
     Clock Clock);

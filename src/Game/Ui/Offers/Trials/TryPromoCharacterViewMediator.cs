@@ -21,7 +21,7 @@ public sealed class TryPromoCharacterViewMediator(
 
     private Character OfferCharacter => promoService.GetOfferCharacter(OfferLevel);
 
-    protected override bool HasOffer() => promoConfiguration.HasOffer(OfferLevel) && !OfferCharacter.IsObtained;
+    protected override bool CanShow() => promoConfiguration.HasOffer(OfferLevel) && !OfferCharacter.IsObtained;
 
     protected override void Fill()
     {

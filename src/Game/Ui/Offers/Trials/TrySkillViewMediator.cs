@@ -19,7 +19,7 @@ public sealed class TrySkillViewMediator(
     OfferSkills skills,
     TrialServices services) : TrialViewMediator<TrySkillViewModel>("TrySkill", services)
 {
-    protected override bool HasOffer() => FindSkill() is not null;
+    protected override bool CanShow() => FindSkill() is not null;
 
     protected override void Fill() => ViewModel.Skill.Fill(FindSkill()!, assetDatabase);
 
