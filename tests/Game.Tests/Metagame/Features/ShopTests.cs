@@ -74,7 +74,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void The_starter_pack_is_offered_once_for_a_day_from_its_level_on()
+    public void The_starter_pack_is_offered_once_for_a_while_from_its_level_on()
     {
         var starterPack = _stage.Get<IStarterPackOfferService>();
         starterPack.TryActivate();
@@ -82,7 +82,7 @@ public sealed class ShopTests : IDisposable
 
         _game.State.CampaignProgress.CurrentLevel = Config.StarterPackOffer.AvailableOnLevel;
         starterPack.TryActivate();
-        _stage.Time.Advance(TimeSpan.FromHours(23));
+        _stage.Time.Advance(TimeSpan.FromHours(Config.StarterPackOffer.AvailableDurationHours - 1));
         starterPack.TryActivate();
         Assert.Equal((true, TimeSpan.FromHours(1)), (starterPack.IsAvailable(), starterPack.Get().RemainingTime));
 
