@@ -1,6 +1,8 @@
+using System.Numerics;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Utilities.Scrolling;
@@ -41,22 +43,45 @@ public sealed class SnappingListTests : IDisposable
         Assert.Equal(82f, list.MinDistance, 0.01f);
     }
 
-    private TriggerScrollController CreateList()
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 1)]
+    public void A_polling_list_follows_the_held_pointer_while_it_is_active(bool isActive, int selected)
+    {
+        var list = CreateList(polls: true);
+        list.SetIndexAndPosition(1);
+        list.Active = isActive;
+        _runtime.Input.Set(MouseButton.Left, true);
+        for (var x = 600f; x > 0f; x -= 20f)
+        {
+            _runtime.Input.MovePointer(new Vector2(x, 0f), Vector2.Zero);
+            _runtime.Frame(0.02f);
+        }
+
+        _runtime.Input.Set(MouseButton.Left, false);
+        for (var frame = 0; frame < 10; frame++)
+        {
+            _runtime.Frame(0.1f);
+        }
+
+        Assert.Equal((selected, 0f), (list.SelectedElementId, list.MinDistance));
+    }
+
+    private TriggerScrollController CreateList(bool polls = false)
     {
         var root = new SceneObject("List");
-        root.Add<Element>();
-        var list = root.Add(new TriggerScrollController
+        var container = UiKit.Node(root.Add<Canvas>(), "Container");
+        var card = UiKit.Template("Element", static _ => new Card());
+        var settings = new ScrollSettings
         {
-            ScrollContainer = UiKit.Node(root.Require<Element>(), "Container"),
-            ScrollElement = UiKit.Template("Element", static _ => new Card()),
-            Settings = new()
-            {
-                Aligment = AligmentType.Horizontal,
-                ElementDistance = 100f,
-                ScrollSpeed = 600f,
-                EnableCenterSelected = true,
-            },
-        });
+            Aligment = AligmentType.Horizontal,
+            ElementDistance = 100f,
+            ScrollSpeed = 600f,
+            EnableCenterSelected = !polls,
+        };
+        var list = root.Add(polls
+            ? new ScrollController { ScrollContainer = container, ScrollElement = card, Settings = settings }
+            : new TriggerScrollController { ScrollContainer = container, ScrollElement = card, Settings = settings });
         _runtime.Scenes.Add(root);
         list.InitScrollContainer([1, 2, 3, 4]);
         return list;

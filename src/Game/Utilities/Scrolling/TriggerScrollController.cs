@@ -8,7 +8,7 @@ using Skyline.Engine.Ui.Controls;
 namespace Skyline.Utilities.Scrolling;
 
 /// <summary>A list that is dragged, coasts, and settles with one element at its centre; the nearest one is selected.</summary>
-public sealed class TriggerScrollController : Control
+public class TriggerScrollController : Control
 {
     private readonly List<IElement> _elements = [];
     private ScrollState _state = ScrollState.Default;
@@ -29,6 +29,9 @@ public sealed class TriggerScrollController : Control
     public required Element ScrollContainer { get; init; }
 
     public required ITemplate<IElement> ScrollElement { get; init; }
+
+    /// <summary>An inactive list neither moves nor follows input.</summary>
+    public bool Active { get; set; } = true;
 
     public int CountElements => _elements.Count;
 
@@ -54,7 +57,7 @@ public sealed class TriggerScrollController : Control
         }
     } = int.MinValue;
 
-    protected override bool IsDraggable => true;
+    protected override bool IsDraggable => Active;
 
     /// <summary>Points from the first element to the last.</summary>
     private Vector2 Axis => Settings.Aligment == AligmentType.Horizontal ? Vector2.UnitX : -Vector2.UnitY;
@@ -78,7 +81,7 @@ public sealed class TriggerScrollController : Control
             _elements.Add(element);
         }
 
-        (_state, Speed) = (ScrollState.Default, 0f);
+        (_state, Speed, Active) = (ScrollState.Default, 0f, true);
         _elements.ElementAtOrDefault(SelectedElementId)?.Select();
     }
 
@@ -100,13 +103,20 @@ public sealed class TriggerScrollController : Control
             ? length * Math.Max(1f - MinDistance / Settings.ElementDistance, 0f)
             : length;
 
-    protected override void OnDragBegan(Pointer pointer) => _state = ScrollState.Move;
+    protected override void OnDragBegan(Pointer pointer) => BeginDrag();
 
-    protected override void OnDragEnded(Pointer pointer) => _state = ScrollState.Default;
+    protected override void OnDragEnded(Pointer pointer) => EndDrag();
 
-    protected override void OnDragged(Pointer pointer)
+    protected override void OnDragged(Pointer pointer) => Drag(pointer.Position - pointer.Delta, pointer.Position);
+
+    protected void BeginDrag() => _state = ScrollState.Move;
+
+    protected void EndDrag() => _state = ScrollState.Default;
+
+    /// <summary>Follows the pointer between two screen positions.</summary>
+    protected void Drag(Vector2 from, Vector2 to)
     {
-        var moved = Element.FromScreen(pointer.Position) - Element.FromScreen(pointer.Position - pointer.Delta);
+        var moved = Element.FromScreen(to) - Element.FromScreen(from);
         var length = Vector2.Dot(moved, Axis) * Runtime.Clock.StepTime * Settings.SwipeSpeed;
         Speed = Settings.Inertia ? Math.Clamp(length, -Settings.InertiaLimit, Settings.InertiaLimit) : 0f;
         MoveScrollContainer(length);
@@ -115,7 +125,7 @@ public sealed class TriggerScrollController : Control
     protected override bool OnDirection(Vector2 direction)
     {
         var next = SelectedElementId + (int)MathF.Round(Vector2.Dot(direction, Axis));
-        var isInList = next != SelectedElementId && next >= 0 && next < CountElements;
+        var isInList = Active && next != SelectedElementId && next >= 0 && next < CountElements;
         if (isInList)
         {
             MoveTo(next);
@@ -126,7 +136,7 @@ public sealed class TriggerScrollController : Control
 
     protected override void OnStep()
     {
-        if (CountElements == 0)
+        if (!Active || CountElements == 0)
         {
             return;
         }
@@ -151,15 +161,7 @@ public sealed class TriggerScrollController : Control
         }
     }
 
-    private void MoveTo(int id) => (SelectedElementId, _state, Speed) = (id, ScrollState.MoveToConcrete, 0f);
-
-    private float DistanceOf(int id) => MathF.Abs(Position - GetIndexPosition(id));
-
-    /// <summary>Of two equally near elements, the first.</summary>
-    private int GetSelectedIndex() => Math.Clamp(
-        (int)MathF.Ceiling((GetIndexPosition(0) - Position) / Settings.ElementDistance - 0.5f), 0, Math.Max(CountElements - 1, 0));
-
-    private void Settle()
+    protected virtual void Settle()
     {
         if (Speed != 0f)
         {
@@ -171,16 +173,24 @@ public sealed class TriggerScrollController : Control
         }
     }
 
+    protected void LerpToElement(int id)
+    {
+        var (target, step) = (GetIndexPosition(id), Runtime.Clock.StepTime * Settings.ScrollSpeed);
+        Position = Settings.Lerp ? float.Lerp(Position, target, Math.Min(step, 1f)) : Maths.MoveTowards(Position, target, step);
+    }
+
+    private void MoveTo(int id) => (SelectedElementId, _state, Speed) = (id, ScrollState.MoveToConcrete, 0f);
+
+    private float DistanceOf(int id) => MathF.Abs(Position - GetIndexPosition(id));
+
+    /// <summary>Of two equally near elements, the first.</summary>
+    private int GetSelectedIndex() => Math.Clamp(
+        (int)MathF.Ceiling((GetIndexPosition(0) - Position) / Settings.ElementDistance - 0.5f), 0, Math.Max(CountElements - 1, 0));
+
     private void MoveByInertia()
     {
         var isStopped = MinDistance >= Settings.ElementDistance * Settings.BorderStopper;
         Speed = isStopped ? 0f : Maths.MoveTowards(Speed, 0f, Settings.InertiaFactor);
         MoveScrollContainer(Speed);
-    }
-
-    private void LerpToElement(int id)
-    {
-        var (target, step) = (GetIndexPosition(id), Runtime.Clock.StepTime * Settings.ScrollSpeed);
-        Position = Settings.Lerp ? float.Lerp(Position, target, Math.Min(step, 1f)) : Maths.MoveTowards(Position, target, step);
     }
 }
