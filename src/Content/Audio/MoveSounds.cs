@@ -8,7 +8,8 @@ internal static class MoveSounds
     public static AudioBuffer Step(int take)
     {
         var heel = Thump(130f, 65f, 0.06f) * 0.35f + Knock(340f + 15f * take, 0.035f) * 0.45f + Scrape(take, 2300f, 0.014f);
-        var grit = AudioBuffer.Noise(0.12f, take + 20).BandPass(Envelope.Sweep(1900f, 700f, 0.1f), 0.8f).WithEnvelope(Envelope.Swell(0.11f, 0.25f)) * 0.6f;
+        var grit = AudioBuffer.Noise(0.12f, take + 20).BandPass(Envelope.Sweep(1900f, 700f, 0.1f), 0.8f)
+            .WithEnvelope(Envelope.Swell(0.11f, 0.25f)) * 0.6f;
         var toe = Knock(420f, 0.02f) * 0.25f + Scrape(take + 40, 3100f, 0.01f) * 0.6f;
         return (heel + grit.Delay(0.01f) + toe.Delay(0.055f + 0.006f * take)).Normalize(0.4f);
     }
@@ -16,14 +17,16 @@ internal static class MoveSounds
     public static AudioBuffer Jump(int take)
     {
         var push = Thump(150f, 70f, 0.08f) * 0.4f + Knock(300f, 0.04f) * 0.4f + Scrape(take, 1500f, 0.03f) * 0.8f;
-        var cloth = AudioBuffer.Noise(0.42f, take + 10).BandPass(Envelope.Sweep(350f, 1300f, 0.3f), 0.9f).WithEnvelope(Envelope.Swell(0.42f, 0.3f));
+        var cloth = AudioBuffer.Noise(0.42f, take + 10).BandPass(Envelope.Sweep(350f, 1300f, 0.3f), 0.9f)
+            .WithEnvelope(Envelope.Swell(0.42f, 0.3f));
         return (push + cloth.Delay(0.02f) * 0.8f).Normalize(0.55f);
     }
 
     public static AudioBuffer Land(int take)
     {
         var body = Thump(125f, 55f, 0.16f) * 0.6f + Knock(260f - 12f * take, 0.07f) * 0.6f
-            + AudioBuffer.Noise(0.18f, take).BandPass(Envelope.Sweep(1400f, 350f, 0.12f), 0.6f).WithEnvelope(Envelope.AttackDecay(0.002f, 0.16f)) * 1.6f;
+            + AudioBuffer.Noise(0.18f, take).BandPass(Envelope.Sweep(1400f, 350f, 0.12f), 0.6f)
+                .WithEnvelope(Envelope.AttackDecay(0.002f, 0.16f)) * 1.6f;
         var soles = Scrape(take + 5, 2000f, 0.02f) + (Scrape(take + 6, 2600f, 0.015f) * 0.8f).Delay(0.028f);
         return (body + soles + Crumbs(take, 7, 0.3f) * 0.4f).Normalize(0.6f);
     }
@@ -31,7 +34,8 @@ internal static class MoveSounds
     public static AudioBuffer HeavyLand(int take)
     {
         var body = Thump(105f, 38f, 0.5f) * 0.8f + Knock(210f, 0.14f) * 0.8f
-            + AudioBuffer.Noise(0.45f, take).BandPass(Envelope.Sweep(1700f, 220f, 0.3f), 0.5f).WithEnvelope(Envelope.AttackDecay(0.001f, 0.42f)) * 2.4f;
+            + AudioBuffer.Noise(0.45f, take).BandPass(Envelope.Sweep(1700f, 220f, 0.3f), 0.5f)
+                .WithEnvelope(Envelope.AttackDecay(0.001f, 0.42f)) * 2.4f;
         return (body.Distort(1.8f) + Crumbs(take, 24, 0.8f) * 0.5f).WithReverb(new Reverb(0.7f, 0.5f, 0.18f)).Normalize(0.7f);
     }
 
@@ -50,7 +54,8 @@ internal static class MoveSounds
 
     /// <summary>The mid range of an impact, audible on small speakers.</summary>
     internal static AudioBuffer Knock(float pitch, float fade) =>
-        AudioBuffer.Tone(fade, Envelope.Sweep(pitch, pitch * 0.6f, fade), Waveform.Triangle).WithEnvelope(Envelope.AttackDecay(0.001f, fade));
+        AudioBuffer.Tone(fade, Envelope.Sweep(pitch, pitch * 0.6f, fade), Waveform.Triangle)
+            .WithEnvelope(Envelope.AttackDecay(0.001f, fade));
 
     /// <summary>A short, dry noise burst.</summary>
     internal static AudioBuffer Scrape(int seed, float pitch, float fade) =>

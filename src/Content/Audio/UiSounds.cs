@@ -12,6 +12,6 @@ internal static class UiSounds
     public static AudioBuffer Back() => (Bar(659f, 0.14f) + Bar(440f, 0.22f).Delay(0.05f)).Normalize(0.28f);
 
     private static AudioBuffer Bar(float pitch, float fade) =>
-        AudioBuffer.FmTone(
-            fade, pitch, 4f, Envelope.AttackDecay(0.001f, fade * 0.3f) * 1.1f).WithEnvelope(Envelope.AttackDecay(0.003f, fade));
+        AudioBuffer.FmTone(fade, pitch, 4f, Envelope.AttackDecay(0.001f, fade * 0.3f) * 1.1f)
+            .WithEnvelope(Envelope.AttackDecay(0.003f, fade));
 }

@@ -13,7 +13,8 @@ public sealed class TexturePainter(Texture texture)
     public TexturePainter Fill(Color color) => Rectangle(0, 0, Texture.Width, Texture.Height, color);
 
     /// <summary>Overwrites the pixels, alpha included.</summary>
-    public TexturePainter Rectangle(float x, float y, float width, float height, Color color) => Gradient(x, y, width, height, color, color);
+    public TexturePainter Rectangle(float x, float y, float width, float height, Color color) =>
+        Gradient(x, y, width, height, color, color);
 
     /// <summary>A rectangle with a vertical gradient.</summary>
     public TexturePainter Gradient(float x, float y, float width, float height, Color top, Color bottom)

@@ -155,11 +155,14 @@ public class Element : Component
     public void LayoutNow() => FindCanvas()?.LayOut();
 
     /// <summary>Converts a local point to pixels from the screen's lower left corner.</summary>
-    public Vector2 ToScreen(Vector2 point) => Canvas is { } canvas ? canvas.ListToScreen(Vector2.Transform(point, LocalToDrawList)) : default;
+    public Vector2 ToScreen(Vector2 point) =>
+        Canvas is { } canvas ? canvas.ListToScreen(Vector2.Transform(point, LocalToDrawList)) : default;
 
     /// <summary>Converts a screen position to a local point.</summary>
     public Vector2 FromScreen(Vector2 place) =>
-        Canvas is { } canvas && Matrix3x2.Invert(LocalToDrawList, out var back) ? Vector2.Transform(canvas.ScreenToList(place), back) : default;
+        Canvas is { } canvas && Matrix3x2.Invert(LocalToDrawList, out var back)
+            ? Vector2.Transform(canvas.ScreenToList(place), back)
+            : default;
 
     internal void Invalidate(bool changesLayout)
     {

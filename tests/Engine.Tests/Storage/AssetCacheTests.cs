@@ -47,7 +47,8 @@ public sealed class AssetCacheTests : IDisposable
     }
 
     private Mesh Get(Type maker) =>
-        new AssetCache(new DataFolder(_directory.FullName), maker.Assembly).GetOrCreate("Thing", Make, MeshSerializer.Write, MeshSerializer.Read)[0];
+        new AssetCache(new DataFolder(_directory.FullName), maker.Assembly).GetOrCreate(
+            "Thing", Make, MeshSerializer.Write, MeshSerializer.Read)[0];
 
     private Mesh[] Make()
     {

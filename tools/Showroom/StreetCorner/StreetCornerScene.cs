@@ -49,7 +49,8 @@ public sealed class StreetCornerScene
     {
         var hero = Person(_cast["velkar_default"].Model, _cast["velkar_default"].Animations, new Vector3(-0.9f, 0f, 1.4f), 84f);
         var opponent = Person(_cast["City_Melee_GangRed"].Model, _cast.Common.Set, new Vector3(0.46f, 0f, 1.54f), 264f);
-        foreach (var fighter in new[] { hero, opponent, Person(_cast["Crusher"].Model, _cast.Common.Set, new Vector3(2.7f, 0f, 3.6f), 240f) })
+        var crusher = Person(_cast["Crusher"].Model, _cast.Common.Set, new Vector3(2.7f, 0f, 3.6f), 240f);
+        foreach (var fighter in new[] { hero, opponent, crusher })
         {
             fighter.SetInt("IdleStyleId", CommonAnimations.GuardIdle);
         }
@@ -73,7 +74,8 @@ public sealed class StreetCornerScene
             var start = new Vector3(x, 0f, 9f + i * 4.1f);
             var person = Person(_pedestrians[i], _cast.Common.Set, start, i % 3 == 0 ? 180f : 0f);
             var (near, far) = (_center + start with { Z = 8f }, _center + start with { Z = 90f });
-            person.Object.Add(i % 3 == 0 ? new BackAndForthMover(far, near, 1.35f, person) : new BackAndForthMover(near, far, 1.35f, person));
+            person.Object.Add(
+                i % 3 == 0 ? new BackAndForthMover(far, near, 1.35f, person) : new BackAndForthMover(near, far, 1.35f, person));
         }
     }
 

@@ -91,9 +91,11 @@ public sealed class AudioBuffer
     /// <summary>Applies a volume envelope.</summary>
     public AudioBuffer WithEnvelope(Envelope volume) => Map((sample, t) => sample * volume.Evaluate(t));
 
-    public AudioBuffer LowPass(Envelope frequency, float sharpness = 0.7f) => Filtered(frequency, sharpness, static (in StateVariableFilter f) => f.Low);
+    public AudioBuffer LowPass(Envelope frequency, float sharpness = 0.7f) =>
+        Filtered(frequency, sharpness, static (in StateVariableFilter f) => f.Low);
 
-    public AudioBuffer HighPass(Envelope frequency, float sharpness = 0.7f) => Filtered(frequency, sharpness, static (in StateVariableFilter f) => f.High);
+    public AudioBuffer HighPass(Envelope frequency, float sharpness = 0.7f) =>
+        Filtered(frequency, sharpness, static (in StateVariableFilter f) => f.High);
 
     /// <summary>Band-pass with unity gain at the centre frequency.</summary>
     public AudioBuffer BandPass(Envelope frequency, float sharpness = 1f) =>

@@ -72,7 +72,8 @@ public sealed class Binding
     internal void Register(ContainerBuilder builder)
     {
         var registration = RegistrationBuilder.ForDelegate(_type, (context, _) => Create(context));
-        registration.As([.. _contracts.Select(contract => Dependency.ServiceOf(contract, _id)), Dependency.ServiceOf(typeof(object), this)]);
+        registration.As(
+            [.. _contracts.Select(contract => Dependency.ServiceOf(contract, _id)), Dependency.ServiceOf(typeof(object), this)]);
         registration.ExternallyOwned();
         if (!_isPerRequest)
         {

@@ -216,7 +216,8 @@ public sealed class UiPainter(TextureAtlas atlas)
 
     private void Shadow(Rect area, in BoxStyle style, UvMapping white)
     {
-        var shifted = new Rect(area.X + style.ShadowOffset.X, area.Y + style.ShadowOffset.Y, area.Width, area.Height).Inflated(style.Outline);
+        var shifted = new Rect(area.X + style.ShadowOffset.X, area.Y + style.ShadowOffset.Y, area.Width, area.Height)
+            .Inflated(style.Outline);
         var reach = MathF.Max(style.ShadowBlur, 0.5f / Scale);
         var color = style.ShadowColor;
         if (style.ShadowBlur <= 1f)

@@ -27,7 +27,8 @@ public class AudioBufferTests
     [Fact]
     public void The_same_expression_gives_the_same_sound_and_another_seed_another()
     {
-        static float[] Make(int seed) => AudioBuffer.Noise(0.1f, seed).LowPass(900f).WithReverb(new Reverb(0.2f)).Normalize().Samples.ToArray();
+        static float[] Make(int seed) =>
+            AudioBuffer.Noise(0.1f, seed).LowPass(900f).WithReverb(new Reverb(0.2f)).Normalize().Samples.ToArray();
 
         Assert.Equal(Make(1), Make(1));
         Assert.NotEqual(Make(1), Make(2));

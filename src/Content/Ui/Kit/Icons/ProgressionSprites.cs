@@ -11,7 +11,9 @@ internal static class ProgressionSprites
     private const string Card = "M12 2 L88 2 Q98 2 98 12 L98 88 Q98 98 88 98 L12 98 Q2 98 2 88 L2 12 Q2 2 12 2 Z";
     private const string Bar = "M12 2 L88 2 Q98 2 98 12 Q98 22 88 22 L12 22 Q2 22 2 12 Q2 2 12 2 Z";
     private const string Badge = "M50 2 L94 26 L94 74 L50 98 L6 74 L6 26 Z";
-    private const string Streets = "M0 74 L0 52 L10 52 L10 40 L22 40 L22 58 L30 58 L30 28 L36 22 L42 28 L42 62 L52 62 L52 46 L66 46 L66 34 L76 34 L76 56 L86 56 L86 44 L100 44 L100 74 Z";
+    private const string Streets =
+        "M0 74 L0 52 L10 52 L10 40 L22 40 L22 58 L30 58 L30 28 L36 22 L42 28 L42 62 "
+        + "L52 62 L52 46 L66 46 L66 34 L76 34 L76 56 L86 56 L86 44 L100 44 L100 74 Z";
 
     private static readonly Margins Corners = 14f;
 
@@ -45,7 +47,8 @@ internal static class ProgressionSprites
 
     private static VectorSprite Flat(string name) => new(name, 100f, 24f) { Slices = Corners };
 
-    private static VectorSprite Background(string name, Color sky, Color ground) => new VectorSprite(name, 100f, 74f) { MaxResolution = 500 }
+    private static VectorSprite Background(string name, Color sky, Color ground) =>
+        new VectorSprite(name, 100f, 74f) { MaxResolution = 500 }
         .Fill("M0 0 L100 0 L100 74 L0 74 Z", sky, ground)
         .Fill(Streets, Palette.Ink with { A = 0.55f });
 
@@ -54,7 +57,9 @@ internal static class ProgressionSprites
         var glow = new VectorSprite(name, 100f, 100f) { MaxResolution = 128 };
         for (var radius = 49; radius > 5; radius -= 4)
         {
-            glow.Fill($"M50 {50 - radius} A{radius} {radius} 0 1 0 50 {50 + radius} A{radius} {radius} 0 1 0 50 {50 - radius} Z", color with { A = 0.09f });
+            glow.Fill(
+                $"M50 {50 - radius} A{radius} {radius} 0 1 0 50 {50 + radius} A{radius} {radius} 0 1 0 50 {50 - radius} Z",
+                color with { A = 0.09f });
         }
 
         return glow;
