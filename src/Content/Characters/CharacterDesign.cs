@@ -72,12 +72,12 @@ internal abstract class CharacterDesign
     /// <summary>A piece in the colours of its volumes; the decal paints over them.</summary>
     protected BodyPiece Piece(string name, int triangles, SdfVolume[] volumes, Func<PaintPoint, Color, Color>? decal = null) =>
         new(name, volumes)
-    {
-        Paint = decal is null ? volumes.ColorAt : point => decal(point, volumes.ColorAt(point)),
-        VoxelSize = 0.009f * Anatomy.Scale,
-        NormalSmoothing = 0.010f * Anatomy.Scale,
-        Triangles = triangles,
-    };
+        {
+            Paint = decal is null ? volumes.ColorAt : point => decal(point, volumes.ColorAt(point)),
+            VoxelSize = 0.009f * Anatomy.Scale,
+            NormalSmoothing = 0.010f * Anatomy.Scale,
+            Triangles = triangles,
+        };
 
     /// <summary>A <see cref="Piece"/> on the right side that is mirrored to the left; the triangles are those of one side.</summary>
     protected BodyPiece Pair(string name, int triangles, SdfVolume[] volumes, Func<PaintPoint, Color, Color>? decal = null) =>

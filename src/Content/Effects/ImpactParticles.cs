@@ -79,7 +79,11 @@ internal static class ImpactParticles
     /// <summary>Dark speed lines, which show on pale ground where sparks don't.</summary>
     private static ParticleSettings InkLines(int count, float speed) => Streaks(count, speed, new((0f, Color.Hex(0x241828)))) with
     {
-        Glow = 0f, Gravity = 0f, Lifetime = (0.08f, 0.14f), Speed = (speed * 0.7f, speed), SizeCurve = Curve.Linear((0f, 1f), (1f, 0.2f)),
+        Glow = 0f,
+        Gravity = 0f,
+        Lifetime = (0.08f, 0.14f),
+        Speed = (speed * 0.7f, speed),
+        SizeCurve = Curve.Linear((0f, 1f), (1f, 0.2f)),
     };
 
     public static ParticleSettings Chips(int count, Color color) => new()

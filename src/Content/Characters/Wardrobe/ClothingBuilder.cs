@@ -117,6 +117,9 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
     }
 
     private BodyPiece Garment(string name, int triangles, Func<PaintPoint, Color> paint, SdfVolume[] volumes) =>
-        new(name, volumes) { Paint = paint, VoxelSize = Voxel * anatomy.Scale, NormalSmoothing = 0.02f * anatomy.Scale,
-            Triangles = triangles };
+        new(name, volumes)
+        {
+            Paint = paint, VoxelSize = Voxel * anatomy.Scale, NormalSmoothing = 0.02f * anatomy.Scale,
+            Triangles = triangles,
+        };
 }

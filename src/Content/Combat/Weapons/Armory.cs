@@ -47,14 +47,14 @@ public sealed class Armory
 
     private WeaponPreset Gun(
         string name, CharacterModel holder, Vector3 muzzle, string flash, SoundKey sound, float size = Size) => new(name)
-    {
-        WeaponType = WeaponType.Range,
-        WeaponRightHand = InHand(
-            name, holder, tilt: 0f, muzzle / 2f, new Vector3(0.06f, 0.14f, muzzle.Z), weapon => AddBarrel(weapon, muzzle), size),
-        LaserMaxDistance = 30f,
-        MuzzleFlashName = flash,
-        ShootSound = sound,
-    };
+        {
+            WeaponType = WeaponType.Range,
+            WeaponRightHand = InHand(
+                name, holder, tilt: 0f, muzzle / 2f, new Vector3(0.06f, 0.14f, muzzle.Z), weapon => AddBarrel(weapon, muzzle), size),
+            LaserMaxDistance = 30f,
+            MuzzleFlashName = flash,
+            ShootSound = sound,
+        };
 
     private Template<WeaponController> InHand(
         string name, CharacterModel holder, float tilt, Vector3 center, Vector3 extent,

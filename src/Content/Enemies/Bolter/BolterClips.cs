@@ -57,6 +57,8 @@ internal static class BolterClips
 
     private static PoseKey Shaking(float time, float degrees) => Laden.At(time) with
     {
-        Waist = new(-10f, degrees, degrees), Look = new(-24f, -degrees, 0f), Arms = new(0.7f, 0.4f + degrees * 0.02f, 0.1f) { Grip = 0f },
+        Waist = new(-10f, degrees, degrees),
+        Look = new(-24f, -degrees, 0f),
+        Arms = new(0.7f, 0.4f + degrees * 0.02f, 0.1f) { Grip = 0f },
     };
 }

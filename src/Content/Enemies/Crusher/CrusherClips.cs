@@ -22,7 +22,10 @@ internal static class CrusherClips
 
     private static readonly PoseKey Squatting = Hunched with
     {
-        Hips = new(0f, -0.48f, -0.14f), Pelvis = new(26f, 0f, 0f), Waist = new(26f, 0f, 0f), Arms = new(0.4f, -0.2f, -0.85f) { Grip = 1f },
+        Hips = new(0f, -0.48f, -0.14f),
+        Pelvis = new(26f, 0f, 0f),
+        Waist = new(26f, 0f, 0f),
+        Arms = new(0.4f, -0.2f, -0.85f) { Grip = 1f },
     };
 
     private static readonly PoseKey FistsUp = new(0f)
@@ -35,7 +38,11 @@ internal static class CrusherClips
 
     private static readonly PoseKey FistsDown = Hunched with
     {
-        IsSharp = true, Hips = new(0f, -0.52f, 0f), Pelvis = new(32f, 0f, 0f), Waist = new(40f, 0f, 0f), Look = new(30f, 0f, 0f),
+        IsSharp = true,
+        Hips = new(0f, -0.52f, 0f),
+        Pelvis = new(32f, 0f, 0f),
+        Waist = new(40f, 0f, 0f),
+        Look = new(30f, 0f, 0f),
         Arms = new(0f, -0.85f, 0.5f) { Grip = 1f },
     };
 

@@ -21,7 +21,9 @@ internal static class GrapplerClips
 
     private static readonly PoseKey Wide = Open with
     {
-        Hips = new(0f, -0.34f, -0.1f), Waist = new(2f, 0f, 0f), Arms = new(0.9f, 0.4f, 0.05f) { Grip = 0f },
+        Hips = new(0f, -0.34f, -0.1f),
+        Waist = new(2f, 0f, 0f),
+        Arms = new(0.9f, 0.4f, 0.05f) { Grip = 0f },
     };
 
     private static readonly PoseKey Diving = new(0f)
@@ -40,7 +42,9 @@ internal static class GrapplerClips
 
     private static readonly PoseKey FistDown = Kneeling with
     {
-        IsSharp = true, Waist = new(44f, -22f, 0f), RightArm = new(-0.1f, -0.8f, 0.58f) { Grip = 1f },
+        IsSharp = true,
+        Waist = new(44f, -22f, 0f),
+        RightArm = new(-0.1f, -0.8f, 0.58f) { Grip = 1f },
     };
 
     public static KeyframeClip Stance => EnemyClips.Stance("GrapplerStance", Open, seconds: 1.3f, bob: 0.04f);

@@ -71,7 +71,9 @@ internal static class JockClips
             [Leg.Free(0.08f, -0.72f, 0.45f), Leg.Free(0.08f, -0.78f, -0.1f), Leg.Free(0.08f, -0.6f, -0.7f), Leg.Free(0.08f, -0.45f, 0f)];
         return HeadDown.At(quarter * 0.0875f) with
         {
-            Hips = new(0f, quarter % 2 == 0 ? -0.12f : -0.2f, 0f), LeftLeg = cycle[quarter % 4], RightLeg = cycle[(quarter + 2) % 4],
+            Hips = new(0f, quarter % 2 == 0 ? -0.12f : -0.2f, 0f),
+            LeftLeg = cycle[quarter % 4],
+            RightLeg = cycle[(quarter + 2) % 4],
         };
     }
 }

@@ -25,8 +25,11 @@ internal static class SwatClips
 
     private static readonly PoseKey Raised = Covered with
     {
-        Hips = new(0.04f, -0.06f, -0.1f), Pelvis = new(-2f, 30f, 0f), Waist = new(-14f, 16f, -6f),
-        LeftArm = ShieldAside, RightArm = new(0.35f, 0.8f, -0.25f) { Elbow = new(1f, 0f, 0.3f), Grip = 1f },
+        Hips = new(0.04f, -0.06f, -0.1f),
+        Pelvis = new(-2f, 30f, 0f),
+        Waist = new(-14f, 16f, -6f),
+        LeftArm = ShieldAside,
+        RightArm = new(0.35f, 0.8f, -0.25f) { Elbow = new(1f, 0f, 0.3f), Grip = 1f },
     };
 
     public static KeyframeClip Stance => EnemyClips.Stance("SwatStance", Covered, seconds: 2f, bob: 0.012f);

@@ -20,8 +20,12 @@ internal static class ThrowerClips
 
     private static readonly PoseKey Drawn = SideOn with
     {
-        Hips = new(0.02f, -0.14f, -0.16f), Pelvis = new(-6f, 52f, 0f), Waist = new(-18f, 30f, -10f), Look = new(-8f, 0f, 0f),
-        RightArm = new(0.6f, 0.4f, -0.6f) { Elbow = new(1f, -0.3f, 0f), Grip = 0.8f }, LeftArm = new(0f, 0.45f, 0.85f) { Grip = 0.1f },
+        Hips = new(0.02f, -0.14f, -0.16f),
+        Pelvis = new(-6f, 52f, 0f),
+        Waist = new(-18f, 30f, -10f),
+        Look = new(-8f, 0f, 0f),
+        RightArm = new(0.6f, 0.4f, -0.6f) { Elbow = new(1f, -0.3f, 0f), Grip = 0.8f },
+        LeftArm = new(0f, 0.45f, 0.85f) { Grip = 0.1f },
     };
 
     public static KeyframeClip Stance => EnemyClips.Stance("ThrowerStance", SideOn, seconds: 0.8f, bob: 0.04f);

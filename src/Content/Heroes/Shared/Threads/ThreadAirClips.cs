@@ -94,8 +94,13 @@ public static class ThreadAirClips
 
     internal static PoseKey Diving(float time) => Ball(time) with
     {
-        Hips = new(0f, 0.25f, -0.2f), BodyRotation = new(62f, 0f, 0f), Waist = new(-12f, 0f, 0f), Look = new(-40f, 0f, 0f),
-        Arms = new(0.35f, -0.85f, -0.3f) { Grip = 1f }, LeftLeg = Leg.Free(0.05f, -0.97f, -0.1f), RightLeg = Leg.Free(0.06f, -0.75f, -0.3f),
+        Hips = new(0f, 0.25f, -0.2f),
+        BodyRotation = new(62f, 0f, 0f),
+        Waist = new(-12f, 0f, 0f),
+        Look = new(-40f, 0f, 0f),
+        Arms = new(0.35f, -0.85f, -0.3f) { Grip = 1f },
+        LeftLeg = Leg.Free(0.05f, -0.97f, -0.1f),
+        RightLeg = Leg.Free(0.06f, -0.75f, -0.3f),
     };
 
     internal static PoseKey Crouched(float time) => new(time)

@@ -138,8 +138,11 @@ public static class ThreadClips
 
     internal static PoseKey Gripping(float time) => PowerClips.Ready(time) with
     {
-        Hips = new(0f, -0.18f, 0.08f), Pelvis = new(8f, -10f, 0f), Waist = new(14f, -10f, 0f),
-        LeftArm = new(-0.2f, -0.05f, 0.7f) { Grip = 1f }, RightArm = new(-0.05f, 0f, 0.94f) { Grip = 1f },
+        Hips = new(0f, -0.18f, 0.08f),
+        Pelvis = new(8f, -10f, 0f),
+        Waist = new(14f, -10f, 0f),
+        LeftArm = new(-0.2f, -0.05f, 0.7f) { Grip = 1f },
+        RightArm = new(-0.05f, 0f, 0.94f) { Grip = 1f },
     };
 
     private static PoseKey Flicking(float time) => new(time)

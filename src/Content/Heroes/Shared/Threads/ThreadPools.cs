@@ -33,6 +33,9 @@ public static class ThreadPools
         new(key, new Template<ProgressivePoolObject>(key, () => Streak(width).Add(new ProgressivePoolObject { AutoHide = false }).Object));
 
     private static SceneObject Streak(float width) => new SceneObject("Streak")
-        .Add(new Trail { Width = width, Lifetime = 0.16f,
-            Colors = new Gradient((0f, Yarn.WithAlpha(0.7f)), (1f, Yarn.WithAlpha(0f))) }).Object;
+        .Add(new Trail
+        {
+            Width = width, Lifetime = 0.16f,
+            Colors = new Gradient((0f, Yarn.WithAlpha(0.7f)), (1f, Yarn.WithAlpha(0f)))
+        }).Object;
 }

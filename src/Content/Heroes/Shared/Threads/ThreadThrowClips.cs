@@ -57,7 +57,11 @@ public static class ThreadThrowClips
 
     private static PoseKey Cocked(float time) => Whirling(time, degrees: 180f) with
     {
-        Hips = new(0f, -0.22f, -0.16f), Pelvis = new(-6f, 36f, 0f), Waist = new(-24f, 34f, 0f), Look = new(0f, 0f, 0f),
-        RightArm = new(0.3f, 0.5f, -0.7f) { Elbow = new(1f, 0f, 0.2f), Grip = 1f }, LeftArm = new(0.1f, 0.2f, 0.8f),
+        Hips = new(0f, -0.22f, -0.16f),
+        Pelvis = new(-6f, 36f, 0f),
+        Waist = new(-24f, 34f, 0f),
+        Look = new(0f, 0f, 0f),
+        RightArm = new(0.3f, 0.5f, -0.7f) { Elbow = new(1f, 0f, 0.2f), Grip = 1f },
+        LeftArm = new(0.1f, 0.2f, 0.8f),
     };
 }

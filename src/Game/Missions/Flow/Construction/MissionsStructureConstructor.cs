@@ -44,10 +44,10 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
 
     private static MissionInfo? ConstructMissionInfo(
         MissionBaseData data, MissionEnvironment environment) => environment.MissionConfig switch
-    {
-        FightMissionConfig config => new FightMissionInfo(data, config),
-        DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
-        ReachPointMissionConfig config => new ReachPointMissionInfo(data, config),
-        _ => null,
-    };
+        {
+            FightMissionConfig config => new FightMissionInfo(data, config),
+            DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
+            ReachPointMissionConfig config => new ReachPointMissionInfo(data, config),
+            _ => null,
+        };
 }
