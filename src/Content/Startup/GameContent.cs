@@ -44,7 +44,7 @@ internal sealed class GameContent
 
     public ConfigData Configuration { get; }
 
-    /// <summary>JIT-compiles the code of the first attack and the first swing, so that they don't stutter.</summary>
+    /// <summary>JIT-compiles the code of the first attack, swing and window, so that they don't stutter.</summary>
     public static void PrejitGameplay()
     {
         Precompiler.Compile(
@@ -52,6 +52,8 @@ internal sealed class GameContent
             "Skyline.Utilities.Pools", "Skyline.Utilities.Coroutines");
         Precompiler.Compile(typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Rendering.Effects");
         PhysicsWorld.Precompile();
+        Precompiler.Compile(typeof(IUnit).Assembly, "Skyline.Ui");
+        Precompiler.Compile(typeof(GameContent).Assembly, "Skyline.Content.Ui");
     }
 
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>

@@ -1,4 +1,3 @@
-using Skyline.App.Startup;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
@@ -17,7 +16,6 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
-using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
@@ -26,6 +24,7 @@ using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Heroes.Skins;
 using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Shop;
+using Skyline.Units.Player;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
 namespace Skyline.Play.Tests.Heroes;
@@ -53,7 +52,6 @@ public sealed class HeroScreenScenarios
     public void A_skill_is_paid_when_its_animation_ends_and_opens_the_next_one_along_its_link()
     {
         var price = 0;
-        object? firstRun = null;
         Open(cash: 0)
             .Screenshot("1 details")
             .Tap(PadButton.RightShoulder)
@@ -78,13 +76,7 @@ public sealed class HeroScreenScenarios
             .Tap(Key.Escape)
             .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
             .Expect("no camera is left behind", static () => Runtime.Current.Cameras.OffscreenCameras.Count == 0)
-            .Do("restart the game", () =>
-            {
-                firstRun = Inventory;
-                _game.Service<IGameHost>().Restart();
-            })
-            .Wait(1)
-            .Until("it plays again", () => Inventory != firstRun && _game.Service<IInputFocus>().IsPlaying, within: 60)
+            .Restart(_game)
             .Expect("the purchase was kept", () => Cash == 0 && Hero(Velkar).HasSkill(new SkillId("AirCombo")))
             .Run();
     }
@@ -109,6 +101,11 @@ public sealed class HeroScreenScenarios
             .Click(() => Gadget().UnequipButton)
             .Expect("an empty slot comes first", () => !Hero(Velkar).GadgetSet.IsGadgetEquipped(id)
                 && Shown<GadgetSelectButtonView>().Single(static view => view.Object.SiblingIndex == 0).GadgetId is null)
+            .Click(() => Gadget().EquipButton)
+            .Restart(_game)
+            .Tap(Key.Tab).Wait(0.3).Tap(Key.E).Tap(Key.E)
+            .Expect("it is still worn and upgraded", () =>
+                Hero(Velkar).GadgetSet.IsGadgetEquipped(id) && Gadget().ViewModel.UpgradeProgress.CurrentValue.Value == 1)
             .Run();
 
         static GadgetDetailsView Gadget() => Shown<GadgetDetailsView>().Single();
@@ -131,6 +128,8 @@ public sealed class HeroScreenScenarios
             .Expect("the locked one only shows its tip", () => Cell(2).Tip.Opacity > 0f && Hero(Velkar).CurrentSkin!.Id == skin)
             .Tap(Key.Escape)
             .Expect("he wears it in the street", () => _game.HasControl && _game.Hero.Animator.SkinTransform!.Name == skin)
+            .Restart(_game)
+            .Expect("he still wears it", () => _game.Service<IPlayerProvider>().Player!.Animator.SkinTransform!.Name == skin)
             .Run();
 
         static SkinCellView Cell(int index) => Shown<SkinCellView>().Single(cell => cell.Object.SiblingIndex == index);
@@ -155,6 +154,8 @@ public sealed class HeroScreenScenarios
             .Until("the panel says so", () => Screen.CharacterView.ObtainObjects[0].IsActive, within: 4)
             .Expect("the spare parts stay and all tabs are open", () =>
                 Inventory.GetCharacterParts(Quillon).Amount == 5 && Screen.TabButtonViews.All(static tab => tab.Button.CanBeUsed))
+            .Restart(_game)
+            .Expect("the hero was kept", () => Hero(Quillon).IsObtained && Inventory.GetCharacterParts(Quillon).Amount == 5)
             .Run();
     }
 

@@ -1,12 +1,17 @@
+using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Scenes;
 using Skyline.Guidance.Actions;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
@@ -62,11 +67,7 @@ public sealed class OfferScenarios
         .Do("start again", () => Announce(Config.TrySkillSet.First().CampaignLevel))
         .Wait(1)
         .Expect("nothing is left to try", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
-        .Do("present the starter pack", () =>
-        {
-            _game.Service<IStarterPackOfferService>().TryActivate();
-            _game.Service<IPopupProvider>().Show<StarterPackHyperCasualViewModel>();
-        })
+        .Do("present the starter pack", ShowStarterPack)
         .Wait(0.6)
         .Screenshot("4 starter pack")
         .Tap(Key.Escape)
@@ -112,6 +113,47 @@ public sealed class OfferScenarios
             .Run();
 
         static bool IsOffered() => Shown<TryPromoCharacterView>().Length == 1;
+    }
+
+    [Theory]
+    [InlineData(1280, 720, SystemLanguage.English)]
+    [InlineData(3840, 2160, SystemLanguage.Russian)]
+    public void Every_text_of_every_offer_fits(int width, int height, SystemLanguage language)
+    {
+        var scenario = _game.Begin("offer texts").Do("set the screen and the language", () =>
+        {
+            Runtime.Current.Ui.ScreenSize = new Vector2(width, height);
+            _game.Service<LanguageController>().SetLanguage(language);
+        });
+        See<TryPromoCharacterView>(() => Announce(Config.PromoCharacterSet.First().CampaignLevel - 1));
+        See<TrySkillView>(() => Announce(Config.TrySkillSet.First().CampaignLevel));
+        See<PromoCharacterOfferView>(() => Present(
+            new ShowPromoCharacterOfferPopup(_game.Service<IWindowProvider>(), _game.Service<ICampaignLevelProvider>()),
+            Config.PromoCharacterSet.First().CampaignLevel));
+        See<OneTimeOfferView>(() => Present(
+            new ShowOneTimeOfferPopup(_game.Service<IWindowProvider>()), Config.OneTimeOfferSet.First().CampaignLevel + 1));
+        See<StarterPackHyperCasualView>(ShowStarterPack);
+        Stage.Play(scenario, width, height);
+
+        void See<T>(Action open) where T : Component => scenario
+            .Do($"open {typeof(T).Name}", open)
+            .Until("it shows", static () => Shown<T>().Length == 1, within: 3)
+            .Wait(0.3)
+            .Screenshot($"{typeof(T).Name}-{width}")
+            .Do("its texts fit", static () => AssertTextsFit(Shown<T>()[0]))
+            .Tap(Key.Escape);
+    }
+
+    private void ShowStarterPack()
+    {
+        _game.Service<IStarterPackOfferService>().TryActivate();
+        _game.Service<IPopupProvider>().Show<StarterPackHyperCasualViewModel>();
+    }
+
+    private void Present(ITriggerableAction offer, int level)
+    {
+        Saved.CampaignProgress.CurrentLevel = level;
+        _ = offer.Trigger();
     }
 
     private void Announce(int level)

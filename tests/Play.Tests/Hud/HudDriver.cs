@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.App.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
@@ -6,6 +7,8 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Presentation.Input;
+using Skyline.TestSupport;
 using Skyline.Ui.Hud.SkillButtons;
 
 namespace Skyline.Play.Tests.Hud;
@@ -49,6 +52,20 @@ internal static class HudDriver
     public static Scenario Click(this Scenario scenario, Func<Component> control, double seconds = 0.05) => scenario
         .Do("point at the control", () => PointAt(control()))
         .Hold("the mouse button", isDown => Input.Set(MouseButton.Left, isDown), seconds);
+
+    /// <summary>Starts the game anew from what it has saved, and waits until it can be played.</summary>
+    public static Scenario Restart(this Scenario scenario, GameDriver game)
+    {
+        IInputFocus? before = null;
+        return scenario
+            .Do("restart the game", () =>
+            {
+                before = game.Service<IInputFocus>();
+                game.Service<IGameHost>().Restart();
+            })
+            .Wait(1)
+            .Until("it plays again", () => game.Service<IInputFocus>() is { IsPlaying: true } focus && focus != before, within: 60);
+    }
 
     public static void Run(this Scenario scenario) => Stage.Play(scenario);
 
