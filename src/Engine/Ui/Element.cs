@@ -175,8 +175,9 @@ public class Element : Component
     {
         Graphics.Clear();
         (Group, Hint, OpacityGroup, Cut, Fitter, Control) = (null, null, null, null, null, null);
-        foreach (var component in Object.Components)
+        for (var i = 0; i < Object.Components.Count; i++)
         {
+            var component = Object.Components[i];
             if (component is not UiComponent { IsRunning: true })
             {
                 continue;
