@@ -25,7 +25,8 @@ internal sealed class Express : MissionDefinition
             Place,
             seconds: 60f,
             layout.Waypoint(new(32f, 5.9f, 13.8f)),
-            layout.Waypoint(new(32f, 5.9f, 30.9f)),
+            // Not in the first lamp's row, whose lamps would compete for the aim.
+            layout.Waypoint(new(37.6f, 5.9f, 39.5f)),
             layout.Waypoint(new(-2.2f, 27f, 66f)),
             layout.Waypoint(new(-13.1f, 38.9f, 101.4f)),
             layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
