@@ -124,7 +124,9 @@ public sealed class VehicleTemplates
         var handle = Point(car, "Web handle", new Vector3(0f, shape.Height, 0f));
         handle.Layer = UnitUtils.WebInteractionLayer;
         handle.Add(new SphereCollider { Radius = 0.6f, IsTrigger = true });
-        handle.Add<WebHandle>();
+
+        // Passing cars must not take the aim from the lamp or ledge that the player looks at.
+        handle.Add(new WebHandle { HasExtraSettings = true, ExtraCompensation = 10f });
         var door = new Vector3(shape.Width / 2f, 0.8f, 0.3f);
         car.Add(new CarWebShootTargetsComponent(Point(car, "Left door", door with { X = -door.X }), Point(car, "Right door", door)));
         car.Add(new CarStopEffectsComponent(controller, [], []));
