@@ -35,7 +35,7 @@ using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
-using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Services.Notifications;
 using Skyline.Services.Reporting;
 using Skyline.Skills.Framework.Search;
@@ -82,6 +82,7 @@ public static class ConfigurationAssets
             HealthBarSettings = HealthBarStyles.Create(),
             IndicatorsConfig = IndicatorStyles.Create(new UiIcons()),
             FreePlayStatusConfig = MakeFreePlay(),
+            SideMissionsConfig = new SideMissionsConfig { SideMissionReachDistance = 25f },
             SpawnVariantsConfig = SpawnFormations.Create(),
             CameraConfig = CameraModes.MakePlayerOrbits(),
             UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
@@ -143,7 +144,11 @@ public static class ConfigurationAssets
         Units = units,
         BaseAvailableUnits = units,
         LevelsSet = [missions.Campaign],
-        SideMissions = new SideMissionDatabase { DefaultScene = city },
+        SideMissions = new SideMissionDatabase
+        {
+            DefaultScene = city,
+            SideMissionChainTypes = [.. Enum.GetValues<ChainType>().Select(static type => new SideMissionChainType(type, []))],
+        },
     };
 
     private static LanguagePresetDatabase MakeLanguages(LocalizedFrasesDatabase phrases)

@@ -10,6 +10,7 @@ using Skyline.Configuration.Settings;
 using Skyline.Guidance.Messages;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Features.Gifts;
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
@@ -53,6 +54,7 @@ public sealed class ConfigData
     public required NotificationConditions ReminderConditions;
     public required SceneAttributeConfigs SceneAttributeConfigs;
     public required FreePlayStatusConfig FreePlayStatusConfig;
+    public required SideMissionsConfig SideMissionsConfig;
     public required SpawnVariantsConfig SpawnVariantsConfig;
     public required ThirdPersonCameraConfig CameraConfig;
     public required UnitDamageHandlersConfig DamageHandlersConfig;

@@ -1,4 +1,4 @@
-using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Side.Database;
 
 namespace Skyline.Debugging;
 

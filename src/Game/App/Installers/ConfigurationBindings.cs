@@ -16,6 +16,8 @@ using Skyline.Metagame.Core.Configuration.Monitoring;
 using Skyline.Metagame.Core.Configuration.Quality;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Encounters.Database;
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Movement;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Cameras;
@@ -45,6 +47,7 @@ public static class ConfigurationBindings
         bindings.BindAsset<CounterReactionsConfig>().As<ICounterReactionsConfigurations>();
         bindings.BindGetter(static container => Asset<LevelsGeneratorConfig>(container)!.LevelsSet[0]).As<ICampaignMissionDatabase>();
         bindings.BindGetter(static container => Asset<LevelsGeneratorConfig>(container)!.SideMissions).As<ISideMissionDatabase>();
+        bindings.BindGetter(static container => Asset<LevelsGeneratorConfig>(container)!.Encounters).As<IEncounterMissionDatabase>();
         bindings.BindAsset<LayersConfig>().As<ILayersConfig>();
         bindings.BindAsset<UnitSettings>().As<IUnitSettings>();
     }

@@ -25,6 +25,10 @@ public static class MissionFlowBindings
         bindings.Bind<CurrentMissionLoopProvider>().AsInterfacesAndSelf();
         bindings.Bind<CurrentMissionDataProvider>().AsInterfacesAndSelf();
         bindings.Bind<ICampaignMissionChainFactory, CampaignMissionChainFactory>();
+        bindings.Bind<MissionFlowQueue>().AsSelf();
+        bindings.Bind<MissionResultsSequence>().AsSelf();
+        bindings.BindSideMissions();
+        bindings.BindEncounters();
         bindings.Bind<MissionChainProgressController>().AsInterfaces();
         bindings.BindObject(GlobalInstaller.Alone("Reminders", () => new NotificationManager { Db = configData.Reminders })).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Reminder handler", static () => new NotificationHandler())).AsSelf();

@@ -1,4 +1,6 @@
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Encounters.Database;
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Units.Presets;
 
 namespace Skyline.Configuration.Settings;
@@ -15,6 +17,8 @@ public sealed class LevelsGeneratorConfig
     public required List<CampaignMissionDatabase> LevelsSet { get; init; }
 
     public required SideMissionDatabase SideMissions { get; init; }
+
+    public EncounterMissionDatabase Encounters { get; init; } = new();
 
     public bool HasLevels(string? id) => !string.IsNullOrEmpty(id) && LevelsSet.Exists(levels => levels.Id == id);
 

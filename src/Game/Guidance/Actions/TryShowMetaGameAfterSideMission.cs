@@ -1,10 +1,10 @@
 using Skyline.Guidance.PostMission;
-using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Side;
 
 namespace Skyline.Guidance.Actions;
 
 /// <summary>Shows the reward screen of the side mission that has just been won.</summary>
-public sealed class TryShowMetaGameAfterSideMission(ICurrentMissionInfoProvider missionInfoProvider, IMetaGames metaGames)
+public sealed class TryShowMetaGameAfterSideMission(ISideMissionInfoProvider missionInfoProvider, IMetaGames metaGames)
     : ITriggerableAction
 {
     public int Priority => 0;

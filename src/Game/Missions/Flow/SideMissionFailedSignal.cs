@@ -1,3 +1,5 @@
+using Skyline.Missions.Flow.Side.Database;
+
 namespace Skyline.Missions.Flow;
 
 /// <summary>A side mission has ended without success.</summary>

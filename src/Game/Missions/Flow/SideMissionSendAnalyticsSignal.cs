@@ -1,3 +1,4 @@
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Missions.Flow;

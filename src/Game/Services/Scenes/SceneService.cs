@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
-using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Side.Database;
 
 namespace Skyline.Services.Scenes;
 

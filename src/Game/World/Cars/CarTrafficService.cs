@@ -96,6 +96,16 @@ public sealed class CarTrafficService(
         _trafficCars.FindAll(car => area.Contains(car.State.Position)).ForEach(RemoveTrafficCar);
     }
 
+    public void RemoveStopArea(Sphere area)
+    {
+        if (_stopAreas.IndexOf(area) is >= 0 and var index)
+        {
+            _movementBlockingObjects[index].Destroy();
+            _movementBlockingObjects.RemoveAt(index);
+            _stopAreas.RemoveAt(index);
+        }
+    }
+
     public void ClearStopAreas()
     {
         _movementBlockingObjects.ForEach(static signal => signal.Destroy());

@@ -29,6 +29,9 @@ public interface ICarTrafficService
     /// <summary>Clears a sphere of cars, and makes others stop in front of it.</summary>
     void AddStopArea(Vector3 areaCenter, float radius);
 
+    /// <summary>Removes one area that was added with these measures.</summary>
+    void RemoveStopArea(Sphere area);
+
     void ClearStopAreas();
 
     /// <summary>Removes all cars; the stop areas stay.</summary>

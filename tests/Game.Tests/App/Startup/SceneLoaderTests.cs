@@ -6,6 +6,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Services.Device;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;

@@ -1,5 +1,4 @@
 using Skyline.Debugging;
-using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
@@ -17,23 +16,21 @@ using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
-using Skyline.Ui.Hud.Indicators;
-using Skyline.Ui.Hud.Input;
 using Skyline.Units.Player;
 using Skyline.Utilities;
-using Skyline.Utilities.Scenes;
-using Skyline.Utilities.Tasks;
 using Skyline.World.Repositioning;
 
 namespace Skyline.Missions.Flow.Chain;
 
 /// <summary>
 /// The top-level loop of play: starts the first mission after login, the next one after each completion, and the same one on a
-/// restart. The flows run one at a time, so that a restart never interrupts the rewards or starts a mission twice.
+/// restart.
 /// </summary>
 public sealed class MissionChainProgressController(
     SignalBus signalBus,
     TaskPump tasks,
+    MissionFlowQueue flows,
+    MissionResultsSequence results,
     IStartupGuard startup,
     ICampaignMissionGenerator campaignMissionGenerator,
     ICampaignMissionService campaignMissionService,
@@ -51,10 +48,6 @@ public sealed class MissionChainProgressController(
     IProgressionExperienceNotificationService experienceNotifications,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IInitialize, IDisposable
 {
-    private const float HideBattleScreenDelay = 1f;
-    private const float RequestMetaGameDelay = 1.8f;
-
-    private readonly TaskQueue _flows = new(tasks);
     private bool _isFirstEnter = true;
     private bool _isRestartPending;
     private bool _isCompletionPending;
@@ -104,7 +97,7 @@ public sealed class MissionChainProgressController(
     {
         if (!_isFirstEnter)
         {
-            _flows.Enqueue(PreparePlayerAndMission, "Starting the mission in a new scene");
+            flows.Enqueue(PreparePlayerAndMission, "Starting the mission in a new scene");
             return;
         }
 
@@ -114,12 +107,12 @@ public sealed class MissionChainProgressController(
         TechFunnelLogger.WriteEventOnes("SpawnPlayer.End");
     }
 
-    private void LoginComplete() => _flows.Enqueue(() => startup.Watch(StartFirstMission), "Starting the first mission");
+    private void LoginComplete() => flows.Enqueue(() => startup.Watch(StartFirstMission), "Starting the first mission");
 
     private void OnCampaignMissionCompleted(CampaignMissionCompleteEndSignal signal)
     {
         _isCompletionPending = true;
-        _flows.Enqueue(() => FinishMission(signal.CompletedLevel), $"Finishing campaign level {signal.CompletedLevel}");
+        flows.Enqueue(() => FinishMission(signal.CompletedLevel), $"Finishing campaign level {signal.CompletedLevel}");
     }
 
     private void RestartMission()
@@ -127,12 +120,12 @@ public sealed class MissionChainProgressController(
         if (!_isRestartPending)
         {
             _isRestartPending = true;
-            _flows.Enqueue(Restart, "Restarting the mission");
+            flows.Enqueue(Restart, "Restarting the mission");
         }
     }
 
     private void SetMissionByCheat(SetMissionCheatSignal signal) =>
-        _flows.Enqueue(() => JumpToMission(signal.NextCampaignLevel), $"Jumping to campaign level {signal.NextCampaignLevel}");
+        flows.Enqueue(() => JumpToMission(signal.NextCampaignLevel), $"Jumping to campaign level {signal.NextCampaignLevel}");
 
     private async Task StartFirstMission()
     {
@@ -157,37 +150,12 @@ public sealed class MissionChainProgressController(
     private async Task FinishMission(int level)
     {
         _isCompletionPending = false;
-        var hasCompleteScreen = currentMissionInfoProvider.CurrentMissionInfo is { HasCompleteScreen: true };
-        try
-        {
-            signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Ended));
-            signalBus.Fire(new DeactivateEnemyIndicatorsSignal());
-            await (hasCompleteScreen ? ShowResults() : campaignMissionChainFactory.Build(CampaignMissionChainType.Empty).Execute());
-        }
-        catch (Exception error) when (error is not OperationCanceledException)
-        {
-            // The reward is already saved, and only the next mission gives the player control back.
-            Log.Error($"The results of campaign level {level} could not be shown", error);
-        }
-
-        if (hasCompleteScreen)
-        {
-            // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
-            navigator.Show<EmptyScreenViewModel>();
-        }
-
+        signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Ended));
+        signalBus.Fire(new DeactivateEnemyIndicatorsSignal());
+        await (currentMissionInfoProvider.CurrentMissionInfo is { HasCompleteScreen: true }
+            ? results.Show(() => campaignMissionChainFactory.Build(CampaignMissionChainType.PostBattle).Execute())
+            : campaignMissionChainFactory.Build(CampaignMissionChainType.Empty).Execute());
         await RequestNextCampaignMission(level + 1);
-    }
-
-    private async Task ShowResults()
-    {
-        windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
-        windowProvider.GetPopup<IndicatorsPopupViewModel>(asSingle: true).Hide.Execute(null);
-        await tasks.Delay(HideBattleScreenDelay);
-        windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
-        await ResourcesUtility.UnloadUnusedAssets();
-        await tasks.Delay(RequestMetaGameDelay);
-        await campaignMissionChainFactory.Build(CampaignMissionChainType.PostBattle).Execute();
     }
 
     private async Task RequestNextCampaignMission(int nextCampaignLevel)

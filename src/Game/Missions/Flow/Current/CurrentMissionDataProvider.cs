@@ -1,12 +1,14 @@
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Side;
 
 namespace Skyline.Missions.Flow.Current;
 
 /// <inheritdoc cref="ICurrentMissionDataProvider"/>
-public sealed class CurrentMissionDataProvider(ICampaignChainDataProvider campaign) : ICurrentMissionDataProvider
+public sealed class CurrentMissionDataProvider(ICampaignChainDataProvider campaign, ISideMissionDataProvider side)
+    : ICurrentMissionDataProvider
 {
-    public IMissionChainDatabaseEntry? GetCurrentMissionData() => campaign.CurrentChain;
+    public IMissionChainDatabaseEntry? GetCurrentMissionData() => (IMissionChainDatabaseEntry?)campaign.CurrentChain ?? side.CurrentChain;
 
-    public int GetCurrentMissionIndex() => campaign.CurrentMissionIndex + 1;
+    public int GetCurrentMissionIndex() => (campaign.CurrentChain is null ? side.CurrentMissionIndex : campaign.CurrentMissionIndex) + 1;
 }

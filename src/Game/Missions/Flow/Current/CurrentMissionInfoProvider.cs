@@ -1,9 +1,11 @@
 using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Side;
 
 namespace Skyline.Missions.Flow.Current;
 
 /// <inheritdoc cref="ICurrentMissionInfoProvider"/>
-public sealed class CurrentMissionInfoProvider(ICampaignMissionInfoProvider campaign) : ICurrentMissionInfoProvider
+public sealed class CurrentMissionInfoProvider(ICampaignMissionInfoProvider campaign, ISideMissionInfoProvider side)
+    : ICurrentMissionInfoProvider
 {
-    public IMissionInfo? CurrentMissionInfo => campaign.CurrentMissionInfo;
+    public IMissionInfo? CurrentMissionInfo => campaign.CurrentMissionInfo ?? side.CurrentMissionInfo;
 }

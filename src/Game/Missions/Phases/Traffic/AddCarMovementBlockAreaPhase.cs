@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 
 namespace Skyline.Missions.Phases.Traffic;
@@ -11,15 +12,25 @@ public sealed class AddCarMovementBlockAreaPhase(
     AddCarMovementBlockAreaPhaseConfig config, ICarTrafficService traffic, ISpawnPointsProvider spawnPoints)
     : FunctionPhase<AddCarMovementBlockAreaPhaseConfig>(config)
 {
+    private Sphere? _area;
+
     public override IEnumerator Clear()
     {
-        traffic.ClearStopAreas();
+        // Only its own: an encounter runs beside another mission.
+        if (_area is { } area)
+        {
+            traffic.RemoveStopArea(area);
+            _area = null;
+        }
+
         return base.Clear();
     }
 
     protected override void OnEnter()
     {
-        traffic.AddStopArea(spawnPoints.Get(Config.Center).Position, Config.Radius);
+        var center = spawnPoints.Get(Config.Center).Position;
+        _area = new Sphere(center, Config.Radius);
+        traffic.AddStopArea(center, Config.Radius);
         CompletePhase();
     }
 }

@@ -90,7 +90,11 @@ internal sealed class WaveFight
         }
 
         _isBrainDisposed = true;
-        _services.BrainConfigStorage.ResetConfig(Player);
+        if (_brainConfig is not null)
+        {
+            _services.BrainConfigStorage.ResetConfig(Player);
+        }
+
         RemoveEnemies();
         _waves.Clear();
         StopWatching();
@@ -100,7 +104,12 @@ internal sealed class WaveFight
 
     private IBotsBrain CreateBrain()
     {
-        _services.BrainConfigStorage.SetConfigForTarget(Player, _brainConfig);
+        // An encounter runs beside another mission, whose override it has to leave alone.
+        if (_brainConfig is not null)
+        {
+            _services.BrainConfigStorage.SetConfigForTarget(Player, _brainConfig);
+        }
+
         return _services.BrainFactory.Create();
     }
 }

@@ -3,12 +3,12 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Current;
+using Skyline.Missions.Flow.Encounters;
 using Skyline.Missions.Phases;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Hud;
@@ -18,14 +18,16 @@ namespace Skyline.Ui.Rewards.Results;
 /// <summary>Describes the mission whose results are on the screen.</summary>
 public sealed class FinishedMission(
     ICampaignMissionLoopProvider campaignLoopProvider, ICurrentMissionLoopProvider currentLoopProvider,
-    ICurrentMissionInfoProvider currentInfoProvider, ICampaignProgressProvider campaignProgressProvider, IAssetDatabase assetDatabase)
+    ICurrentMissionInfoProvider currentInfoProvider, IEncounterMissionInfoProvider encounterInfoProvider,
+    ICampaignProgressProvider campaignProgressProvider, IAssetDatabase assetDatabase)
 {
     private const string MissionTypeIcon = "PostBattleScreen_{0}_icon";
 
-    public bool IsCampaign =>
-        campaignLoopProvider.CurrentMissionLoop?.State is MissionState.CompleteWithSuccess or MissionState.CompleteWithFail;
+    public bool IsCampaign => !IsEncounter
+        && campaignLoopProvider.CurrentMissionLoop?.State is MissionState.CompleteWithSuccess or MissionState.CompleteWithFail;
 
-    public IMissionInfo Info => currentInfoProvider.CurrentMissionInfo ?? throw new InvalidOperationException("No mission has ended.");
+    public IMissionInfo Info => (IsEncounter ? encounterInfoProvider.CurrentMissionInfo : currentInfoProvider.CurrentMissionInfo)
+        ?? throw new InvalidOperationException("No mission has ended.");
 
     public MissionCompleteType CompleteType =>
         !IsEncounter && currentLoopProvider.CurrentMissionLoop?.State == MissionState.CompleteWithFail
@@ -46,7 +48,7 @@ public sealed class FinishedMission(
         ? Analytics.SkillPurchaseScreenType.X3
         : IsEncounter ? Analytics.SkillPurchaseScreenType.X3_Encounter : Analytics.SkillPurchaseScreenType.X3_SideMission;
 
-    private bool IsEncounter => Info.Family == MissionFamily.Encounter;
+    private bool IsEncounter => encounterInfoProvider.CurrentEncounterStatus == EncounterStatus.Complete;
 
     public static SpriteAssetId GetIconId(IndicatorType type) => new(string.Format(CultureInfo.InvariantCulture, MissionTypeIcon, type));
 

@@ -4,7 +4,7 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Ui.Hud;
 using Skyline.World.Interaction;
 
-namespace Skyline.Missions.Flow;
+namespace Skyline.Missions.Flow.Side.Database;
 
 /// <summary>One authored mission of a chain of side missions.</summary>
 public sealed class SideMissionDatabaseEntry

@@ -1,0 +1,39 @@
+using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Tasks;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.Input;
+using Skyline.Utilities.Scenes;
+
+namespace Skyline.Missions.Flow.Chain;
+
+/// <summary>Takes the HUD away after a mission of any kind and shows its result screens.</summary>
+public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator)
+{
+    private const float HideBattleScreenDelay = 1f;
+    private const float RequestMetaGameDelay = 1.8f;
+
+    /// <summary>Ends on the empty screen, also after an error: the reward is saved by now, and the game has to go on.</summary>
+    public async Task Show(Func<Task> screens)
+    {
+        try
+        {
+            windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
+            windowProvider.GetPopup<IndicatorsPopupViewModel>(asSingle: true).Hide.Execute(null);
+            await tasks.Delay(HideBattleScreenDelay);
+            windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
+            await ResourcesUtility.UnloadUnusedAssets();
+            await tasks.Delay(RequestMetaGameDelay);
+            await screens();
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error("The results of the mission could not be shown", error);
+        }
+
+        // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
+        navigator.Show<EmptyScreenViewModel>();
+    }
+}

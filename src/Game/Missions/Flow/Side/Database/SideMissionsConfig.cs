@@ -1,0 +1,8 @@
+namespace Skyline.Missions.Flow.Side.Database;
+
+/// <summary>The settings that all side missions share.</summary>
+public sealed class SideMissionsConfig
+{
+    /// <summary>Metres from its start point within which a side mission counts as reached.</summary>
+    public float SideMissionReachDistance { get; init; }
+}

@@ -1,0 +1,11 @@
+using Skyline.Configuration;
+
+namespace Skyline.Missions.Flow.Side.Database;
+
+/// <inheritdoc cref="ISideMissionsConfiguration"/>
+public sealed class SideMissionsConfiguration(IConfigProviderService configProvider) : ISideMissionsConfiguration
+{
+    private readonly SideMissionsConfig _config = configProvider.Get<SideMissionsConfig>()!;
+
+    public float SideMissionReachDistance => _config.SideMissionReachDistance;
+}
