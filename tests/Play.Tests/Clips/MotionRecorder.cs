@@ -3,7 +3,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.TestSupport;
 
-namespace Skyline.Tests.Play.Clips;
+namespace Skyline.Play.Tests.Clips;
 
 /// <summary>Measures pops and foot sliding of the hero's model, and camera jolts, frame by frame.</summary>
 internal sealed class MotionRecorder(GameDriver player)

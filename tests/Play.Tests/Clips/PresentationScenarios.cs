@@ -5,11 +5,10 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Play.Tests;
 using Skyline.TestSupport;
 using Skyline.Units;
 
-namespace Skyline.Tests.Play.Clips;
+namespace Skyline.Play.Tests.Clips;
 
 /// <summary>What the player gets to see of the hero's moves in the real game.</summary>
 public sealed class PresentationScenarios(ITestOutputHelper output)
