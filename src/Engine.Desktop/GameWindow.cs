@@ -81,7 +81,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         var now = _runtime.Clock.RealTime;
         var seconds = (float)(now - _lastFrame);
-        if (_settings is { FrameTime: null, HasFixedResolution: false })
+        if (_settings is { FrameTime: null, HasFixedResolution: false } && !_runtime.Ui.HidesWorld)
         {
             _resolution.RecordFrame(seconds);
         }
@@ -95,6 +95,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         using var warmup = new ShaderWarmup(_runtime);
         _times.BeginFrame();
+        _world.DrawToTexture(_runtime.Rendering, warmup.OffscreenCamera, time: 0f);
         _world.DrawToScreen(_runtime.Rendering, warmup.Camera, scale: 0.5f, time: 0f);
     }
 
@@ -207,7 +208,16 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             _world.DrawToTexture(_runtime.Rendering, _runtime.Cameras.OffscreenCameras[i], time);
         }
 
-        _world.DrawToScreen(_runtime.Rendering, camera, _resolution.Scale, time);
+        if (_runtime.Ui.HidesWorld)
+        {
+            Rlgl.Viewport(0, 0, (int)camera.Size.X, (int)camera.Size.Y);
+        }
+        else
+        {
+            _world.DrawToScreen(_runtime.Rendering, camera, _resolution.Scale, time);
+        }
+
+        _world.ReleaseUnused();
         _ui.DrawOnScreen(_runtime.Ui);
         _times.End("windows");
         SaveScreenshots();

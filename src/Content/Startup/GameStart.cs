@@ -24,6 +24,7 @@ using Skyline.Localization;
 using Skyline.Missions.Flow;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes;
 using Skyline.Units.Player;
 
 namespace Skyline.Content.Startup;
@@ -129,6 +130,9 @@ public sealed class GameStart : IGameHost
         {
             _ = (skin.Lods.Finest, skin.Material.Values.GetTexture(MaterialValues.MainTexture)?.Pixels);
         }
+
+        // The largest window: building it takes longer than a frame.
+        Services.Resolve<IWindowProvider>().GetScreen<SkillsScreenViewModel>();
 
         // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
         _runtime.Tasks.Run(MeshWarmup = Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -39,6 +40,14 @@ internal sealed class ShaderWarmup : IDisposable
 
     /// <summary>Not a power of two, like a window's size: drivers specialise shaders for those.</summary>
     public Camera Camera { get; } = new() { Position = new Vector3(0f, 0f, -3f), Size = new Vector2(100f, 60f) };
+
+    /// <summary>Renders into a texture, as the stands in windows do.</summary>
+    public Camera OffscreenCamera { get; } = new()
+    {
+        Position = new Vector3(0f, 0f, -3f),
+        Background = Color.Clear,
+        RenderTarget = new Texture("Shader warm-up target", 100, 60) { HasMipmaps = false },
+    };
 
     public void Dispose()
     {

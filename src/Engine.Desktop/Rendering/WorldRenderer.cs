@@ -55,9 +55,6 @@ internal sealed class WorldRenderer : IDisposable
         var texture = _passes.Run(lists.PostEffects, _target, camera, time);
         _passes.Present(texture, (int)camera.Size.X, (int)camera.Size.Y);
         EndWorld();
-        _geometry.Meshes.ReleaseUnused();
-        _textures.ReleaseUnused();
-        _textureTargets.ReleaseUnused();
         _times.End("finish");
     }
 
@@ -72,6 +69,14 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.DisableFramebuffer();
         EndWorld();
         _times.End("textures");
+    }
+
+    /// <summary>Frees the GPU copies of collected assets.</summary>
+    public void ReleaseUnused()
+    {
+        _geometry.Meshes.ReleaseUnused();
+        _textures.ReleaseUnused();
+        _textureTargets.ReleaseUnused();
     }
 
     public void Dispose()

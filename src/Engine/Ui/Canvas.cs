@@ -52,6 +52,9 @@ public sealed class Canvas : Element, IRenderedCanvas
 
     public Matrix4x4 World => _isInWorld ? Object.WorldMatrix : Matrix4x4.Identity;
 
+    /// <summary>As of the last paint.</summary>
+    internal bool HidesWorld { get; private set; }
+
     internal IReadOnlyList<Element> Elements => _elements;
 
     internal Vector2 ListToScreen(Vector2 point) => point with { Y = _screen.Y - point.Y };
@@ -270,6 +273,7 @@ public sealed class Canvas : Element, IRenderedCanvas
     {
         brush.Begin(DrawList, _isInWorld ? PixelsPerUnit : 1f, isSnapped: !_isInWorld);
         brush.CanvasScale = PixelsPerUnit;
+        HidesWorld = false;
         var root = RootMatrix();
         foreach (var element in _elements)
         {
@@ -285,6 +289,7 @@ public sealed class Canvas : Element, IRenderedCanvas
             foreach (var graphic in element.Graphics)
             {
                 graphic.Paint(brush, element.Rect);
+                HidesWorld |= graphic.HidesWorld && element.Opacity >= 1f;
             }
         }
     }

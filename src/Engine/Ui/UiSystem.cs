@@ -78,6 +78,9 @@ public sealed class UiSystem
         }
     }
 
+    /// <inheritdoc cref="Elements.Graphic.HidesWorld"/>
+    public bool HidesWorld => _canvases.Exists(static canvas => canvas.HidesWorld);
+
     internal UiAnimationUpdater Clips { get; } = new();
 
     internal IReadOnlyList<Canvas> AllCanvases => _canvases;

@@ -65,7 +65,8 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
     /// <summary>The background of a full screen.</summary>
     public static void Backdrop(Element parent)
     {
-        Shape(parent, "Sky", new BoxStyle { Fill = Color.Hex(0x2A6FD6), FillEnd = Color.Hex(0x14205C), FillAngle = 20f }).Fill();
+        Shape(parent, "Sky", new BoxStyle { Fill = Color.Hex(0x2A6FD6), FillEnd = Color.Hex(0x14205C), FillAngle = 20f }).Fill()
+            .Object.Require<Box>().HidesWorld = true;
         Beam(Palette.Teal, 0.5f).Pin(AnchorPoint.Top, 260f, 0f, 420f, 1080f);
         Beam(Palette.Sky, 0.4f).Pin(AnchorPoint.Top, 640f, 0f, 160f, 1080f);
         Node(parent, "Dots").Fill().Object.Add(new Halftone

@@ -18,6 +18,9 @@ public abstract class Graphic : UiComponent
     /// <summary>False lets pointers pass through.</summary>
     public bool IsHitTestable { get; set; } = true;
 
+    /// <summary>Set on an opaque graphic that fills the screen: the world is not rendered behind it, except while it fades.</summary>
+    public bool HidesWorld { get; set; }
+
     /// <summary>The width needed to show all of it; 0 for no preference.</summary>
     protected internal virtual float PreferredWidth => 0f;
 
