@@ -236,7 +236,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
         {
             // In the air the player passes through small things instead of getting caught on them.
             var isInAir = State.Attributes.HasAny(UnitAttributesUtility.AirAttributes);
-            Runtime.Physics.Layers.SetCollision(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, !isInAir);
+            UnitUtils.SetDecorCollisions(!isInAir);
         }
     }
 }

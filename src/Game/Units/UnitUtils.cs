@@ -70,6 +70,10 @@ public static class UnitUtils
     /// <summary>The solid layers.</summary>
     public static LayerMask EnvironmentLayers => Layers(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.AreaCollider);
 
+    /// <summary>Whether the player collides with small things such as lamps and benches.</summary>
+    public static void SetDecorCollisions(bool areEnabled) =>
+        Runtime.Current.Physics.Layers.SetCollision(PlayerLayer, EnvironmentDecorLayer, areEnabled);
+
     public static void UseSkillLayer(IUnitBody body) => SetLayer(body, SkillLayer);
 
     public static void UseProjectileLayer(IUnitBody body) => SetLayer(body, ProjectileLayer);

@@ -22,7 +22,7 @@ public sealed class AbstractMovementStateMachineFactory(
         return type switch
         {
             BaseEnemy => new EnemyMovementStateMachineFactory(unit),
-            Tolvark => new TolvarkMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
+            Tolvark => new TolvarkMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             Gromdar => new GromdarMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
             Quillon or Kelvo => new QuillonMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             Valdric => new ValdricMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),

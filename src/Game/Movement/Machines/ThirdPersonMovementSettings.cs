@@ -9,6 +9,9 @@ public sealed class ThirdPersonMovementSettings
 
     public GroundedAccelerationMovementSettings GroundedAccelerationSettings { get; init; } = new();
 
+    /// <summary>Only for a hero who hovers.</summary>
+    public FloatInAirMovementStateSettings? FloatInAirSettings { get; init; }
+
     public FreeFallMoveStateSettings FreeFallSettings { get; init; } = new();
 
     public BeginWallRunningMovementStateSettings BeginWallRunSettings { get; init; } = new();

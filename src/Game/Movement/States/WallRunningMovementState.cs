@@ -55,7 +55,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     public override void Enter()
     {
-        TouchDecor(false);
+        UnitUtils.SetDecorCollisions(false);
         UnitUtils.ResetWalkingSurface(Unit);
         _stateRunningDuration = 0f;
         _cameraForward = CameraForward;
@@ -77,7 +77,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     public override void Exit()
     {
-        TouchDecor(true);
+        UnitUtils.SetDecorCollisions(true);
         _jumps.End();
         Animator.SetAnimatorBool(IsWallRunningKey, false);
         Animator.ResetTrigger(WallRunningTriggerKey);
@@ -112,9 +112,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
         _stateRunningDuration += FrameTime;
         Animator.SetAnimatorFloat(WallRunSpeedKey, _runSpeed > 0f ? velocity.Length() / _runSpeed : 0f);
     }
-
-    private static void TouchDecor(bool isTouching) =>
-        Runtime.Current.Physics.Layers.SetCollision(UnitUtils.PlayerLayer, UnitUtils.EnvironmentDecorLayer, isTouching);
 
     /// <summary>While the stick is held it keeps its meaning, unless the player turns the camera on purpose.</summary>
     private void UpdateCameraReference()

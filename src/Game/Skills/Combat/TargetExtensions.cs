@@ -1,7 +1,10 @@
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
+using Skyline.Units.Bodies;
 
 namespace Skyline.Skills.Combat;
 
@@ -27,4 +30,11 @@ internal static class TargetExtensions
         (damage.TemporaryData.Inflictor, damage.TemporaryData.Priority) = (inflictor, priority);
         return damage;
     }
+
+    /// <summary>The best of the targets that a search found, unless it has been destroyed since.</summary>
+    public static IUnit? FirstIfExists(this IReadOnlyList<IUnit> targets) => targets is [{ IsExist: true } first, ..] ? first : null;
+
+    /// <summary>The body's facing, turned by Euler angles in its own axes.</summary>
+    public static Vector3 GetDeflectedForward(this IUnitBody body, Vector3 angles) =>
+        Vector3.Transform(Maths.Forward, Maths.LookRotation(body.Forward) * Maths.Euler(angles.X, angles.Y, angles.Z));
 }

@@ -1,8 +1,11 @@
+using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
 using Skyline.Units;
+using Skyline.Units.Bodies;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Jumping;
@@ -10,12 +13,31 @@ namespace Skyline.Skills.Traversal.Jumping;
 /// <summary>Steering of a hero in the air.</summary>
 internal static class AirControl
 {
-    public static void Steer(IUnit unit, SceneObject? camera, JumpSkillModel jump)
+    /// <summary>Plays a take-off. The knees bend in the middle of the run; it doesn't stop for them.</summary>
+    public static IEnumerator RunUp(IUnit unit, AnimatorTriggerInfo animation)
+    {
+        var clock = Runtime.Current.Clock;
+        var duration = unit.Animator.SetTrigger(animation);
+        for (var elapsed = 0f; elapsed < duration; elapsed += clock.FrameTime)
+        {
+            yield return null;
+            unit.Body.Move(unit.Body.HorizontalVelocity * clock.FrameTime);
+        }
+    }
+
+    /// <summary>The more the stick points ahead, the nearer to the end of the range.</summary>
+    public static float GetTakeOffSpeed(IUnit unit, Vector2 range) =>
+        Maths.Lerp(range.X, range.Y, Vector3.Dot(unit.State.MoveDirection.Normalized().ToVector3(), unit.Body.Forward));
+
+    public static void Steer(IUnit unit, SceneObject? camera, float rotateSpeed, float extraSpeed)
     {
         var stick = unit.State.MoveDirection;
-        UnitUtils.RotateByInput(unit, stick, camera, jump.RotateSpeed);
-        unit.Body.Velocity += stick.ToVector3() * (jump.JoystickExtraSpeed * Runtime.Current.Clock.FrameUnits);
+        UnitUtils.RotateByInput(unit, stick, camera, rotateSpeed);
+        unit.Body.Velocity += stick.ToVector3() * (extraSpeed * Runtime.Current.Clock.FrameUnits);
     }
+
+    public static void LimitHorizontalSpeed(IUnitBody body, float limit) =>
+        body.Velocity = Maths.MoveTowards(Vector3.Zero, body.HorizontalVelocity, limit).WithY(body.Velocity.Y);
 
     /// <summary>Turns a flight to the side, and leaves its speed and rise as they are.</summary>
     public static Vector3 TurnedToward(this Vector3 velocity, Vector3 direction, float mostDegrees)

@@ -37,7 +37,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
             FaceTheWayOff();
         }
 
-        yield return RunUp();
+        yield return AirControl.RunUp(Unit, Data.JumpBeginAnimation);
         var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         TakeOff();
         ApplyGravity();
@@ -57,18 +57,6 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
         }
     }
 
-    /// <summary>The knees bend in the middle of the run; it doesn't stop for them.</summary>
-    private IEnumerator RunUp()
-    {
-        var clock = Runtime.Current.Clock;
-        var duration = Unit.Animator.SetTrigger(Data.JumpBeginAnimation);
-        for (var elapsed = 0f; elapsed < duration; elapsed += clock.FrameTime)
-        {
-            yield return null;
-            UnitBody.Move(UnitBody.Velocity.Flat() * clock.FrameTime);
-        }
-    }
-
     private void TakeOff()
     {
         if (UnitBody.Transform is { } body)
@@ -78,16 +66,8 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
         }
     }
 
-    private float GetHorizontalSpeed()
-    {
-        if (!Data.EnableInputControls)
-        {
-            return Data.JumpForwardVelocity;
-        }
-
-        var ahead = Vector3.Dot(Unit.State.MoveDirection.Normalized().ToVector3(), UnitBody.Forward);
-        return Maths.Lerp(Data.HorizontalVelocityRange.X, Data.HorizontalVelocityRange.Y, ahead);
-    }
+    private float GetHorizontalSpeed() =>
+        Data.EnableInputControls ? AirControl.GetTakeOffSpeed(Unit, Data.HorizontalVelocityRange) : Data.JumpForwardVelocity;
 
     private IEnumerator Fly(float duration)
     {
@@ -98,7 +78,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
             yield return null;
             if (Data.EnableInputControls)
             {
-                AirControl.Steer(Unit, _cameraTransform, Data);
+                AirControl.Steer(Unit, _cameraTransform, Data.RotateSpeed, Data.JoystickExtraSpeed);
             }
 
             UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);

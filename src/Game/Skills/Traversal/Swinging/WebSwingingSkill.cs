@@ -190,7 +190,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         ApplyGravity(() => !IsYVelocityValid);
         while (!IsYVelocityValid && !TryStartWallRunning())
         {
-            AirControl.Steer(Unit, CameraTransform, Data.JumpModel);
+            AirControl.Steer(Unit, CameraTransform, Data.JumpModel.RotateSpeed, Data.JumpModel.JoystickExtraSpeed);
             UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
             UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);
             yield return null;

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+using Skyline.World.Cars;
+
+namespace Skyline.Skills.Framework.Passive;
+
+/// <summary>Damages a car that the hero runs into fast enough.</summary>
+public sealed class RammingGromdarPassiveSkill(RammingGromdarPassiveSkillModel model, IUnit unit, IMissionCarsRepository missionCars)
+    : AbstractPassiveSkill<RammingGromdarPassiveSkillModel>(model, unit)
+{
+    /// <summary>The body reports a contact in every frame in which it pushes: those less than so many seconds apart are one collision.</summary>
+    private const float ContactGap = 0.5f;
+
+    private ICar? _lastCar;
+    private double _lastHitTime;
+
+    protected override void EnableOnUnit() => Unit.Body.CollisionEnterInvoked += OnCollision;
+
+    protected override void DisableOnUnit() => Unit.Body.CollisionEnterInvoked -= OnCollision;
+
+    private void OnCollision(SceneObject other)
+    {
+        if (other.Get<CarController>() is not { } car || !CanHit(car))
+        {
+            return;
+        }
+
+        var now = Runtime.Current.Clock.GameTime;
+        var isSameCollision = car == _lastCar && now - _lastHitTime < ContactGap;
+        (_lastCar, _lastHitTime) = (car, now);
+        if (!isSameCollision)
+        {
+            car.State.Health.Value -= Model.DamageToCar;
+        }
+    }
+
+    private bool CanHit(CarController car)
+    {
+        var velocity = Unit.Body.HorizontalVelocity;
+        return velocity.Length() > Model.MinimalUnitVelocityToHit
+            && !car.State.IsCrashed
+            && (Model.CanHitAllCars || (car.Type == CarType.Mission && car == missionCars.HidingFromChaseCar))
+            && Vector3.Distance(car.State.Body.Forward * car.State.Velocity, velocity) >= Model.MinimalVelocityToHit;
+    }
+}
