@@ -15,7 +15,8 @@ public sealed class TolvarkMovementStateMachineFactory(
     protected override IBaseState Build(ThirdPersonMovementSettings settings)
     {
         var initializing = new InitializingMovementState(Unit);
-        var hoverSettings = settings.FloatInAirSettings ?? throw new InvalidOperationException("A hero who hovers needs FloatInAirSettings.");
+        var hoverSettings = settings.FloatInAirSettings
+            ?? throw new InvalidOperationException("A hero who hovers needs FloatInAirSettings.");
         var hover = new FloatInAirMovementState(Unit, hoverSettings, inputManager, CameraManager);
         ConnectLife(initializing);
         ConnectStandingUp();

@@ -13,7 +13,9 @@ using static Skyline.Engine.Animation.Animator;
 
 namespace Skyline.Movement.States;
 
-/// <summary>Hovering: the stick moves the hero, two buttons and the camera's pitch change the altitude, and he faces where the camera does.</summary>
+/// <summary>
+/// Hovering: the stick moves the hero, two buttons and the camera's pitch change the altitude, and he faces where the camera does.
+/// </summary>
 public sealed class FloatInAirMovementState : AbstractMovementState
 {
     private readonly FloatInAirMovementStateSettings _settings;

@@ -33,7 +33,8 @@ public sealed class RocketShootSkill(
 
     private bool CanShoot => _requestedShots >= _currentAttackIndex && _currentAttackIndex < Data.Combo.Attacks.Count;
 
-    private SceneObject? CarBody => _shootToCar && missionCarsRepository.HidingFromChaseCar is { IsExist: true } car ? car.State.Body : null;
+    private SceneObject? CarBody =>
+        _shootToCar && missionCarsRepository.HidingFromChaseCar is { IsExist: true } car ? car.State.Body : null;
 
     public override bool IsAvailable(string family, ButtonState buttonState)
     {
@@ -107,7 +108,8 @@ public sealed class RocketShootSkill(
         var config = new ProjectileMovementConfig { Speed = Data.ProjectileSpeed, TurnToTargetSpeed = Data.ProjectileRotationSpeed };
         if (CarBody is { } car)
         {
-            var movement = new AimProjectileMovement(config with { Transform = car }, new TransformProjectileTarget(car, Data.CarBodyOffset));
+            var movement = new AimProjectileMovement(
+                config with { Transform = car }, new TransformProjectileTarget(car, Data.CarBodyOffset));
             SpawnProjectile(start, car.Position - start, movement, Data.ExplosionOnCarEffect);
         }
         else if (FoundTargets.FirstIfExists() is { } target && target.GetChest() is { } chest)

@@ -34,7 +34,8 @@ public sealed class JumpAndHitSkill(IUnit unit, JumpAndHitSkillModel data, IConf
         yield return StartTrigger(jump.JumpPrepareTrigger);
         if (_target is { IsExist: true } target)
         {
-            yield return StateMachine.Enter<CurveJumpState, JumpData, ITargetPositionProvider>(jump, BuildTargetPositionProvider(target)).Play();
+            yield return StateMachine.Enter<CurveJumpState, JumpData, ITargetPositionProvider>(
+                jump, BuildTargetPositionProvider(target)).Play();
             yield return StartTrigger(jump.JumpDamageTrigger);
         }
 

@@ -75,7 +75,8 @@ public sealed class StoneThrowSkill(IUnit unit, StoneThrowSkillModel data, IConf
         };
         var movement = target is null
             ? new ForwardProjectileMovement(config, null)
-            : new AimProjectileMovement(config, new TransformProjectileTarget(target.Animator.GetBone(Data.TargetBone) ?? target.Body.Transform));
+            : new AimProjectileMovement(
+                config, new TransformProjectileTarget(target.Animator.GetBone(Data.TargetBone) ?? target.Body.Transform));
         ProjectilePool.Take(Data.ProjectileName, Data.Lifetime, stone.Position, stone.Scale)
             ?.SetDamage(ConstructDamage(Data.SentDamage))
             .SetSplash(Data.SplashDamage is { } splash ? ConstructDamage(splash) : null, Data.SplashRadius)

@@ -93,7 +93,8 @@ public sealed class LaserSkill(IUnit unit, LaserSkillModel data, IConfigProvider
     }
 
     private IUnit? FindTargetForward() =>
-        Unit.IsExist && Unit.Detector.HasRayHit(new Ray(UnitBody.ColliderCenter, UnitBody.Forward), Data.LaserDistance, Data.LaserLayer, out var hit)
+        Unit.IsExist
+            && Unit.Detector.HasRayHit(new Ray(UnitBody.ColliderCenter, UnitBody.Forward), Data.LaserDistance, Data.LaserLayer, out var hit)
             ? hit.Object.Get<IUnit>()
             : null;
 }

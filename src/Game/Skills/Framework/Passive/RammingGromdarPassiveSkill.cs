@@ -10,7 +10,9 @@ namespace Skyline.Skills.Framework.Passive;
 public sealed class RammingGromdarPassiveSkill(RammingGromdarPassiveSkillModel model, IUnit unit, IMissionCarsRepository missionCars)
     : AbstractPassiveSkill<RammingGromdarPassiveSkillModel>(model, unit)
 {
-    /// <summary>The body reports a contact in every frame in which it pushes: those less than so many seconds apart are one collision.</summary>
+    /// <summary>
+    /// The body reports a contact in every frame in which it pushes: those less than so many seconds apart are one collision.
+    /// </summary>
     private const float ContactGap = 0.5f;
 
     private ICar? _lastCar;

@@ -74,7 +74,8 @@ public sealed class TolvarkJumpSkill(IUnit unit, TolvarkJumpSkillModel data, ICo
     private void TakeOff()
     {
         var speed = Data.EnableInputControls ? AirControl.GetTakeOffSpeed(Unit, Data.HorizontalVelocityRange) : Data.JumpForwardVelocity;
-        UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity + UnitBody.Transform!.Up * Data.JumpVerticalVelocity + UnitBody.Forward * speed);
+        UnitUtils.TurnVelocityToForward(
+            Unit, UnitBody.Velocity + UnitBody.Transform!.Up * Data.JumpVerticalVelocity + UnitBody.Forward * speed);
         Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         ApplyGravity(asLongAs: () => !_isHoldButtonStarted);
     }

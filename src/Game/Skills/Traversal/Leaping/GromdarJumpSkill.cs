@@ -16,7 +16,9 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Leaping;
 
-/// <summary>A leap whose height grows with the time that its button was held. Its arguments are that time and the hand on the wall.</summary>
+/// <summary>
+/// A leap whose height grows with the time that its button was held. Its arguments are that time and the hand on the wall.
+/// </summary>
 public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, IConfigProviderService configProviderService)
     : AbstractActiveSkill<GromdarJumpSkillModel>(unit, data, configProviderService)
 {

@@ -14,7 +14,8 @@ namespace Skyline.Skills.Traversal.Leaping;
 
 /// <summary>Holds a falling hero on a wall for a while, by each hand in turn. Its argument is the direction into the wall.</summary>
 public sealed class WallHangingSkill(
-    IUnit unit, WallHangingSkillModel data, IConfigProviderService configProviderService, ICameraManager cameraManager, IInputManager inputs)
+    IUnit unit, WallHangingSkillModel data, IConfigProviderService configProviderService, ICameraManager cameraManager,
+    IInputManager inputs)
     : AbstractActiveSkill<WallHangingSkillModel>(unit, data, configProviderService)
 {
     private readonly InputActionState _jumpInput = inputs.States.GetActionState(data.JumpSkill.SkillFamily);
