@@ -4,7 +4,6 @@ using Skyline.Content.Characters.Models;
 using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Enemies;
 using Skyline.Content.Heroes;
-using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Core.Numerics;
@@ -69,6 +68,6 @@ public sealed class Cast
             new CharacterModel($"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece]))));
         var model = new CharacterModel(name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, cache: _cache);
         model.Material.With("Rim", character.Detail == ModelDetail.Hero ? HeroRim : EnemyRim);
-        return new Avatar(name, model, set, Templates.Create(model, set, isEnemy: character is not HeroDefinition));
+        return new Avatar(name, model, set, Templates.Create(model, set, character));
     }
 }

@@ -1,6 +1,9 @@
 using Skyline.Configuration.Assets;
 using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Effects;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Characters;
 
@@ -16,4 +19,15 @@ public abstract class CharacterDefinition
     public virtual AnimationSet CreateAnimations(CommonAnimations common) => common.Set;
 
     public virtual IEnumerable<SpriteAsset> CreateIcons() => [];
+
+    /// <summary>Its projectiles, and the effects that its clips and skills show at a position.</summary>
+    public virtual IEnumerable<PoolableElementContainer> CreatePools() => [];
+
+    /// <summary>The effects that its hits and effect presets name.</summary>
+    public virtual IEnumerable<EffectsDictionaryStorage.EffectContainer> CreateEffects() => [];
+
+    /// <summary>Adds what only this character has, such as jets or wings, to a newly built avatar.</summary>
+    public virtual void AddComponents(SceneObject avatar)
+    {
+    }
 }

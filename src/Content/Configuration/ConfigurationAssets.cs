@@ -105,7 +105,7 @@ public static class ConfigurationAssets
             PrefabsSettings = UnitTemplates.Make(),
             UnitSettings = SharedUnitSettings.Make(units.Movement),
             UnitlayersConfig = MovementLayers.Make(NameLayers()),
-            WebInteractionConfig = WebAnchorTuning.Make(NameLayers()),
+            WebInteractionConfig = WebAnchorTuning.Make(NameLayers(), units.HeroesWithoutZip),
             SkillDecoders = units.Skills,
             SceneAttributeConfigs = new SceneAttributeConfigs(),
             BotsConfig = EnemyBrains.Make(),
@@ -119,7 +119,7 @@ public static class ConfigurationAssets
             ImpactEffectsSettings = DamagePipeline.MakeImpact(),
             CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.MakeMessageTypes()),
             EquipmentSetConfig = [.. DeliveryAssets.CreateEquipment(units.HeroIds), .. units.CreateEquipment()],
-            EffectsDictionaryStorage = GameEffects.MakeEffects(),
+            EffectsDictionaryStorage = GameEffects.MakeEffects(units.Cast.Characters.SelectMany(static each => each.CreateEffects())),
         };
 
     /// <summary>There are no real attribution tokens: these only name the events in the log.</summary>

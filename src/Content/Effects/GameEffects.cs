@@ -12,7 +12,7 @@ namespace Skyline.Content.Effects;
 public static class GameEffects
 {
     /// <summary>Effects attached to a unit.</summary>
-    public static EffectsDictionaryStorage MakeEffects() => new(
+    public static EffectsDictionaryStorage MakeEffects(params IEnumerable<EffectsDictionaryStorage.EffectContainer> more) => new(
     [
         Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.62f)),
         Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(1.15f)),
@@ -21,6 +21,7 @@ public static class GameEffects
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
         Attached(EffectTags.Shockwave, ImpactParticles.Shockwave),
         Attached(EffectTags.Explosion, ImpactParticles.Explosion),
+        .. more,
     ]);
 
     /// <summary>World-space effects and other pooled objects.</summary>
@@ -50,12 +51,14 @@ public static class GameEffects
         return pools;
     });
 
-    private static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans,
+    /// <summary>An effect for hits and effect presets; <paramref name="front"/> is drawn on top of everything.</summary>
+    public static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans,
         ParticleSettings? front = null) => new(
         tag, new Template<EffectPoolableElement>(
             tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front)));
 
-    private static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>
+    /// <summary>An effect that is shown at a position.</summary>
+    public static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>
         new(tag, new Template<ProgressivePoolObject>(tag, () =>
         {
             var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) });

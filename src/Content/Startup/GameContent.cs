@@ -10,6 +10,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Units;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Startup;
 
@@ -20,6 +21,7 @@ internal sealed class GameContent
     private readonly Lazy<UiKit> _kit;
     private readonly CharacterModel[] _unitModels;
     private readonly PedestrianModels _pedestrians;
+    private readonly IReadOnlyList<CharacterDefinition> _characters;
 
     /// <param name="cache">Cache of generated character meshes.</param>
     public GameContent(AssetCache? cache)
@@ -30,6 +32,7 @@ internal sealed class GameContent
         Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
         _pedestrians = cast.Value.Pedestrians;
+        _characters = cast.Value.Characters;
         _unitModels = [.. Configuration.LevelsGenerator.Units.AllUnits
             .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Select(name => cast.Value[name].Model)];
     }
@@ -55,6 +58,8 @@ internal sealed class GameContent
         Precompiler.Compile(typeof(IUnit).Assembly, "Skyline.Ui");
         Precompiler.Compile(typeof(GameContent).Assembly, "Skyline.Content.Ui");
     }
+
+    public IEnumerable<PoolableElementContainer> CreateCharacterPools() => _characters.SelectMany(static each => each.CreatePools());
 
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
     public void GenerateStartupAssets() => Parallel.Invoke(_unitModels[0].Generate, Sounds.Compose);

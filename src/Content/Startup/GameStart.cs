@@ -106,7 +106,8 @@ public sealed class GameStart : IGameHost
             SoundManager = GameSounds.SoundsManager(),
             Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
-            Pools = GameEffects.MakePools([.. Projectiles.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool()]),
+            Pools = GameEffects.MakePools(
+                [.. Projectiles.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(), .. content.CreateCharacterPools()]),
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },

@@ -70,6 +70,9 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Scales the orbits and the subject height, for a subject of another size.</summary>
+    public float Scale { get; set; } = 1f;
+
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
     internal override CameraPose Evaluate(float seconds)
@@ -82,13 +85,13 @@ public sealed class FreeLookCamera : VirtualCamera
 
         UpdateLag(Follow.Position, seconds);
         _up = Vector3.Lerp(Follow.Up, _up, MathF.Exp(-seconds / UpSmoothTime)).Normalized();
-        _subject = _followed + _up * SubjectHeight;
+        _subject = _followed + _up * (SubjectHeight * Scale);
         _subject += Runtime.Physics.Depenetrate(_subject, 0.3f, Runtime.Cameras.ObstacleLayers);
 
         var orbit = OrbitAt(_vertical);
         var heading = Maths.Euler(0f, _horizontal, 0f);
-        var boom = new Vector3(0f, orbit.Height - SubjectHeight, -orbit.Radius);
-        var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * SubjectHeight
+        var boom = new Vector3(0f, orbit.Height - SubjectHeight, -orbit.Radius) * Scale;
+        var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
         var place = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);

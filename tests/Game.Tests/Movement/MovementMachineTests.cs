@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Heroes.Tolvark.Skills;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.Machines;
 using Skyline.TestSupport;
@@ -17,7 +18,11 @@ public sealed class MovementMachineTests : MovementTest
     {
         var hero = Spawn(Walker.HeroSpeeds, Vector3.Zero);
         Frames(3);
-        var configuration = new MovementStateMachineFactoryConfiguration { PlayerBaseFactoryType = type };
+        var configuration = new MovementStateMachineFactoryConfiguration 
+        {
+            PlayerBaseFactoryType = type,
+            PlayerBaseFactorySettings = new() { FloatInAirSettings = new TolvarkJets().CreateHover() },
+        };
         var features = Dummy.Of<IGameFeaturesConfiguration>();
         var machine = new AbstractMovementStateMachineFactory(configuration, hero.Cameras, hero.Input, features)
             .GetStateMachine(hero.Unit);

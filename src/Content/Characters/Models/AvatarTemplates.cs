@@ -1,4 +1,5 @@
 using Skyline.Combat.Life;
+using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
@@ -45,16 +46,17 @@ public sealed class AvatarTemplates
     /// <summary>Settings shared by all avatars.</summary>
     public UnitAnimatorPreset Preset { get; }
 
-    public Template<UnitAnimator> Create(CharacterModel model, AnimationSet set, bool isEnemy) =>
-        new(model.Name, () => Build(model, set, isEnemy));
+    public Template<UnitAnimator> Create(CharacterModel model, AnimationSet set, CharacterDefinition character) =>
+        new(model.Name, () => Build(model, set, character));
 
     private static IUnitCondition Without(UnitAttribute attribute) => new UnitAttributesCondition
     {
         AttributesCondition = new AttributesCondition { Attribute = attribute, Operator = AttributeConditionOperator.Excluded },
     };
 
-    private SceneObject Build(CharacterModel model, AnimationSet set, bool isEnemy)
+    private SceneObject Build(CharacterModel model, AnimationSet set, CharacterDefinition character)
     {
+        var isEnemy = character is not HeroDefinition;
         var avatar = new SceneObject(model.Name);
         var animator = model.AttachTo(avatar, set);
         var elements = new List<AvatarElementContainer>();
@@ -90,6 +92,7 @@ public sealed class AvatarTemplates
             ElementContainers = elements,
             DangerIndicator = isEnemy ? _danger.Over(avatar, model.Skeleton.Proportions.Height) : null,
         });
+        character.AddComponents(avatar);
         return avatar;
     }
 

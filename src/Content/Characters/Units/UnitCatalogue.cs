@@ -1,6 +1,7 @@
 using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared;
@@ -37,6 +38,11 @@ public sealed class UnitCatalogue
     public AllUnitsDatabase Units { get; }
 
     public IReadOnlyList<UnitId> HeroIds { get; }
+
+    public IEnumerable<UnitId> HeroesWithoutZip =>
+        from hero in Skills.SkinDecoders
+        where hero.ActiveSkillsSequence.FindSequence(SkillFamilies.WebZip) is null
+        select hero.Preset!.Id;
 
     public UnitsSkillsDictionary Skills { get; }
 

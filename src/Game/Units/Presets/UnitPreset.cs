@@ -48,6 +48,9 @@ public sealed class UnitPreset : DBObject
     /// <summary>0 keeps the template's own.</summary>
     public float ColliderRadius { get; init; }
 
+    /// <summary>How much higher and farther than usual the camera follows this hero.</summary>
+    public float CameraScale { get; init; } = 1f;
+
     public MovementStats Movement { get; init; } = new();
 
     public UnitStats Stats { get; init; } = new();

@@ -1,4 +1,5 @@
 using Skyline.Engine.Physics;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Anchors;
 using Skyline.World;
 
@@ -7,7 +8,9 @@ namespace Skyline.Content.Heroes.Shared.Movement;
 /// <summary>Search ranges for swing and zip anchors.</summary>
 public static class WebAnchorTuning
 {
-    public static WebInteractionConfig Make(LayerTable layers) => new()
+    /// <param name="layers">The names of the physics layers.</param>
+    /// <param name="heroesWithoutZip">Their marker shows only a fleeing car, for their shots to aim at.</param>
+    public static WebInteractionConfig Make(LayerTable layers, params IEnumerable<UnitId> heroesWithoutZip) => new()
     {
         MaxCastDistance = 60f,
         IgnoreZipPointsDistance = 5f,
@@ -41,6 +44,11 @@ public static class WebAnchorTuning
         WallDetectionSphereCastRadius = 6f,
         WallDetectionSphereCastDistance = 15f,
         IsIdealSwingingPointFallbackEnabled = true,
+        UnitConfigSet =
+        [
+            .. heroesWithoutZip.Select(
+                static id => new UnitWebInteractionConfig { UnitId = id, AvailableHandleTypes = [WebHandleType.MissionCar] }),
+        ],
         DefaultUnitConfig = new UnitWebInteractionConfig
         {
             AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car, WebHandleType.MissionCar],

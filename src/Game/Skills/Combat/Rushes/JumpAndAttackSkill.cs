@@ -43,7 +43,8 @@ public sealed class JumpAndAttackSkill(IUnit unit, JumpAndAttackSkillModel data,
         Unit.Animator.SetTrigger(Data.MoveAnimation);
         yield return StateMachine.Enter<JumpToTargetState, ITargetPositionProvider, float, float>(destination, Data.JumpDuration, offset)
             .Play(Data.JumpHorizontalCurve);
-        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(Data.Combo.SingleAnimation).Play(Data.AttackAnimationDurationScale);
+        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(Data.Combo.SingleAnimation)
+            .Play(Data.AttackAnimationDurationScale);
         SkillComplete();
     }
 
