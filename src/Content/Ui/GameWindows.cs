@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Cutscenes;
 using Skyline.Content.Ui.Dialogue;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Hud.Bars;
@@ -35,6 +36,7 @@ public sealed class GameWindows
             ProgressionWindows.Create(kit),
             OfferWindows.Create(kit),
             DialogueWindows.Create(kit),
+            CutsceneWindows.Create(kit),
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),
         ];

@@ -77,6 +77,9 @@ public sealed class Animator : Component
     /// <summary>Uses unscaled time, so it keeps playing during a pause.</summary>
     public bool IsUnscaled { get; set; }
 
+    /// <summary>Drops all triggers, while a timeline says what is played.</summary>
+    public bool IgnoresTriggers { get; set; }
+
     /// <summary>Whether root motion moves this object.</summary>
     public bool AppliesRootMotion { get; set; }
 
@@ -201,7 +204,7 @@ public sealed class Animator : Component
     /// <summary>Fires a trigger. Its action is timed from now; an inactive animator starts it when enabled.</summary>
     public void SetTrigger(int id)
     {
-        if (_set is not null)
+        if (_set is not null && !IgnoresTriggers)
         {
             ResetTrigger(id);
             _fired.Add(new Fired(id, Now));
@@ -210,6 +213,14 @@ public sealed class Animator : Component
     }
 
     public void SetTrigger(string name) => SetTrigger(HashName(name));
+
+    /// <summary>Plays an action that need not be in the set; null returns to the stance.</summary>
+    public void Play(AnimatorAction? action)
+    {
+        _fired.Clear();
+        PlayAction(action, Now);
+        _isPoseStale = true;
+    }
 
     /// <summary>Clears a trigger that has not been consumed yet.</summary>
     public void ResetTrigger(int id)

@@ -10,6 +10,7 @@ using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Hud.Vignette;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Progression.Toast;
@@ -78,6 +79,7 @@ public static class WindowTransitions
         Hide<InputPopupViewModel>(),
         Hide<HealthBarSetPopupViewModel>(),
         Hide<ComboMeterPopupViewModel>(),
+        Hide<VignettePopupViewModel>(),
         Hide<IndicatorsPopupViewModel>(),
         Hide<DeliveryProgressViewModel>(),
         Hide<DistrictProgressionExperienceNotificationViewModel>(),
@@ -94,6 +96,7 @@ public static class WindowTransitions
         Show<InputPopupViewModel>(),
         Show<HealthBarSetPopupViewModel>(),
         Show<ComboMeterPopupViewModel>(),
+        Show<VignettePopupViewModel>(),
         Show<IndicatorsPopupViewModel>(),
         Show<DeliveryProgressViewModel>(),
         Show<DistrictProgressionExperienceNotificationViewModel>(),

@@ -1,6 +1,7 @@
 using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.Guidance.Messages;
+using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Construction;
@@ -19,6 +20,8 @@ public static class MissionFlowBindings
         bindings.Bind<IMissionEnvironmentFactory, MissionEnvironmentFactory>();
         bindings.Bind<IMissionsStructureConstructor, MissionsStructureConstructor>();
         bindings.Bind<IMissionLoopFactory, MissionLoopFactory>();
+        bindings.Bind<CutsceneManager>().AsInterfacesAndSelf();
+        bindings.Bind<CinematicCleanup>().AsInterfaces();
         bindings.Bind<CampaignMissionGenerator>().AsInterfaces();
         bindings.Bind<CampaignMissionService>().AsInterfacesAndSelf();
         bindings.Bind<CurrentMissionInfoProvider>().AsInterfacesAndSelf();

@@ -129,6 +129,7 @@ public static class SignalsBindingUtility
         signals.Declare<SceneLoadedSignal>();
         signals.Declare<MissionRestartSignal>();
         signals.Declare<CampaignMissionPreparedSignal>();
+        signals.Declare<CampaignMissionClearedSignal>();
     }
 
     private static void DeclareEncountersAndSideMissions(SignalBus signals)

@@ -66,7 +66,7 @@ public static class HealthBarWindows
         return segment;
     }
 
-    private static TextureSprite Vignette()
+    internal static TextureSprite Vignette()
     {
         const int Size = 64;
         var texture = new Texture("Vignette", Size, Size);

@@ -101,6 +101,7 @@ public sealed class CampaignMissionService(
         }
 
         CurrentMissionLoop = null;
+        signalBus.Fire(new CampaignMissionClearedSignal());
         squad.RemoveLentMembers();
         characterSkillService.RemoveAllTemporary();
         characterService.RemoveAllTemporary();

@@ -3,6 +3,7 @@ using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Ui.Hud;
@@ -48,6 +49,14 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
             FightMissionConfig config => new FightMissionInfo(data, config),
             DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
             ReachPointMissionConfig config => new ReachPointMissionInfo(data, config),
-            _ => null,
+            WebIntroTutorialMissionConfig config => new WebIntroTutorialMissionInfo(data, config),
+        CinematicReachPointMissionConfig config => new CinematicReachPointMissionInfo(data, config),
+        CinematicFightMissionConfig config => new CinematicFightMissionInfo(data, config),
+        TimelineMissionConfig config => new TimelineMissionInfo(data, config),
+        TimelineWebIntroTutorialMissionConfig config => new TimelineWebIntroTutorialMissionInfo(data, config),
+        TimelineCinematicFightMissionConfig config => new TimelineCinematicFightMissionInfo(data, config, environment.Object),
+        TimelineCinematicReachPointAndFightMissionConfig config =>
+            new TimelineCinematicReachPointAndFightMissionInfo(data, config, environment.Object),
+        _ => null,
         };
 }

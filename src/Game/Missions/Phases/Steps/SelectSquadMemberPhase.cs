@@ -1,5 +1,6 @@
 using System.Collections;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Heroes;
 using Skyline.Units;
 using Skyline.Units.Player;
 
@@ -8,7 +9,7 @@ namespace Skyline.Missions.Phases.Steps;
 /// <summary>The hero that the following phases need.</summary>
 public sealed record SelectSquadMemberPhaseConfig(CharacterId CharacterId) : IPhaseConfig;
 
-/// <summary>Switches to a hero and completes once the player has spawned; it keeps waiting if the squad refuses.</summary>
+/// <summary>Switches to a hero and completes once the player has spawned, or at once if the squad refuses.</summary>
 public sealed class SelectSquadMemberPhase(SelectSquadMemberPhaseConfig config, IHeroesSquadService squad, IPlayerProvider playerProvider)
     : FunctionPhase<SelectSquadMemberPhaseConfig>(config)
 {
@@ -27,7 +28,11 @@ public sealed class SelectSquadMemberPhase(SelectSquadMemberPhaseConfig config, 
         }
 
         playerProvider.OnSpawnPlayer += OnPlayerSpawned;
-        squad.TrySelectMember(Config.CharacterId);
+        if (squad.TrySelectMember(Config.CharacterId) != SelectSquadHeroResponse.Success)
+        {
+            playerProvider.OnSpawnPlayer -= OnPlayerSpawned;
+            CompletePhase();
+        }
     }
 
     private void OnPlayerSpawned(IUnit player)

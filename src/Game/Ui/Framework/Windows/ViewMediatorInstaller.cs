@@ -13,6 +13,7 @@ using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Hud.Vignette;
 using Skyline.Ui.Offers;
 using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.Daily;
@@ -65,6 +66,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<FadePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DeliveryProgressViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DefendObjectMissionPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<VignettePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
         bindings.Bind<DialoguePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<MissionsJournalPopupViewMediator>().AsInterfacesAndSelf();

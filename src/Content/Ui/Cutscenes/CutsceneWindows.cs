@@ -1,0 +1,52 @@
+using System.Numerics;
+using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Ui.Cutscenes;
+using Skyline.Ui.Hud.Vignette;
+
+namespace Skyline.Content.Ui.Cutscenes;
+
+/// <summary>The letterbox of cutscenes, and the vignette.</summary>
+public static class CutsceneWindows
+{
+    private const float BarHeight = 132f;
+
+    public static WindowList Create(UiKit kit) => new()
+    {
+        Popups = [(PopupLayer.Vignette, Vignette()), (PopupLayer.Vignette, Letterbox(kit))],
+    };
+
+    private static Template<VignettePopupView> Vignette() => UiKit.Popup("Vignette", static root =>
+    {
+        var image = UiKit.Icon(root, "Image", HealthBarWindows.Vignette());
+        image.KeepsAspect = false;
+        image.Element.Fill();
+        return new VignettePopupView { Image = image };
+    });
+
+    private static Template<CutscenePopupView> Letterbox(UiKit kit) => UiKit.Popup("Cutscene", root =>
+    {
+        AddBar(root, AnchorPoint.Top, BarHeight * 0.7f);
+        var bar = AddBar(root, AnchorPoint.Bottom, BarHeight);
+
+        var speaker = kit.Text(bar, "Speaker", TextRole.Heading);
+        (speaker.Size, speaker.Color, speaker.Alignment, speaker.IsWrapped) = (26f, Palette.Sun, AnchorPoint.Center, false);
+        speaker.Element.Pin(AnchorPoint.Top, 0f, 10f, 1200f, 34f);
+
+        var line = kit.Text(bar, "Line", TextRole.Body);
+        (line.Size, line.Color, line.Alignment, line.ShrinksToFit) = (38f, Palette.Paper, AnchorPoint.Center, true);
+        line.Element.Pin(AnchorPoint.Top, 0f, 44f, 1400f, 62f);
+
+        var title = kit.Text(root, "Title", TextRole.Display);
+        (title.Size, title.Outline, title.Color, title.Alignment) = (92f, 9f, Palette.Sun, AnchorPoint.Center);
+        title.Element.Pin(AnchorPoint.Bottom, 0f, BarHeight + 30f, 1400f, 220f).Pivot = AnchorPoint.Bottom;
+        AutoPlay.Add(title.Element, WindowAnimations.PopIn());
+        return new CutscenePopupView { SpeakerLabel = speaker, LineLabel = line, TitleLabel = title };
+    });
+
+    /// <summary>Wider than any screen.</summary>
+    private static Element AddBar(Element root, Vector2 edge, float height) =>
+        UiKit.Shape(root, "Bar", new BoxStyle { Fill = Palette.Ink }).Pin(edge, 0f, 0f, 8000f, height);
+}

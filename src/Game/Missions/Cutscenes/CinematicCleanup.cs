@@ -1,0 +1,37 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Screens;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Attributes;
+using Skyline.Units.Player;
+
+namespace Skyline.Missions.Cutscenes;
+
+/// <summary>Gives back hero, camera and HUD when a mission ends, whichever cinematic step it had reached.</summary>
+public sealed class CinematicCleanup(
+    SignalBus signalBus, ICutsceneManager cutsceneManager, IPlayerProvider playerProvider, IWindowProvider windowProvider)
+    : IInitialize, IDisposable
+{
+    public void Initialize() => signalBus.Subscribe<CampaignMissionClearedSignal>(Restore);
+
+    public void Dispose() => signalBus.Unsubscribe<CampaignMissionClearedSignal>(Restore);
+
+    private void Restore()
+    {
+        cutsceneManager.DestroyCutscene();
+        foreach (var screen in MissionScreensUtility.MakeVisibleMissionScreensConfig)
+        {
+            ScreenHelper.SetActiveScreen(windowProvider, screen with { ScreenShowType = ScreenShowType.MakeVisible });
+        }
+
+        ScreenHelper.SetActiveScreens(windowProvider, MissionScreensUtility.HideFadeScreenConfig);
+        if (playerProvider.Player is { IsExist: true } player)
+        {
+            player.State.Attributes.TryRemove(UnitAttributesUtility.CinematicPlaying);
+            player.State.Attributes.TryRemove(UnitAttributesUtility.ForceInBattle);
+            player.Movement.DisableRootMotion = false;
+        }
+    }
+}
