@@ -2,93 +2,157 @@ using Skyline.Engine.Audio.Synthesis;
 
 namespace Skyline.Content.Audio;
 
-/// <summary>Free-roam music: a sixteen-bar loop.</summary>
-internal static class StreetTheme
+/// <summary>
+/// The main theme: two minutes in six sections that loop. It is heard for hours, so no two sections are scored alike, and the melody
+/// rests for half of the time.
+/// </summary>
+internal sealed class StreetTheme
 {
     private const float Beat = 60f / 92f;
-    private const int Bars = 16;
+    private const int BarsPerSection = 8;
+    private const float SectionLength = BarsPerSection * 4 * Beat;
 
-    private const string Chords =
-        "F3+A3+C4+E4/4 E3+G3+C4+D4/4 D3+F3+A3+E4/4 D3+F3+Bb3+C4/4 F3+A3+C4+E4/4 E3+G3+C4+D4/4 D3+F3+Bb3+C4/4 E3+G3+Bb3+D4/4 " +
+    private const string Verse =
+        "F3+A3+C4+E4/4 E3+G3+C4+D4/4 D3+F3+A3+E4/4 D3+F3+Bb3+C4/4 F3+A3+C4+E4/4 E3+G3+C4+D4/4 D3+F3+Bb3+C4/4 E3+G3+Bb3+D4/4";
+    private const string VerseRoots = "F2 C2 D2 Bb1 F2 C2 Bb1 C2";
+    private const string Chorus =
         "F3+A3+D4+E4/4 F3+A3+C4+D4/4 D3+G3+Bb3+F4/4 E3+G3+C4+D4/4 F3+A3+C4+E4/4 E3+A3+C4+G4/4 D3+F3+Bb3+D4/4 E3+G3+Bb3+D4/4";
+    private const string ChorusRoots = "D2 F2 G2 C2 F2 A1 Bb1 C2";
+    private const string Bridge =
+        "F3+A3+Bb3+D4/4 E3+G3+A3+C4/4 F3+G3+Bb3+D4/4 F3+A3+C4+D4/4 F3+A3+Bb3+D4/4 E3+G3+A3+C4/4 Eb3+G3+Bb3+D4/4 E3+G3+Bb3+C4/4";
+    private const string BridgeRoots = "Bb1 A1 G1 D2 Bb1 A1 Eb2 C2";
 
-    private const string Roots = "F2 C2 D2 Bb1 F2 C2 Bb1 C2 D2 F2 G2 C2 F2 A1 Bb1 C2";
+    private const string Call =
+        "-/0.5 C5/0.5 D5/0.5 F5/1 A5/1.5 G5/1.5 E5/0.5 C5/2 -/0.5 D5/0.5 F5/0.5 G5/1 F5/0.5 D5/1 E5/1.5 G5/0.5 C5/2";
+    private const string Answer =
+        "-/0.5 A5/0.5 G5/0.5 F5/1 C5/1.5 E5/1 G5/0.5 A5/0.5 C6/2 -/0.5 Bb5/0.5 A5/0.5 F5/1 D5/1.5 E5/1 D5/0.5 C5/2.5";
+    private const string Lift = "D5/1.5 E5/0.5 F5/1 A5/1 G5/0.5 F5/1 C5/2.5 -/0.5 D5/0.5 G5/1 Bb5/1 A5/1 G5/4";
+    private const string Lullaby = "D5/3 F5/1 E5/2 C5/2 Bb4/3 D5/1 A4/4 -/1 D5/1 F5/1 A5/1 G5/2 E5/2 G5/2 D5/2 E5/4";
 
-    private const string Melody =
-        "-/16 -/0.5 C5/0.5 D5/0.5 F5/1 A5/1.5 G5/1.5 E5/0.5 C5/2 -/0.5 D5/0.5 F5/0.5 G5/1 F5/0.5 D5/1 E5/1.5 G5/0.5 C5/2 " +
-        "-/16 -/0.5 A5/0.5 G5/0.5 F5/1 C5/1.5 E5/1 G5/0.5 A5/0.5 C6/2 -/0.5 Bb5/0.5 A5/0.5 F5/1 D5/1.5 E5/1 D5/0.5 C5/2.5";
+    private static readonly Section[] Sections =
+    [
+        new(Verse, VerseRoots, Groove.Light),
+        new(Verse, VerseRoots, Groove.Full) { Melody = $"-/16 {Call}" },
+        new(Chorus, ChorusRoots, Groove.Full) { Melody = $"-/16 {Answer}", HasArpeggio = true },
+        new(Bridge, BridgeRoots, Groove.None) { Melody = Lullaby },
+        new(Bridge, BridgeRoots, Groove.Light) { HasArpeggio = true },
+        new(Chorus, ChorusRoots, Groove.Full) { Melody = $"{Lift} {Answer}" },
+    ];
+
+    private readonly StereoMix _mix = new(Sections.Length * SectionLength);
+    private readonly Dictionary<(Func<float, AudioBuffer> Instrument, float Pitch), AudioBuffer> _notes = [];
+    private readonly AudioBuffer _kick = MoveSounds.Thump(125f, 46f, 0.28f) + MoveSounds.Knock(240f, 0.03f) * 0.3f;
+    private readonly AudioBuffer _hat = AudioBuffer.Noise(0.06f, 5).BandPass(8500f, 0.7f).WithEnvelope(Envelope.AttackDecay(0.001f, 0.05f));
+    private readonly AudioBuffer _snare =
+        AudioBuffer.Noise(0.2f, 3).BandPass(1900f, 0.5f).WithEnvelope(Envelope.AttackDecay(0.002f, 0.18f))
+        + MoveSounds.Knock(210f, 0.08f) * 0.5f;
+
+    private enum Groove
+    {
+        None,
+        Light,
+        Full,
+    }
 
     public static float[] Compose()
     {
-        var dry = new StereoMix(Bars * 4 * Beat);
-        var wet = new StereoMix(Bars * 4 * Beat);
-        AddChords(dry, wet);
-        AddBass(dry);
-        AddDrums(dry, wet);
-        foreach (var note in NoteParser.Parse(Melody))
+        var theme = new StreetTheme();
+        foreach (var (index, section) in Sections.Index())
         {
-            wet.Add(Mallet(note.Pitch), note.Start * Beat, 0.28f, 0.15f);
+            theme.Add(section, index * SectionLength);
         }
 
-        dry.Add(wet, new Reverb(1.6f, 0.5f, 0.22f));
-        return dry.ToSamples(0.7f);
+        return theme._mix.ToSamples(0.7f);
     }
 
-    private static void AddChords(StereoMix dry, StereoMix wet)
+    private void Add(Section section, float start)
     {
-        var notes = NoteParser.Parse(Chords);
-        var sounds = notes.Select(note => note.Pitch).Distinct()
-            .ToDictionary(pitch => pitch, pitch => (Pad: Pad(pitch), Keys: Keys(pitch)));
-        var voice = 0;
-        foreach (var note in notes)
+        // Longer than the section, so that its last notes ring into the next.
+        var wet = new StereoMix(SectionLength + 2f);
+        AddChords(section, start, wet);
+        AddBass(section, start);
+        AddDrums(section.Groove, start, wet);
+        foreach (var note in NoteParser.Parse(section.Melody))
         {
-            var side = voice++ % 4 / 3f - 0.5f;
-            var (pad, keys) = sounds[note.Pitch];
-            wet.Add(pad, note.Start * Beat, 0.07f, side);
-            foreach (var (beat, volume) in new[] { (0f, 0.24f), (1.5f, 0.15f), (2.75f, 0.18f) })
+            wet.Add(Play(Mallet, note.Pitch), note.Start * Beat, 0.28f, 0.15f);
+        }
+
+        _mix.Add(wet, new Reverb(1.6f, 0.5f, 0.22f), start);
+    }
+
+    private void AddChords(Section section, float start, StereoMix wet)
+    {
+        (float Beat, float Volume)[] rhythm = section.Groove == Groove.None ? [(0f, 0.2f)] : [(0f, 0.24f), (1.5f, 0.15f), (2.75f, 0.18f)];
+        foreach (var (index, note) in NoteParser.Parse(section.Chords).Index())
+        {
+            var voice = index % 4;
+            var side = voice / 3f - 0.5f;
+            wet.Add(Play(Pad, note.Pitch), note.Start * Beat, 0.07f, side);
+            foreach (var (beat, volume) in rhythm)
             {
-                dry.Add(keys, (note.Start + beat) * Beat + 0.006f * (voice % 4), volume, side * 0.6f);
+                _mix.Add(Play(Keys, note.Pitch), start + (note.Start + beat) * Beat + 0.006f * voice, volume, side * 0.6f);
+            }
+
+            // Up through the chord and down again.
+            foreach (var eighth in section.HasArpeggio ? [voice, 7 - voice] : Array.Empty<int>())
+            {
+                wet.Add(Play(Strings, note.Pitch * 2f), (note.Start + Swing(eighth)) * Beat, 0.1f, -side);
             }
         }
     }
 
-    private static void AddBass(StereoMix mix)
+    private void AddBass(Section section, float start)
     {
-        var bar = 0;
-        foreach (var root in NoteParser.Parse(Roots))
+        foreach (var (bar, root) in NoteParser.Parse(section.Roots).Index())
         {
-            foreach (var (beat, octave, length) in new[] { (0f, 1f, 1.3f), (1.5f, 1f, 0.4f), (2.5f, 2f, 0.4f), (3f, 1.5f, 0.8f) })
+            var at = start + bar * 4 * Beat;
+            _mix.Add(Play(LongBass, root.Pitch), at, 0.17f);
+            if (section.Groove != Groove.None)
             {
-                mix.Add(Bass(root.Pitch * octave, length * Beat), (bar * 4 + beat) * Beat, 0.17f);
+                _mix.Add(Play(ShortBass, root.Pitch), at + 1.5f * Beat, 0.17f);
             }
 
-            bar++;
+            if (section.Groove == Groove.Full)
+            {
+                _mix.Add(Play(ShortBass, root.Pitch * 2f), at + 2.5f * Beat, 0.17f);
+                _mix.Add(Play(ShortBass, root.Pitch * 1.5f), at + 3f * Beat, 0.17f);
+            }
         }
     }
 
-    private static void AddDrums(StereoMix dry, StereoMix wet)
+    private void AddDrums(Groove groove, float start, StereoMix wet)
     {
-        var kick = MoveSounds.Thump(125f, 46f, 0.28f) + MoveSounds.Knock(240f, 0.03f) * 0.3f;
-        var snare = AudioBuffer.Noise(0.2f, 3).BandPass(1900f, 0.5f).WithEnvelope(Envelope.AttackDecay(0.002f, 0.18f))
-            + MoveSounds.Knock(210f, 0.08f) * 0.5f;
-        var hat = AudioBuffer.Noise(0.06f, 5).BandPass(8500f, 0.7f).WithEnvelope(Envelope.AttackDecay(0.001f, 0.05f));
-        for (var bar = 0; bar < Bars; bar++)
+        for (var bar = 0; bar < BarsPerSection && groove != Groove.None; bar++)
         {
-            foreach (var beat in (ReadOnlySpan<float>)[0f, 1.75f, 2.5f])
+            foreach (var beat in groove == Groove.Full ? [0f, 1.75f, 2.5f] : (ReadOnlySpan<float>)[0f])
             {
-                dry.Add(kick, (bar * 4 + beat) * Beat, beat == 0f ? 0.24f : 0.16f);
+                _mix.Add(_kick, start + (bar * 4 + beat) * Beat, beat == 0f ? 0.24f : 0.16f);
             }
 
-            wet.Add(snare, (bar * 4 + 1) * Beat, 0.3f, -0.1f);
-            wet.Add(snare, (bar * 4 + 3) * Beat, 0.34f, -0.1f);
+            var isFill = bar == BarsPerSection - 1;
+            foreach (var beat in isFill ? [1f, 3f, 3.5f, 3.75f] : groove == Groove.Full ? [1f, 3f] : (ReadOnlySpan<float>)[])
+            {
+                wet.Add(_snare, (bar * 4 + beat) * Beat, beat > 3f ? 0.2f : 0.32f, -0.1f);
+            }
+
             for (var eighth = 0; eighth < 8; eighth++)
             {
-                // Swing: every second eighth is slightly late.
-                var late = eighth % 2 * 0.04f;
-                dry.Add(hat, (bar * 4 + eighth * 0.5f + late) * Beat, eighth % 2 == 0 ? 0.13f : 0.22f, 0.3f);
+                _mix.Add(_hat, start + (bar * 4 + Swing(eighth)) * Beat, eighth % 2 == 0 ? 0.13f : 0.22f, 0.3f);
             }
         }
     }
+
+    private AudioBuffer Play(Func<float, AudioBuffer> instrument, float pitch) =>
+        _notes.TryGetValue((instrument, pitch), out var note) ? note : _notes[(instrument, pitch)] = instrument(pitch);
+
+    /// <summary>The beat of an eighth note; every second one is slightly late.</summary>
+    private static float Swing(int eighth) => eighth * 0.5f + eighth % 2 * 0.04f;
+
+    private static AudioBuffer Strings(float pitch) => AudioBuffer.Pluck(0.7f, pitch, 0.5f, 7).WithEnvelope(Envelope.AttackDecay(0.002f, 0.7f));
+
+    private static AudioBuffer LongBass(float pitch) => Bass(pitch, 1.3f * Beat);
+
+    private static AudioBuffer ShortBass(float pitch) => Bass(pitch, 0.45f * Beat);
 
     private static AudioBuffer Pad(float pitch)
     {
@@ -108,4 +172,11 @@ internal static class StreetTheme
 
     private static AudioBuffer Mallet(float pitch) =>
         AudioBuffer.FmTone(1.2f, pitch, 4f, Envelope.AttackDecay(0.001f, 0.2f) * 1.2f).WithEnvelope(Envelope.AttackDecay(0.002f, 1.1f));
+
+    private sealed record Section(string Chords, string Roots, Groove Groove)
+    {
+        public string Melody { get; init; } = "";
+
+        public bool HasArpeggio { get; init; }
+    }
 }

@@ -16,10 +16,11 @@ public sealed class StereoMix(float seconds)
     }
 
     /// <summary>Adds another mix with reverb.</summary>
-    public void Add(StereoMix other, Reverb room, float volume = 1f)
+    public void Add(StereoMix other, Reverb room, float at = 0f)
     {
-        Wrap(room.Apply(other._left), _left, 0, volume);
-        Wrap(room.Apply(other._right, offset: 23), _right, 0, volume);
+        var start = (int)MathF.Round(at * SoundClip.SampleRate);
+        Wrap(room.Apply(other._left), _left, start, 1f);
+        Wrap(room.Apply(other._right, offset: 23), _right, start, 1f);
     }
 
     /// <summary>Interleaved samples, normalised to the peak.</summary>
@@ -39,9 +40,9 @@ public sealed class StereoMix(float seconds)
 
     private static void Wrap(ReadOnlySpan<float> from, float[] to, int start, float volume)
     {
-        for (var i = 0; i < from.Length; i++)
+        for (int i = 0, place = start % to.Length; i < from.Length; i++, place = place + 1 < to.Length ? place + 1 : 0)
         {
-            to[(start + i) % to.Length] += from[i] * volume;
+            to[place] += from[i] * volume;
         }
     }
 }
