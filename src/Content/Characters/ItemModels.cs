@@ -19,6 +19,7 @@ public sealed class ItemModels
     private readonly Dictionary<string, Func<BodyPiece>> _makers = new()
     {
         ["Baton"] = Baton,
+        ["Rapier"] = Rapier,
         ["Pistol"] = Pistol,
         ["Rifle"] = Rifle,
         ["Launcher"] = Launcher,
@@ -57,6 +58,10 @@ public sealed class ItemModels
         p => p.Over(p.Over(Dark, Wood, 0.075f - p.Position.Y), Amber, MathF.Abs(p.Position.Y - 0.085f) - 0.007f),
         Solid(new SdfCapsule(new(0f, -0.07f, 0f), new(0f, 0.50f, 0f), 0.015f, 0.019f)),
         Solid(new SdfEllipsoid(new(0f, -0.075f, 0f), new(0.022f))));
+
+    private static BodyPiece Rapier() => Piece("Rapier", 0.006f, p => p.Over(Steel * 1.6f, Amber, p.Position.Y - 0.09f),
+        Solid(new SdfCapsule(new(0f, -0.07f, 0f), new(0f, 0.74f, 0f), 0.014f, 0.008f)),
+        Solid(new SdfEllipsoid(new(0f, 0.06f, 0f), new(0.055f, 0.024f, 0.055f))));
 
     private static BodyPiece Pistol() => Piece("Pistol", 0.005f, p => p.Over(Steel, Dark, p.Position.Y - 0.012f - p.Position.Z * 0.06f),
         Solid(new SdfBox(new(0f, -0.022f, -0.004f), new(0.013f, 0.052f, 0.019f), 0.006f, Maths.Euler(-14f, 0f, 0f))),

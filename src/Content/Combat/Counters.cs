@@ -40,14 +40,15 @@ public static class Counters
     });
 
     /// <summary>Makes a unit answer with an attack once it has taken so many light hits in quick succession.</summary>
-    public static SkillsList WithRetaliation(this SkillsList skills, ActiveSkillModel attack, int afterHits, float cooldown) =>
+    public static SkillsList WithRetaliation(
+        this SkillsList skills, ActiveSkillModel attack, int afterHits, float cooldown, int strongestHit = HitPriority.Light) =>
         skills.With(attack, new()
         {
             Key = Retaliation.Name,
             ReactionType = Retaliation,
             TemporarryAttributes = [Retaliating],
             ConditionToTrigger = IsOnGuard,
-            Priority = HitPriority.Light,
+            Priority = strongestHit,
             AttemptsQuantityForLaunch = afterHits,
             ResetLaunchAttemptsDelay = 2f,
             Cooldown = cooldown,

@@ -10,6 +10,7 @@ using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Configuration;
 using Skyline.Content.Effects;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Heroes;
@@ -107,7 +108,7 @@ public sealed class GameStart : IGameHost
             Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
             Pools = GameEffects.MakePools(
-                [.. Projectiles.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(), .. content.CreateCharacterPools()]),
+                [.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(), .. content.CreateCharacterPools()]),
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },

@@ -9,6 +9,7 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Jock;
@@ -39,6 +40,11 @@ public sealed class EnemyKindTests : IDisposable
     public static TheoryData<string> Fighters =>
         [.. EnemyRoster.Create().OfType<EnemyDefinition>().SelectMany(static kind => kind.Appearances).Select(static skin => skin.Name)];
 
+    /// <summary>Bosses show their attacks stage by stage, in <see cref="BossTests"/>.</summary>
+    public static TheoryData<string> Gangsters =>
+        [.. EnemyRoster.Create().Where(static kind => kind is not BossDefinition).SelectMany(static kind => kind.Appearances)
+            .Select(static skin => skin.Name)];
+
     private static double Now => Runtime.Current.Clock.GameTime;
 
     public void Dispose()
@@ -48,7 +54,7 @@ public sealed class EnemyKindTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(Fighters))]
+    [MemberData(nameof(Gangsters))]
     public void Every_attack_reaches_an_idle_hero_and_is_announced_in_time(string kind)
     {
         var hero = SpawnHero();

@@ -8,6 +8,7 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Configuration;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
@@ -136,7 +137,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindInstance(new RewardedAdProcessingUiWrapper(Dummy.Of<IAdsService>(), null!, Dummy.Of<INetwork>())).AsSelf();
         bindings.BindSlowDevice();
         bindings.BindHits(assets);
-        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), Loot.CreatePool()])).AsSelf();
+        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool()])).AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindUnitParts();
         bindings.BindHeroSquad();

@@ -29,6 +29,12 @@ public sealed class Armory
             "Baton", holder, tilt: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.06f, 0.6f, 0.06f), _ => new MeleeWeapon()),
     };
 
+    public WeaponPreset Rapier(CharacterModel holder) => new("Rapier")
+    {
+        WeaponRightHand = InHand(
+            "Rapier", holder, tilt: 72f, new Vector3(0f, 0.33f, 0f), new Vector3(0.06f, 0.8f, 0.06f), _ => new MeleeWeapon()),
+    };
+
     public WeaponPreset Pistol(CharacterModel holder) =>
         Gun("Pistol", holder, muzzle: new Vector3(0f, 0.05f, 0.19f), EffectTags.PistolFlash, WeaponSounds.PistolShot);
 

@@ -4,6 +4,7 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Search;
@@ -47,6 +48,9 @@ public static class EnemyAttacks
         (blast.Collider.Collider, blast.Collider.ForwardOffset) = (new Vector3(side, 2f, side), 0f);
         return blast;
     }
+
+    /// <summary>The height curve of something thrown.</summary>
+    public static Curve Arc() => new(new CurveKey(0f, 0f, 4f, 4f), new CurveKey(1f, 0f, -4f, -4f));
 
     /// <summary>Finds a target in any direction, also behind allies.</summary>
     public static SearchUnitConfig AnyTarget(float reach) => new()

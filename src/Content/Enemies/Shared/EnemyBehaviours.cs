@@ -14,6 +14,9 @@ public static class EnemyBehaviours
     public static EnemyBehaviourConfig Ranged(EnemyMovementTacticSettings tactics, float cooldown, params SkillsSeriesConfig[] series) =>
         Create(BotGroupUtility.Range, tactics, cooldown, series);
 
+    public static EnemyBehaviourConfig Boss(EnemyMovementTacticSettings tactics, float cooldown, params SkillsSeriesConfig[] series) =>
+        Create(BotGroupUtility.Boss, tactics, cooldown, series);
+
     private static EnemyBehaviourConfig Create(
         BotGroupId group, EnemyMovementTacticSettings tactics, float cooldown, SkillsSeriesConfig[] series) => new()
         {

@@ -7,6 +7,9 @@ namespace Skyline.Content.Enemies.Shared;
 /// <summary>How many enemies attack at once, and in which order their groups take turns.</summary>
 public static class EnemyBrains
 {
+    /// <summary>Short, because a boss rests in the opening that ends each of his series.</summary>
+    private const float BossCooldown = 1f;
+
     public static BotsConfig Make() => new()
     {
         GroupNames = [BotGroupUtility.Melee, BotGroupUtility.Range, BotGroupUtility.Boss],
@@ -22,7 +25,7 @@ public static class EnemyBrains
         [
             Group(BotGroupUtility.Melee, melee, cooldown),
             Group(BotGroupUtility.Range, range, cooldown),
-            Group(BotGroupUtility.Boss, 1, cooldown),
+            Group(BotGroupUtility.Boss, 1, BossCooldown),
         ],
 
         // Every sequence names every group: the cycle would stall at one whose only group has nobody ready.

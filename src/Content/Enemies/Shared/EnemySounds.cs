@@ -16,7 +16,7 @@ public static class EnemySounds
     public static readonly SoundDefinition Beep = new(1, _ => Alarm());
 
     /// <summary>A saw through two formants, with a little breath.</summary>
-    private static AudioBuffer Voice(int take, float from, float to, float vowel, float seconds)
+    internal static AudioBuffer Voice(int take, float from, float to, float vowel, float seconds)
     {
         var cords = AudioBuffer.Tone(seconds, Envelope.Sweep(from, to, seconds) * Envelope.Lfo(1f, 0.05f, 27f), Waveform.Saw)
             + AudioBuffer.Noise(seconds, take + 50) * 0.35f;

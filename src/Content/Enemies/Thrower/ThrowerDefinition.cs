@@ -6,7 +6,6 @@ using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Units.Presets;
@@ -41,7 +40,7 @@ public sealed class ThrowerDefinition : EnemyDefinition
         OptimalThrowDistance = 9f,
         FlyDuration = 1.2f,
         MaxHeight = 4f,
-        HeightCurve = new Curve(new CurveKey(0f, 0f, 4f, 4f), new CurveKey(1f, 0f, -4f, -4f)),
+        HeightCurve = EnemyAttacks.Arc(),
         Damage = ComboHits.Final(ThrowerClips.Lob, 18f),
         SplashRadius = Grenades.Blast,
     };

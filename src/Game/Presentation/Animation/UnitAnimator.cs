@@ -29,6 +29,15 @@ public sealed class UnitAnimator : AbstractUnitAnimator
 
     public void PlaySFX(string name) => GlobalAudioPlayer.PlaySFXAtPosition(name, Object.Position + Maths.Up);
 
+    /// <summary>Ignored once the skill is over, because its clip may play on.</summary>
+    public void SetAttackThreat(float amount)
+    {
+        if (Unit is { CombatManager.ActiveSkills.HasRunningSkill: true } unit)
+        {
+            unit.State.SetThreat(amount);
+        }
+    }
+
     public void ShowDefendEffect() => ShowEffect(SpawnerConstants.DefendEffect, BodyPosition);
 
     public void PlayGameEffect(GameEffectPreset preset)
@@ -143,6 +152,9 @@ public sealed class UnitAnimator : AbstractUnitAnimator
             case (nameof(ShowEffect), string effect):
                 // A little above the ground, or flat particles would z-fight with it.
                 ShowEffect(effect, FootPosition + Maths.Up * 0.04f);
+                break;
+            case (nameof(SetAttackThreat), float amount):
+                SetAttackThreat(amount);
                 break;
             case (nameof(ShowDefendEffect), _):
                 ShowDefendEffect();

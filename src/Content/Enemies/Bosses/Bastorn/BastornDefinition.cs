@@ -1,14 +1,52 @@
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Models;
+using Skyline.Content.Combat;
+using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Skills.Combat.Melee;
+using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Bastorn;
 
-/// <summary>The stoker who would boil the canal dry.</summary>
-public sealed class BastornDefinition : CharacterDefinition
+/// <summary>The stoker who would boil the canal dry: fists and steam, then burning coals, then a charge that ends in steam.</summary>
+public sealed class BastornDefinition : BossDefinition
 {
+    public static readonly UnitId Id = new("BossBastorn");
+
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        new("BossBastorn", static () => new BastornDesign()),
+        new(Id.ToString(), static () => new BastornDesign()),
     ];
 
-    public override ModelDetail Detail => ModelDetail.Boss;
+    public override AnimationSet CreateAnimations(CommonAnimations common) =>
+        WithStance(common, BastornClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
+            .WithStages(common.Clips, BastornClips.Stance, BastornClips.Open, BastornClips.Rally, BossSounds.SteamWhistle)
+            .On(BastornClips.Punch, common.Clips[BastornClips.RightPiston], common.Clips[BastornClips.LeftPiston])
+            .On(BastornClips.Vent, common.Clips[BastornClips.Blowoff])
+            .On(BastornClips.Volley, common.Clips[BastornClips.Fire])
+            .On(BastornClips.Charge, common.Clips[BastornClips.BuildUp], common.Clips[BastornClips.Run], common.Clips[BastornClips.Brake]);
+
+    public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
+    {
+        var fists = EnemyAttacks.Melee(
+            "Pistons", HitPriority.Unstoppable,
+            ComboHits.Light(BastornClips.Punch[0], 14f, hit: 0), ComboHits.Light(BastornClips.Punch[1], 14f, hit: 1));
+        var vent = CreateVent("Vent");
+        return Boss(
+            avatar,
+            Physique.Heavy with { RunSpeed = 4.2f, Radius = 0.55f },
+            EnemyTactics.Brute(),
+            [
+                new(AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(vent)),
+                new(), //ROCKETS
+                new(AttackSeries.Of(BossMoves.Charge(BastornClips.Charge, 22f, distance: 7f), AttackSeries.Within(5.5f)).Then(vent)),
+            ],
+            CreateVent("Blowoff"));
+    }
+
+    private static SplashSkillModel CreateVent(string key) => Burst(key, BastornClips.Vent, 24f, BossEffects.Steam);
 }

@@ -7,7 +7,7 @@ using Skyline.Engine.Meshing;
 namespace Skyline.Content.Enemies.Bosses.Dravmor;
 
 /// <summary>
-/// A duellist: a plumed hat with a wide brim, a pointed grey beard, a black coat lined with crimson, cuffed boots and a rapier.
+/// A duellist: a plumed hat with a wide brim, a pointed grey beard, a black coat lined with crimson, cuffed boots and a scabbard.
 /// </summary>
 internal sealed class DravmorDesign() : CharacterDesign(
     new HumanProportions { Height = 2.08f, Head = 1.18f, Hands = 1.3f, Feet = 1.15f, Shoulders = 1.2f, Legs = 1.14f, Torso = 0.96f },
@@ -39,11 +39,11 @@ internal sealed class DravmorDesign() : CharacterDesign(
         Pair("Cuffs", 70, [Wrist.Cone(new(0f, 0f, 0f), new(0f, 0.17f, 0f), 0.052f, 0.092f).Colored(Ink)]),
         Clothes.Hands(Ink),
         Clothes.Boots(0.52f, 0.098f, Ink, Silver, Crimson),
-        Piece("Rapier", 300,
+        Piece("Scabbard", 300,
         [
             .. Clothes.Belt(0.028f, 0.10f, 0.16f).Colored(Ink),
-            Pelvis.Capsule(new(-0.12f, 0.20f, 0.22f), new(-0.50f, -0.50f, -0.38f), 0.017f, 0.012f).Colored(Silver),
-            Pelvis.Sphere(new(-0.175f, 0.10f, 0.135f), 0.052f).Colored(Silver),
+            Pelvis.Capsule(new(-0.175f, 0.10f, 0.135f), new(-0.50f, -0.50f, -0.38f), 0.022f, 0.014f).Colored(Crimson),
+            Pelvis.Sphere(new(-0.175f, 0.10f, 0.135f), 0.032f).Colored(Silver),
         ]),
     ];
 

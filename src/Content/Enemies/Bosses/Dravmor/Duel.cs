@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Shared;
@@ -28,8 +27,8 @@ public static class Duel
     {
         Key = "Duel",
         SkillFamily = SkillFamilies.Attack,
-        BreakPriority = HitPriority.Heavy,
-        SearchConfig = EnemyAttacks.AnyTarget(12f),
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = EnemyAttacks.AnyTarget(16f),
         Context = CreateGraph(),
     };
 
@@ -53,12 +52,20 @@ public static class Duel
         var attack = graph.Variable("Attack", new DamageSharedVariable());
         var animation = graph.Variable("Animation", new AnimationTriggerSharedVariable());
         var length = graph.Variable("Length", new FloatSharedVariable());
-        var combo = new ComboModel { Attacks = [ComboHits.Light(0, 8f, hit: 0), ComboHits.Light(5, 9f, hit: 3), ComboHits.Final(3, 16f)] };
+        var combo = new ComboModel
+        {
+            Attacks =
+            [
+                ComboHits.Light(DravmorClips.Cut[0], 6f, hit: 3), ComboHits.Light(DravmorClips.Cut[1], 6f, hit: 2),
+                ComboHits.Final(DravmorClips.Cut[2], 12f),
+            ],
+        };
         var lunge = new DashConfig
         {
-            PlayPrepare = true, PrepareAnimation = Triggers.Defend,
-            JumpAnimation = Triggers.Evasion[1], DamageAnimation = Triggers.Attack[1],
-            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.9f), (1f, 1f)), JumpToTargetOffset = 0.3f, Damage = ComboHits.Light(1, 12f, hit: 1),
+            PlayPrepare = true, PrepareAnimation = DravmorClips.Lunge[0],
+            JumpAnimation = DravmorClips.Lunge[1], DamageAnimation = DravmorClips.Lunge[2],
+            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.9f), (1f, 1f)), JumpToTargetOffset = 0.8f,
+            Damage = ComboHits.Light(DravmorClips.Lunge[2], 12f, hit: 1),
         };
 
         return graph.Build(

@@ -1,14 +1,40 @@
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Models;
+using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Sirrowe;
 
-/// <summary>The noise-maker who grounds all that flies.</summary>
-public sealed class SirroweDefinition : CharacterDefinition
+/// <summary>The noise-maker who grounds all that flies: waves of sound, then a leap, then a storm.</summary>
+public sealed class SirroweDefinition : BossDefinition
 {
+    public static readonly UnitId Id = new("BossSirrowe");
+
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
-        new("BossSirrowe", static () => new SirroweDesign()),
+        new(Id.ToString(), static () => new SirroweDesign()),
     ];
 
-    public override ModelDetail Detail => ModelDetail.Boss;
+    public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, SirroweClips.Stance)
+        .WithStages(common.Clips, SirroweClips.Stance, SirroweClips.Open, SirroweClips.Rally, BossSounds.HornBlast)
+        .On(SirroweClips.Blast, common.Clips[SirroweClips.Blare])
+        .On(SirroweClips.Leap, common.Clips[SirroweClips.Crouch], common.Clips[SirroweClips.Flight], common.Clips[SirroweClips.Landing])
+        .On(SirroweClips.Storm, common.Clips[SirroweClips.Thunder])
+        .On(SirroweClips.Clap, common.Clips[SirroweClips.Fanfare]);
+
+    public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Boss(
+        avatar,
+        Physique.Light with { RunSpeed = 5f, Radius = 0.4f },
+        EnemyTactics.Bomber(),
+        [
+            new(AttackSeries.Of(Burst("Blare", SirroweClips.Clap, 22f, BossEffects.Boom), AttackSeries.Within(1f))), //KICK
+            new(AttackSeries.Of(BossMoves.Leap(SirroweClips.Leap, 26f, height: 6f, BossEffects.Boom), AttackSeries.Within(13f))),
+            new(), //STORM
+        ],
+        Burst("Fanfare", SirroweClips.Clap, 22f, BossEffects.Boom));
 }

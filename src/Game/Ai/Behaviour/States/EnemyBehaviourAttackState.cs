@@ -30,6 +30,9 @@ public sealed class EnemyBehaviourAttackState(
 
     private IBot Bot => EnemyController.Bot;
 
+    /// <summary>A new health stage stuns without a hit, so nothing else would end the series.</summary>
+    private bool IsStunned => UnitUtils.HasAttribute(EnemyUnit, UnitAttributesUtility.Stunned);
+
     private bool IsUnitRun => EnemyUnit.Movement.Settings.Stats.RunByDefaultAtSkill;
 
     public override void Enter()
@@ -109,7 +112,7 @@ public sealed class EnemyBehaviourAttackState(
         {
             State.KeepInRange = step.UseSkillDistance;
             var progress = (EnemyTransform.Position, Time: Now);
-            while (!ValidRangeBehaviour())
+            while (!IsStunned && !ValidRangeBehaviour())
             {
                 if (Movement.IsPathComplete && Vector3.Distance(EnemyTransform.Position, progress.Position) >= MinProgress)
                 {
@@ -127,6 +130,13 @@ public sealed class EnemyBehaviourAttackState(
             }
 
             yield return WaitAttackDelay(step);
+            if (IsStunned)
+            {
+                Bot.Token?.Interrupt();
+                Rest();
+                yield break;
+            }
+
             var skill = step.Skill;
             EnemyUnit.State.SetThreat(UnitUtils.MinimalThreat);
             skill.Use(ButtonState.None);

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Skyline.Ai.Series;
+using Skyline.Ai.Tactics;
+using Skyline.Combat.Weapons;
+using Skyline.Content.Characters;
+using Skyline.Content.Characters.Models;
+using Skyline.Content.Combat;
+using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Combat.Melee;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Passive;
+using Skyline.Skills.Graph;
+using Skyline.Skills.Graph.Authoring;
+using Skyline.Skills.Graph.Nodes.Conditions;
+using Skyline.Skills.Graph.Nodes.Control;
+using Skyline.Skills.Graph.Nodes.Visuals;
+using Skyline.Skills.Graph.Variables.Types;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Enemies.Bosses.Shared;
+
+/// <summary>An enemy with three stages, whose attacks can't be interrupted and who stands open after each series.</summary>
+public abstract class BossDefinition : EnemyDefinition
+{
+    /// <summary>The skill key of the pause after a series.</summary>
+    public const string OpeningKey = "Opening";
+
+    private const float Cooldown = 1.1f;
+
+    private static readonly UnitAttribute[] Attributes =
+        [UnitAttributesUtility.Boss, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreDropWeapon];
+
+    public override ModelDetail Detail => ModelDetail.Boss;
+
+    /// <param name="avatar">The boss's body.</param>
+    /// <param name="physique">His speed and size.</param>
+    /// <param name="tactics">How he moves between series.</param>
+    /// <param name="stages">From full health down.</param>
+    /// <param name="retaliation">His answer to a hero who keeps striking outside an opening.</param>
+    /// <param name="weapon">What he holds.</param>
+    protected static UnitPreset Boss(
+        Avatar avatar, Physique physique, EnemyMovementTacticSettings tactics, BossStage[] stages, ActiveSkillModel retaliation,
+        WeaponPreset? weapon = null)
+    {
+        var opening = CreateOpening();
+        var behaviour = EnemyBehaviours.Boss(
+            tactics, Cooldown, [.. stages.SelectMany((stage, i) => stage.Series.Select(series => From(i, series).Then(opening)))]);
+        behaviour.Stages.AddRange(stages.Select((stage, i) => new UnitStage
+        {
+            HealthBorders = new Vector2(stages.Length - i, stages.Length - i - 1) / stages.Length,
+            EnableStageAnimation = BossClips.Rally,
+            TransitionSkill = i > 0 ? stage.Series.FirstOrDefault()?.Skills[0].Skill : null,
+            PassiveSkills = [.. stage.Defence.PassiveSkills],
+            CounterReactions = stage.Defence.CounterReactions,
+        }));
+        var skills = new SkillsList { PassiveSkills = [new AddAttributesModel { Attributes = [.. Attributes] }] }
+            .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Heavy);
+        return Preset(avatar, physique, behaviour, weapon, skills);
+    }
+
+    /// <summary>A blast around the boss, at the hit of its clip.</summary>
+    protected static SplashSkillModel Burst(string key, AnimatorTriggerInfo animation, float damage, string effect) => new()
+    {
+        Key = key,
+        BreakPriority = HitPriority.Unstoppable,
+        SplashAttack = EnemyAttacks.Blast(animation, damage, BossEffects.BurstRadius - GroundMarker.BodyMargin),
+        SplashEffectUnderFeet = effect,
+    };
+
+    private static SkillsSeriesConfig From(int stage, SkillsSeriesConfig series) => new()
+    {
+        IsAvailable = new UnitHealthStageCondition { UnitStage = LogicOperator.MoreOrEqual, Stage = stage },
+        Skills = series.Skills,
+    };
+
+    /// <summary>Hits don't end it, but the next stage does, in which the boss can't be hurt.</summary>
+    private static ContextBasedSkillModel CreateOpening()
+    {
+        var graph = new SkillGraphBuilder(OpeningKey);
+        var length = graph.Variable("Length", new FloatSharedVariable());
+        var isRallying = new IsUnitPassConditionTaskNode
+        {
+            Unit = graph.Unit,
+            ConditionPreset = new UnitConditionPreset { Condition = AttributeConditions.Has(UnitAttributesUtility.Invulnerable) },
+        };
+        return new ContextBasedSkillModel
+        {
+            Key = OpeningKey,
+            BreakPriority = HitPriority.Unstoppable,
+            Context = graph.Build(
+            [
+                new PlayAnimationTaskNode { Animation = BossClips.Open[0], Duration = length },
+                Steps.Meanwhile(Steps.Until(isRallying), new InterruptSkillTaskNode()),
+                Steps.Delay(length),
+            ]),
+        };
+    }
+}

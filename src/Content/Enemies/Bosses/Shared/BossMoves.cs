@@ -1,0 +1,47 @@
+using System.Numerics;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Combat;
+using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies.Shared;
+using Skyline.Skills.Combat.Rushes;
+
+namespace Skyline.Content.Enemies.Bosses.Shared;
+
+/// <summary>The moves that two bosses share, each with clips and effects of his own.</summary>
+internal static class BossMoves
+{
+    private const float LeapRadius = 3f;
+
+    /// <summary>The trigger's variants are the tell, the run and the stop.</summary>
+    public static RageRunSkillModel Charge(TriggerId clips, float damage, float distance) => new()
+    {
+        Key = "Charge",
+        BreakPriority = HitPriority.Unstoppable,
+        LongAttack = EnemyAttacks.Blast(clips[1], damage, radius: 1.1f),
+        RunningDistance = distance,
+        RunningDuration = BossClips.RunLength - 0.05f,
+        BeginAnimation = clips[0],
+        RunAnimation = clips[1],
+        TurnAnimation = clips[2],
+    };
+
+    /// <summary>The trigger's variants are the crouch, the flight and the landing.</summary>
+    public static MagicJumpSkillModel Leap(TriggerId clips, float damage, float height, string effect) => new()
+    {
+        Key = "Leap",
+        BreakPriority = HitPriority.Unstoppable,
+        JumpBeginAnimation = clips[0],
+        FlyAnimation = clips[1],
+        LandAnimation = clips[2],
+        MaxHeight = height,
+        FlyAnimationDurationMultiplier = 1f,
+        JumpAnimationFactor = 0.25f,
+        InAirAnimationFactor = 0.2f,
+        LandAnimationFactor = 0.55f,
+        ShowAimDelay = 0.05f,
+        AimScale = new Vector3(LeapRadius, 1f, LeapRadius),
+        AimColor = GroundMarker.Danger,
+        LandAttack = EnemyAttacks.Blast(clips[2], damage, LeapRadius - GroundMarker.BodyMargin),
+        LandEffect = effect,
+    };
+}

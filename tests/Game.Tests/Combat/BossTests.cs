@@ -1,0 +1,102 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Content.Enemies;
+using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Engine.Core;
+using Skyline.Skills.Combat.Throws;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+
+namespace Skyline.Tests.Combat;
+
+/// <summary>Every boss, with his real skills and his own AI, against a hero in an empty arena.</summary>
+public sealed class BossTests : IDisposable
+{
+    private const float MinWarning = 0.7f;
+
+    private readonly FightFixture _arena = new();
+
+    public static TheoryData<string> Bosses =>
+        [.. EnemyRoster.Create().OfType<BossDefinition>().Select(static boss => boss.Appearances[0].Name)];
+
+    private static double Now => Runtime.Current.Clock.GameTime;
+
+    public void Dispose()
+    {
+        _arena.Dispose();
+        Assert.Empty(_arena.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void In_each_stage_every_series_so_far_is_announced_hurts_an_idle_hero_and_ends_in_an_opening(string id)
+    {
+        var (hero, boss) = Begin(id);
+        var (firstHit, damage) = (0d, 0f);
+        hero.Events.Subscribe<TakeDamageSignal>(signal =>
+        {
+            (firstHit, damage) = (damage == 0f ? Now : firstHit, damage + signal.Damage.Data.Damage);
+            hero.Health.Normalize = 1f;
+        });
+
+        for (var stage = 0; stage < 3; stage++)
+        {
+            boss.Health.Normalize = 0.95f - stage / 3f;
+            Assert.True(_arena.PlayUntil(() => boss.State.HealthStage == stage && IsOpen(boss), 20f), $"Stage {stage} never opens.");
+            foreach (var series in boss.Stats.Preset!.BehaviourConfig!.Series.Where(series => series.IsAvailable.IsPassed(boss)))
+            {
+                var first = boss.CombatManager.ActiveSkills.Get(series.Skills[0].Skill);
+                Assert.True(_arena.PlayUntil(() => first.IsUsed, 30f), $"{first.Key} is not used in stage {stage}.");
+
+                // Out of the pools of earlier series.
+                Runtime.Current.Scenes.FindAll<PoisonField>().ToList().ForEach(static pool => pool.Object.Destroy());
+                var began = Now;
+                var isRed = false;
+                damage = 0f;
+                Assert.True(_arena.PlayUntil(() => (isRed |= boss.State.Threat > 0.8f) & IsOpen(boss), 8f), $"{first.Key} has no opening.");
+                _arena.Play(1.8f);
+
+                Assert.True(isRed, $"{first.Key} has no red sign.");
+                Assert.True(damage > 0f, $"{first.Key} misses.");
+                Assert.True(firstHit - began >= MinWarning, $"{first.Key} hits after {firstHit - began} s.");
+                Assert.Equal((true, 0f), (IsOpen(boss), boss.State.Threat));
+            }
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void A_stage_can_begin_at_any_moment_of_a_series(string id)
+    {
+        var (hero, boss) = Begin(id);
+        hero.State.Attributes.TryApply(UnitAttributesUtility.Invulnerable);
+        for (var round = 0; round < 12; round++)
+        {
+            Assert.True(_arena.PlayUntil(() => IsOpen(boss), 20f));
+            Assert.True(_arena.PlayUntil(() => boss.State.Threat > 0f, 20f));
+            _arena.Play(round * 0.23f);
+            Assert.True(_arena.PlayUntil(() => !UnitUtils.HasAttribute(boss, UnitAttributesUtility.Invulnerable)));
+
+            boss.Health.Normalize = round % 2 == 0 ? 0.2f : 0.5f;
+
+            Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(boss, UnitAttributesUtility.Stunned), 3.1f));
+            _arena.Play(0.5f);
+            Assert.False(boss.CombatManager.ActiveSkills.HasRunningSkill);
+        }
+    }
+
+    private static bool IsOpen(IUnit boss) => boss.CombatManager.ActiveSkills.RunningSkill?.Key.StartsWith(
+        BossDefinition.OpeningKey, StringComparison.Ordinal) == true;
+
+    private (IUnit Hero, IUnit Boss) Begin(string id)
+    {
+        var hero = _arena.SpawnHero();
+        _arena.Play(1f);
+        hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
+        var boss = _arena.SpawnEnemy(id, new Vector3(0f, 0f, -6f));
+        boss.Body.Transform!.Require<EnemyController>().EnableAI = true;
+        _arena.Play(0.1f);
+        return (hero, boss);
+    }
+}
