@@ -108,7 +108,10 @@ public sealed class GameStart : IGameHost
             Cameras = GameCameras.Make(content.Configuration.CameraConfig),
             Strands = WebTemplates.MakeSpawner(),
             Pools = GameEffects.MakePools(
-                [.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(), .. content.CreateCharacterPools()]),
+                [
+                    .. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(),
+                    .. content.CreateCharacterPools(),
+                ]),
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },

@@ -137,7 +137,8 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindInstance(new RewardedAdProcessingUiWrapper(Dummy.Of<IAdsService>(), null!, Dummy.Of<INetwork>())).AsSelf();
         bindings.BindSlowDevice();
         bindings.BindHits(assets);
-        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool()])).AsSelf();
+        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool()]))
+            .AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindUnitParts();
         bindings.BindHeroSquad();

@@ -36,12 +36,12 @@ public static class Projectiles
         ];
     }
 
-    public static PoolableElementContainer Pool(string key, float lifetime, Func<SceneObject> buildModel) =>
+    public static PoolableElementContainer Pool(string key, float lifetime, Func<SceneObject> buildModel, float radius = 0.12f) =>
         new(key, new Template<Projectile>(key, () =>
         {
             var projectile = new SceneObject(key) { Layer = UnitUtils.ProjectileLayer };
             buildModel().SetParent(projectile, keepWorld: false);
-            projectile.Add(new SphereCollider { Radius = 0.12f, IsTrigger = true });
+            projectile.Add(new SphereCollider { Radius = radius, IsTrigger = true });
             projectile.Add(new Projectile { HideTime = lifetime });
             return projectile;
         }));

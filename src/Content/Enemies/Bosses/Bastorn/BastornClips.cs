@@ -11,8 +11,6 @@ namespace Skyline.Content.Enemies.Bosses.Bastorn;
 /// <summary>A boiler on legs: piston punches, a grate that glows before he vents, and a slump when the pressure is gone.</summary>
 internal static class BastornClips
 {
-    public const string BothHands = "shootBoth";
-
     public static readonly TriggerId Punch = new("BastornPunch");
     public static readonly TriggerId Vent = new("BastornVent");
     public static readonly TriggerId Volley = new("BastornVolley");
@@ -98,8 +96,8 @@ internal static class BastornClips
             {
                 Events =
                 [
-                    .. Glow(), .. BossClips.Warning(shots[0], goesOn: true),
-                    .. shots.SelectMany(static time => new[] { new ClipEvent(time, BothHands), WeaponSounds.RocketLaunch.At(time) }),
+                    .. Glow(),
+                    .. shots.SelectMany(static time => new[] { new(time, AnimatorEventsConfig.SHOOT), WeaponSounds.RocketLaunch.At(time) }),
                 ],
                 Keys =
                 [

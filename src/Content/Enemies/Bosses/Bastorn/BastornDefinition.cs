@@ -42,10 +42,30 @@ public sealed class BastornDefinition : BossDefinition
             EnemyTactics.Brute(),
             [
                 new(AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(vent)),
-                new(), //ROCKETS
+                new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f))),
                 new(AttackSeries.Of(BossMoves.Charge(BastornClips.Charge, 22f, distance: 7f), AttackSeries.Within(5.5f)).Then(vent)),
             ],
             CreateVent("Blowoff"));
+    }
+
+    private static RocketRainSkillModel CreateVolley()
+    {
+        var coal = EnemyAttacks.Bullet(BastornClips.Volley, 6f);
+        return new RocketRainSkillModel
+        {
+            Key = "Volley",
+            BreakPriority = HitPriority.Unstoppable,
+            SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
+            Combo = new ComboModel { UseSingleAnimation = true, SingleAnimation = BastornClips.Volley, Attacks = [coal, coal] },
+            BothRocketsShootAnimationEvent = AnimatorEventsConfig.SHOOT,
+            ProjectileName = BossEffects.Coal,
+            ProjectileExplosionEffect = EffectTags.Explosion,
+            ProjectileLifetime = 3f,
+            ProjectileSpeed = 11f,
+            SplashTriggerDistance = 0.4f,
+            SplashRadius = 1.2f,
+            RocketSpreadRadius = 0.7f,
+        };
     }
 
     private static SplashSkillModel CreateVent(string key) => Burst(key, BastornClips.Vent, 24f, BossEffects.Steam);

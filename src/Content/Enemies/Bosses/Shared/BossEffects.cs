@@ -37,6 +37,8 @@ public static class BossEffects
     /// <inheritdoc cref="BurstDelay"/>
     public const float StormDelay = 1.5f;
 
+    private const float WaveRadius = 0.5f;
+
     public static readonly Color Poison = Color.Hex(0xD04CF0);
 
     private static readonly Color Gold = Color.Hex(0xFFD23A);
@@ -68,9 +70,10 @@ public static class BossEffects
             Effect(Glint, (2.3f, Halo(1.5f, Color.White) with { Shape = EffectShape.Spark, Lifetime = (0.35f, 0.35f), Spin = 240f })),
             Effect(Feathers, (1f, Cloud(12, 3f, Color.Hex(0x3A3452))), (1.3f, Flutter(22, Crimson, 0.26f))),
             Projectiles.Pool(RubbleWave, lifetime: 2f, static () => Wake(
-                DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) }, ImpactParticles.Chips(0, Rubble) with { Rate = 50f })),
+                DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) }, ImpactParticles.Chips(0, Rubble) with { Rate = 50f }),
+                WaveRadius),
             Projectiles.Pool(SoundWave, lifetime: 2f, static () => Wake(
-                Ring(1.5f, 0.25f, Magenta) with { IsFlat = false, Rate = 22f }, Ring(2f, 0.3f, Sky) with { Rate = 12f })),
+                Ring(1.5f, 0.25f, Magenta) with { IsFlat = false, Rate = 22f }, Ring(2f, 0.3f, Sky) with { Rate = 12f }), WaveRadius),
             Projectiles.Pool(Coal, lifetime: 3f, static () => Wake(
                 Halo(1.1f, Fire) with { Rate = 50f, Lifetime = (0.16f, 0.16f) }, Cloud(0, 0.6f, Color.Hex(0x302C32)) with
                 {

@@ -32,7 +32,7 @@ public sealed class SirroweDefinition : BossDefinition
         Physique.Light with { RunSpeed = 5f, Radius = 0.4f },
         EnemyTactics.Bomber(),
         [
-            new(AttackSeries.Of(Burst("Blare", SirroweClips.Clap, 22f, BossEffects.Boom), AttackSeries.Within(1f))), //KICK
+            new(AttackSeries.Of(BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 5, 13f, damage: 9f), AttackSeries.Within(8f))),
             new(AttackSeries.Of(BossMoves.Leap(SirroweClips.Leap, 26f, height: 6f, BossEffects.Boom), AttackSeries.Within(13f))),
             new(), //STORM
         ],
