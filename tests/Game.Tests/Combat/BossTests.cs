@@ -86,6 +86,25 @@ public sealed class BossTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 1)]
+    public void The_duel_goes_on_for_as_long_as_the_hero_stays_in_front_of_the_blade(bool stepsBehind, int expectedHits)
+    {
+        var (hero, boss) = Begin(DravmorDefinition.Id.ToString());
+        var hits = 0;
+        hero.Events.Subscribe<TakeDamageSignal>(_ => hits++);
+        Assert.True(_arena.PlayUntil(() => hits == 1));
+
+        if (stepsBehind)
+        {
+            hero.Body.Transform!.Position = boss.Body.Position - boss.Body.Forward * 3f;
+        }
+
+        Assert.True(_arena.PlayUntil(() => IsOpen(boss), 3f));
+        Assert.Equal(expectedHits, hits);
+    }
+
     private static bool IsOpen(IUnit boss) => boss.CombatManager.ActiveSkills.RunningSkill?.Key.StartsWith(
         BossDefinition.OpeningKey, StringComparison.Ordinal) == true;
 

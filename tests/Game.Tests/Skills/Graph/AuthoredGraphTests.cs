@@ -35,7 +35,6 @@ public sealed class AuthoredGraphTests : GraphTest
     [InlineData("ThrowShield", 1, 1)]
     [InlineData("ShockingRain", 2, 1)]
     [InlineData("DepthCharge", 1, 1)]
-    [InlineData("Duel", 3, 0)]
     public void It_hits_the_foe_ahead_and_the_one_behind_him_as_often_as_it_should(string name, int leastOnFirst, int leastOnSecond)
     {
         var (first, second) = (Enemy(0f, 6f), Enemy(0.8f, 8f));

@@ -5,6 +5,7 @@ using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Enemies.Bosses.Bastorn;
 

@@ -3,11 +3,15 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Melee;
+using Skyline.Skills.Combat.Rockets;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Bastorn;

@@ -4,11 +4,13 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Effects;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Units.Presets;
 

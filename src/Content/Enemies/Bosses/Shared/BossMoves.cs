@@ -3,6 +3,9 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Skills.Combat.Ground;
 using Skyline.Skills.Combat.Rushes;
 
 namespace Skyline.Content.Enemies.Bosses.Shared;
