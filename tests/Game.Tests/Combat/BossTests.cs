@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Enemies;
+using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Engine.Core;
 using Skyline.Skills.Combat.Throws;

@@ -93,7 +93,8 @@ internal static class BiggyClips
 
     public static KeyframeClip Squat => BossClips.Move("BiggySquat", Inspecting, Squashed, 0.75f, EnemySounds.Bellow.At(0.02f));
 
-    public static KeyframeClip Flight => BossClips.Move("BiggyFlight", Squashed, Airborne, 1.25f, Sounds.Jump.At(0f), Sounds.Whoosh.At(0.8f));
+    public static KeyframeClip Flight =>
+        BossClips.Move("BiggyFlight", Squashed, Airborne, 1.25f, Sounds.Jump.At(0f), Sounds.Whoosh.At(0.8f));
 
     public static KeyframeClip Landing => new("BiggyLanding", 0.6f)
     {

@@ -80,7 +80,8 @@ internal static class DravmorClips
 
     public static PoseKey Rally => Saluting with { Look = new(-20f, 0f, 0f), RightArm = new(0.3f, 0.92f, 0.2f) { Grip = 1f } };
 
-    public static KeyframeClip Salute => BossClips.Move("DravmorSalute", OnGuard, Saluting, 0.75f, [.. Glint(), .. BossClips.Warning(0.74f, goesOn: true)]);
+    public static KeyframeClip Salute =>
+        BossClips.Move("DravmorSalute", OnGuard, Saluting, 0.75f, [.. Glint(), .. BossClips.Warning(0.74f, goesOn: true)]);
 
     public static KeyframeClip Dash => BossClips.Move(
         "DravmorDash", Saluting, Thrusting, 0.2f, Sounds.Whoosh.At(0f), BossClips.Effect(0f, EffectTags.DustLand));
@@ -110,7 +111,7 @@ internal static class DravmorClips
 
     public static KeyframeClip Vanish => BossClips.Vanish("DravmorVanish", OnGuard, Bowing, BossEffects.Feathers);
 
-    public static KeyframeClip Appear => BossClips.Appear("DravmorAppear", Bowing, OnGuard, BossEffects.Feathers);
+    public static KeyframeClip Appear => BossClips.Appear("DravmorAppear", Across, OnGuard, BossEffects.Feathers);
 
     public static KeyframeClip Crouch => BossClips.Move("DravmorCrouch", OnGuard, Across with { Hips = new(0f, -0.4f, 0f) }, 0.4f, Glint());
 

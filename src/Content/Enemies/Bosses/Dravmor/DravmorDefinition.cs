@@ -27,7 +27,9 @@ public sealed class DravmorDefinition : BossDefinition
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, DravmorClips.Stance)
         .WithStages(common.Clips, DravmorClips.Stance, DravmorClips.Open, DravmorClips.Rally, BossSounds.BladeRing)
         .On(DravmorClips.Lunge, common.Clips[DravmorClips.Salute], Quick(common, DravmorClips.Dash), Quick(common, DravmorClips.Thrust))
-        .On(DravmorClips.Cut, Quick(common, DravmorClips.Forehand), Quick(common, DravmorClips.Backhand), Quick(common, DravmorClips.Finish))
+        .On(
+            DravmorClips.Cut,
+            Quick(common, DravmorClips.Forehand), Quick(common, DravmorClips.Backhand), Quick(common, DravmorClips.Finish))
         .On(DravmorClips.Parry, Quick(common, DravmorClips.Deflect))
         .On(DravmorClips.Flourish, common.Clips[DravmorClips.Sweep])
         .On(DravmorClips.Teleport, common.Clips[DravmorClips.Vanish], common.Clips[DravmorClips.Appear])

@@ -66,11 +66,14 @@ public static class BossEffects
                 IsFlat = false, Rate = 6f, Duration = 0.6f, SizeCurve = Curve.Linear((0f, 1f), (1f, 0.2f)),
             })),
             Effect(Boom, (0f, Ring(7.5f, 0.35f, Magenta)), (0.7f, Ring(6.5f, 0.4f, Sky)), (1.4f, Ring(5f, 0.45f, Magenta))),
-            Effect(Storm, [(0f, Ring(StormRadius * 2.3f, 0.35f, Sky)), (1.5f, Halo(7f, Sky) with { Lifetime = (0.2f, 0.2f) }), (3f, Bolts())]),
+            Effect(
+                Storm,
+                (0f, Ring(StormRadius * 2.3f, 0.35f, Sky)), (1.5f, Halo(7f, Sky) with { Lifetime = (0.2f, 0.2f) }), (3f, Bolts())),
             Effect(Glint, (2.3f, Halo(1.5f, Color.White) with { Shape = EffectShape.Spark, Lifetime = (0.35f, 0.35f), Spin = 240f })),
             Effect(Feathers, (1f, Cloud(12, 3f, Color.Hex(0x3A3452))), (1.3f, Flutter(22, Crimson, 0.26f))),
             Projectiles.Pool(RubbleWave, lifetime: 2f, static () => Wake(
-                DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) }, ImpactParticles.Chips(0, Rubble) with { Rate = 50f }),
+                DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) },
+                ImpactParticles.Chips(0, Rubble) with { Rate = 50f }),
                 WaveRadius),
             Projectiles.Pool(SoundWave, lifetime: 2f, static () => Wake(
                 Ring(1.5f, 0.25f, Magenta) with { IsFlat = false, Rate = 22f }, Ring(2f, 0.3f, Sky) with { Rate = 12f }), WaveRadius),

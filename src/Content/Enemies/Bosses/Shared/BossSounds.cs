@@ -17,7 +17,8 @@ public static class BossSounds
     public static readonly SoundDefinition Vanish = new(1, _ => Gust(4, 2600f, 300f, 0.45f));
     public static readonly SoundDefinition SteamWhistle = new(1, _ => Whistle());
     public static readonly SoundDefinition SteamBlast = new(2, take => Gust(take + 20, 5200f, 1400f, 0.7f));
-    public static readonly SoundDefinition HornSwell = new(1, _ => Chord(Envelope.Sweep(98f, 147f, 0.9f), Envelope.Swell(0.9f, 0.9f), 0.4f));
+    public static readonly SoundDefinition HornSwell =
+        new(1, _ => Chord(Envelope.Sweep(98f, 147f, 0.9f), Envelope.Swell(0.9f, 0.9f), 0.4f));
     public static readonly SoundDefinition HornBlast = new(1, _ => Chord(147f, Envelope.AttackHoldRelease(0.01f, 0.3f, 0.4f), 0.65f));
     public static readonly SoundDefinition Thunderclap = new(2, Thunder);
     public static readonly SoundDefinition BladeRing = new(3, Blade);
@@ -51,7 +52,7 @@ public static class BossSounds
 
     private static AudioBuffer Chord(Envelope root, Envelope volume, float peak) =>
         (AudioBuffer.Tone(0.9f, root, Waveform.Saw) + AudioBuffer.Tone(0.9f, root * 1.5f, Waveform.Saw)
-            + AudioBuffer.Tone(0.9f, root * 2.02f, Waveform.Saw)).LowPass(1300f, 2f).WithEnvelope(volume).Distort(1.6f).Normalize(peak);
+            + AudioBuffer.Tone(0.9f, root * 2.02f, Waveform.Saw)).LowPass(1300f, 2f).WithEnvelope(volume).HighPass(60f).Normalize(peak);
 
     private static AudioBuffer Thunder(int take) =>
         (AudioBuffer.Noise(1.2f, take + 70).LowPass(Envelope.Sweep(6000f, 120f, 0.6f)).WithEnvelope(Envelope.AttackDecay(0.001f, 1.2f)) * 3f
