@@ -37,7 +37,7 @@ public static class GameCameras
                 new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.8f, height: 1.15f, fov: 42f)),
                 new(CameraType.Static, MakeOwnCamera(root, "Static", distance: 0f)),
                 new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
-                new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 9f)),
+                new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 6f, height: 2.4f, fov: 62f, blendTime: 0.25f)),
             ],
             Lobby = MakeLobbyCamera(root),
             SideCamera = MakeSideCamera(root),
@@ -78,10 +78,10 @@ public static class GameCameras
     }
 
     private static ThirdPersonVirtualCamera MakeOwnCamera(
-        SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f)
+        SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f, float blendTime = 0.9f)
     {
         var camera = new SceneObject(name, root) { IsActive = false };
-        camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, FieldOfView = fov, BlendTime = 0.9f });
+        camera.Add(new FramingCamera { Distance = distance, SubjectHeight = height, FieldOfView = fov, BlendTime = blendTime });
         camera.Add(new CamShake());
         return camera.Add(new ThirdPersonVirtualCamera());
     }

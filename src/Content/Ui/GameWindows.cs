@@ -31,6 +31,7 @@ public sealed class GameWindows
             CombatMessageWindows.Create(kit),
             ComboWindows.Create(kit),
             MissionProgressWindows.Create(kit),
+            QuickTimeWindows.Create(kit),
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
             ProgressionWindows.Create(kit),

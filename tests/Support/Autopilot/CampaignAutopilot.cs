@@ -23,6 +23,8 @@ internal sealed class CampaignAutopilot
             new RewardScreensTask(game),
             new ProgressionTask(game),
             new RespawnTask(game, _bot),
+            new QuickTimeTask(game),
+            new ChaseTask(game, _bot),
             new FightTask(game, _bot),
             new FollowIndicatorTask(game, _bot),
         ];

@@ -7,6 +7,7 @@ using Skyline.Combat.Life;
 using Skyline.Combat.LongAttacks;
 using Skyline.Combat.Loot;
 using Skyline.Combat.Weapons;
+using Skyline.Content.Cameras;
 using Skyline.Content.City.Districts;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Heroes.Shared;
@@ -54,6 +55,7 @@ public static class UnitTemplates
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
         root.Add<WebThrowDrawer>();
+        root.Require<CinematicStateListener>().ObjectsForCinematic[CinematicType.ChaseCarMission] = [StopCarCamera.AddTo(root)];
         new SceneObject("Attack hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
         root.Add(new SelectTargetComponent { Config = TargetSearches.Outline() });
         root.Add(new PositionOnSurfaceController { MaxMoveSpeed = 30f });

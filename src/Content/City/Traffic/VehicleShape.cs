@@ -34,6 +34,25 @@ public sealed record VehicleShape(string Name, float Length, float Width, float 
         },
     };
 
+    public static readonly VehicleShape Patrol = Sedan with
+    {
+        Name = "Patrol",
+        Body = static (mesh, paint) =>
+        {
+            Sedan.Body(mesh, paint);
+            Block(mesh, Dark, new Vector3(0f, 1.56f, -0.35f), new Vector3(1.14f, 0.16f, 0.3f));
+            Block(mesh, Color.Hex(0x2F5FB8), new Vector3(0f, 0.72f, -0.1f), new Vector3(1.77f, 0.26f, 3.4f));
+        },
+    };
+
+    public static readonly VehicleShape Limousine = new("Limousine", 6.6f, 1.96f, 1.65f, 0.39f, static (mesh, paint) =>
+    {
+        Hull(mesh, paint, 3.3f, 0.97f, waist: 1.1f);
+        Cabin(mesh, paint, back: -2.5f, front: 1.8f, 0.9f, waist: 1.09f, roof: 1.6f, backSlope: 0.4f, frontSlope: 0.6f);
+        Block(mesh, Color.Hex(0xD8B04A), new Vector3(0f, 0.95f, -0.3f), new Vector3(1.97f, 0.06f, 4.8f));
+        Block(mesh, Color.Hex(0x6A707C), new Vector3(0f, 0.6f, 0f), new Vector3(2.02f, 0.44f, 2.9f));
+    });
+
     public static readonly VehicleShape Coupe = new("Coupe", 4.2f, 1.84f, 1.25f, 0.35f, static (mesh, paint) =>
     {
         Hull(mesh, paint, 2.1f, 0.91f, waist: 0.82f);

@@ -28,11 +28,15 @@ public sealed class VehicleTemplates
     private readonly MeshLods _brakeLamp = LampMesh(Color.Hex(0xFF4030));
     private readonly MeshLods _signalLamp = LampMesh(Color.Hex(0xFFB020));
 
-    public Template<CarController> Create(VehicleShape shape, Color paint)
+    /// <param name="shape">Its build.</param>
+    /// <param name="paint">Its colour.</param>
+    /// <param name="finish">Adds what only this car has.</param>
+    /// <param name="attractsAim">Lets it win the player's aim against the anchors around it.</param>
+    public Template<CarController> Create(VehicleShape shape, Color paint, Action<CarController>? finish = null, bool attractsAim = false)
     {
         var body = new MeshLods(
             () => [BodyMesh(shape, paint, isNear: true), BodyMesh(shape, paint, isNear: false)], NearDistance, FarDistance);
-        return new Template<CarController>(shape.Name, () => Build(shape, body));
+        return new Template<CarController>(shape.Name, () => Build(shape, body, finish, attractsAim));
     }
 
     private static IEnumerable<Vector3> WheelPositions(VehicleShape shape) =>
@@ -119,20 +123,19 @@ public sealed class VehicleTemplates
             detector.Add(new SphereCollider { IsTrigger = true })));
     }
 
-    private static void AddChaseParts(SceneObject car, CarController controller, VehicleShape shape)
+    private static void AddChaseParts(SceneObject car, VehicleShape shape, bool attractsAim)
     {
         var handle = Point(car, "Web handle", new Vector3(0f, shape.Height, 0f));
         handle.Layer = UnitUtils.WebInteractionLayer;
         handle.Add(new SphereCollider { Radius = 0.6f, IsTrigger = true });
 
         // Passing cars must not take the aim from the lamp or ledge that the player looks at.
-        handle.Add(new WebHandle { HasExtraSettings = true, ExtraCompensation = 10f });
+        handle.Add(new WebHandle { HasExtraSettings = true, ExtraCompensation = attractsAim ? -8f : 10f });
         var door = new Vector3(shape.Width / 2f, 0.8f, 0.3f);
         car.Add(new CarWebShootTargetsComponent(Point(car, "Left door", door with { X = -door.X }), Point(car, "Right door", door)));
-        car.Add(new CarStopEffectsComponent(controller, [], []));
     }
 
-    private SceneObject Build(VehicleShape shape, MeshLods body)
+    private SceneObject Build(VehicleShape shape, MeshLods body, Action<CarController>? finish, bool attractsAim)
     {
         var car = new SceneObject(shape.Name) { Layer = UnitUtils.CarObjectLayer };
         car.Add(new MeshRenderer(body, _painted) { OutlineWidth = 0.015f });
@@ -151,7 +154,8 @@ public sealed class VehicleTemplates
         });
         var brakeLamps = Lamps(car, "Brake lamps", _brakeLamp, LampPosition(shape, -1f, -1f, 0.4f), LampPosition(shape, 1f, -1f, 0.4f));
         car.Add(new DriverReactions(controller, brakeLamps));
-        AddChaseParts(car, controller, shape);
+        AddChaseParts(car, shape, attractsAim);
+        finish?.Invoke(controller);
         return car;
     }
 

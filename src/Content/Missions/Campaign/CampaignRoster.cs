@@ -32,7 +32,7 @@ public static class CampaignRoster
             // 9
             new ThisWayUp(),
             // 10
-            // new WrongVan(),
+            new WrongVan(),
             // 11
             // new OverBudget(),
             // 12
@@ -58,7 +58,7 @@ public static class CampaignRoster
         new("Toll", LoopType.FirstPassOnly,
         [
             // 20
-            // new NoToll(),
+            new NoToll(),
             // 21
             // new OffTheHook(),
             // 22
@@ -81,7 +81,7 @@ public static class CampaignRoster
             // 29
             // new AllHands(),
             // 30
-            // new NotAtHome(),
+            new NotAtHome(),
             // 31
             // new Refused(),
             // 32

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.City.Looks.Props;
+using Skyline.Content.Missions.Chases;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
@@ -47,6 +48,8 @@ public sealed class MissionProps
 
     /// <summary>In the colour of Dravmor's firm.</summary>
     public ITemplate Van { get; }
+
+    public ChaseAssets Chases { get; } = new();
 
     public ITemplate Barrier { get; }
 

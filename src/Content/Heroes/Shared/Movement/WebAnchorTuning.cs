@@ -53,5 +53,11 @@ public static class WebAnchorTuning
         {
             AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car, WebHandleType.MissionCar],
         },
+
+        // An aim on the fleeing car roots the hero, which only helps those who can zip or shoot at it.
+        UnitConfigSet = [IgnoringFleeingCars("Quillon"), IgnoringFleeingCars("Gromdar")],
     };
+
+    private static UnitWebInteractionConfig IgnoringFleeingCars(string hero) =>
+        new() { UnitId = new UnitId(hero), AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car] };
 }

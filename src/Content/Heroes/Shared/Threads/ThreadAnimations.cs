@@ -1,4 +1,5 @@
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Missions.Chases;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 
@@ -60,7 +61,8 @@ public static class ThreadAnimations
                 Fast(HeavyAttackClips.AirKick, 1.4f),
                 Fast(HeavyAttackClips.AirSpin, 1.3f),
                 Fast(HeavyAttackClips.AirSmash, 1.1f))
-            .On(SwingKick, Fast(ThreadAirClips.SwingKick));
+            .On(SwingKick, Fast(ThreadAirClips.SwingKick))
+            .AddStopCar(clips);
 
         AnimatorAction Fast(KeyframeClip clip, float speed = 1f) => new(clips[clip]) { FadeIn = 0.06f, Speed = speed };
     }

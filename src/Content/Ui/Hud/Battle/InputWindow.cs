@@ -1,4 +1,5 @@
 using Skyline.Content.Controls;
+using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -32,7 +33,7 @@ internal static class InputWindow
             ViewCanvasGroup = tree.Add<ElementGroup>(),
             RotationJoystick = AddCameraArea(free),
             Joystick = AddStick(free),
-            SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(root, widgets))],
+            SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
         });
 
         var legend = UiKit.Stack(captured, "Legend", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
@@ -70,21 +71,24 @@ internal static class InputWindow
         return area.Object.Add(new VirtualJoystick { Ring = ring, Handle = handle, Group = area.Object.Add<ElementGroup>() });
     }
 
-    private static InputPopupSkillsViewVariant AddSkillButtons(Element parent, SkillButtonWidgets widgets)
+    private static InputPopupSkillsViewVariant AddSkillButtons(UiKit kit, Element parent, SkillButtonWidgets widgets)
     {
         var panel = UiKit.Node(parent, "Skills").Pin(AnchorPoint.BottomRight, Margin, 70f, 4f * ColumnPitch, 3f * RowPitch);
+        var zip = Button(1, 0, ButtonSize, SkillFamilies.WebZip, SkillFamilies.Sprint);
+        var shoot = Button(3, 1, ButtonSize, SkillFamilies.Shoot);
+        ChaseHighlights.Add(kit, zip, shoot);
         return panel.Object.Add(new InputPopupSkillsViewVariant
         {
             PreparedButtons =
             [
                 Button(0, 0, ButtonSize, SkillFamilies.WebSwing, SkillFamilies.Jump),
-                Button(1, 0, ButtonSize, SkillFamilies.WebZip, SkillFamilies.Sprint),
+                zip,
                 Button(2, 0, ButtonSize, SkillFamilies.Evade),
                 Button(3, 0, ButtonSize, SkillFamilies.Interaction),
                 Button(0, 1, ButtonSize, SkillFamilies.Attack),
                 Button(1, 1, ButtonSize, SkillFamilies.Special),
                 Button(2, 1, ButtonSize, SkillFamilies.Gadget),
-                Button(3, 1, ButtonSize, SkillFamilies.Shoot),
+                shoot,
                 Button(0, 2, UltimateSize, SkillFamilies.Ultimate),
             ],
             SlotsForSkills = [.. Enumerable.Range(0, 3).Select(PassiveSlot)],

@@ -6,6 +6,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance;
 using Skyline.Ui.Framework.Common.Effects;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Utilities.Tweens;
@@ -22,15 +23,18 @@ public static class IndicatorWindows
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var reticle = UiKit.Node(root, "Zip point");
         (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(62f));
+        var onCar = AddReticle(reticle, Palette.Sun, 1.5f);
+        onCar.Add(new TutorialTarget(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
         return new IndicatorsPopupView
         {
+            ViewCanvasGroup = root.Object.Add<ElementGroup>(),
             UiLineRenderer = line,
             WebChaseIndicatorOffset = new Vector2(-50f, 50f),
             WebIndicatorView = reticle.Object.Add(new WebIndicatorView
             {
                 RectTransform = reticle,
                 GeneralStyle = AddReticle(reticle, Palette.Paper, 1f),
-                MissionStyle = AddReticle(reticle, Palette.Sun, 1.5f),
+                MissionStyle = onCar,
             }),
         };
     });

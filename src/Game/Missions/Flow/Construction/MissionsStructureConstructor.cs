@@ -47,7 +47,8 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
         MissionBaseData data, MissionEnvironment environment) => environment.MissionConfig switch
         {
             FightMissionConfig config => new FightMissionInfo(data, config),
-            DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
+            ChaseCarMissionConfig config => new ChaseCarMissionInfo(data, config),
+        DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
             ReachPointMissionConfig config => new ReachPointMissionInfo(data, config),
             WebIntroTutorialMissionConfig config => new WebIntroTutorialMissionInfo(data, config),
         CinematicReachPointMissionConfig config => new CinematicReachPointMissionInfo(data, config),

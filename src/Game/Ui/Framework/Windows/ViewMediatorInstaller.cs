@@ -11,6 +11,7 @@ using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Hud.QuickTimeEvents;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Hud.Vignette;
@@ -67,6 +68,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<DeliveryProgressViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DefendObjectMissionPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<VignettePopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<QuickTimeEventsPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
         bindings.Bind<DialoguePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<MissionsJournalPopupViewMediator>().AsInterfacesAndSelf();

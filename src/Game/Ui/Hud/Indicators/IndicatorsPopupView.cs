@@ -63,7 +63,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
                 Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size;
         }
 
-        if (ViewModel is { CarIndicator.Value: { IsAlive: true } car, ZipButton.Value: { IsAlive: true } button })
+        if (ViewModel is { CarIndicator.Value: { IsRunning: true } car, ZipButton.Value: { IsRunning: true } button })
         {
             UiLineRenderer.SetPoints(ToLineSpace(car), ToLineSpace(button) + WebChaseIndicatorOffset);
         }

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Skyline.Content.City.Traffic;
+using Skyline.Content.Ui.Hud.Missions;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.Guidance.QuickTimeEvents;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Chases;
+using Skyline.World.Cars;
+
+namespace Skyline.Content.Missions.Chases;
+
+/// <summary>The cars of chases, and the rules that all chases share.</summary>
+public sealed class ChaseAssets
+{
+    /// <summary>Metres of strand between a hero and the back of the car that he holds.</summary>
+    private const float TowLength = 4f;
+
+    private static readonly Color FirmColor = Color.Hex(0x6A4A8C);
+
+    private readonly VehicleTemplates _vehicles = new();
+    private readonly StopCarEvents _events = new();
+    private readonly CarConfiguration _police;
+
+    public ChaseAssets()
+    {
+        Van = Fleeing(VehicleShape.Van, FirmColor, speed: 14f, health: 3, _events.Haul());
+        Coupe = Fleeing(VehicleShape.Coupe, FirmColor, speed: 16f, health: 4, _events.BraceThenHaul());
+        Limousine = Fleeing(VehicleShape.Limousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.HaulThenBoth());
+        _police = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f) with
+        {
+            // Leaves room for a hero on his strands.
+            PursuedDistance = new Vector2(20f, 24f),
+            PursuedExtraSpeed = 12f,
+            PursuedDistanceForExtraSpeed = 25f,
+        };
+    }
+
+    public Getaway Van { get; }
+
+    public Getaway Coupe { get; }
+
+    /// <summary>Armoured: it takes twice the shots, and both hands.</summary>
+    public Getaway Limousine { get; }
+
+    /// <summary>A chase without cutscenes.</summary>
+    public ChaseCarMissionConfig Create(Getaway getaway, ChaseRoute route, int policeCars = 2) => new()
+    {
+        Path = route.CreateMask(),
+        EnemyCar = getaway.Car,
+        PoliceCars = [.. Enumerable.Repeat(_police, policeCars)],
+        SetRedTrafficLights = true,
+        ZipSkillTutorialTag = ChaseHighlights.ZipTag,
+        RocketSkillTutorialTag = ChaseHighlights.RocketTag,
+        AvailableCharacters = [new("Velkar"), new("Ylvra"), new("Tolvark"), new("Valdric")],
+        TimeFreezeDuration = 0.25f,
+        TimeUnfreezeDuration = 0.3f,
+        TimeScale = 0.3f,
+        StopCarCinematicConfig = new StopCarCinematicPhaseConfig
+        {
+            HoldDistance = getaway.Length + TowLength,
+            JumpHeight = 2.2f,
+            JumpFromCarAnimation = StopCarClips.Trigger[0],
+            StopCarIdleAnimation = StopCarClips.Trigger[1],
+            StopCarSuccessAnimation = StopCarClips.Trigger[2],
+            StopCarFailAnimation = StopCarClips.Trigger[3],
+            WebSpawnLeftEvent = StopCarClips.LeftStrandEvent,
+            WebSpawnRightEvent = StopCarClips.RightStrandEvent,
+            StopCarQTE = getaway.StopEvent,
+        },
+    };
+
+    /// <summary>Stops for nothing: a car that waited at a light or in a queue would be no chase.</summary>
+    private static CarConfiguration Reckless(ITemplate<CarController> prefab, VehicleShape shape, float speed) =>
+        CityTraffic.Driving(prefab, shape) with
+        {
+            Type = CarType.Mission,
+            MaxSpeed = speed,
+            TurnMaxSpeed = 9f,
+            DistanceToBreakSpeedOnTurn = 8f,
+            MoveAxeleration = 9f,
+            RotationSpeed = new Vector2(0f, 180f),
+            StopLineDistance = null,
+            ObstaclesLayers = LayerMask.None,
+            CarLayers = LayerMask.None,
+        };
+
+    private static void AddLights(CarController car)
+    {
+        var material = new Material("Police lamps", ShaderKind.Glow);
+        car.Object.Add(new PoliceLights(car, Lamp(-0.3f, 0xFF3A3A), Lamp(0.3f, 0x3A8CFF)));
+
+        SceneObject Lamp(float x, uint color)
+        {
+            var lamp = new SceneObject("Lamp", car.Object) { LocalPosition = new Vector3(x, 1.64f, -0.35f) };
+            var mesh = new MeshBuilder { Color = Color.Hex(color) }.Box(Vector3.Zero, new Vector3(0.58f, 0.26f, 0.36f)).Build("Lamp");
+            lamp.Add(new MeshRenderer(mesh, material) { CastsShadow = false });
+            return lamp;
+        }
+    }
+
+    private Getaway Fleeing(VehicleShape shape, Color paint, float speed, int health, IQuickTimeEventConfiguration stopEvent)
+    {
+        var template = _vehicles.Create(shape, paint, car => GetawayEffects.AddTo(car, shape), attractsAim: true);
+        var configuration = Reckless(template, shape, speed) with
+        {
+            IsMissionHandleType = true,
+            Health = health,
+            // It only stands once the event is won, whose progress can pass 1.
+            StopForceProgression = Curve.Linear((0f, 0f), (1f, 0.75f), (2f, 0.95f)),
+        };
+        return new Getaway(configuration, shape.Length, stopEvent);
+    }
+}

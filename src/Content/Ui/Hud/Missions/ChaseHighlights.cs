@@ -1,0 +1,43 @@
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Clips;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.SkillButtons;
+
+namespace Skyline.Content.Ui.Hud.Missions;
+
+/// <summary>The calls to action that a chase lights up on the skill buttons while the aim is on the car.</summary>
+internal static class ChaseHighlights
+{
+    public const string ZipTag = "ChaseZipHighlight";
+    public const string RocketTag = "ChaseRocketHighlight";
+
+    public static void Add(UiKit kit, SkillButtonPrepared zip, SkillButtonPrepared shoot)
+    {
+        var lineEnd = UiKit.Node(Add(kit, zip, ZipTag, "chase.catch"), "Line end").Pin(AnchorPoint.Center, 0f, 0f, 0f, 0f);
+        lineEnd.Object.Add(new TutorialTarget(IndicatorsPopupViewMediator.ZipButtonPointName));
+        Add(kit, shoot, RocketTag, "chase.fire");
+    }
+
+    private static Element Add(UiKit kit, SkillButtonPrepared button, string tag, string phrase)
+    {
+        var root = UiKit.Node(button.Button.Object.Require<Element>(), "Chase highlight").Fill();
+        root.Object.IsActive = false;
+        root.Object.Add(new TutorialTarget(tag));
+
+        var ring = UiKit.Node(root, "Ring").Fill(-10f);
+        ring.Object.Add(new Box { Style = new BoxStyle { Radius = 54f, Border = 9f, BorderColor = Palette.Sun }, IsHitTestable = false });
+        AutoPlay.Add(ring, new UiClip("Pulse", 0.5f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.25f, 1.25f), (0.5f, 1f))));
+
+        // Covers the button's caption.
+        var plate = UiKit.Node(root, "Call").Pin(AnchorPoint.Bottom, 0f, -44f, 136f, 40f);
+        plate.Object.Add(new Box { Style = new BoxStyle { Fill = Palette.Sun, Radius = 10f }, IsHitTestable = false });
+        var label = kit.Phrase(plate, "Text", TextRole.Heading, phrase);
+        (label.Size, label.Color, label.Alignment, label.IsWrapped) = (26f, Palette.Ink, AnchorPoint.Center, false);
+        label.Element.Fill();
+        return root;
+    }
+}

@@ -1,0 +1,15 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Guidance;
+
+/// <summary>Lets tutorials and missions find its object by a tag, also while the object is inactive.</summary>
+public sealed class TutorialTarget(string tag) : Component
+{
+    private ITutorialTargetObjectRegistry? _registry;
+
+    [Inject]
+    public void Construct(ITutorialTargetObjectRegistry registry) => (_registry = registry).RegisterTargetObject(tag, Object);
+
+    protected override void OnDestroyed() => _registry?.UnregisterTargetObject(tag, Object);
+}

@@ -1,0 +1,100 @@
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.QuickTimeEvents;
+using Skyline.Utilities.Geometry;
+using Skyline.World.Cars;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Plays the car chases.</summary>
+[Trait("Length", "Long")]
+public sealed class ChaseScenarios
+{
+    private readonly MissionRun _run = new();
+
+    private GameDriver Game => _run.Game;
+
+    private IMissionCarsRepository Cars => Game.Service<IMissionCarsRepository>();
+
+    private CarState Car => Cars.HidingFromChaseCar!.State;
+
+    private int Buttons => Game.Service<IPopupProvider>().Get<QuickTimeEventsPopupViewModel>().Buttons.Count;
+
+    private bool IsAimLocked => Game.Hero.State.DisableMovementInput && Runtime.Current.Clock.TimeScale < 0.5f;
+
+    private bool IsBackInPlay => Runtime.Current.Clock.TimeScale == 1f
+        && Game.Hero.State is { DisableMovementInput: false, IsCinematicPlaying: false }
+        && Runtime.Current.Scenes.Find<FramingCamera>() is not { IsRunning: true, Priority: >= 500 };
+
+    [Theory]
+    [InlineData("WrongVan")]
+    [InlineData("NoToll")]
+    [InlineData("NotAtHome")]
+    public void A_chase_is_won_by_hand_and_its_cars_keep_to_the_road(string mission) => Stage.Play(Begin(mission)
+        .Until("he holds the car", () => KeepToTheRoad() && _run.PlayUntil(Buttons > 0), within: 200)
+        .Until("it slows", () => _run.PlayUntil(Car.StopForce > 0.4f))
+        .Screenshot("holding")
+        .Until("it stands", () => _run.PlayUntil(Car.IsCrashed), within: 15)
+        .Wait(0.4)
+        .Screenshot("stopped")
+        .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 30)
+        .Until("the next one gives him back", () => _run.PlayUntil(Cars.MissionCars.Count == 0 && Game.HasControl && IsBackInPlay), 90));
+
+    [Fact]
+    public void A_lost_event_can_be_tried_again_and_a_restart_in_the_middle_of_one_leaves_nothing()
+    {
+        var lost = Zip(Begin("WrongVan"), "first")
+            .Until("the car gets away", () => IsBackInPlay, within: 10)
+            .Expect("at full speed", () => Car.StopForce == 0f && _run.State == MissionState.InProgress)
+            .Wait(1)
+            .Screenshot("lost");
+        Stage.Play(Zip(lost, "second")
+            .Do("restart", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("the buttons are gone", () => _run.PlayUntil(Buttons == 0 && Game.HasControl && IsBackInPlay), within: 15)
+            .Until("a new car flees", () => Cars.MissionCars.Count == 2 && Car.Velocity > 5f));
+    }
+
+    private Scenario Begin(string mission) => _run.Begin(mission).Until("the car flees", () => _run.PlayUntil(Cars.HidingFromChaseCar?.State.Velocity > 5f), 30);
+
+    private Scenario Approach(Scenario scenario) => scenario
+        .Until("the car begins a long straight", () => Car.DistanceToLaneEnd > 45f && Car.Velocity > 10f, within: 30)
+        .Do("stand behind it", () => Game.Teleport(Car.Position - Car.Body.Forward * 12f - Car.Body.Right * 3f, Car.Body.Forward))
+        .Until("the aim locks on it", () => IsAimLocked, within: 3);
+
+    private Scenario Zip(Scenario scenario, string name) => Approach(scenario)
+        .Wait(0.3)
+        .Screenshot($"{name} lock")
+        .Do("zip", () => GameDriver.Press(Key.E))
+        .Wait(0.05)
+        .Do("let go", () => GameDriver.Release(Key.E))
+        .Until("he lands on the roof", () => Game.Hero.State.IsCinematicPlaying, within: 4)
+        .Wait(0.2)
+        .Screenshot($"{name} roof")
+        .Wait(0.45)
+        .Screenshot($"{name} flip")
+        .Until("the event begins", () => Buttons > 0, within: 3)
+        .Expect("he skids on the road behind the car", () =>
+            MathF.Abs(Game.Position.Y - Car.Position.Y) < 0.1f && Car.Body.ToLocal(Game.Position).Z < -5f);
+
+    private bool KeepToTheRoad()
+    {
+        foreach (var car in Cars.MissionCars)
+        {
+            var position = car.State.Position;
+            Assert.True(
+                GameDriver.Plan.Streets.Any(street => street.Roadway.DistanceTo(position.ToHorizontalVector2()) == 0f)
+                || GameDriver.Plan.Crossings.Any(crossing => crossing.Area.DistanceTo(position.ToHorizontalVector2()) == 0f),
+                $"{car.Id} left the road at {position:0}");
+        }
+
+        return true;
+    }
+}

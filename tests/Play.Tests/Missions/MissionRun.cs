@@ -1,0 +1,50 @@
+using Skyline.Content.Missions.Campaign;
+using Skyline.Debugging;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Current;
+using Skyline.Missions.Phases;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Starts one campaign mission by its id, and lets the autopilot play as much of it as a test wants.</summary>
+internal sealed class MissionRun
+{
+    private CampaignAutopilot _autopilot = null!;
+
+    public MissionRun() => Game.Starting = () => _autopilot = new CampaignAutopilot(Game);
+
+    public GameDriver Game { get; } = new() { PlaysCampaign = true };
+
+    public MissionState? State => Game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
+
+    public Scenario Begin(string mission, Action? prepare = null) => Game.Begin(mission)
+        .Do($"start {mission}", () =>
+        {
+            prepare?.Invoke();
+            var level = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList().FindIndex(m => m.Id == mission) + 1;
+            Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
+            Game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
+        })
+        .Wait(0.1)
+        .Until("it runs", () => PlayUntil(Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name == mission && Game.HasControl), 30);
+
+    /// <summary>Lets the autopilot play one frame, or stops it once the condition holds.</summary>
+    public bool PlayUntil(bool isDone)
+    {
+        if (isDone)
+        {
+            _autopilot.Stop();
+        }
+        else
+        {
+            _autopilot.Tick();
+        }
+
+        return isDone;
+    }
+}
