@@ -62,7 +62,8 @@ public sealed class ChaseScenarios
             .Until("a new car flees", () => Cars.MissionCars.Count == 2 && Car.Velocity > 5f));
     }
 
-    private Scenario Begin(string mission) => _run.Begin(mission).Until("the car flees", () => _run.PlayUntil(Cars.HidingFromChaseCar?.State.Velocity > 5f), 30);
+    private Scenario Begin(string mission) => _run.Begin(mission)
+        .Until("the car flees", () => _run.PlayUntil(Cars.HidingFromChaseCar?.State.Velocity > 5f), 30);
 
     private Scenario Approach(Scenario scenario) => scenario
         .Until("the car begins a long straight", () => Car.DistanceToLaneEnd > 45f && Car.Velocity > 10f, within: 30)

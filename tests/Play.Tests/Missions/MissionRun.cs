@@ -22,6 +22,8 @@ internal sealed class MissionRun
 
     public MissionState? State => Game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
 
+    private string? Name => Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name;
+
     public Scenario Begin(string mission, Action? prepare = null) => Game.Begin(mission)
         .Do($"start {mission}", () =>
         {
@@ -31,7 +33,7 @@ internal sealed class MissionRun
             Game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
         })
         .Wait(0.1)
-        .Until("it runs", () => PlayUntil(Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name == mission && Game.HasControl), 30);
+        .Until("it runs", () => PlayUntil(Name == mission && Game.HasControl), within: 30);
 
     /// <summary>Lets the autopilot play one frame, or stops it once the condition holds.</summary>
     public bool PlayUntil(bool isDone)

@@ -6,6 +6,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.QuickTimeEvents;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases.Chases;
 using Skyline.World.Cars;
@@ -38,6 +39,9 @@ public sealed class ChaseAssets
         };
     }
 
+    /// <summary>Those who zip onto a fleeing car, or shoot at it.</summary>
+    public static IReadOnlyList<CharacterId> AimingHeroes { get; } = [new("Velkar"), new("Ylvra"), new("Tolvark"), new("Valdric")];
+
     public Getaway Van { get; }
 
     public Getaway Coupe { get; }
@@ -54,7 +58,7 @@ public sealed class ChaseAssets
         SetRedTrafficLights = true,
         ZipSkillTutorialTag = ChaseHighlights.ZipTag,
         RocketSkillTutorialTag = ChaseHighlights.RocketTag,
-        AvailableCharacters = [new("Velkar"), new("Ylvra"), new("Tolvark"), new("Valdric")],
+        AvailableCharacters = AimingHeroes,
         TimeFreezeDuration = 0.25f,
         TimeUnfreezeDuration = 0.3f,
         TimeScale = 0.3f,

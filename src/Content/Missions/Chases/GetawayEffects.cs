@@ -45,7 +45,8 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
 
     public static void AddTo(CarController car, VehicleShape shape)
     {
-        Vector3[] tyres = [.. new[] { -1f, 1f }.Select(side => new Vector3(side * (shape.Width / 2f - 0.08f), 0.04f, -0.31f * shape.Length))];
+        var rear = new Vector3(shape.Width / 2f - 0.08f, 0.04f, -0.31f * shape.Length);
+        Vector3[] tyres = [rear, rear with { X = -rear.X }];
         car.Object.Add(new CarStopEffectsComponent(
             car,
             effects: [.. tyres.SelectMany(tyre => new[] { Emitter(Sparks, tyre).Object, Emitter(TyreSmoke, tyre).Object })],

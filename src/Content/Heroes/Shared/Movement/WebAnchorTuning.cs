@@ -1,3 +1,4 @@
+using Skyline.Content.Missions.Chases;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Anchors;
@@ -46,18 +47,16 @@ public static class WebAnchorTuning
         IsIdealSwingingPointFallbackEnabled = true,
         UnitConfigSet =
         [
-            .. heroesWithoutZip.Select(
-                static id => new UnitWebInteractionConfig { UnitId = id, AvailableHandleTypes = [WebHandleType.MissionCar] }),
+            // An aim on the fleeing car roots the hero, which only helps one who can shoot at it.
+            .. heroesWithoutZip.Select(static id => new UnitWebInteractionConfig
+            {
+                UnitId = id,
+                AvailableHandleTypes = ChaseAssets.AimingHeroes.Any(hero => (UnitId)hero == id) ? [WebHandleType.MissionCar] : [],
+            }),
         ],
         DefaultUnitConfig = new UnitWebInteractionConfig
         {
             AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car, WebHandleType.MissionCar],
         },
-
-        // An aim on the fleeing car roots the hero, which only helps those who can zip or shoot at it.
-        UnitConfigSet = [IgnoringFleeingCars("Quillon"), IgnoringFleeingCars("Gromdar")],
     };
-
-    private static UnitWebInteractionConfig IgnoringFleeingCars(string hero) =>
-        new() { UnitId = new UnitId(hero), AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car] };
 }

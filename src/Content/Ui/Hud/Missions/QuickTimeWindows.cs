@@ -21,9 +21,12 @@ public static class QuickTimeWindows
 
     public static WindowList Create(UiKit kit) => new()
     {
-        Popups = [(PopupLayer.Hud, UiKit.Popup("QuickTimeEvents", static root => new QuickTimeEventsPopupView { ButtonsParent = root.Object }))],
+        Popups = [(PopupLayer.Hud, Popup())],
         Components = [Button(kit, new VectorSprite("Quick-time ring", 100f, 100f).Fill(Ring))],
     };
+
+    private static Template<QuickTimeEventsPopupView> Popup() =>
+        UiKit.Popup("QuickTimeEvents", static root => new QuickTimeEventsPopupView { ButtonsParent = root.Object });
 
     private static Template<QTEButtonView> Button(UiKit kit, Sprite ring) => UiKit.Template("QuickTimeButton", root =>
     {

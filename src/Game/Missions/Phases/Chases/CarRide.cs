@@ -3,7 +3,6 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
-using Skyline.Utilities.Coroutines;
 using Skyline.World.Cars;
 
 namespace Skyline.Missions.Phases.Chases;
