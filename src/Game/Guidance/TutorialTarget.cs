@@ -8,8 +8,9 @@ public sealed class TutorialTarget(string tag) : Component
 {
     private ITutorialTargetObjectRegistry? _registry;
 
+    /// <summary>A window that is shown outside the game has no registry.</summary>
     [Inject]
-    public void Construct(ITutorialTargetObjectRegistry registry) => (_registry = registry).RegisterTargetObject(tag, Object);
+    public void Construct(ITutorialTargetObjectRegistry? registry = null) => (_registry = registry)?.RegisterTargetObject(tag, Object);
 
     protected override void OnDestroyed() => _registry?.UnregisterTargetObject(tag, Object);
 }

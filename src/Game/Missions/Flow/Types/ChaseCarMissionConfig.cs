@@ -1,7 +1,7 @@
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
-using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Chases;
+using Skyline.Missions.Phases.Cinematics;
 using Skyline.World.Cars;
 using Skyline.World.Roads;
 
@@ -13,7 +13,7 @@ public sealed record ChaseCarMissionConfig : MissionConfig
     public override MissionType Type => MissionType.ChaseCar;
 
     /// <summary>Opens the chase; the cars wait for it.</summary>
-    public IPhaseConfig? EntryCutscenePhase { get; init; }
+    public TimelineCutscenePhaseConfig? EntryCutscenePhase { get; init; }
 
     /// <summary>Keeps the screen dark until that cutscene starts.</summary>
     public bool ShowHideScreen { get; init; }
@@ -55,5 +55,5 @@ public sealed record ChaseCarMissionConfig : MissionConfig
     /// <summary>Fades out and in before the closing cutscene.</summary>
     public bool ShowFadeScreen { get; init; }
 
-    public IPhaseConfig? CutsceneAfterChase { get; init; }
+    public TimelineCutscenePhaseConfig? CutsceneAfterChase { get; init; }
 }
