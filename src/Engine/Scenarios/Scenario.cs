@@ -1,5 +1,6 @@
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
+using Skyline.Engine.Storage;
 
 namespace Skyline.Engine.Scenarios;
 
@@ -70,9 +71,12 @@ public sealed class Scenario(string name)
     }
 
     /// <summary>Runs all steps headless at full speed; throws on failure.</summary>
-    public void Play(float frameTime = FrameTime)
+    public void Play(float frameTime = FrameTime) => Play(new Preferences(), frameTime);
+
+    /// <summary>Plays with what an earlier run has saved.</summary>
+    public void Play(Preferences preferences, float frameTime = FrameTime)
     {
-        using var game = new Runtime(new ManualTimeSource(), seed: Seed);
+        using var game = new Runtime(new ManualTimeSource(), preferences, Seed);
         using var player = new ScenarioPlayer(this, game);
         while (!player.IsOver)
         {

@@ -3,7 +3,6 @@ using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
-using Skyline.Engine.Core.Time;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
@@ -83,9 +82,9 @@ public sealed class InterruptionScenarios
     public void The_next_run_goes_on_where_the_player_quit(int level, Moment moment)
     {
         var preferences = new Preferences();
-        Run(PlayUntil(level, moment), preferences);
+        PlayUntil(level, moment).Play(preferences);
         _game.Starting = null;
-        Run(ExpectPlayable(_game.Begin("The next run"), moment, sawResults: false), preferences);
+        ExpectPlayable(_game.Begin("The next run"), moment, sawResults: false).Play(preferences);
     }
 
     [Fact]
@@ -94,9 +93,9 @@ public sealed class InterruptionScenarios
         var preferences = new Preferences();
         var level = Array.FindIndex(Missions, static mission => mission.RewardScreen == CompleteScreenType.Cases) + 1;
         var isOpened = static () => Runtime.Current.Scenes.FindAll<LevelRewardsCaseView>().Any(static view => view.CollectedRoot.IsActive);
-        Run(PlayUntil(level, Moment.Start).Do("win", Win).Until("a case is opened", () => Play(isOpened()), within: 20), preferences);
+        PlayUntil(level, Moment.Start).Do("win", Win).Until("a case is opened", () => Play(isOpened()), within: 20).Play(preferences);
         _game.Starting = null;
-        Run(ExpectPlayable(_game.Begin("The next run"), Moment.Results), preferences);
+        ExpectPlayable(_game.Begin("The next run"), Moment.Results).Play(preferences);
     }
 
     [Fact]
@@ -141,18 +140,6 @@ public sealed class InterruptionScenarios
         };
         Stage.Play(ExpectPlayable(
             scenario.Do("win", Win).Until("the city is loaded anew", () => Play(reloads == 1), within: 60), Moment.Results));
-    }
-
-    private static void Run(Scenario scenario, Preferences preferences)
-    {
-        using var runtime = new Runtime(new ManualTimeSource(), preferences, seed: Scenario.Seed);
-        using var player = new ScenarioPlayer(scenario, runtime);
-        while (!player.IsOver)
-        {
-            runtime.Frame(Scenario.FrameTime);
-        }
-
-        player.ThrowIfFailed();
     }
 
     private static string CountObjects() => string.Join(", ",

@@ -1,0 +1,17 @@
+namespace Skyline.Play.Tests.Endurance;
+
+/// <summary>How long the endurance tests run. The defaults suit every build; before a release, raise them by environment variables.</summary>
+internal static class Effort
+{
+    /// <summary>Minutes of game time with random input.</summary>
+    public static int Minutes => Read("SKYLINE_MINUTES", 4);
+
+    /// <summary>How often the game is killed and started again.</summary>
+    public static int Kills => Read("SKYLINE_KILLS", 4);
+
+    /// <summary>Seeds what the scripted player does at random.</summary>
+    public static int Seed => Read("SKYLINE_SEED", 1);
+
+    private static int Read(string name, int fallback) =>
+        int.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : fallback;
+}
