@@ -18,6 +18,8 @@ using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Shared.Previews;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Talks;
+using Skyline.Content.Ui.Dialogue;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Combat;
@@ -88,6 +90,10 @@ public static class ConfigurationAssets
             UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
             LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units, missions),
             MissionMessages = missions.Messages,
+            Conversations = missions.Talks.Conversations,
+            UnitNames = missions.Talks.Names,
+            ConversationTyping = TalkCatalogue.Typing,
+            InteractableObjectSettings = InteractionPrompt.CreateMarker(),
             Reminders = Reminders.Create(phrases),
             ReminderConditions = new NotificationConditions(),
             MusicSettings = GameSounds.MainThemes(),
@@ -198,6 +204,6 @@ public static class ConfigurationAssets
         GameObjectAssetSet = [.. missions.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
-            .. ProgressionSprites.Create(icons), .. units.CreateIcons()],
+            .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons), .. units.CreateIcons()],
     };
 }

@@ -7,6 +7,7 @@ using Skyline.Combat.Handlers;
 using Skyline.Combat.Senders;
 using Skyline.Configuration.Assets;
 using Skyline.Configuration.Settings;
+using Skyline.Guidance.Conversations;
 using Skyline.Guidance.Messages;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Features.Gifts;
@@ -28,6 +29,7 @@ using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.World.Cars;
 using Skyline.World.Crowd;
+using Skyline.World.Interaction.Indicators;
 using Skyline.World.Streaming;
 using Skyline.World.Streaming.Objects.Configs;
 
@@ -50,6 +52,10 @@ public sealed class ConfigData
     public required CameraEffectsConfig CameraEffectsConfig;
     public required LevelsGeneratorConfig LevelsGenerator;
     public required MissionMessageConfigurations MissionMessages;
+    public required ConversationDatabaseConfig Conversations;
+    public required UnitNamesConfig UnitNames;
+    public required ConversationTypingConfig ConversationTyping;
+    public required InteractableObjectSettings InteractableObjectSettings;
     public required NotificationDatabse Reminders;
     public required NotificationConditions ReminderConditions;
     public required SceneAttributeConfigs SceneAttributeConfigs;

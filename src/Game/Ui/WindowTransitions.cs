@@ -8,6 +8,7 @@ using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Interactions;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Vignette;
@@ -77,6 +78,7 @@ public static class WindowTransitions
         Hide<DialoguePopupViewModel>(),
         Hide<MissionsJournalPopupViewModel>(),
         Hide<InputPopupViewModel>(),
+        Hide<InteractionsPopupViewModel>(),
         Hide<HealthBarSetPopupViewModel>(),
         Hide<ComboMeterPopupViewModel>(),
         Hide<VignettePopupViewModel>(),
@@ -94,6 +96,7 @@ public static class WindowTransitions
         Show<DialoguePopupViewModel>(),
         Show<MissionsJournalPopupViewModel>(),
         Show<InputPopupViewModel>(),
+        Show<InteractionsPopupViewModel>(),
         Show<HealthBarSetPopupViewModel>(),
         Show<ComboMeterPopupViewModel>(),
         Show<VignettePopupViewModel>(),

@@ -63,6 +63,10 @@ public static class UnitUtils
 
     public static int EnemyDetectableObjectLayer => Layer(WorldLayers.EnemyDetectableObject);
 
+    public static int InteractionLayer => Layer(WorldLayers.Interaction);
+
+    public static int SensorLayer => Layer(WorldLayers.Sensor);
+
     public static int WebInteractionLayer => Layer(WorldLayers.WebInteraction);
 
     public static int DistrictLockerDamageSurfaceLayer => Layer(WorldLayers.DistrictLockerDamageSurface);

@@ -28,6 +28,12 @@ public static class WorldLayers
     public const string CarStopSignal = "CarStopSignal";
     public const string CarEnemyDetector = "CarEnemyDetector";
     public const string Pedestrian = "Pedestrian";
+
+    /// <summary>Zones in which the player can talk or use; they meet only the player.</summary>
+    public const string Interaction = "Interaction";
+
+    /// <summary>The spheres with which a hero notices loot and enemies; they meet only detectable objects.</summary>
+    public const string Sensor = "Sensor";
     public const string EnemyDetectableObject = "EnemyDetectableObject";
 
     /// <summary>Web attachment points.</summary>
@@ -61,7 +67,7 @@ public static class WorldLayers
         layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
-            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget);
+            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget, Interaction, Sensor);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetCollision(layers[WebInteraction], layer, false);
@@ -70,6 +76,8 @@ public static class WorldLayers
             layers.SetCollision(layers[Pedestrian], layer, layer == layers[Player]);
             layers.SetCollision(layers[CameraBlocker], layer, false);
             layers.SetCollision(layers[SwingTarget], layer, false);
+            layers.SetCollision(layers[Interaction], layer, layer == layers[Player]);
+            layers.SetCollision(layers[Sensor], layer, layer == layers[EnemyDetectableObject]);
         }
 
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })

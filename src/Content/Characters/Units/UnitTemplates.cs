@@ -31,6 +31,7 @@ using Skyline.Units.Stats;
 using Skyline.Units.Targeting;
 using Skyline.World;
 using Skyline.World.Districts;
+using Skyline.World.Interaction;
 
 namespace Skyline.Content.Characters.Units;
 
@@ -38,6 +39,7 @@ namespace Skyline.Content.Characters.Units;
 public static class UnitTemplates
 {
     private static readonly Vector3 Waist = new(0f, 0.9f, 0f);
+    private static readonly Vector3 AboveHead = new(0f, 2f, 0f);
 
     public static UnitPrefabsSettings Make() => new()
     {
@@ -69,11 +71,17 @@ public static class UnitTemplates
         root.Add<EnemyController>();
         root.Add<EnemySpacing>();
         root.Add<LootDropper>();
+        UnitInteractionController.AddTo(root, AboveHead);
         root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc });
         return root;
     }
 
-    private static SceneObject BuildNpc() => Build(UnitType.Neutral, new PlayerCombatManager(), new EnemyInput());
+    private static SceneObject BuildNpc()
+    {
+        var root = Build(UnitType.Neutral, new PlayerCombatManager(), new EnemyInput());
+        UnitInteractionController.AddTo(root, AboveHead);
+        return root;
+    }
 
     /// <summary>The unit component comes first: the others query it as soon as they are injected.</summary>
     private static SceneObject Build(UnitType team, CombatManager combat, AbstractUnitInput input)

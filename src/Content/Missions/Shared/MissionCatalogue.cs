@@ -4,6 +4,7 @@ using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
 using Skyline.Localization;
@@ -34,10 +35,13 @@ public sealed class MissionCatalogue
     public MissionCatalogue(IUnitsDatabase units, LocalizedFrasesDatabase phrases)
     {
         (_units, _phrases) = (units, phrases);
+        Talks = new TalkCatalogue(phrases);
         Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
     }
 
     public CampaignMissionDatabase Campaign { get; }
+
+    public TalkCatalogue Talks { get; }
 
     public IReadOnlyList<GameObjectAsset> Templates => _templates;
 

@@ -8,7 +8,7 @@ using Skyline.Ui.Dialogue;
 
 namespace Skyline.Content.Ui.Dialogue;
 
-/// <summary>The overlays for radio messages and mission names.</summary>
+/// <summary>The conversation screen, its prompt, and the overlays for radio messages and mission names.</summary>
 public static class DialogueWindows
 {
     private static readonly BoxStyle Strip = new()
@@ -21,7 +21,11 @@ public static class DialogueWindows
 
     public static WindowList Create(UiKit kit) => new()
     {
-        Popups = [(PopupLayer.Hud, CreateRadio(kit)), (PopupLayer.Hud, CreateJournal(kit))],
+        Screens = [ConversationWindow.Create(kit)],
+        Popups =
+        [
+            (PopupLayer.Hud, CreateRadio(kit)), (PopupLayer.Hud, CreateJournal(kit)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
+        ],
     };
 
     private static Template<DialoguePopupView> CreateRadio(UiKit kit) => new("Radio", () =>

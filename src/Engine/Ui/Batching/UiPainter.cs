@@ -306,6 +306,7 @@ public sealed class UiPainter(TextureAtlas atlas)
 
     private void Glyph(in PlacedGlyph glyph, Vector2 origin, Color color, float outline, float scale)
     {
+        color = color with { A = color.A * glyph.Opacity };
         var isScaled = scale != Scale;
         var size = glyph.Size * scale;
         if (size < 1f)

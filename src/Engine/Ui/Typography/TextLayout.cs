@@ -22,6 +22,7 @@ public sealed class TextLayout
     private readonly Stack<Color> _colors = new();
 
     private TextStyle _style;
+    private float _opacity;
     private float _room;
     private int _link;
 
@@ -97,6 +98,7 @@ public sealed class TextLayout
         _sizes.Push(style.Size);
         _style = style;
         _room = room;
+        _opacity = 1f;
         _link = 0;
         BeginLine(0);
     }
@@ -127,7 +129,8 @@ public sealed class TextLayout
             end = _pen + font.Advance(glyph) * size;
         }
 
-        _glyphs.Add(new PlacedGlyph(font, glyph, size, new Vector2(_pen, 0f), _colors.TryPeek(out var color) ? color : null, _link));
+        Color? color = _colors.TryPeek(out var own) ? own : null;
+        _glyphs.Add(new PlacedGlyph(font, glyph, size, new Vector2(_pen, 0f), color, _link) { Opacity = _opacity });
         _pen = end;
         _lastGlyph = glyph;
         if (!isSpace)
@@ -241,6 +244,9 @@ public sealed class TextLayout
                 return true;
             case "/color":
                 return TryPop(_colors, 0);
+            case "alpha" when value is ['#', _, _] && byte.TryParse(value[1..], NumberStyles.HexNumber, null, out var alpha):
+                _opacity = alpha / 255f;
+                return true;
             case "link" when !value.IsEmpty:
                 _links.Add(value.ToString());
                 _link = _links.Count;

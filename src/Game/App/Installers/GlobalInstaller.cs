@@ -103,6 +103,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindBattleServices();
         bindings.BindMissionFlow(configData);
         bindings.BindRewards();
+        bindings.BindInteractions(configData);
         bindings.Bind<IGameMigrateService, GameMigrateService>();
         bindings.Bind<RotationInput>().AsInterfacesAndSelf();
         bindings.BindStreaming();

@@ -64,7 +64,8 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
 
     protected override void UpdateCamera()
     {
-        if (!State.IsCinematicPlaying)
+        // A dialogue takes both kinds of input, and keeps its own camera.
+        if (State is { IsCinematicPlaying: false } and not { DisableMovementInput: true, DisableSkillInput: true })
         {
             CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
         }

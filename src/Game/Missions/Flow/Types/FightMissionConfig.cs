@@ -1,6 +1,7 @@
 using Skyline.Ai.Brains;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Phases.Dialogue;
 using Skyline.Missions.Phases.Waves;
 
 namespace Skyline.Missions.Flow.Types;
@@ -20,6 +21,9 @@ public sealed record FightMissionConfig : MissionConfig
 
     /// <summary>The share of all enemies' health that has to be taken to win.</summary>
     public float FightProgressToCompletePhase { get; init; } = 1f;
+
+    /// <summary>An object that appears before the player after the fight.</summary>
+    public InteractionPhaseConfig? InteractionConfig { get; init; }
 
     /// <summary>What the player wears during the mission.</summary>
     public IReadOnlyList<EquipmentId> Equipment { get; init; } = [];

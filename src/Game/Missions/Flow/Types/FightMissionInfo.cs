@@ -24,6 +24,11 @@ public sealed class FightMissionInfo(MissionBaseData data, FightMissionConfig fi
 
         yield return new WavesPhaseConfig(
             fight.Waves, fight.BotsBrainConfig, EnemyGroupId, fight.FightProgressToCompletePhase, MissionStartPoint);
+        if (fight.InteractionConfig is { } interaction)
+        {
+            yield return interaction;
+        }
+
         if (fight.ResetTrafficLights)
         {
             yield return new ResetTrafficLightsPhaseConfig();

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
+using Skyline.World.Interaction;
+using Skyline.World.Interaction.Actions;
+
+namespace Skyline.Content.Missions.Talks;
+
+/// <summary>The usual lists of steps around a talk. Steps keep state: make a new list for every holder.</summary>
+/// <remarks>A unit's steps find their figure themselves; those of an <see cref="InteractableObject"/> must be given it.</remarks>
+public static class TalkSteps
+{
+    private const float TurnSeconds = 0.2f;
+    private const float FadeSeconds = 0.55f;
+
+    /// <summary>The two face each other and talk; <paramref name="afterwards"/> runs before the player gets control back.</summary>
+    public static IInteractionAction[] For(
+        Talk talk, SceneObject? figure = null, Talk? duringMission = null, params IEnumerable<IInteractionAction> afterwards) =>
+    [
+        .. TakeControl(),
+        new TurnToPlayerAction(TurnSeconds, figure),
+        new TurnPlayerToTargetAction(TurnSeconds, figure),
+        Shot(figure, distance: 1f),
+        new ShowConversationAction(talk.Id, duringMission?.Id),
+        new ResetCameraAction(),
+        new RestoreRotationAction(TurnSeconds, figure),
+        .. afterwards,
+        .. ReturnControl(),
+    ];
+
+    /// <summary>A boss's opening: the enemies wait, the hero is brought before the boss, and the fight starts after a flourish.</summary>
+    public static UnitInteractionConfiguration Boss(Talk talk, ActiveSkillModel? flourish = null, float size = 1f) => new()
+    {
+        StartActions =
+        [
+            new SetActiveEnemyAction(false),
+            .. Summon(talk, size),
+            .. flourish is null ? [] : new[] { new PlaySkillAction(flourish) },
+            new ResetCameraAction(),
+            .. ReturnControl(),
+            new SetActiveEnemyAction(true),
+            new SetActiveSingleWaveAction(true),
+        ],
+    };
+
+    /// <summary>A talk that starts by itself, wherever the hero is, such as a beaten boss's last word.</summary>
+    public static UnitInteractionConfiguration Closing(Talk talk, float size = 1f) =>
+        new() { StartActions = [.. Summon(talk, size), new ResetCameraAction(), .. ReturnControl()] };
+
+    /// <summary>A gesture every few seconds, for somebody who waits.</summary>
+    public static IInteractionAction[] Waiting(AnimatorTriggerInfo gesture, IUnitAnimator? animator = null) =>
+        [new PlayAnimationAction(gesture, animator), new DelayAction(2500)];
+
+    private static IInteractionAction[] TakeControl() => [new DisablePlayerInputAction(true), new SetActiveUi(false)];
+
+    private static IInteractionAction[] ReturnControl() => [new SetActiveUi(true), new DisablePlayerInputAction(false)];
+
+    private static IInteractionAction[] Summon(Talk talk, float size) =>
+    [
+        .. TakeControl(),
+        new SetActiveFadeScreenAction(true, FadeSeconds),
+        new TeleportPlayerToTargetAction(2.6f * size),
+        new TurnPlayerToTargetAction(TurnSeconds),
+        Shot(null, size),
+
+        // The camera's blend ends in the dark.
+        new DelayAction(600),
+        new SetActiveFadeScreenAction(false, 0.3f),
+        new ShowConversationAction(talk.Id),
+    ];
+
+    // Past the hero's shoulder, so that the other's face shows; aimed low, to keep both above the text.
+    private static SetCameraToDialogueAction Shot(SceneObject? figure, float distance) => new(figure)
+    {
+        CameraOffset = new Vector3(3.3f, 1.6f, 0f) * distance,
+        LookAtOffset = new Vector3(0f, 0.95f, 0f) * distance,
+        RotationOffset = 35f,
+    };
+}

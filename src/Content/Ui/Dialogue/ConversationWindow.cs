@@ -1,0 +1,81 @@
+using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
+using Skyline.Presentation.Input;
+using Skyline.Ui.Dialogue.Conversations;
+using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Input;
+
+namespace Skyline.Content.Ui.Dialogue;
+
+/// <summary>The conversation screen: a speech panel between two black bars, and the answers above it.</summary>
+internal static class ConversationWindow
+{
+    private const int AnswerCount = 3;
+    private const float PanelWidth = 1240f;
+
+    public static Template<ConversationScreenView> Create(UiKit kit) => UiKit.Popup("Conversation", root =>
+    {
+        AddBar(root, AnchorPoint.TopLeft, AnchorPoint.TopRight, AnchorPoint.Top);
+        AddBar(root, AnchorPoint.BottomLeft, AnchorPoint.BottomRight, AnchorPoint.Bottom);
+        var dialog = kit.Panel(root, "Dialog").Pin(AnchorPoint.Bottom, 0f, 44f, PanelWidth, 200f);
+        var name = kit.Text(dialog, "Name", TextRole.Title);
+        (name.Size, name.Alignment, name.IsWrapped) = (36f, AnchorPoint.Center, false);
+        name.Element.Pin(AnchorPoint.Top, 0f, 12f, 900f, 48f);
+        UiKit.Shape(dialog, "Divider", new BoxStyle { Fill = Palette.Steel, Radius = 2f }).Pin(AnchorPoint.Top, 0f, 66f, 520f, 4f);
+        var message = kit.Text(dialog, "Message", TextRole.Body);
+        (message.Size, message.Alignment, message.IsRichText, message.ShrinksToFit) = (34f, AnchorPoint.Center, true, true);
+        message.Element.Pin(AnchorPoint.Bottom, 0f, 16f, PanelWidth - 200f, 108f);
+
+        var skip = AddSkip(kit, root);
+        var answers = UiKit.Stack(root, "Answers", isColumn: true, 20f).Pin(AnchorPoint.Bottom, 330f, 280f, 580f, 280f);
+        answers.Object.Require<StackLayout>().Alignment = AnchorPoint.Bottom;
+        return new ConversationScreenView
+        {
+            AnswerButtons = [.. Enumerable.Range(0, AnswerCount).Select(index => AddAnswer(kit, answers, index))],
+            Dialog = dialog.Object,
+            NameLabel = name,
+            MessageLabel = message,
+            SkipButton = skip,
+            PlayerNameColor = Palette.Teal,
+            NpcNameColor = Palette.Sun,
+        };
+    });
+
+    private static void AddBar(Element root, Vector2 from, Vector2 to, Vector2 pivot)
+    {
+        var bar = UiKit.Shape(root, "Bar", new BoxStyle { Fill = Palette.Ink });
+        (bar.AnchorMin, bar.AnchorMax, bar.Pivot, bar.SizeDelta) = (from, to, pivot, new Vector2(0f, 84f));
+    }
+
+    /// <summary>The whole screen is the button; its key shows in the panel's corner.</summary>
+    private static Button AddSkip(UiKit kit, Element root)
+    {
+        var area = UiKit.Shape(root, "Skip", default).Fill();
+        var button = area.Object.Add<Button>();
+        area.Object.Add<DefaultFocus>();
+        area.Object.Add(new ButtonShortcut { Action = InputActions.Use });
+        area.Object.Add(new ButtonShortcut { Action = InputActions.Back });
+        KeyCap.Create(kit, area, InputActions.Use).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 76f, 66f, 36f, 36f);
+        UiKit.Icon(area, "Arrow", kit.Icons.Play, Palette.Sun).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 36f, 72f, 24f, 24f);
+        return button;
+    }
+
+    private static ShortAnswerButtonView AddAnswer(UiKit kit, Element answers, int index)
+    {
+        var style = index == 0 ? ButtonStyleType.CTA : ButtonStyleType.Neutral;
+        var button = kit.Button(answers, $"Answer {index + 1}", style, key: null, kit.Icons.Check, ButtonSizeType.Small);
+        button.Object.IsActive = false;
+        if (index == 0)
+        {
+            button.Object.Add<DefaultFocus>();
+        }
+
+        return new ShortAnswerButtonView(
+            button, button.Object.FindDescendant("Icon")!.Require<Image>(), button.Object.FindDescendant("Label")!.Require<Label>());
+    }
+}

@@ -1,0 +1,17 @@
+using Skyline.Metagame.Core.Configuration;
+
+namespace Skyline.Guidance.Conversations;
+
+/// <summary>Finds conversations.</summary>
+public interface IConversationDatabaseConfiguration
+{
+    Conversation GetConversation(ConversationId conversationId);
+}
+
+/// <summary>All conversations of the game.</summary>
+public sealed record ConversationDatabaseConfig(IReadOnlyList<Conversation> Conversations) : IConversationDatabaseConfiguration
+{
+    public Conversation GetConversation(ConversationId conversationId) =>
+        Conversations.FirstOrDefault(conversation => conversation.ConversationId == conversationId)
+        ?? throw new ConfigurationException($"Can't find {nameof(Conversation)} with id {conversationId}");
+}

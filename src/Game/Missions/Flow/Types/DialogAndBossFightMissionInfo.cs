@@ -1,0 +1,14 @@
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Composites;
+
+namespace Skyline.Missions.Flow.Types;
+
+/// <summary>Lists the phases of a boss fight between two dialogues.</summary>
+public sealed class DialogAndBossFightMissionInfo(MissionBaseData data, DialogAndBossFightMissionConfig boss) : MissionInfo(data, boss)
+{
+    protected override IEnumerable<IPhaseConfig> OnGetPhases() =>
+    [
+        new ParallelPhasesPhaseConfig(new SequenceOfPhasesPhaseConfig(boss.Fight, boss.DelayAfterFight), boss.DialogWithEnemy),
+        boss.FinishMissionDialog,
+    ];
+}

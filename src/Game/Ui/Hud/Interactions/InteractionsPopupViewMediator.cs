@@ -1,0 +1,86 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Tasks;
+using Skyline.Ui.Framework.Windows;
+using Skyline.World.Interaction;
+
+namespace Skyline.Ui.Hud.Interactions;
+
+/// <summary>Offers the object whose zone the player is in, and runs its interaction when the button is pressed.</summary>
+public sealed class InteractionsPopupViewMediator(IWindowProvider windowProvider, SignalBus signalBus, TaskPump tasks)
+    : IInitialize, IDisposable
+{
+    private const string TalkLabel = "Talk";
+    private const string UseLabel = "Use";
+
+    private InteractionsPopupViewModel _viewModel = null!;
+    private IInteractableObject? _current;
+    private bool _isInteracting;
+
+    public void Initialize()
+    {
+        _viewModel = windowProvider.GetPopup<InteractionsPopupViewModel>(asSingle: true);
+        _viewModel.TryShow.AddListener(_viewModel.Show.Execute);
+        _viewModel.InteractionClick.AddListener(OnInteractionClicked);
+        signalBus.Subscribe<UnitEnterToInteractionZoneSignal>(OnUnitEnterToInteractionSignal);
+        signalBus.Subscribe<UnitLeaveInteractionZoneSignal>(OnUnitLeaveInteractionSignal);
+        signalBus.Subscribe<InteractableObjectStateChangedSignal>(UpdateButton);
+        UpdateButton();
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<UnitEnterToInteractionZoneSignal>(OnUnitEnterToInteractionSignal);
+        signalBus.Unsubscribe<UnitLeaveInteractionZoneSignal>(OnUnitLeaveInteractionSignal);
+        signalBus.Unsubscribe<InteractableObjectStateChangedSignal>(UpdateButton);
+    }
+
+    private static string GetInteractionLabel(IInteractableObject interactable) => interactable.InteractionMethod switch
+    {
+        InteractionMethod.Talk => TalkLabel,
+        InteractionMethod.Use => UseLabel,
+        var other => throw new ArgumentOutOfRangeException(nameof(interactable), other, null),
+    };
+
+    private void OnUnitEnterToInteractionSignal(UnitEnterToInteractionZoneSignal signal)
+    {
+        _current = signal.InteractableObject;
+        _viewModel.InteractionButtonLabel.Value = GetInteractionLabel(_current);
+        UpdateButton();
+    }
+
+    private void OnUnitLeaveInteractionSignal()
+    {
+        _current = null;
+        UpdateButton();
+    }
+
+    private void UpdateButton() => _viewModel.SetActiveButton.Execute(!_isInteracting && _current is { IsInteractable: true });
+
+    private void OnInteractionClicked()
+    {
+        if (_current is { } interactable && !_isInteracting)
+        {
+            tasks.Run(Interact(interactable), $"The interaction with {interactable.Name}");
+        }
+    }
+
+    private async Task Interact(IInteractableObject interactable)
+    {
+        _isInteracting = true;
+        UpdateButton();
+        try
+        {
+            signalBus.Fire(new InteractionWithObjectSignal(interactable, InteractionState.Begin));
+            await interactable.StartInteraction();
+            signalBus.Fire(new InteractionWithObjectSignal(interactable, InteractionState.Complete));
+        }
+        finally
+        {
+            _isInteracting = false;
+            UpdateButton();
+        }
+
+        await interactable.StartIdle();
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.World.Interaction.Actions;
+
+/// <summary>Turns an object over time, for the steps that do so.</summary>
+internal static class Turning
+{
+    public static Task Face(SceneObject turned, Vector3 point, float duration) =>
+        Turn(turned, Maths.LookRotation((point - turned.Position).Flat()), duration);
+
+    public static async Task Turn(SceneObject turned, Quaternion target, float duration)
+    {
+        var start = turned.Rotation;
+        for (var time = 0f; time < duration; time += Runtime.Current.Clock.FrameTime)
+        {
+            turned.Rotation = Quaternion.Lerp(start, target, time / duration);
+            await Runtime.Current.Tasks.NextFrame();
+        }
+
+        turned.Rotation = target;
+    }
+}
