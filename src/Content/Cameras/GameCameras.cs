@@ -37,7 +37,7 @@ public static class GameCameras
                 new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.8f, height: 1.15f, fov: 42f)),
                 new(CameraType.Static, MakeOwnCamera(root, "Static", distance: 0f)),
                 new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
-                new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 6f, height: 2.4f, fov: 62f, blendTime: 0.25f)),
+                new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 7.5f, height: 3.4f, fov: 62f, blendTime: 0.25f)),
             ],
             Lobby = MakeLobbyCamera(root),
             SideCamera = MakeSideCamera(root),

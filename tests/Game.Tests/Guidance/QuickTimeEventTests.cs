@@ -4,7 +4,7 @@ using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.QuickTimeEvents;
 
-namespace Skyline.Game.Tests.Guidance;
+namespace Skyline.Tests.Guidance;
 
 public sealed class QuickTimeEventTests : GameTest
 {

@@ -14,8 +14,8 @@ namespace Skyline.Content.Missions.Chases;
 /// <summary>The quick-time events that stop a car, from the easiest to the hardest. Three taps a second win each.</summary>
 internal sealed class StopCarEvents
 {
-    private static readonly Vector2 Middle = new(0f, -250f);
-    private static readonly Vector2 Aside = new(190f, 0f);
+    private static readonly Vector2 Middle = new(-300f, -250f);
+    private static readonly Vector2 Aside = new(150f, 0f);
     private static readonly QteWaitStepConfiguration Breath = new(0.15f);
 
     private readonly Sprite _haulIcon = ThreadIcons.Yank();
