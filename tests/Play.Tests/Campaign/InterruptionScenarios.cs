@@ -26,6 +26,7 @@ using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.World.Cars;
 
 namespace Skyline.Play.Tests.Campaign;
 
@@ -58,6 +59,7 @@ public sealed class InterruptionScenarios
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 
     private bool IsMidway => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)
+        || _game.Service<IMissionCarsRepository>().HidingFromChaseCar?.State.StopForce > 0f
         || _game.Service<IActiveEnemyProvider>().AllEnemies.Any(static enemy => enemy.Health.Normalize == 0f)
         || (_game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.Type == MissionType.ReachPoint && _game.Seconds > 0.5f);
 

@@ -21,7 +21,7 @@ internal static class ChaseSounds
 
     /// <summary>A click of a thread reel's ratchet.</summary>
     public static readonly SoundDefinition QuickTimeTap = new(3, static take =>
-        AudioBuffer.Pluck(0.12f, 330f + 22f * take, 0.7f, take).WithEnvelope(Envelope.AttackDecay(0.001f, 0.1f)).Normalize(0.3f))
+        AudioBuffer.Pluck(0.12f, 330f + 22f * take, 0.7f, take).WithEnvelope(Envelope.AttackDecay(0.001f, 0.1f)).HighPass(80f).Normalize(0.3f))
     {
         IsSpatial = false,
     };
@@ -33,5 +33,6 @@ internal static class ChaseSounds
     private static AudioBuffer Notes(params float[] pitches) => pitches
         .Select(static (pitch, i) => AudioBuffer.Pluck(0.45f, pitch, 0.6f, i).Delay(0.07f * i))
         .Aggregate(static (all, note) => all + note)
+        .HighPass(80f)
         .Normalize(0.4f);
 }
