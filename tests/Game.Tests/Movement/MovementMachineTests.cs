@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Heroes.Tolvark.Skills;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.Machines;
+using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 
@@ -24,7 +25,7 @@ public sealed class MovementMachineTests : MovementTest
             PlayerBaseFactorySettings = new() { FloatInAirSettings = new TolvarkJets().CreateHover() },
         };
         var features = Dummy.Of<IGameFeaturesConfiguration>();
-        var machine = new AbstractMovementStateMachineFactory(configuration, hero.Cameras, hero.Input, features)
+        var machine = new AbstractMovementStateMachineFactory(configuration, hero.Cameras, hero.Input, Dummy.Of<IRotationInput>(), features)
             .GetStateMachine(hero.Unit);
         hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.Initialization);
 

@@ -46,6 +46,9 @@ public sealed class ObjectLongAttack : Component
         }
     }
 
+    /// <summary>Without its box it hits only through <see cref="Attack"/>.</summary>
+    public void SetColliderBoxEnabled(bool isEnabled) => Box.Collider.IsEnabled = isEnabled;
+
     public void Attack(IUnit? unit)
     {
         if (Unit is not null && unit is { IsExist: true } && !IsRecentlyHit(unit))

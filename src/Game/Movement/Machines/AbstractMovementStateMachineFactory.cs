@@ -11,6 +11,7 @@ public sealed class AbstractMovementStateMachineFactory(
     IMovementStateMachineFactoryConfiguration configuration,
     ICameraManager cameraManager,
     IInputManager inputManager,
+    IRotationInput rotationInput,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IAbstractMovementStateMachineFactory
 {
     public IMovementStateMachine GetStateMachine(IUnit unit) =>
@@ -25,7 +26,7 @@ public sealed class AbstractMovementStateMachineFactory(
             Tolvark => new TolvarkMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             Gromdar => new GromdarMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration),
             Quillon or Kelvo => new QuillonMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
-            Valdric => new ValdricMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
+            Valdric => new ValdricMovementStateMachineFactory(unit, cameraManager, inputManager, rotationInput, gameFeaturesConfiguration),
             BasePlayer or Velkar or Morrath =>
                 new VelkarMovementStateMachineFactory(unit, cameraManager, inputManager, gameFeaturesConfiguration),
             _ => throw new NotImplementedException($"Movement factory for ({type}) not implemented"),

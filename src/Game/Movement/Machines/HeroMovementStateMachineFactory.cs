@@ -60,14 +60,15 @@ public abstract class HeroMovementStateMachineFactory(
         Connect(clear, (Grounded, CanRunOnGround));
     }
 
-    /// <summary>Adds wall running and its exits; each hero adds its own entries.</summary>
-    protected (IBaseState Begin, IBaseState Run) ConnectWalls(ThirdPersonMovementSettings settings, IInputManager inputManager)
+    /// <summary>Adds wall running and its exits, the given ones first; each hero adds its own entries.</summary>
+    protected (IBaseState Begin, IBaseState Run) ConnectWalls(
+        ThirdPersonMovementSettings settings, IInputManager inputManager, params ReadOnlySpan<(IBaseState To, Func<bool> When)> exits)
     {
         var begin = new BeginWallRunningMovementState(Unit, settings.BeginWallRunSettings);
         var run = new WallRunningMovementState(Unit, settings.WallRunningSettings, inputManager, CameraManager);
         Connect(begin, (run, CanWallRunning), (FreeFall, () => !CanWallRunning() && !HasActiveSkills));
 
-        Connect(run, (FreeFall, CanStartFalling));
+        Connect(run, [.. exits, (FreeFall, CanStartFalling)]);
         return (begin, run);
     }
 

@@ -7,7 +7,7 @@ using Skyline.Utilities.StateMachines;
 namespace Skyline.Movement.Machines;
 
 /// <summary>Movement of heroes who run on the ground and on walls.</summary>
-public class QuillonMovementStateMachineFactory(
+public sealed class QuillonMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)
 {

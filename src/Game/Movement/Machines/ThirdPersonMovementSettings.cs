@@ -1,4 +1,5 @@
 using Skyline.Movement.States;
+using Skyline.Movement.States.Gliding;
 
 namespace Skyline.Movement.Machines;
 
@@ -6,6 +7,10 @@ namespace Skyline.Movement.Machines;
 public sealed class ThirdPersonMovementSettings
 {
     public GroundedMovementSettings GroundedSettings { get; init; } = new();
+
+    public ValdricFlightMovementSettings ValdricFlightSettings { get; init; } = new();
+
+    public ValdricLandingMovementStateSettings ValdricFlightLandingSettings { get; init; } = new();
 
     public GroundedAccelerationMovementSettings GroundedAccelerationSettings { get; init; } = new();
 

@@ -4,6 +4,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 
 namespace Skyline.Skills.Combat;
@@ -37,4 +38,6 @@ internal static class TargetExtensions
     /// <summary>The body's facing, turned by Euler angles in its own axes.</summary>
     public static Vector3 GetDeflectedForward(this IUnitBody body, Vector3 angles) =>
         Vector3.Transform(Maths.Forward, Maths.LookRotation(body.Forward) * Maths.Euler(angles.X, angles.Y, angles.Z));
+
+    public static bool IsAlive(this IUnit unit) => unit.IsExist && !UnitUtils.HasAnyAttribute(unit, UnitAttributesUtility.DeadAttributes);
 }

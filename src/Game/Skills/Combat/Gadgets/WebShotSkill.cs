@@ -1,9 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Combat.Projectiles.Movements;
-using Skyline.Combat.Projectiles.Targets;
 using Skyline.Combat.Reactions;
-using Skyline.Combat.Weapons;
 using Skyline.Configuration;
 using Skyline.Engine.Coroutines;
 using Skyline.Metagame.Core.Configuration.Features;
@@ -13,15 +10,12 @@ using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
-using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Skills.Combat.Gadgets;
 
 /// <summary>The gadget that shoots balls of web: one for each tap, or every charge in one volley.</summary>
 public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
 {
-    private const float WeaponAimDistance = 10f;
-
     private readonly List<SingleWebShootData> _shoots;
     private readonly List<IUnit> _shootAllChargesTargets = [];
     private bool _hasRequestedShot;
@@ -166,21 +160,6 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
         var damage = ConstructDamage(shot.Damage);
         damage.Reactions.Reactions.OfType<WebDisableReactionData>().FirstOrDefault()?.DisableDuration +=
             StatsStorage.GetStat(StatsUtility.GADGET_WEB_SHOT_STUN_DURATION);
-        var movement = new ForwardProjectileMovement(
-            new ProjectileMovementConfig { Speed = shot.ProjectileSpeed, TurnToTargetSpeed = shot.ProjectileRotationSpeed },
-            new TransformProjectileTarget(target is { IsExist: true } ? target.GetChest() : null));
-        if (shot.SpawnAnchor.UseWeapon && Unit.Weapons.CurrentWeapon is { } weapon)
-        {
-            weapon.Shoot(shot.ProjectileKey, damage, movement, spreadRadius: 0f, WeaponAimDistance);
-        }
-        else if (WeaponController.SpawnProjectile(shot.ProjectileKey, damage, movement) is { } projectile)
-        {
-            projectile.SetExcludeAttributes(_isShootAllChargesModeActivated ? Data.ShootAllProjectileExcludeAttributes : null)
-                .StartMovement(Unit.Animator.GetBone(shot.SpawnAnchor.Bone)!.Position, UnitBody.Forward, stopOnHit: true);
-        }
-        else
-        {
-            DevLogs.LogError($"Projectile with key {shot.ProjectileKey} not found!");
-        }
+        shot.Fire(Unit, damage, target, _isShootAllChargesModeActivated ? Data.ShootAllProjectileExcludeAttributes : null);
     }
 }

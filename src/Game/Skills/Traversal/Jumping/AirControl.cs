@@ -5,6 +5,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 using Skyline.Utilities.Geometry;
 
@@ -44,5 +45,16 @@ internal static class AirControl
     {
         var turn = Maths.MoveTowards(0f, Maths.SignedAngle(velocity.Flat(), direction.Flat(), Maths.Up), mostDegrees);
         return Vector3.Transform(velocity, Maths.Euler(0f, turn, 0f));
+    }
+
+    /// <summary>Turns a perched hero to where the stick points, or else the camera.</summary>
+    public static void FaceOffPillar(IUnit unit, SceneObject? camera)
+    {
+        var stick = unit.State.StickDirection.ToVector3();
+        var way = (stick.IsZero() ? camera?.Forward ?? Vector3.Zero : stick).Flat();
+        if (UnitUtils.HasAttribute(unit, UnitAttributesUtility.OnPillar) && !way.IsZero())
+        {
+            unit.Body.Forward = way.Normalized();
+        }
     }
 }

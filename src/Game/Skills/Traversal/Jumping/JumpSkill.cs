@@ -32,11 +32,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
 
     protected override IEnumerator SkillSequence()
     {
-        if (UnitUtils.HasAttribute(Unit, UnitAttributesUtility.OnPillar))
-        {
-            FaceTheWayOff();
-        }
-
+        AirControl.FaceOffPillar(Unit, _cameraTransform);
         yield return AirControl.RunUp(Unit, Data.JumpBeginAnimation);
         var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         TakeOff();
@@ -46,16 +42,6 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
     }
 
     protected override void FinalizeSkill() => UnitUtils.ResetSkinLookDirection(Unit);
-
-    private void FaceTheWayOff()
-    {
-        var stick = Unit.State.StickDirection.ToVector3();
-        var way = stick.IsZero() ? _cameraTransform?.Forward ?? Vector3.Zero : stick;
-        if (!way.Flat().IsZero())
-        {
-            UnitBody.Forward = way.Flat().Normalized();
-        }
-    }
 
     private void TakeOff()
     {

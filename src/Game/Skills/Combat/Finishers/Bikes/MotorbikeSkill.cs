@@ -1,0 +1,60 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Configuration;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
+using Skyline.Presentation.Cameras;
+using Skyline.Services.Audio;
+using Skyline.Units;
+using Skyline.Units.Creation;
+using Skyline.Utilities.Coroutines;
+
+namespace Skyline.Skills.Combat.Finishers.Bikes;
+
+/// <summary>The long ram: the bike races past the hero, skids into the enemy and explodes.</summary>
+public sealed class MotorbikeSkill(
+    IUnit unit,
+    MotorbikeSkillModel data,
+    IConfigProviderService configProviderService,
+    IGameObjectFactory gameObjectFactory,
+    ICameraManager cameraManager)
+    : AbstractMotorbikeSkill<MotorbikeSkillModel>(unit, data, configProviderService, gameObjectFactory)
+{
+    protected override IEnumerator SkillSequence()
+    {
+        cameraManager.PlayerCamera.EnabledInput = false;
+        var aim = GetTargetPosition();
+        var start = UnitBody.Position - UnitBody.Forward * Data.BikeToUnitBackwardOffset + UnitBody.Transform!.Right * Data.BikeToUnitSideOffset;
+        yield return Wait.RealSeconds(Data.SpawnBikeDelay);
+
+        var bike = SpawnBike(start, aim);
+        var end = GetTargetPosition().WithY(UnitBody.Position.Y) + UnitBody.Forward * Data.ExplosionOffset;
+        var (straight, skidding) = (bike.Rotation, bike.Rotation * Maths.Euler(Data.TargetBikeRotation));
+        yield return CoroutineExtention.StartLerp(
+            Vector3.Distance(start, aim) / Data.PreferredDistance * Data.PreferredDuration,
+            progress => bike.SetPositionAndRotation(
+                Travel(start, end, Data.MovementAcceleration, progress),
+                Quaternion.Lerp(straight, skidding, Math.Clamp(Data.RotationAcceleration.Evaluate(progress), 0f, 1f))),
+            useRealtime: Data.UseRealtime);
+        Explode(bike.Position);
+        SkillComplete();
+    }
+
+    protected override void FinalizeSkill()
+    {
+        base.FinalizeSkill();
+        cameraManager.PlayerCamera.EnabledInput = true;
+    }
+
+    private void Explode(Vector3 position)
+    {
+        var others = UnitUtils.GetTargetsInSphere(position, Data.SplashRadius, [Unit, Target]);
+        others.RemoveAll(static unit => unit.Team == UnitType.Neutral);
+        Unit.CombatManager.SendDamage(ConstructDamage(Data.SplashDamage), others);
+        Unit.Animator.CreateAndPlayEffect(Data.SplashEffect)?.Object.Position = position;
+        HitTarget();
+        GlobalAudioPlayer.PlaySFXAtPosition(Data.ExplosionSound, position);
+        Unit.Animator.AnimatorEvent(Data.AnimatorEventOnExplosion);
+        Unit.Animator.InterruptToIdle();
+    }
+}
