@@ -8,8 +8,6 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Walls;
 using Skyline.Units;
-using Skyline.Units.Attributes;
-using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Jumping;
 
