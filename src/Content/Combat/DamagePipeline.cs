@@ -8,6 +8,7 @@ using Skyline.Combat.Senders.Modificators;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Effects;
+using Skyline.Content.Heroes.Quillon.Skills;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
@@ -41,6 +42,7 @@ public static class DamagePipeline
         ],
         ModificationConfigs =
         [
+            Shocks.CreateDurationRule(),
             OnBaseAttacks(UnitAttributesUtility.EquippedMeleeWeapon, Harder(StatsUtility.BASE_DAMAGE)),
             OnBaseAttacks(UnitAttributesUtility.BrassKnuckles, Harder(StatsUtility.GADGET_BRASS_KNUCKLES_DAMAGE_INCREASE)),
             OnBaseAttacks(

@@ -86,7 +86,7 @@ public sealed class Walker
         Unit.Movement = Movement;
         Movement.Construct(MovementLayers.Make(layers), Dummy.Of<IDevelopmentSettings>((nameof(IDevelopmentSettings.UnitsSpeed), 0.25f)));
         Movement.Construct(new AbstractMovementStateMachineFactory(
-            Machines(), Cameras, Input, Dummy.Of<IGameFeaturesConfiguration>()));
+            Machines(), Cameras, Input, Dummy.Of<IRotationInput>(), Dummy.Of<IGameFeaturesConfiguration>()));
         Movement.SetSettings(stats);
         Runtime.Current.Scenes.Add(thing);
         Dummy.Raise(Unit.CombatManager, nameof(ICombatManager.OnBuildComplete));

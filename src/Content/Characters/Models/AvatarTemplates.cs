@@ -21,9 +21,6 @@ public sealed class AvatarTemplates
         UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp, UnitAttributesUtility.Stunned,
     ];
 
-    private static readonly (string Gear, AvatarMeshElement Element)[] Gear =
-        [("Shield", AvatarMeshElement.Shield), ("Glider", AvatarMeshElement.Glider)];
-
     private readonly ThreadWrap _wrap = new();
     private readonly DangerSign _danger = new();
 
@@ -60,16 +57,14 @@ public sealed class AvatarTemplates
         var avatar = new SceneObject(model.Name);
         var animator = model.AttachTo(avatar, set);
         var elements = new List<AvatarElementContainer>();
-        foreach (var (gear, element) in Gear)
+        foreach (var gear in model.GearNames)
         {
-            if (model.GearNames.Contains(gear))
-            {
-                var thing = model.Gear(gear);
-                var mesh =
-                    new SkinnedRenderer { Lods = thing.Levels, Material = thing.Material, Animator = animator, OutlineWidth = 0.011f };
-                // The glider comes out only in the air.
-                elements.Add(Hang(avatar, gear, element, mesh, isShown: element != AvatarMeshElement.Glider));
-            }
+            var thing = model.Gear(gear);
+            var element = Enum.TryParse<AvatarMeshElement>(gear, out var named) ? named : AvatarMeshElement.None;
+            var mesh = new SkinnedRenderer { Lods = thing.Levels, Material = thing.Material, Animator = animator, OutlineWidth = 0.011f };
+
+            // The glider comes out only in the air.
+            elements.Add(Hang(avatar, gear, element, mesh, isShown: element != AvatarMeshElement.Glider));
         }
 
         if (isEnemy)

@@ -10,9 +10,11 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
 using Skyline.Movement.Machines;
 using Skyline.Movement.States;
+using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units.Presets;
+using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Heroes.Quillon;
 
@@ -41,16 +43,20 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
     };
 
     protected override IEnumerable<ActiveSkillModel> InnateSkills =>
-        [Skills.BeginWallRun, Skills.WallJump];
+        [Skills.BeginWallRun, Skills.WallJump, Skills.Hurdle];
 
     public override AnimationSet CreateAnimations(CommonAnimations common)
     {
         var traversal = new TraversalAnimations(common.Clips);
-        return traversal.AddWalls(common.Extend("Quillon", PersonalityClips.SpringyIdle))
+        return QuillonClips.AddTo(traversal.AddWalls(common.Extend("Quillon", PersonalityClips.SpringyIdle)), common.Clips)
             .On(Triggers.Dash, common.Clips[LocomotionClips.Sprint]);
     }
 
     public override IEnumerable<SpriteAsset> CreateIcons() => QuillonIcons.Create();
+
+    public override IEnumerable<PoolableElementContainer> CreatePools() => QuillonEffects.CreatePools();
+
+    public override IEnumerable<EffectsDictionaryStorage.EffectContainer> CreateEffects() => QuillonEffects.CreateEffects();
 
     public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
 
@@ -59,28 +65,6 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
         GroundedSettings = MovementTuning.Ground(),
         FreeFallSettings = FallTuning.Make(),
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = Skills.BeginWallRun },
-        WallRunningSettings = CreateWallRun(),
-    };
-
-    private WallRunningMovementStateSettings CreateWallRun() => new()
-    {
-        WallRunSkillExecutor = Skills.Leap,
-        WebSwingSkill = Skills.Leap,
-        JumpSkillExecutor = Skills.Evade,
-        JumpAwaySkill = Skills.WallJump,
-        DisableWebSkills = true,
-        LockDirection = true,
-        UnlockDirectionDuration = 0.25f,
-        UnlockDirectionPattern = WallRunTuning.Unlocking,
-        RunSpeed = 17f,
-        MovementAcceleration = 24f,
-        MovementFriction = 45f,
-        StopMovementSpeed = 30f,
-        MinimalAngleForBackflip = 25f,
-        MinimalJumpOutY = 0.35f,
-        MinimalJumpOutNormal = 0.6f,
-        MinimalJumpOutOnRoofNormal = 1.3f,
-        CameraForwardUpdateSpeed = 5f,
-        WallOffset = WallRunTuning.Gap,
+        WallRunningSettings = WallRuns.MakeRun(Skills.Leap, Skills.Evade, Skills.WallJump, speed: 17f),
     };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Combat;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Skills.Framework.Search;
 using Skyline.Units.Attributes;
@@ -30,10 +31,10 @@ public static class TargetSearches
     public static SearchUnitConfig Around(float reach) => Within(reach, AttributeConditions.IsAlive, IsOnFeet);
 
     /// <summary>Enemies within reach that meet a condition, while the hero meets another.</summary>
-    public static SearchUnitConfig Within(float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false) => new()
+    public static SearchUnitConfig Within(float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1) => new()
     {
         RequiredEnergy = needsUltimate ? 1f : 0f,
-        TargetsCount = (1, int.MaxValue),
+        TargetsCount = (leastTargets, int.MaxValue),
         UnitConditions = hero,
         TargetConditions = target,
         ScanMethod = VolumeScanMethod.Angle,
@@ -56,4 +57,11 @@ public static class TargetSearches
         TargetConditions = IsOnFeet,
         ScanMethod = VolumeScanMethod.Angle,
     };
+
+    /// <summary>Standing enemies within reach of a hero who is on the ground.</summary>
+    public static SearchUnitConfig FromTheGround(float reach) => Within(reach, ThreadTargets.IsGrounded, IsOnFeet);
+
+    /// <summary>With full focus: one enemy that can be finished, or a crowd of any kind.</summary>
+    public static SearchUnitConfig ForUltimate(float reach, int leastTargets = 1) =>
+        Within(reach, ThreadTargets.IsGrounded, leastTargets > 1 ? IsOnFeet : ThreadTargets.IsMovable, needsUltimate: true, leastTargets);
 }

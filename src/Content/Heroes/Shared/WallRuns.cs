@@ -1,6 +1,9 @@
 using System.Numerics;
 using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Movement.States;
 using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Walls;
 
 namespace Skyline.Content.Heroes.Shared;
@@ -26,5 +29,29 @@ public static class WallRuns
         SimplifyJumpUpAngle = true,
         JumpConfigurations = [new(new Vector2(-40f, 40f), Leap), new(new Vector2(-180f, 180f), Leap, Somersault)],
         BackflipConfigurations = [new(new Vector2(-180f, 180f), Somersault)],
+    };
+
+    /// <summary>The run of a hero without threads.</summary>
+    public static WallRunningMovementStateSettings MakeRun(
+        ActiveSkillModel jump, ActiveSkillModel evade, WallRunningJumpSkillModel wallJump, float speed) => new()
+    {
+        WallRunSkillExecutor = jump,
+        WebSwingSkill = jump,
+        JumpSkillExecutor = evade,
+        JumpAwaySkill = wallJump,
+        DisableWebSkills = true,
+        LockDirection = true,
+        UnlockDirectionDuration = 0.25f,
+        UnlockDirectionPattern = WallRunTuning.Unlocking,
+        RunSpeed = speed,
+        MovementAcceleration = 24f,
+        MovementFriction = 45f,
+        StopMovementSpeed = 30f,
+        MinimalAngleForBackflip = 25f,
+        MinimalJumpOutY = 0.35f,
+        MinimalJumpOutNormal = 0.6f,
+        MinimalJumpOutOnRoofNormal = 1.3f,
+        CameraForwardUpdateSpeed = 5f,
+        WallOffset = WallRunTuning.Gap,
     };
 }

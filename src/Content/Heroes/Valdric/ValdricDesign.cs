@@ -55,17 +55,26 @@ internal sealed class ValdricDesign() : CharacterDesign(
         Pair("Cuffs", 100, [Wrist.Cone(new(0f, 0f, 0f), new(0f, 0.13f, 0f), 0.046f, 0.082f).Colored(Leather)]),
         Clothes.Hands(Leather, areFingersApart: true),
         Clothes.Boots(0.36f, 0.092f, Leather, Black, Sail),
-        Pair("Furled wings", 230,
-        [
-            Torso.Box(new(0.04f, -0.20f, -0.175f), new(0.08f, 0.13f, 0.05f), rounding: 0.03f).Colored(Signal),
-            Torso.Plate(new(0.08f, -0.26f, -0.20f),
-                [new(0f, 0f), new(0.24f, 0.62f), new(0.33f, 0.40f), new(0.30f, 0.20f), new(0.13f, -0.04f)], 0.024f)
-                .Colored(Sail),
-            Torso.Capsule(new(0.08f, -0.26f, -0.20f), new(0.335f, 0.40f, -0.20f), 0.024f, 0.013f).Colored(Leather),
-        ], Ribs),
     ];
 
-    public override IEnumerable<(string Name, BodyPiece Piece)> Gear() => [("Shield", Shield()), ("Glider", Wings())];
+    public override IEnumerable<(string Name, BodyPiece Piece)> Gear() =>
+        [(ValdricGear.Shield, Shield()), (ValdricGear.Glider, Wings()), (ValdricGear.FurledWings, FurledWings()), (ValdricGear.Axe, Axe())];
+
+    private BodyPiece FurledWings() => Pair("Furled wings", 230,
+    [
+        Torso.Box(new(0.04f, -0.20f, -0.175f), new(0.08f, 0.13f, 0.05f), rounding: 0.03f).Colored(Signal),
+        Torso.Plate(new(0.08f, -0.26f, -0.20f),
+            [new(0f, 0f), new(0.24f, 0.62f), new(0.33f, 0.40f), new(0.30f, 0.20f), new(0.13f, -0.04f)], 0.024f)
+            .Colored(Sail),
+        Torso.Capsule(new(0.08f, -0.26f, -0.20f), new(0.335f, 0.40f, -0.20f), 0.024f, 0.013f).Colored(Leather),
+    ], Ribs);
+
+    private BodyPiece Axe() => Piece("Axe", 260,
+    [
+        Wrist.Capsule(new(-0.01f, -0.11f, -0.14f), new(-0.01f, -0.11f, 0.52f), 0.016f, 0.020f).Colored(Signal),
+        Wrist.Capsule(new(-0.01f, -0.11f, 0.52f), new(-0.01f, -0.36f, 0.45f), 0.030f, 0.008f).Colored(Color.Hex(0x9CE4F8)),
+        Wrist.Box(new(-0.01f, -0.04f, 0.52f), new(0.034f, 0.07f, 0.014f)).Colored(Slate),
+    ]);
 
     private Color Ribs(PaintPoint point, Color color)
     {

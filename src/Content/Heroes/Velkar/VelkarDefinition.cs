@@ -3,14 +3,12 @@ using Skyline.Configuration.Assets;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Heroes.Shared;
-using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Engine.Animation;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
 using Skyline.Movement.Machines;
-using Skyline.Movement.States;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units.Presets;
@@ -41,8 +39,7 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
         MovementSpeedFading = 34f,
     };
 
-    protected override IEnumerable<ActiveSkillModel> InnateSkills =>
-        [Skills.Jump, Skills.BeginWallRun, Skills.WallJump, Skills.RoofWebJump, Skills.WallWebJump];
+    protected override IEnumerable<ActiveSkillModel> InnateSkills => Skills.Innate;
 
     public override AnimationSet CreateAnimations(CommonAnimations common)
     {
@@ -58,40 +55,5 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
 
     public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
 
-    public override ThirdPersonMovementSettings CreateMovement() => new()
-    {
-        GroundedSettings = MovementTuning.Ground(),
-        FreeFallSettings = FallTuning.Make(),
-        BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = Skills.BeginWallRun },
-        WallRunningSettings = CreateWallRun(),
-        OnPillarSettings = PerchTuning.Make(),
-    };
-
-    private WallRunningMovementStateSettings CreateWallRun() => new()
-    {
-        SkillsToResetCooldown = [Skills.Zip],
-        WallRunSkillExecutor = Skills.Swing,
-        WebSwingSkill = Skills.Swing,
-        WebZipSkillExecutor = Skills.Zip,
-        JumpSkillExecutor = Skills.Evade,
-        JumpAwaySkill = Skills.WallJump,
-        JumpAwayWebSkill = Skills.RoofWebJump,
-        SimplyJumpWebSkill = Skills.WallWebJump,
-        EnableLongRoofJump = true,
-        RoofEdgeDistance = 28f,
-        JumpWebDistance = 14f,
-        LockDirection = true,
-        UnlockDirectionDuration = 0.25f,
-        UnlockDirectionPattern = WallRunTuning.Unlocking,
-        RunSpeed = 13f,
-        MovementAcceleration = 18f,
-        MovementFriction = 45f,
-        StopMovementSpeed = 30f,
-        MinimalAngleForBackflip = 25f,
-        MinimalJumpOutY = 0.35f,
-        MinimalJumpOutNormal = 0.6f,
-        MinimalJumpOutOnRoofNormal = 1.3f,
-        CameraForwardUpdateSpeed = 5f,
-        WallOffset = WallRunTuning.Gap,
-    };
+    public override ThirdPersonMovementSettings CreateMovement() => Skills.CreateMovement();
 }

@@ -49,6 +49,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         }
 
         (_startTransform, _finishTransform) = (from, to);
+        Line.Colors = from.GetInParents<StrandColors>()?.Colors ?? Line.Colors;
         FollowEnds();
         _duration = CalculateSpawnDuration();
         _stateDuration = 0f;

@@ -4,6 +4,7 @@ using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Movement.States;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Passive.Stats;
@@ -11,6 +12,7 @@ using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Dashing;
 using Skyline.Skills.Traversal.Evading;
 using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Leaping;
 using Skyline.Skills.Traversal.Walls;
 using Skyline.Units.Presets;
 
@@ -47,6 +49,21 @@ public sealed class QuillonSkills
         PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3.5f },
     };
 
+    /// <summary>What a sprint becomes at a roof's edge.</summary>
+    public GromdarJumpSkillModel Hurdle { get; } = new()
+    {
+        Key = "Quillon",
+        BreakPriority = 2,
+        MoveJump = new GromdarJumpData { PushAnimation = QuillonClips.Hurdle[0], FlyAnimation = QuillonClips.Hurdle[1] },
+        MinJumpHeight = 7f,
+        MaxJumpHeight = 7f,
+        HighJumpHoldTime = 1f,
+        VelocityToExit = 3f,
+        AccelerateSettings = new GroundedAccelerationMovementSettings(),
+    };
+
+    public QuillonAttacks Attacks { get; } = new();
+
     public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
 
     /// <summary>Longer and lighter combos than any other hero's.</summary>
@@ -65,7 +82,9 @@ public sealed class QuillonSkills
 
     public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Quillon", force: 17f);
 
-    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => MakeDecoder(preset, new QuillonFinishers(preset));
+
+    private UnitSkillsDecoder MakeDecoder(UnitPreset preset, QuillonFinishers finishers) => new()
     {
         Preset = preset,
         Decoder = new SkillsDecoderConfiguration
@@ -73,10 +92,15 @@ public sealed class QuillonSkills
             DecodedSkills =
             [
                 HeroSkills.Decode("QuillonAttack", Attack),
-                HeroSkills.Decode("QuillonSprint", Sprint),
+                HeroSkills.Decode("QuillonSprint", [Sprint], new QuillonAutoJumpPassiveSkillModel
+                {
+                    Key = "Quillon", MinimalVelocityToJump = 11f, DistanceToEdgeToJump = 1.6f, JumpSkillModel = Hurdle,
+                }),
                 HeroSkills.Decode("QuillonLeap", Leap),
                 HeroSkills.Decode("QuillonWallRun"),
                 HeroSkills.Decode("QuillonEvasion", Evade),
+                .. Attacks.Decode(),
+                .. finishers.Decode(),
             ],
         },
         ActiveSkillsResources = new SkillsResources
@@ -84,25 +108,37 @@ public sealed class QuillonSkills
             ResourcesList =
             [
                 new(Attack, QuillonIcons.Spark()), new(Leap, SkillIcons.Leap()), new(Sprint, SkillIcons.Sprint()),
-                new(Evade, SkillIcons.Evasion()),
+                new(Evade, SkillIcons.Evasion()), new(Attacks.Shoot, QuillonIcons.Bolt()), new(Attacks.DashStrike, QuillonIcons.Dash()),
+                new(Attacks.Grenade, QuillonIcons.Baton()), new(finishers.Launcher, QuillonIcons.Bike()),
             ],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence
         {
             SkillsExecutionOrderByFamily =
             [
-                HeroSkills.Button(SkillFamilies.Attack, Attack),
+                HeroSkills.Button(SkillFamilies.Attack, Attacks.PowerStrike, Attack),
+                HeroSkills.Button(SkillFamilies.Shoot, Attacks.Rain, Attacks.Shoot),
+                HeroSkills.Button(SkillFamilies.Special, Attacks.ChainStrike, Attacks.DashStrike),
+                HeroSkills.Button(SkillFamilies.Gadget, Attacks.Grenade),
+                HeroSkills.Button(SkillFamilies.Ultimate, finishers.Launcher),
                 HeroSkills.Button(SkillFamilies.Sprint, Sprint),
                 HeroSkills.Button(SkillFamilies.Jump, Leap),
                 HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
             SkillInterruptors =
             [
-                HeroSkills.After(Attack, Evade, Leap),
-                HeroSkills.After(Sprint, Attack, Evade, Leap),
+                HeroSkills.After(Attack, [Evade, Leap, .. Attacks.All]),
+                HeroSkills.After(Sprint, [Attack, Evade, Leap, .. Attacks.All]),
                 HeroSkills.After(Leap, Attack),
+                .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
             ],
-            SkillRunsAsSequence = [HeroSkills.After(Evade, Attack)],
+            SkillRunsAsSequence =
+            [
+                HeroSkills.After(Attack, finishers.Launcher),
+                HeroSkills.After(Evade, Attack, Attacks.Shoot),
+                HeroSkills.After(Attacks.Shoot, Attack, Attacks.ChainStrike, Attacks.DashStrike),
+                HeroSkills.After(Attacks.DashStrike, Attack),
+            ],
         },
     };
 }

@@ -1,6 +1,4 @@
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
@@ -16,7 +14,6 @@ using Skyline.Skills.Graph.Nodes.Providers;
 using Skyline.Skills.Graph.Nodes.Queries;
 using Skyline.Skills.Graph.Nodes.Visuals;
 using Skyline.Skills.Graph.Variables.Types;
-using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
 using static Skyline.Skills.Graph.Authoring.Steps;
 
@@ -32,7 +29,7 @@ public static class ShockingRain
         UseButtonTrigger = ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 8f,
-        SearchConfig = TargetSearches.Around(16f),
+        SearchConfig = TargetSearches.FromTheGround(16f),
         Context = CreateGraph(),
     };
 
@@ -44,12 +41,11 @@ public static class ShockingRain
         var isLeft = graph.Variable("Is left", new BoolSharedVariable());
         var length = graph.Variable("Length", new FloatSharedVariable());
         var alive = new UnitConditionPreset { Condition = AttributeConditions.IsAlive };
-        var bolt = ComboHits.Light(Triggers.Power[3], 11f, hit: 1);
-        bolt.Data.Attributes.Add(DamageAttributesUtility.Ranged);
+        var bolt = Shocks.Ranged(9f, seconds: 1.2f);
         Step SelectTarget() => new SelectArrayElementTaskNode { Array = graph.Targets, ElementIndex = index, OutputElement = target };
         Step Launch(AbstractProjectileMovementGeneratorTaskNode flight) => new LaunchProjectileTaskNode
         {
-            ProjectileName = Projectiles.Bolt, ProjectileLifetime = 2f, Damage = bolt, MovementNode = flight,
+            ProjectileName = QuillonEffects.Bolt, ProjectileLifetime = 2f, Damage = bolt, MovementNode = flight,
             DestroyOnHit = true, ReceiveDamage = true, HitBots = true,
             StartPosition = new BonePositionProvider { Unit = graph.Unit, Bone = HumanBone.RightHand },
             Direction = new UnitRootRotationProvider { Unit = graph.Unit },
@@ -57,7 +53,7 @@ public static class ShockingRain
 
         return graph.Build(
         [
-            new PlayAnimationTaskNode { Animation = bolt.AttackTrigger, Duration = length },
+            new PlayAnimationTaskNode { Animation = QuillonClips.Rain[0], Duration = length },
             UntilEvent(AnimatorEventsConfig.SHOOT, timeout: length),
             new SortUnitsListTaskNode { Units = graph.Targets, ConditionPreset = alive },
             new IntegerOperationTaskNode { Action = MathOperator.Set, Value2 = 0, Result = index },

@@ -1,12 +1,10 @@
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
-using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
-using Skyline.Presentation.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Graph;
 using Skyline.Skills.Graph.Authoring;
@@ -25,6 +23,9 @@ namespace Skyline.Content.Heroes.Valdric.Skills;
 /// <summary>The shield flies out to a foe, strikes all around him, and comes back to the hand.</summary>
 public static class ThrowShield
 {
+    /// <summary>Seconds each way, which the clip waits for.</summary>
+    private const float FlightTime = 0.3f;
+
     public static ContextBasedSkillModel Create() => new()
     {
         Key = "ThrowShield",
@@ -32,7 +33,7 @@ public static class ThrowShield
         UseButtonTrigger = ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 5f,
-        SearchConfig = TargetSearches.Around(18f),
+        SearchConfig = TargetSearches.FromTheGround(18f),
         Context = CreateGraph(),
     };
 
@@ -43,7 +44,9 @@ public static class ThrowShield
         var shield = graph.Variable("Shield", new TransformSharedVariable());
         var impact = graph.Variable("Impact", new Vector3SharedVariable());
         var length = graph.Variable("Length", new FloatSharedVariable());
-        var glint = new EffectPreset("Shield") { Effect = new EffectSelector(EffectTags.Hit), Lifetime = 1f, Bone = HumanBone.LeftHand };
+        var flying = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.FlyingShield, seconds: 2f * FlightTime + 0.05f);
+        var clang = ThreadHits.Knockdown(26f);
+        clang.Effects.Sound = ValdricSounds.ShieldClang;
         var hand = new BonePositionProvider { Unit = graph.Unit, Bone = HumanBone.LeftHand };
         var turningPoint = new Vector3PositionProviderTaskNode { Vector = impact };
 
@@ -54,16 +57,20 @@ public static class ThrowShield
                 // Aimed before the wind-up, during which the foe may be removed.
                 new UnitParametersTaskNode { Unit = target, Bone = HumanBone.Chest, BonePosition = impact },
                 new TurnToTargetTaskNode { Target = target, IgnoreMovementState = true },
-                new PlayAnimationTaskNode { Animation = Triggers.Power[2], Duration = length },
+                new PlayAnimationTaskNode { Animation = ValdricClips.Throw[1], Duration = length },
                 UntilEvent(AnimatorEventsConfig.THROW, timeout: length),
-                new CreateEffectTaskNode { Effect = glint, PlayEffect = true, OutputEffect = shield },
+                new CreateEffectTaskNode { Effect = flying, PlayEffect = true, OutputEffect = shield },
                 new MoveByCurveTaskNode
                 {
-                    MovedObject = shield, StartPosition = hand, TargetPosition = turningPoint, Duration = 0.3f,
+                    MovedObject = shield, StartPosition = hand, TargetPosition = turningPoint, Duration = FlightTime,
                     Curve = Curve.Smooth((0f, 0f), (0.5f, 0.7f), (1f, 1f)),
                 },
-                new SplashDamageTaskNode { Damage = ComboHits.Final(Triggers.Power[2], 20f), ExplosionPoint = impact, Radius = 2.5f },
-                new MoveToTargetTaskNode { MovedObject = shield, StartPosition = turningPoint, TargetPosition = hand, Speed = 40f },
+                new SplashDamageTaskNode { Damage = clang, ExplosionPoint = impact, Radius = 2.5f },
+                new MoveByCurveTaskNode
+                {
+                    MovedObject = shield, StartPosition = turningPoint, TargetPosition = hand, Duration = FlightTime,
+                    Curve = Curve.Smooth((0f, 0f), (0.5f, 0.3f), (1f, 1f)),
+                },
             ]);
     }
 }

@@ -19,33 +19,13 @@ using Skyline.Units.Stats;
 namespace Skyline.Content.Heroes.Velkar.Skills;
 
 /// <summary>Velkar's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
-public sealed class VelkarSkills
+public sealed class VelkarSkills() : ThreadHeroSkills("Velkar", reach: 16f)
 {
-    public VelkarSkills()
-    {
-        Jump = VelkarSwing.MakeJump();
-        Swing = VelkarSwing.Make(Jump, "Velkar", ButtonState.Press);
-        SwingOn = VelkarSwing.Make(Jump, "VelkarOn", ButtonState.Hold);
-    }
-
-    public JumpSkillModel Jump { get; }
-
-    public WebSwingingSkillModel Swing { get; }
-
-    /// <summary>Takes up swinging again after a landing, a wall or a dodge, as long as the button stays down.</summary>
-    public WebSwingingSkillModel SwingOn { get; }
-
-    public WebZipSkillModel Zip { get; } = VelkarZip.Make();
-
-    public EvadeSkillModel Evade { get; } = Dodges.Make("Velkar", speed: 9f);
-
     /// <summary>Quick fists, in fours.</summary>
-    public ComboAttackSkillModel Attack { get; } = Combos.Make(
+    public override ComboAttackSkillModel Attack { get; } = Combos.Make(
         "Velkar", reach: 12f, leapDamage: 9f,
         [ComboHits.Light(0, 6f, 0), ComboHits.Light(1, 7f, 1), ComboHits.Light(2, 8f, 2), ComboHits.Final(3, 14f)],
         [ComboHits.Light(1, 7f, 0), ComboHits.Light(2, 8f, 2), ComboHits.Light(5, 8f, 3), ComboHits.Final(7, 14f)]);
-
-    public ThreadMoves Threads { get; } = new("Velkar", reach: 16f);
 
     public VelkarGadgets Gadgets { get; } = new();
 
@@ -62,14 +42,6 @@ public sealed class VelkarSkills
         DropVerticalForce = 0.6f,
     };
 
-    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Velkar");
-
-    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Velkar", force: 15f);
-
-    public WallRunningWebJumpSkillModel RoofWebJump { get; } = VelkarWalls.MakeRoofJump();
-
-    public WallRunningSimplyJumpWebSkillModel WallWebJump { get; } = VelkarWalls.MakeWallJump();
-
     public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
@@ -77,11 +49,7 @@ public sealed class VelkarSkills
         {
             DecodedSkills =
             [
-                HeroSkills.Decode("VelkarAttack", Attack),
-                HeroSkills.Decode("VelkarWebSwing", Swing, SwingOn),
-                HeroSkills.Decode("VelkarWebZip", Zip),
-                HeroSkills.Decode("VelkarWallRun"),
-                HeroSkills.Decode("VelkarEvasion", Evade),
+                .. BasicSkills,
                 HeroSkills.Decode("WebShot", Threads.Specials.AirStrike),
                 HeroSkills.Decode("WeaponInteraction", [Interaction], HeroSkills.Raise("Club", StatsUtility.BASE_DAMAGE, 5f)),
                 .. Threads.Decode(movePrefix: ""),
@@ -90,44 +58,18 @@ public sealed class VelkarSkills
         },
         ActiveSkillsResources = new SkillsResources
         {
-            ResourcesList =
-            [
-                new(Attack, SkillIcons.Strike()), new(Swing, SkillIcons.Swing()), new(Zip, SkillIcons.Zip()),
-                new(Evade, SkillIcons.Evasion()),
-                new(Interaction, SkillIcons.Club()),
-                new(Gadgets.Knuckles, VelkarIcons.Knuckles()),
-                .. Threads.Buttons,
-            ],
+            ResourcesList = [.. BasicIcons, new(Interaction, SkillIcons.Club()), new(Gadgets.Knuckles, VelkarIcons.Knuckles())],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence
         {
             SkillsExecutionOrderByFamily =
             [
-                HeroSkills.Button(SkillFamilies.Attack, Threads.AttacksBefore(Attack)),
-                HeroSkills.Button(SkillFamilies.Special, Threads.Specials.Launcher, Threads.Specials.AirStrike),
+                .. BasicButtons,
                 HeroSkills.Button(SkillFamilies.Gadget, Threads.Shot, Gadgets.Turret),
-                HeroSkills.Button(SkillFamilies.Ultimate, Threads.Finishers.Selector),
                 HeroSkills.Button(SkillFamilies.Interaction, Interaction),
-                HeroSkills.Button(SkillFamilies.WebSwing, Swing, SwingOn),
-                HeroSkills.Button(SkillFamilies.WebZip, Zip),
-                HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
-            SkillInterruptors =
-            [
-                HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher),
-                HeroSkills.After(Swing, Zip, Evade, Attack),
-                HeroSkills.After(SwingOn, Zip, Evade, Attack),
-                .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
-            ],
-            SkillRunsAsSequence =
-            [
-                HeroSkills.After(Attack, Threads.Finishers.Selector, Threads.Shot),
-                HeroSkills.After(Evade, Attack, Threads.Specials.Launcher),
-                HeroSkills.After(Zip, Swing),
-                .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),
-                HeroSkills.After(Threads.Specials.Yank, Threads.Air.Launcher, Attack),
-                .. Threads.FollowUps,
-            ],
+            SkillInterruptors = [.. Interruptions],
+            SkillRunsAsSequence = [.. FollowUps],
         },
     };
 }

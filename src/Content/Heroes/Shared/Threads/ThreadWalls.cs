@@ -1,33 +1,33 @@
 using Skyline.Content.Controls;
 using Skyline.Skills.Traversal.Walls;
 
-namespace Skyline.Content.Heroes.Velkar.Skills;
+namespace Skyline.Content.Heroes.Shared.Threads;
 
-/// <summary>Velkar pulls himself up walls on two strands.</summary>
-public static class VelkarWalls
+/// <summary>Heroes pull themselves up walls on two strands.</summary>
+public static class ThreadWalls
 {
-    public static WallRunningWebJumpSkillModel MakeRoofJump() => new()
+    public static WallRunningWebJumpSkillModel MakeRoofJump(string key) => new()
     {
-        Key = "Velkar",
+        Key = key,
         SkillFamily = SkillFamilies.WebZip,
         BreakPriority = 2,
         WebLifetime = 0.4f,
         WebHandleOffset = 1.2f,
-        ZipConfig = VelkarZip.Fly(hasShot: false, speed: 30f),
+        ZipConfig = ThreadZip.Fly(hasShot: false, speed: 30f),
         MinimalYSpeed = 8f,
         MinimalHeightOverRoof = 2.5f,
         PushToRoofForce = 6f,
         ResetForwardDuration = 0.25f,
     };
 
-    public static WallRunningSimplyJumpWebSkillModel MakeWallJump() => new()
+    public static WallRunningSimplyJumpWebSkillModel MakeWallJump(string key) => new()
     {
-        Key = "Velkar",
+        Key = key,
         SkillFamily = SkillFamilies.WebZip,
         BreakPriority = 2,
         WebLifetime = 0.4f,
         WebHandleOffset = 1.2f,
-        ZipConfig = VelkarZip.Fly(hasShot: true, speed: 30f),
+        ZipConfig = ThreadZip.Fly(hasShot: true, speed: 30f),
         MinimalYSpeed = 24f,
         MinimalHeightOverTargetPoint = 3f,
     };

@@ -9,14 +9,14 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Zipping;
 using Skyline.Units.Attributes;
 
-namespace Skyline.Content.Heroes.Velkar.Skills;
+namespace Skyline.Content.Heroes.Shared.Threads;
 
-/// <summary>Velkar's zip: a pull, a straight flight and a perch on the anchor.</summary>
-public static class VelkarZip
+/// <summary>The zip: a pull, a straight flight and a perch on the anchor.</summary>
+public static class ThreadZip
 {
-    public static WebZipSkillModel Make() => new()
+    public static WebZipSkillModel Make(string key) => new()
     {
-        Key = "Velkar",
+        Key = key,
         SkillFamily = SkillFamilies.WebZip,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = 2,
@@ -54,7 +54,7 @@ public static class VelkarZip
         CompleteFlyDistance = 5f,
     };
 
-    /// <summary>In the air the shot plays during the flight, so that he never hangs still.</summary>
+    /// <summary>In the air the shot plays during the flight, so that the hero never hangs still.</summary>
     private static WebZipConfig FlyOn(float speed, float startShare) => Fly(hasShot: false, speed) with
     {
         JumpAniamtion = Triggers.WebZipShot,

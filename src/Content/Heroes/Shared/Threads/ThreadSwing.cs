@@ -11,15 +11,15 @@ using Skyline.Skills.Traversal.Jumping;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Attributes;
 
-namespace Skyline.Content.Heroes.Velkar.Skills;
+namespace Skyline.Content.Heroes.Shared.Threads;
 
-/// <summary>Velkar's swing: about a second on the strand and nearly as long in flight, reaching full speed with the third swing.</summary>
-public static class VelkarSwing
+/// <summary>The swing: about a second on the strand and nearly as long in flight, reaching full speed with the third swing.</summary>
+public static class ThreadSwing
 {
     /// <summary>Peaks after half a second, when the first strand attaches; the forward speed starts a swing from a stand.</summary>
-    public static JumpSkillModel MakeJump() => new()
+    public static JumpSkillModel MakeJump(string key) => new()
     {
-        Key = "VelkarJump",
+        Key = $"{key}Jump",
         SkillFamily = SkillFamilies.Jump,
         UseButtonTrigger = ButtonState.Press,
         JumpBeginAnimation = Triggers.TakeOff,

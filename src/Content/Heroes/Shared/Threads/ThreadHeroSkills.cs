@@ -1,0 +1,145 @@
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared.Movement;
+using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Movement.Machines;
+using Skyline.Movement.States;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Evading;
+using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Swinging;
+using Skyline.Skills.Traversal.Walls;
+using Skyline.Skills.Traversal.Zipping;
+
+namespace Skyline.Content.Heroes.Shared.Threads;
+
+/// <summary>The skills that all thread heroes have: swinging, zipping and wall running, the thread moves, and how they chain.</summary>
+public abstract class ThreadHeroSkills
+{
+    private readonly string _key;
+
+    /// <param name="key">The hero's name.</param>
+    /// <param name="reach">How far a strand flies in a fight.</param>
+    protected ThreadHeroSkills(string key, float reach)
+    {
+        _key = key;
+        Jump = ThreadSwing.MakeJump(key);
+        Swing = ThreadSwing.Make(Jump, key, ButtonState.Press);
+        SwingOn = ThreadSwing.Make(Jump, $"{key}On", ButtonState.Hold);
+        Zip = ThreadZip.Make(key);
+        Evade = Dodges.Make(key, speed: 9f);
+        BeginWallRun = WallRuns.MakeStart(key);
+        WallJump = WallRuns.MakeJump(key, force: 15f);
+        RoofWebJump = ThreadWalls.MakeRoofJump(key);
+        WallWebJump = ThreadWalls.MakeWallJump(key);
+        Threads = new ThreadMoves(key, reach);
+    }
+
+    public JumpSkillModel Jump { get; }
+
+    public WebSwingingSkillModel Swing { get; }
+
+    /// <summary>Takes up swinging again after a landing, a wall or a dodge, as long as the button stays down.</summary>
+    public WebSwingingSkillModel SwingOn { get; }
+
+    public WebZipSkillModel Zip { get; }
+
+    public EvadeSkillModel Evade { get; }
+
+    public BeginWallRunningSkillModel BeginWallRun { get; }
+
+    public WallRunningJumpSkillModel WallJump { get; }
+
+    public WallRunningWebJumpSkillModel RoofWebJump { get; }
+
+    public WallRunningSimplyJumpWebSkillModel WallWebJump { get; }
+
+    public ThreadMoves Threads { get; }
+
+    public abstract ComboAttackSkillModel Attack { get; }
+
+    public IEnumerable<ActiveSkillModel> Innate => [Jump, BeginWallRun, WallJump, RoofWebJump, WallWebJump];
+
+    protected IEnumerable<DecodedSkill> BasicSkills =>
+    [
+        HeroSkills.Decode($"{_key}Attack", Attack),
+        HeroSkills.Decode($"{_key}WebSwing", Swing, SwingOn),
+        HeroSkills.Decode($"{_key}WebZip", Zip),
+        HeroSkills.Decode($"{_key}WallRun"),
+        HeroSkills.Decode($"{_key}Evasion", Evade),
+    ];
+
+    protected IEnumerable<SkillResource> BasicIcons =>
+    [
+        new(Attack, SkillIcons.Strike()), new(Swing, SkillIcons.Swing()), new(Zip, SkillIcons.Zip()), new(Evade, SkillIcons.Evasion()),
+        .. Threads.Buttons,
+    ];
+
+    /// <summary>All but Gadget, which differs from hero to hero.</summary>
+    protected IEnumerable<SkillUsageSequence> BasicButtons =>
+    [
+        HeroSkills.Button(SkillFamilies.Attack, Threads.AttacksBefore(Attack)),
+        HeroSkills.Button(SkillFamilies.Special, Threads.Specials.Launcher, Threads.Specials.AirStrike),
+        HeroSkills.Button(SkillFamilies.Ultimate, Threads.Finishers.Selector),
+        HeroSkills.Button(SkillFamilies.WebSwing, Swing, SwingOn),
+        HeroSkills.Button(SkillFamilies.WebZip, Zip),
+        HeroSkills.Button(SkillFamilies.Evade, Evade),
+    ];
+
+    protected IEnumerable<SkillSequenceRule> Interruptions =>
+    [
+        HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher),
+        HeroSkills.After(Swing, Zip, Evade, Attack),
+        HeroSkills.After(SwingOn, Zip, Evade, Attack),
+        .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
+    ];
+
+    protected IEnumerable<SkillSequenceRule> FollowUps =>
+    [
+        HeroSkills.After(Attack, Threads.Finishers.Selector, Threads.Shot),
+        HeroSkills.After(Evade, Attack, Threads.Specials.Launcher),
+        HeroSkills.After(Zip, Swing),
+        .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),
+        HeroSkills.After(Threads.Specials.Yank, Threads.Air.Launcher, Attack),
+        .. Threads.FollowUps,
+    ];
+
+    public ThirdPersonMovementSettings CreateMovement() => new()
+    {
+        GroundedSettings = MovementTuning.Ground(),
+        FreeFallSettings = FallTuning.Make(),
+        BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = BeginWallRun },
+        WallRunningSettings = CreateWallRun(),
+        OnPillarSettings = PerchTuning.Make(),
+    };
+
+    private WallRunningMovementStateSettings CreateWallRun() => new()
+    {
+        SkillsToResetCooldown = [Zip],
+        WallRunSkillExecutor = Swing,
+        WebSwingSkill = Swing,
+        WebZipSkillExecutor = Zip,
+        JumpSkillExecutor = Evade,
+        JumpAwaySkill = WallJump,
+        JumpAwayWebSkill = RoofWebJump,
+        SimplyJumpWebSkill = WallWebJump,
+        EnableLongRoofJump = true,
+        RoofEdgeDistance = 28f,
+        JumpWebDistance = 14f,
+        LockDirection = true,
+        UnlockDirectionDuration = 0.25f,
+        UnlockDirectionPattern = WallRunTuning.Unlocking,
+        RunSpeed = 13f,
+        MovementAcceleration = 18f,
+        MovementFriction = 45f,
+        StopMovementSpeed = 30f,
+        MinimalAngleForBackflip = 25f,
+        MinimalJumpOutY = 0.35f,
+        MinimalJumpOutNormal = 0.6f,
+        MinimalJumpOutOnRoofNormal = 1.3f,
+        CameraForwardUpdateSpeed = 5f,
+        WallOffset = WallRunTuning.Gap,
+    };
+}

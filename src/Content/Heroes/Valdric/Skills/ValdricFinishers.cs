@@ -1,0 +1,91 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Effects;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Graph;
+
+namespace Skyline.Content.Heroes.Valdric.Skills;
+
+/// <summary>The moves of Valdric's Ultimate button: three blows for one enemy, an avalanche for a crowd.</summary>
+public sealed class ValdricFinishers
+{
+    public ValdricFinishers() => Selector = new FatalitySkillModel
+    {
+        Key = "Valdric",
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        FatalityList = [ThreeBlows],
+    };
+
+    public FatalitySkillModel Selector { get; }
+
+    public ContiniousAttacksSkillModel ThreeBlows { get; } = new()
+    {
+        Key = "Valdric",
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = TargetSearches.ForUltimate(9f),
+        DashMinimalDistance = 1.5f,
+        Dash = new DashConfig
+        {
+            JumpAnimation = ValdricClips.Finisher[0],
+            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
+            JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
+            PlayDamageAnimation = false,
+        },
+        SlideOffset = 0.55f,
+        SlideDuration = 0.1f,
+        Combo = new ComboModel
+        {
+            UseSingleAnimation = true,
+            SingleAnimation = ValdricClips.Finisher[1],
+            Attacks = [Bash(hit: 0), Bash(hit: 2), Frosted(ThreadHits.Finishing(180f))],
+        },
+    };
+
+    public UltimateSkillModel Avalanche { get; } = new()
+    {
+        Key = "Valdric",
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = TargetSearches.ForUltimate(ValdricEffects.AvalancheRadius, leastTargets: 3),
+        Combo = new ComboModel
+        {
+            Attacks =
+            [
+                new DamageObject(Frosted(ThreadHits.Finishing(95f)))
+                {
+                    AttackTrigger = ValdricClips.Finisher[2],
+                    Collider = ThreadHits.Splash(0f, ValdricEffects.AvalancheRadius).Collider,
+                },
+            ],
+        },
+    };
+
+    public IEnumerable<DecodedSkill> Decode() =>
+        [HeroSkills.Decode("ValdricFatality", Selector, ThreeBlows), HeroSkills.Decode("ValdricGrandFatality", Avalanche)];
+
+    private static DamageObject Bash(int hit)
+    {
+        var blow = ThreadHits.Staged(10f, hit);
+        blow.Effects.Sound = ValdricSounds.ShieldClang;
+        return blow;
+    }
+
+    private static DamageObject Frosted(DamageObject blow)
+    {
+        blow.Effects.Effect = new EffectSelector(ValdricEffects.Frost);
+        return blow;
+    }
+}

@@ -1,0 +1,68 @@
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Framework.Search;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Traversal.Teleporting;
+using Skyline.Units.Attributes;
+using Skyline.Units.Presets;
+
+namespace Skyline.Content.Heroes.Ylvra.Skills;
+
+/// <summary>Ylvra's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
+public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
+{
+    /// <summary>Short combos, mostly kicks.</summary>
+    public override ComboAttackSkillModel Attack { get; } = Combos.Make(
+        "Ylvra", reach: 14f, leapDamage: 9f,
+        [ComboHits.Light(5, 8f, 3), ComboHits.Light(3, 9f, 2), ComboHits.Final(7, 15f)],
+        [ComboHits.Light(0, 7f, 0), ComboHits.Light(3, 9f, 2), ComboHits.Final(6, 15f)]);
+
+    /// <summary>A dodge that is held on ends behind an enemy.</summary>
+    public TeleportationSkillModel Teleport { get; } = new()
+    {
+        Key = "Ylvra",
+        SkillFamily = SkillFamilies.Evade,
+        UseButtonTrigger = ButtonState.Hold,
+        BreakPriority = HitPriority.Unstoppable,
+        ChargeCooldown = 2.5f,
+        SearchConfig = TargetSearches.Within(22f, ThreadTargets.IsGrounded, ThreadTargets.IsStanding),
+        Attributes = [UnitAttributesUtility.Invulnerable],
+        TpBeginAnimation = YlvraClips.Teleport[0],
+        TpCompleteAnimation = YlvraClips.Teleport[1],
+        ReleaseUnitDelay = 0.08f,
+        HideMeshEvent = YlvraClips.Hide,
+        ShowMeshEvent = YlvraClips.Show,
+        TpPointModel = new BehindUnitsBackPositionsModel(),
+    };
+
+    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    {
+        Preset = preset,
+        Decoder = new SkillsDecoderConfiguration
+        {
+            DecodedSkills =
+            [
+                .. BasicSkills,
+                HeroSkills.Decode("YlvraTeleportation", Teleport),
+                HeroSkills.Decode("YlvraWebShot", Threads.Shot),
+                .. Threads.Decode(movePrefix: "Ylvra"),
+            ],
+        },
+        ActiveSkillsResources = new SkillsResources { ResourcesList = [.. BasicIcons] },
+        ActiveSkillsSequence = new ActiveSkillsUsageSequence
+        {
+            SkillsExecutionOrderByFamily =
+            [
+                .. BasicButtons.Where(static button => button.SkillFamily != SkillFamilies.Evade),
+                HeroSkills.Button(SkillFamilies.Evade, Evade, Teleport),
+                HeroSkills.Button(SkillFamilies.Gadget, Threads.Shot),
+            ],
+            SkillInterruptors = [.. Interruptions, HeroSkills.After(Evade, Teleport)],
+            SkillRunsAsSequence = [.. FollowUps, HeroSkills.After(Teleport, Attack)],
+        },
+    };
+}
