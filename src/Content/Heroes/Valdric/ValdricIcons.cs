@@ -1,8 +1,8 @@
-using Skyline.Content.Ui.Kit;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Characters.Wardrobe;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
+using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui.Shapes;

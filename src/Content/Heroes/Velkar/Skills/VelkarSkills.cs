@@ -8,11 +8,6 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework.Usage;
-using Skyline.Skills.Traversal.Evading;
-using Skyline.Skills.Traversal.Jumping;
-using Skyline.Skills.Traversal.Swinging;
-using Skyline.Skills.Traversal.Walls;
-using Skyline.Skills.Traversal.Zipping;
 using Skyline.Units.Presets;
 using Skyline.Units.Stats;
 
