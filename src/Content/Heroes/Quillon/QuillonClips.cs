@@ -52,8 +52,8 @@ public static class QuillonClips
 
     private static KeyframeClip Punch => new("QuillonPunch", 0.36f)
     {
-        Events = [.. MeleeClips.HitEvents(0.09f)],
-        Keys = [Stride(0f), Lunge(0.09f), Lunge(0.2f) with { IsSharp = false }, PowerClips.Ready(0.36f)],
+        Events = [.. MeleeClips.HitEvents(0.13f)],
+        Keys = [Stride(0f), Lunge(0.13f), Lunge(0.22f) with { IsSharp = false }, PowerClips.Ready(0.36f)],
     };
 
     private static KeyframeClip WindUpPunch => new("QuillonWindUpPunch", 0.75f)
