@@ -14,7 +14,7 @@ public static class ValdricSounds
     public static readonly SoundDefinition ShieldWhirr =
         new(2, static take => Wind(take, 0.45f, 1400f, 700f).WithEnvelope(Envelope.Lfo(0.6f, 0.4f, 24f)).Normalize(0.4f));
 
-    public static readonly SoundDefinition ShieldClang =
+    public static readonly SoundDefinition BrassClang =
         new(3, static take => (Chime(330f + 45f * take, 0.45f) + MoveSounds.Thump(190f, 70f, 0.1f)).Normalize(0.6f));
 
     public static readonly SoundDefinition FrostCrack =

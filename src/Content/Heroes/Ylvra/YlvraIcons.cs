@@ -22,6 +22,7 @@ internal static class YlvraIcons
         new(new("Skill.YlvraWebZip"), SkillIcons.Zip()),
         new(new("Skill.YlvraWallRun"), SkillIcons.WallRun()),
         new(new("Skill.YlvraEvasion"), SkillIcons.Evasion()),
+        new(new("Skill.YlvraAirStrike"), ThreadIcons.Dive()),
         new(new("Skill.YlvraWebShot"), SkillIcons.Shot()),
         new(new("Skill.YlvraTeleportation"), Teleport()),
         .. ThreadIcons.Create("Ylvra", movePrefix: "Ylvra"),

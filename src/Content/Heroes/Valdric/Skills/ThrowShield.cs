@@ -46,7 +46,7 @@ public static class ThrowShield
         var length = graph.Variable("Length", new FloatSharedVariable());
         var flying = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.FlyingShield, seconds: 2f * FlightTime + 0.05f);
         var clang = ThreadHits.Knockdown(26f);
-        clang.Effects.Sound = ValdricSounds.ShieldClang;
+        clang.Effects.Sound = ValdricSounds.BrassClang;
         var hand = new BonePositionProvider { Unit = graph.Unit, Bone = HumanBone.LeftHand };
         var turningPoint = new Vector3PositionProviderTaskNode { Vector = impact };
 

@@ -113,7 +113,7 @@ public sealed class ValdricAttacks
     {
         var hit = ComboHits.Light(new AnimatorTriggerInfo(), damage, hit: 0);
         hit.Data.Attributes.Add(DamageAttributesUtility.Ranged);
-        hit.Effects.Sound = ValdricSounds.ShieldClang;
+        hit.Effects.Sound = ValdricSounds.BrassClang;
         return new DamageObject(hit) { Collider = new DamageCollider { Size = 0.9f } };
     }
 

@@ -79,7 +79,7 @@ public sealed class ValdricFinishers
     private static DamageObject Bash(int hit)
     {
         var blow = ThreadHits.Staged(10f, hit);
-        blow.Effects.Sound = ValdricSounds.ShieldClang;
+        blow.Effects.Sound = ValdricSounds.BrassClang;
         return blow;
     }
 

@@ -48,6 +48,7 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
             [
                 .. BasicSkills,
                 HeroSkills.Decode("YlvraTeleportation", Teleport),
+                HeroSkills.Decode("YlvraAirStrike", Threads.Specials.AirStrike),
                 HeroSkills.Decode("YlvraWebShot", Threads.Shot),
                 .. Threads.Decode(movePrefix: "Ylvra"),
             ],
