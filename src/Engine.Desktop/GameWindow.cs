@@ -6,6 +6,7 @@ using Raylib_cs;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Desktop.Audio;
+using Skyline.Engine.Desktop.Debugging;
 using Skyline.Engine.Desktop.Input;
 using Skyline.Engine.Desktop.Rendering;
 using Skyline.Engine.Input;
@@ -25,6 +26,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly PassTimes _times;
     private readonly UiRenderer _ui;
     private SoundDevice? _sound;
+    private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
@@ -103,6 +105,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     public void Dispose()
     {
+        _debugPanel?.Dispose();
         _ui.Dispose();
         _runtime.Input.Device = null;
         _runtime.Audio.Device = null;
@@ -219,6 +222,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
         _world.ReleaseUnused();
         _ui.DrawOnScreen(_runtime.Ui);
+        if (_runtime.DebugPanel is { } panel)
+        {
+            (_debugPanel ??= new DebugPanelView(_runtime)).Draw(panel);
+        }
+
         _times.End("windows");
         SaveScreenshots();
         Raylib.SwapScreenBuffer();

@@ -5,6 +5,7 @@ using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Startup;
+using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
@@ -54,6 +55,9 @@ internal sealed class GameDriver
 
     /// <summary>Streams cars and pedestrians into the otherwise empty city.</summary>
     public bool HasStreetLife { get; init; }
+
+    /// <summary>Switches the developer tools on.</summary>
+    public DebugSession? Debug { get; init; }
 
     /// <summary>Runs once the services exist, before the saved game is read.</summary>
     public Action? Starting { get; set; }
@@ -188,7 +192,7 @@ internal sealed class GameDriver
     private void Start()
     {
         (_players, _reading) = (null, null);
-        _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets);
+        _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets) { Debug = Debug };
         _game.Begin();
         if (!PlaysCampaign)
         {

@@ -15,6 +15,7 @@ using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Startup;
+using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
@@ -58,6 +59,9 @@ public sealed class GameStart : IGameHost
 
     /// <summary>The container of the current game session.</summary>
     public Container? Services { get; private set; }
+
+    /// <summary>Switches the developer tools on.</summary>
+    public DebugSession? Debug { get; init; }
 
     /// <summary>The background generation of all unit meshes, which begins at the login of a game with a window.</summary>
     public Task MeshWarmup { get; private set; } = Task.CompletedTask;
@@ -115,6 +119,7 @@ public sealed class GameStart : IGameHost
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },
+        new DebugInstaller(Debug),
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
         new ViewMediatorInstaller(),
         new ContentInstaller(content),

@@ -32,6 +32,9 @@ internal sealed class ViewCuller
     /// <summary>How many LODs to skip; shadows show no more than a silhouette.</summary>
     public int LodOffset { get; set; }
 
+    /// <inheritdoc cref="RenderQuality.FinestLod"/>
+    public int FinestLod { get; set; }
+
     /// <summary>Static objects up to this radius are culled.</summary>
     public float MinRadius { get; init; }
 
@@ -202,7 +205,7 @@ internal sealed class ViewCuller
         }
     }
 
-    private int Coarser(MeshLods levels, int level) => Math.Min(level + LodOffset, levels.Count - 1);
+    private int Coarser(MeshLods levels, int level) => Math.Min(Math.Max(level + LodOffset, FinestLod), levels.Count - 1);
 
     private DrawBatch Shared(Mesh mesh, Material material, float distance)
     {

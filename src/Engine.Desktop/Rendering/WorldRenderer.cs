@@ -154,6 +154,7 @@ internal sealed class WorldRenderer : IDisposable
         Preload(lists);
         _geometry.Begin();
         _culler.Begin(camera.View * camera.Projection, camera.Position);
+        _culler.FinestLod = lists.Quality.FinestLod;
         _culler.LodBias = MathF.Max(lists.Quality.LodBias, 0.1f);
         _culler.FindOccluders(lists, camera);
         _culler.AddStatic(lists, camera.Layers, shadowsOnly: false);

@@ -7,6 +7,7 @@ using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
+using Skyline.Engine.Debugging;
 using Skyline.Engine.Input;
 using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
@@ -49,6 +50,7 @@ public sealed class Runtime : IDisposable
         Tweens = new TweenRunner(this);
         Audio = new SoundSystem(this);
         On(FramePhase.Cleanup, () => Preferences.SaveIfDue(Clock.RealTime));
+        On(FramePhase.Cleanup, () => DebugPanel?.RemoveExpiredLines());
         Ui = new UiSystem(this);
         _ = new UiInputRouter(this);
         Animators = new AnimatorSystem(this);
@@ -99,6 +101,9 @@ public sealed class Runtime : IDisposable
     public SoundSystem Audio { get; }
 
     public Preferences Preferences { get; }
+
+    /// <summary>Null unless the game runs with the developer tools.</summary>
+    public DebugPanel? DebugPanel { get; internal set; }
 
     /// <summary>The user's language code, such as "ru"; set by the host at startup.</summary>
     public string SystemLanguage { get; set; } = "en";

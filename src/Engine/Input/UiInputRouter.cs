@@ -19,6 +19,7 @@ internal sealed class UiInputRouter
         (Key.Left, PadButton.DirectionLeft, -Vector2.UnitX), (Key.Right, PadButton.DirectionRight, Vector2.UnitX),
     ];
 
+    private readonly Runtime _runtime;
     private readonly InputSystem _input;
     private readonly UiSystem _windows;
     private readonly Clock _clock;
@@ -28,14 +29,14 @@ internal sealed class UiInputRouter
 
     public UiInputRouter(Runtime runtime)
     {
-        (_input, _windows, _clock) = (runtime.Input, runtime.Ui, runtime.Clock);
+        (_runtime, _input, _windows, _clock) = (runtime, runtime.Input, runtime.Ui, runtime.Clock);
         runtime.On(FramePhase.Input, Read);
     }
 
     private void Read()
     {
         // During play the mouse rotates the camera and the same keys move the hero.
-        if (_input.CapturesPointer)
+        if (_input.CapturesPointer || _runtime.DebugPanel is { IsVisible: true })
         {
             _windows.RemovePointer(Mouse);
             _windows.CancelSubmit();

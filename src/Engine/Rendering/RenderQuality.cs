@@ -15,4 +15,7 @@ public sealed class RenderQuality
 
     /// <summary>Frame rate cap for software rendering; 0 uses vsync, as GPU rendering always does.</summary>
     public int FrameRateLimit { get; set; }
+
+    /// <summary>Levels of detail finer than this one are never drawn.</summary>
+    public int FinestLod { get; set; }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -33,7 +34,7 @@ internal static class SettingsWindow
         var camera = AddRowButton(kit, options, "settings.camera", kit.Icons.Camera, "settings.camera.open");
         var sensitivity = AddSlider(kit, options, "settings.sensitivity");
         var unitSpeed = AddSlider(kit, options, "settings.speed");
-        unitSpeed.Object.IsActive = false;
+        unitSpeed.Object.IsActive = Runtime.Current.DebugPanel is not null;
 
         var actions = UiKit.Stack(main.Panel, "Actions", isColumn: true, 30f).Fill(new Margins(616f, 66f, 44f, 44f));
         actions.Object.Require<StackLayout>().Alignment = AnchorPoint.Top;

@@ -6,6 +6,9 @@ public static class Log
     /// <summary>Raised for every line; tests and scripted play use it to catch errors.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>Hears every entry without taking it from the console.</summary>
+    internal static event Action<LogLevel, string>? Observed;
+
     /// <summary>The minimum level that is written.</summary>
     public static LogLevel Threshold { get; set; } = LogLevel.Info;
 
@@ -25,6 +28,7 @@ public static class Log
             return;
         }
 
+        Observed?.Invoke(level, message);
         var listeners = Written;
         if (listeners is null)
         {

@@ -113,6 +113,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindCityCrowdService(configData);
         bindings.BindTraffic(configData);
         bindings.BindChases();
+        bindings.BindGameplayAnalytics();
         BindControllers(bindings);
         bindings.BindObject(Alone("Units' movement", static () => new UnitsMovementManager())).AsSelf();
         TechFunnelLogger.WriteEvent("GlobalInstaller.End");

@@ -1,5 +1,6 @@
 using Skyline.Combat.Damage;
 using Skyline.Debugging;
+using Skyline.Debugging.Missions;
 using Skyline.Engine.Core.Signals;
 using Skyline.Guidance;
 using Skyline.Metagame.Core.Services;

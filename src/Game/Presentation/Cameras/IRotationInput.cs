@@ -8,5 +8,5 @@ public interface IRotationInput
 {
     IReactiveProperty<Vector2> Swipe { get; }
 
-    IReadOnlyReactiveProperty<bool> IsScreenTouched { get; }
+    IReactiveProperty<bool> IsScreenTouched { get; }
 }

@@ -29,7 +29,7 @@ public sealed class RotationInput(
 
     public IReactiveProperty<Vector2> Swipe { get; } = new ReactiveProperty<Vector2>();
 
-    public IReadOnlyReactiveProperty<bool> IsScreenTouched => _isScreenTouched;
+    public IReactiveProperty<bool> IsScreenTouched => _isScreenTouched;
 
     public bool IsActive { get; set; } = true;
 

@@ -73,6 +73,6 @@ public sealed partial class Analytics
             ("CinematicPercent", data.CinematicPercent),
         ];
 
-        static int Percent(float share) => (int)MathF.Round(share * 100f);
+        static int Percent(float share) => PerformanceTrackingData.Percent(share);
     }
 }

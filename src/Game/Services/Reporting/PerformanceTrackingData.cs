@@ -14,4 +14,11 @@ public sealed record PerformanceTrackingData
     public float InBattlePercent { get; set; }
     public float FreePlayPercent { get; set; }
     public float CinematicPercent { get; set; }
+
+    public override string ToString() =>
+        $"AvgFPS = {AverageFps} SFR = {Percent(SlowFrameRatio)} InBattleFps = {InBattleFps} InBattleSfr = {Percent(InBattleSfr)} "
+        + $"FreePlayFps = {FreePlayFps} FreePlaySfr = {Percent(FreePlaySfr)} "
+        + $"CinematicFps = {CinematicFps} CinematicSfr = {Percent(CinematicSfr)}";
+
+    internal static int Percent(float share) => (int)MathF.Round(share * 100f);
 }

@@ -69,7 +69,10 @@ public sealed class PlayerRepositioningService(
 
     private IWebHandle? FindWebHandle(Vector3 start)
     {
-        var usable = webHandlesProvider.All.Where(static handle => handle is { IsFixed: true, IsEnemy: false }).ToList();
+        // A passing car would drive off from under the hero.
+        var usable = webHandlesProvider.All
+            .Where(static handle => handle is { IsFixed: true, IsEnemy: false, Type: not (WebHandleType.Car or WebHandleType.MissionCar) })
+            .ToList();
         return usable.Where(handle => DistanceOf(handle) <= SpawnHeightRadius).MaxBy(static handle => handle.Position.Y)
             ?? usable.MinBy(DistanceOf);
 

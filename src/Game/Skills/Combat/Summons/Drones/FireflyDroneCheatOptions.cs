@@ -1,7 +1,12 @@
+using Skyline.Debugging;
+using Skyline.Engine.Debugging;
+
 namespace Skyline.Skills.Combat.Summons.Drones;
 
 /// <inheritdoc cref="IFireflyDroneCheatOptions"/>
-public sealed class FireflyDroneCheatOptions : IFireflyDroneCheatOptions
+[DebugCategory("Firefly Drone")]
+public sealed class FireflyDroneCheatOptions : IFireflyDroneCheatOptions, ICheatOptions
 {
+    [DebugOption]
     public bool ShowAttackSphere { get; set; }
 }

@@ -1,4 +1,4 @@
-namespace Skyline.Debugging;
+namespace Skyline.Debugging.Missions;
 
 /// <summary>A developer wants to fight these enemies at once.</summary>
 public readonly record struct CreateDebugMissionCheatSignal(IReadOnlyList<DebugMissionUnitGroup> UnitGroups);

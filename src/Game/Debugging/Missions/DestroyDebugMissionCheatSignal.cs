@@ -1,4 +1,4 @@
-namespace Skyline.Debugging;
+namespace Skyline.Debugging.Missions;
 
 /// <summary>A developer ends the fight that they asked for.</summary>
 public readonly record struct DestroyDebugMissionCheatSignal;

@@ -1,0 +1,4 @@
+namespace Skyline.Debugging;
+
+/// <summary>An object whose marked members appear on the debug panel.</summary>
+public interface ICheatOptions;

@@ -1,0 +1,11 @@
+namespace Skyline.Debugging.Replay;
+
+/// <summary>What a recorded action did.</summary>
+public enum InputActionType
+{
+    ButtonPress = 0,
+    ButtonRelease = 1,
+    Stick = 2,
+    Camera = 3,
+    TouchScreen = 4,
+}

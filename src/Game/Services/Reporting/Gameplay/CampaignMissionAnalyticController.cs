@@ -1,0 +1,87 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Metagame.Core.Configuration.Monitoring;
+using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Campaign;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Current;
+using Skyline.Services.Reporting.FrameRates;
+
+namespace Skyline.Services.Reporting.Gameplay;
+
+/// <summary>Reports the attempts at campaign missions, with their frame rates.</summary>
+public sealed class CampaignMissionAnalyticController(
+    SignalBus signalBus,
+    ILevelAnalyticService levelAnalytics,
+    IPerformanceTrackingMonitor monitor,
+    ICampaignMissionLoopProvider campaignLoops,
+    ICurrentMissionLoopProvider currentLoops,
+    ICampaignLevelProvider campaignLevels,
+    IInternalStatsProvider stats,
+    IGoodPerformanceDetectedEventConfiguration goodPerformance) : IInitialize, IDisposable
+{
+    private int _attempt;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<StartMissionAnalyticsSignal>(OnStarted);
+        signalBus.Subscribe<AnalyticEventSignal>(OnEvent);
+        signalBus.Subscribe<RevivePlayerFailSignal>(OnPlayerDead);
+        signalBus.Subscribe<StopMissionAnalyticsSignal>(OnCompleted);
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<StartMissionAnalyticsSignal>(OnStarted);
+        signalBus.Unsubscribe<AnalyticEventSignal>(OnEvent);
+        signalBus.Unsubscribe<RevivePlayerFailSignal>(OnPlayerDead);
+        signalBus.Unsubscribe<StopMissionAnalyticsSignal>(OnCompleted);
+    }
+
+    private void OnStarted()
+    {
+        if (_attempt++ == 0)
+        {
+            monitor.StartTracking(PerformanceTrackingMonitor.CampaignTracker);
+        }
+
+        levelAnalytics.SendLevelEvent(LevelPlayAction.Start, "", _attempt);
+    }
+
+    private void OnEvent(AnalyticEventSignal signal)
+    {
+        if (signal.Action == LevelPlayAction.Start)
+        {
+            currentLoops.CurrentMissionLoop?.RestartTimer();
+        }
+
+        levelAnalytics.SendLevelEvent(signal.Action, signal.Reason, _attempt);
+    }
+
+    private void OnPlayerDead()
+    {
+        if (campaignLoops.CurrentMissionLoop is not null)
+        {
+            StorePerformance(LevelPlayAction.Fail, "PlayerDead");
+        }
+    }
+
+    private void OnCompleted()
+    {
+        StorePerformance(LevelPlayAction.Complete, "");
+        _attempt = 0;
+    }
+
+    private void StorePerformance(LevelPlayAction action, string reason)
+    {
+        var data = monitor.StopTracking(PerformanceTrackingMonitor.CampaignTracker);
+        levelAnalytics.SendLevelEvent(action, reason, _attempt, data);
+        var level = campaignLevels.CurrentLevel;
+        stats.AddSlowFrameRatio(level, data.SlowFrameRatio);
+        if (level == goodPerformance.CampaignLevel && stats.GetAvgSlowFrameRatio(level) <= goodPerformance.SlowFrameRatioMax)
+        {
+            Analytics.GoodPerformanceDetected();
+        }
+    }
+}
