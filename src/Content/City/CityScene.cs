@@ -1,5 +1,6 @@
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
+using Skyline.Content.City.LootBoxes;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Solids;
 using Skyline.Content.City.Traffic;
@@ -38,6 +39,7 @@ public static class CityScene
             new(() => new CityColliderBuilder(plan.Value, layers).Build()),
             new(() => CityVisualsBuilder.Build(plan.Value, palette)),
             new(() => SpawnPointBuilder.Build(plan.Value)),
+            new(() => LootBoxBuilder.Build(plan.Value, layers)),
             new(() => SceneGridBuilder.Build(plan.Value)),
             new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),

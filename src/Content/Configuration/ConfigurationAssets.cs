@@ -9,6 +9,7 @@ using Skyline.Content.Characters;
 using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Characters.Units;
 using Skyline.Content.City;
+using Skyline.Content.City.LootBoxes;
 using Skyline.Content.City.Traffic;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
@@ -22,6 +23,7 @@ using Skyline.Content.Missions.Talks;
 using Skyline.Content.Ui.Dialogue;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
@@ -90,6 +92,7 @@ public static class ConfigurationAssets
             UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
             LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units, missions),
             MissionMessages = missions.Messages,
+            HeroSenseHighlights = HeroSensors.CreateHighlights(),
             Conversations = missions.Talks.Conversations,
             UnitNames = missions.Talks.Names,
             ConversationTyping = TalkCatalogue.Typing,
@@ -204,6 +207,7 @@ public static class ConfigurationAssets
         GameObjectAssetSet = [.. missions.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
-            .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons), .. units.CreateIcons()],
+            .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons),
+            .. LootWidgets.CreateIcons(icons), .. units.CreateIcons()],
     };
 }

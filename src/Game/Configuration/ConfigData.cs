@@ -29,6 +29,7 @@ using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.World.Cars;
 using Skyline.World.Crowd;
+using Skyline.World.HeroSense;
 using Skyline.World.Interaction.Indicators;
 using Skyline.World.Streaming;
 using Skyline.World.Streaming.Objects.Configs;
@@ -52,6 +53,7 @@ public sealed class ConfigData
     public required CameraEffectsConfig CameraEffectsConfig;
     public required LevelsGeneratorConfig LevelsGenerator;
     public required MissionMessageConfigurations MissionMessages;
+    public required HeroSenseObjectsSetConfig HeroSenseHighlights;
     public required ConversationDatabaseConfig Conversations;
     public required UnitNamesConfig UnitNames;
     public required ConversationTypingConfig ConversationTyping;

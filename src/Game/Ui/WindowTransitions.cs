@@ -9,6 +9,7 @@ using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Interactions;
+using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Vignette;
@@ -78,6 +79,7 @@ public static class WindowTransitions
         Hide<DialoguePopupViewModel>(),
         Hide<MissionsJournalPopupViewModel>(),
         Hide<InputPopupViewModel>(),
+        Hide<LootBoxPopupViewModel>(),
         Hide<InteractionsPopupViewModel>(),
         Hide<HealthBarSetPopupViewModel>(),
         Hide<ComboMeterPopupViewModel>(),
@@ -96,6 +98,7 @@ public static class WindowTransitions
         Show<DialoguePopupViewModel>(),
         Show<MissionsJournalPopupViewModel>(),
         Show<InputPopupViewModel>(),
+        Show<LootBoxPopupViewModel>(),
         Show<InteractionsPopupViewModel>(),
         Show<HealthBarSetPopupViewModel>(),
         Show<ComboMeterPopupViewModel>(),

@@ -78,6 +78,7 @@ public static class WorldLayers
             layers.SetCollision(layers[SwingTarget], layer, false);
             layers.SetCollision(layers[Interaction], layer, layer == layers[Player]);
             layers.SetCollision(layers[Sensor], layer, layer == layers[EnemyDetectableObject]);
+            layers.SetCollision(layers[EnemyDetectableObject], layer, layer == layers[Sensor]);
         }
 
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })

@@ -9,6 +9,7 @@ using Skyline.Combat.Loot;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Cameras;
 using Skyline.Content.City.Districts;
+using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;
@@ -57,6 +58,7 @@ public static class UnitTemplates
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
         root.Add<WebThrowDrawer>();
+        HeroSensors.AddToHero(root);
         root.Require<CinematicStateListener>().ObjectsForCinematic[CinematicType.ChaseCarMission] = [StopCarCamera.AddTo(root)];
         new SceneObject("Attack hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
         root.Add(new SelectTargetComponent { Config = TargetSearches.Outline() });
@@ -71,6 +73,7 @@ public static class UnitTemplates
         root.Add<EnemyController>();
         root.Add<EnemySpacing>();
         root.Add<LootDropper>();
+        HeroSensors.AddToEnemy(root);
         UnitInteractionController.AddTo(root, AboveHead);
         root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc });
         return root;

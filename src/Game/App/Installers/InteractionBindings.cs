@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Guidance.Conversations;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Indicators;
+using Skyline.World.LootBoxes;
 
 namespace Skyline.App.Installers;
 
@@ -15,6 +16,7 @@ public static class InteractionBindings
         bindings.BindInstance(configData.Conversations).As<IConversationDatabaseConfiguration>();
         bindings.BindInstance(configData.UnitNames).As<IUnitNamesConfiguration>();
         bindings.BindInstance(configData.ConversationTyping).As<IConversationTypingConfiguration>();
+        bindings.Bind<LootBoxService>().AsInterfacesAndSelf();
         bindings.Bind<ConversationService>().AsInterfacesAndSelf();
         bindings.Bind<ConversationInfoProvider>().AsInterfacesAndSelf();
         bindings.Bind<InteractableObjectsService>().AsInterfacesAndSelf();

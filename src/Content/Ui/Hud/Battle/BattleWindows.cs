@@ -20,7 +20,11 @@ public static class BattleWindows
         return new WindowList
         {
             Screens = [BattleScreenWindow.Create(kit)],
-            Popups = [(PopupLayer.Hud, InputWindow.Create(kit, skillButtons)), (PopupLayer.Dialog, RespawnWindow.Create(kit))],
+            Popups =
+            [
+                (PopupLayer.Hud, InputWindow.Create(kit, skillButtons)), (PopupLayer.Hud, LootWidgets.CreatePrompt(kit)),
+                (PopupLayer.Dialog, RespawnWindow.Create(kit)),
+            ],
             Components = [SquadCard.Create(kit, skillButtons), skillButtons.CreatePassiveTemplate()],
         };
     }

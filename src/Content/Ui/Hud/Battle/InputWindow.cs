@@ -33,6 +33,7 @@ internal static class InputWindow
             ViewCanvasGroup = tree.Add<ElementGroup>(),
             RotationJoystick = AddCameraArea(free),
             Joystick = AddStick(free),
+            HeroSenseButton = LootWidgets.AddSenseButton(kit, root),
             SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
         });
 

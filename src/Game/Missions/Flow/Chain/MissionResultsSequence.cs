@@ -5,6 +5,7 @@ using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Missions.Flow.Chain;
@@ -21,6 +22,7 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
         try
         {
             windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
+            windowProvider.GetPopup<LootBoxPopupViewModel>(asSingle: true).Hide.Execute(null);
             windowProvider.GetPopup<IndicatorsPopupViewModel>(asSingle: true).Hide.Execute(null);
             await tasks.Delay(HideBattleScreenDelay);
             windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);

@@ -4,6 +4,7 @@ using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.LootBoxes;
 
 namespace Skyline.Missions.Phases.Screens;
 
@@ -51,6 +52,7 @@ public static class ScreenHelper
         UIScreenType.InputPopup => windowProvider.GetPopup<InputPopupViewModel>(cfg.IsPopupSingle),
         UIScreenType.IndicatorsPopup => windowProvider.GetPopup<IndicatorsPopupViewModel>(cfg.IsPopupSingle),
         UIScreenType.FadeScreen => windowProvider.GetPopup<CinematicFadePopupModel>(cfg.IsPopupSingle),
+        UIScreenType.LootBoxPopup => windowProvider.GetPopup<LootBoxPopupViewModel>(cfg.IsPopupSingle),
         UIScreenType.HealthBarSetPopup => windowProvider.GetPopup<HealthBarSetPopupViewModel>(cfg.IsPopupSingle),
         _ => null,
     };

@@ -11,6 +11,7 @@ using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Interactions;
+using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.QuickTimeEvents;
@@ -72,6 +73,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<VignettePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<QuickTimeEventsPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
+        bindings.Bind<LootBoxPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<InteractionsPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<ConversationScreenViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DialoguePopupViewMediator>().AsInterfacesAndSelf();

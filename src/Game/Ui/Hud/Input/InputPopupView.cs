@@ -13,6 +13,8 @@ public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>
 
     public required RotationJoystick RotationJoystick { get; init; }
 
+    public required HeroSenseInputView HeroSenseButton { get; init; }
+
     /// <summary>Only the first one is used.</summary>
     public required IReadOnlyList<SkillsViewVariant> SkillsViewVariants { get; init; }
 
@@ -32,7 +34,14 @@ public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>
     {
         Layout.ClearSlots();
         Layout.HidePreparedButtons();
+        HeroSenseButton.Object.IsActive = false;
     }
+
+    public void ShowHeroSenseButton() => HeroSenseButton.Object.IsActive = true;
+
+    public void FindObjectOfInterest(bool isFound) => HeroSenseButton.IsSensing = isFound;
+
+    public void PlayHeroSenseButtonAnimation(bool isPlaying) => HeroSenseButton.PlayAnimation(isPlaying);
 
     public void AddSkill(SkillInputViewModel model) => Layout.AddSkill(ComponentFactory, model);
 
@@ -69,6 +78,8 @@ public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>
 
     protected override void OnBind()
     {
+        HeroSenseButton.Button.Clicked += ViewModel.OnHeroSenseButtonClick.Execute;
+        HeroSenseButton.OnPlayHaptic += ViewModel.PlayHaptic.Execute;
         RotationJoystick.OnDown += ViewModel.OnRotationJoystickDown.Execute;
         RotationJoystick.OnUp += ViewModel.OnRotationJoystickUp.Execute;
         RotationJoystick.OnMoving += ViewModel.OnRotationJoystickMoving.Execute;

@@ -25,12 +25,14 @@ public sealed class InputPopupViewMediator(
     ICameraManager cameraManager,
     IGameFeaturesConfiguration gameFeatures,
     IGameSettingsConfiguration gameSettings,
+    IHeroSenseConfiguration heroSenseConfiguration,
     IRotationInput rotationInput,
     IInputFocus inputFocus) : IViewMediator, INeedInitialize, ITick
 {
     private readonly DisposableGroup _listeners = new();
     private InputPopupViewModel _inputViewModel = null!;
     private HeroSkillButtons? _skillButtons;
+    private HeroSenseButton? _senseButton;
     private bool _isActive;
 
     public void Initialize()
@@ -90,6 +92,7 @@ public sealed class InputPopupViewMediator(
         ClearPlayerSkills();
         var resources = configProvider.Get<UnitsSkillsDictionary>()!.GetDecoder(hero.Stats.Preset!).ActiveSkillsResources;
         _skillButtons = new HeroSkillButtons(_inputViewModel.Skills, hero, resources, inputManager, attackPowerConfiguration);
+        _senseButton = gameFeatures.IsHeroSenseEnabled ? new HeroSenseButton(_inputViewModel, hero, heroSenseConfiguration) : null;
     }
 
     private void ClearPlayerSkills()
@@ -99,6 +102,8 @@ public sealed class InputPopupViewMediator(
         _inputViewModel.Skills.Clear();
         _skillButtons?.Dispose();
         _skillButtons = null;
+        _senseButton?.Dispose();
+        _senseButton = null;
     }
 
     private void ListenScreenSwipes(Vector2 swipe) => cameraManager.PlayerCamera.AxisRotationsInput = swipe;

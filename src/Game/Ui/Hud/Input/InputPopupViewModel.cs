@@ -40,6 +40,19 @@ public sealed class InputPopupViewModel : PopupViewModelBase
     [CommandBinding("SetButtonsEnabled")]
     public INotifyCommand<IReadOnlyList<string>> SetButtonsEnabled { get; } = new NotifyCommand<IReadOnlyList<string>>();
 
+    [CommandBinding("ShowHeroSenseButton")]
+    public IActionCommand ShowHeroSenseButton { get; } = new ActionCommand();
+
+    [CommandBinding("FindObjectOfInterest")]
+    public INotifyCommand<bool> FindObjectOfInterest { get; } = new NotifyCommand<bool>();
+
+    [CommandBinding("PlayHeroSenseButtonAnimation")]
+    public INotifyCommand<bool> PlayHeroSenseButtonAnimation { get; } = new NotifyCommand<bool>();
+
+    public IActionCommand OnHeroSenseButtonClick { get; } = new ActionCommand();
+
+    public IActionCommand PlayHaptic { get; } = new ActionCommand();
+
     public IActionCommand OnRotationJoystickUp { get; } = new ActionCommand();
 
     public IActionCommand OnRotationJoystickDown { get; } = new ActionCommand();

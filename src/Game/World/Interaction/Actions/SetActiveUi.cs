@@ -7,6 +7,7 @@ using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Interactions;
+using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Rewards.InstantMoney;
@@ -48,6 +49,7 @@ public sealed class SetActiveUi(bool activateUI) : InitializedAction
             Popup<DialoguePopupViewModel>(),
             Popup<MissionsJournalPopupViewModel>(),
             Popup<InputPopupViewModel>(),
+            Popup<LootBoxPopupViewModel>(),
             Popup<InteractionsPopupViewModel>(),
             Popup<HealthBarSetPopupViewModel>(),
             Popup<ComboMeterPopupViewModel>(),
