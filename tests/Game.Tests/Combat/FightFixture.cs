@@ -9,6 +9,7 @@ using Skyline.Content.Configuration;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Heroes;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
@@ -132,12 +133,14 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();
         bindings.BindInstance(Dummy.Of<ICameraManager>(
             (nameof(ICameraManager.PlayerCamera), Dummy.Of<IThirdPersonCamera>()))).As<ICameraManager>();
+        bindings.BindInstance(Dummy.Of<IRotationInput>()).As<IRotationInput>();
         bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
         bindings.BindInstance(Dummy.Of<IPopupProvider>((nameof(IPopupProvider.Get), new RespawnViewModel()))).As<IPopupProvider>();
         bindings.BindInstance(new RewardedAdProcessingUiWrapper(Dummy.Of<IAdsService>(), null!, Dummy.Of<INetwork>())).AsSelf();
         bindings.BindSlowDevice();
         bindings.BindHits(assets);
-        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool()]))
+        var heroPools = HeroRoster.Create().SelectMany(static hero => hero.CreatePools());
+        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool(), .. heroPools]))
             .AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindUnitParts();
