@@ -105,7 +105,6 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     public void Dispose()
     {
-        _debugPanel?.Dispose();
         _ui.Dispose();
         _runtime.Input.Device = null;
         _runtime.Audio.Device = null;

@@ -1,90 +1,78 @@
-using ImGuiNET;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Debugging;
+using Skyline.Engine.Input;
 
 namespace Skyline.Engine.Desktop.Debugging;
 
-/// <summary>Draws one option with the control that fits it.</summary>
-internal static class DebugOptionEditor
+/// <summary>Draws one option with the control that fits it. A whole number is typed while the pointer is over it.</summary>
+internal sealed class DebugOptionEditor(ImmediateGui gui)
 {
-    private const float FieldWidth = 15f;
+    private const float FloatStep = 0.1f;
 
-    public static void Draw(DebugOption option)
-    {
-        if (option.Press is { } press)
-        {
-            if (ImGui.Button(option.Label))
-            {
-                Run(option, press);
-            }
-        }
-        else if (option.Set is not { } set)
-        {
-            ImGui.TextWrapped($"{option.Label}: {Read(option)}".Replace("%", "%%"));
-        }
-        else if (Edit(option, Read(option)) is { } edited)
-        {
-            Run(option, () => set(edited));
-        }
-    }
-
-    /// <summary>Returns the new value, or null when it was left alone.</summary>
-    private static object? Edit(DebugOption option, object? value)
-    {
-        ImGui.SetNextItemWidth(FieldWidth * ImGui.GetFontSize());
-        switch (value)
-        {
-            case bool flag:
-                return ImGui.Checkbox(option.Label, ref flag) ? flag : null;
-            case int whole:
-                return ImGui.InputInt(option.Label, ref whole, option.Step) ? Math.Max(whole, option.Minimum) : null;
-            case float number:
-                return ImGui.InputFloat(option.Label, ref number, 0.1f) ? number : null;
-            case Enum member:
-                return Pick(option.Label, value, Enum.GetValues(member.GetType()).Cast<object>());
-            default:
-                return Pick(option.Label, value, option.Choices ?? []);
-        }
-    }
-
-    private static object? Pick(string label, object? value, IEnumerable<object> choices)
-    {
-        object? picked = null;
-        if (ImGui.BeginCombo(label, $"{value}", ImGuiComboFlags.HeightLarge))
-        {
-            foreach (var choice in choices)
-            {
-                picked = ImGui.Selectable($"{choice}", choice.Equals(value)) ? choice : picked;
-            }
-
-            ImGui.EndCombo();
-        }
-
-        return picked;
-    }
-
-    // No error may leave these two: ImGui aborts the process when a frame ends with a window still open.
-    private static object? Read(DebugOption option)
+    public void Draw(DebugOption option)
     {
         try
         {
-            return option.Get?.Invoke();
-        }
-        catch (Exception error)
-        {
-            return error.Message;
-        }
-    }
+            if (option.Press is { } press)
+            {
+                if (gui.Button(option.Label))
+                {
+                    press();
+                }
 
-    private static void Run(DebugOption option, Action action)
-    {
-        try
-        {
-            action();
+                return;
+            }
+
+            gui.Label($"{option.Label}:");
+            if (option.Set is null)
+            {
+                gui.Label($"{option.Get!()}");
+            }
+            else if (Edit(option, option.Get!()) is { } edited)
+            {
+                option.Set(edited);
+            }
         }
         catch (Exception error)
         {
             Log.Error($"The debug option '{option.Label}'", error);
         }
+    }
+
+    /// <summary>Returns the new value, or null when it was left alone.</summary>
+    private object? Edit(DebugOption option, object? value) => value switch
+    {
+        bool flag => gui.Button(flag ? "on" : "off") ? !flag : null,
+        int whole => EditWhole(whole, option.Step) is var edited && edited != whole ? Math.Max(edited, option.Minimum) : null,
+        float number => Stepper("-", "+", $"{number:0.##}") is not 0 and var steps ? number + steps * FloatStep : null,
+        Enum member => Pick(value, [.. Enum.GetValues(member.GetType()).Cast<object>()]),
+        _ => Pick(value, [.. option.Choices ?? []]),
+    };
+
+    private int EditWhole(int value, int step)
+    {
+        long edited = value + (long)step * Stepper("-", "+", $"{value}");
+        if (gui.IsHovered)
+        {
+            edited = gui.Input.WasPressed(Key.Backspace) ? edited / 10 : edited;
+            for (var digit = 0; digit < 10; digit++)
+            {
+                edited = gui.Input.WasPressed(Key.Zero + digit) ? edited * 10 + digit : edited;
+            }
+        }
+
+        return int.CreateSaturating(edited);
+    }
+
+    private object? Pick(object? value, object[] choices) => Stepper("<", ">", $"{value}") is not 0 and var steps && choices.Length > 0
+        ? choices[(Math.Max(Array.IndexOf(choices, value), 0) + steps + choices.Length) % choices.Length]
+        : null;
+
+    /// <summary>The value comes last, so that its changing width doesn't move the buttons from under the pointer.</summary>
+    private int Stepper(string less, string more, string value)
+    {
+        var steps = (gui.Button(less) ? -1 : 0) + (gui.Button(more) ? 1 : 0);
+        gui.Button(value.PadRight(4));
+        return steps;
     }
 }

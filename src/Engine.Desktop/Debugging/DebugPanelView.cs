@@ -1,5 +1,5 @@
 using System.Numerics;
-using ImGuiNET;
+using Raylib_cs;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Debugging;
@@ -7,123 +7,110 @@ using Skyline.Engine.Debugging;
 namespace Skyline.Engine.Desktop.Debugging;
 
 /// <summary>Draws the debug panel over everything else.</summary>
-internal sealed class DebugPanelView(Runtime runtime) : IDisposable
+internal sealed class DebugPanelView(Runtime runtime)
 {
-    private const ImGuiWindowFlags CornerFlags = ImGuiWindowFlags.NoDecoration | ImGuiWindowFlags.AlwaysAutoResize
-        | ImGuiWindowFlags.NoFocusOnAppearing | ImGuiWindowFlags.NoNav | ImGuiWindowFlags.NoBackground;
+    private const int Width = 700;
+    private const int Margin = 8;
+    private const int Indent = 24;
+    private const int Row = ImmediateGui.RowHeight;
 
-    private static readonly Vector4 Red = new(1f, 0.4f, 0.35f, 1f);
-    private static readonly Vector4 Yellow = new(1f, 0.85f, 0.3f, 1f);
+    private static readonly Color Background = new(12, 14, 20, 235);
 
-    private readonly ImGuiBackend _backend = new();
+    private readonly ImmediateGui _gui = new(runtime.Input);
+    private readonly HashSet<DebugCategory> _unfolded = [];
+    private bool _showsConsole;
+    private float _scroll;
 
     public void Draw(DebugPanel panel)
     {
-        ImGuiBackend.BeginFrame(runtime);
+        var size = runtime.Ui.ScreenSize;
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
         DrawLines(panel);
-        var isVisible = DrawCorner(panel) || (panel.IsVisible && DrawWindow(panel) && panel.IsVisible);
-        _backend.EndFrame();
-        panel.IsVisible = isVisible;
-    }
-
-    public void Dispose() => _backend.Dispose();
-
-    /// <summary>Returns whether the trigger button was clicked.</summary>
-    private static bool DrawCorner(DebugPanel panel)
-    {
-        ImGui.SetNextWindowPos(new Vector2(0f, ImGui.GetIO().DisplaySize.Y), ImGuiCond.Always, Vector2.UnitY);
-        ImGui.Begin("Corner", CornerFlags);
-        if (panel.OverlayText is { } text)
+        if (panel.IsVisible)
         {
-            ImGui.TextUnformatted(text);
+            Raylib.DrawRectangle(0, 0, Width + 2 * Margin, (int)size.Y, Background);
+            DrawTabs(panel);
+            DrawContent(panel, new Rectangle(Margin, Margin + Row + Margin, Width, size.Y - 3 * Row - 2 * Margin));
         }
 
-        var isClicked = false;
-        if (panel is { IsTriggerEnabled: true, IsVisible: false })
-        {
-            var hasError = panel is { IsErrorNotificationEnabled: true, Console.UnreadError: not null };
-            ImGui.PushStyleColor(ImGuiCol.Text, hasError ? Red : Vector4.One);
-            isClicked = ImGui.SmallButton(hasError ? "F1 Error" : "F1 Debug");
-            ImGui.PopStyleColor();
-        }
-
-        ImGui.End();
-        return isClicked;
+        DrawFooter(panel, new Rectangle(Margin, size.Y - 2 * Row, size.X, 2 * Row));
+        ImmediateGui.End();
+        Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Returns false when the window's close button was clicked.</summary>
-    private static bool DrawWindow(DebugPanel panel)
+    private void DrawTabs(DebugPanel panel)
     {
-        var isOpen = true;
-        ImGui.SetNextWindowPos(new Vector2(16f), ImGuiCond.Once);
-        ImGui.SetNextWindowSize(new Vector2(42f * ImGui.GetFontSize(), ImGui.GetIO().DisplaySize.Y - 64f), ImGuiCond.Once);
-        if (ImGui.Begin("Debug", ref isOpen, ImGuiWindowFlags.NoCollapse) && ImGui.BeginTabBar("Tabs"))
+        _gui.Begin(new Rectangle(Margin, Margin, Width, Row));
+        if (_gui.Button("Options", _showsConsole ? null : Color.Yellow))
         {
-            DrawTab("Options", () => DrawOptions(panel));
-            DrawTab("Console", () => DrawConsole(panel.Console));
-            ImGui.EndTabBar();
-            if (panel.Console.UnreadError is { } error)
+            (_showsConsole, _scroll) = (false, 0f);
+        }
+
+        if (_gui.Button("Console", _showsConsole ? Color.Yellow : null))
+        {
+            (_showsConsole, _scroll) = (true, 0f);
+        }
+
+        panel.IsVisible = !_gui.Button("Close");
+    }
+
+    private void DrawContent(DebugPanel panel, Rectangle area)
+    {
+        _gui.Begin(area, _scroll);
+        if (_showsConsole)
+        {
+            panel.Console.UnreadError = null;
+            foreach (var (level, message) in panel.Console.Entries.Reverse())
             {
-                Write(error.Split('\n')[0], Red);
+                _gui.Paragraph(message, level switch { LogLevel.Error => Color.Red, LogLevel.Warning => Color.Yellow, _ => Color.White });
             }
         }
-
-        ImGui.End();
-        return isOpen;
-    }
-
-    private static void DrawTab(string title, Action drawContent)
-    {
-        if (ImGui.BeginTabItem(title))
+        else
         {
-            // Two lines stay free for the latest error.
-            ImGui.BeginChild(title, new Vector2(0f, -2f * ImGui.GetTextLineHeightWithSpacing()));
-            drawContent();
-            ImGui.EndChild();
-            ImGui.EndTabItem();
+            DrawOptions(panel);
         }
+
+        var overflow = _gui.Cursor.Y + _scroll - area.Y - area.Height;
+        _scroll = Math.Clamp(_scroll - runtime.Input.Wheel.Y * 3 * Row, 0f, Math.Max(overflow, 0f));
     }
 
-    private static void DrawOptions(DebugPanel panel)
+    private void DrawOptions(DebugPanel panel)
     {
+        var editor = new DebugOptionEditor(_gui);
         foreach (var category in panel.Categories)
         {
-            if (!ImGui.CollapsingHeader(category.Key.Title))
+            var isUnfolded = _unfolded.Contains(category.Key);
+            if (_gui.Button($"{(isUnfolded ? '-' : '+')} {category.Key.Title}", Color.SkyBlue) && !_unfolded.Remove(category.Key))
             {
-                continue;
+                _unfolded.Add(category.Key);
             }
 
-            foreach (var option in category)
+            foreach (var option in isUnfolded ? category : Enumerable.Empty<DebugOption>())
             {
-                // Labels repeat, and ImGui tells controls apart by them.
-                ImGui.PushID(option.GetHashCode());
-                DebugOptionEditor.Draw(option);
-                ImGui.PopID();
+                _gui.NewRow(Indent);
+                editor.Draw(option);
             }
+
+            _gui.NewRow();
         }
     }
 
-    private static void DrawConsole(DebugConsole console)
+    private void DrawFooter(DebugPanel panel, Rectangle area)
     {
-        console.UnreadError = null;
-        foreach (var (level, message) in console.Entries)
+        _gui.Begin(area);
+        _gui.Label(panel.OverlayText ?? "");
+        _gui.NewRow();
+        if (panel is { IsTriggerEnabled: true, IsVisible: false })
         {
-            Write(message, level switch { LogLevel.Error => Red, LogLevel.Warning => Yellow, _ => Vector4.One });
+            panel.IsVisible = _gui.Button("F1");
         }
 
-        if (ImGui.GetScrollY() >= ImGui.GetScrollMaxY())
+        if (panel.Console.UnreadError is { } error && (panel.IsVisible || panel.IsErrorNotificationEnabled))
         {
-            ImGui.SetScrollHereY(1f);
+            _gui.Label(error.Split('\n')[0], Color.Red);
         }
-    }
-
-    private static void Write(string text, Vector4 color)
-    {
-        ImGui.PushStyleColor(ImGuiCol.Text, color);
-        ImGui.PushTextWrapPos();
-        ImGui.TextUnformatted(text);
-        ImGui.PopTextWrapPos();
-        ImGui.PopStyleColor();
     }
 
     private void DrawLines(DebugPanel panel)
@@ -134,7 +121,7 @@ internal sealed class DebugPanelView(Runtime runtime) : IDisposable
         {
             if (Project(from) is { } start && Project(to) is { } end)
             {
-                ImGui.GetBackgroundDrawList().AddLine(start, end, ImGui.GetColorU32(new Vector4(color.R, color.G, color.B, color.A)), 2f);
+                Raylib.DrawLineEx(start, end, 2f, new Color(color.R, color.G, color.B, color.A));
             }
         }
 
