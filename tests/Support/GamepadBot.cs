@@ -1,11 +1,13 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
 using Skyline.Missions.Flow;
 using Skyline.Movement.Anchors;
+using Skyline.Skills.Combat.Throws;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
@@ -23,6 +25,8 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
     /// <summary>The sine of the angle below which the view is raised again.</summary>
     private const float SteepestView = -0.4f;
+
+    private const float BossRange = 16f;
 
     private static readonly PadButton[] Buttons = [Jump, Zip, Dodge, Strike, PadButton.RightTrigger];
 
@@ -132,6 +136,12 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         for (var end = Now + 60; Now < end && FindEnemy() is { } enemy;)
         {
             var way = enemy.Body.Position.ToHorizontalVector2() - Position;
+            if (enemy.State.Attributes.Has(UnitAttributesUtility.Boss) && way.Length() < BossRange)
+            {
+                yield return Duel(enemy, way);
+                continue;
+            }
+
             var reach = IsGenerator(enemy) ? 2.5f : 9f;
             if (way.Length() > reach || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
             {
@@ -145,6 +155,17 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         }
 
         LetGo();
+    }
+
+    /// <summary>Runs at the nearest enemy and strikes, whatever he does.</summary>
+    public IEnumerator OnlyStrike()
+    {
+        while (FindEnemy() is { } enemy)
+        {
+            Steer(enemy.Body.Position.ToHorizontalVector2() - Position);
+            yield return Tap(Strike);
+            yield return Wait.Seconds(0.15f);
+        }
     }
 
     /// <summary>Stands still among enemies until the hero has fallen and is up again.</summary>
@@ -231,6 +252,33 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         var (sine, cosine) = MathF.SinCos(turn * Maths.DegreesToRadians);
         Input.LeftStick = new Vector2(sine, cosine);
         Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), view.Y < SteepestView ? 0.4f : 0f);
+    }
+
+    /// <summary>Waits for a tell, gets out of its way, and strikes only while the boss stands open.</summary>
+    private IEnumerator Duel(IUnit boss, Vector2 way)
+    {
+        var pool = Runtime.Current.Scenes.FindAll<PoisonField>()
+            .Select(field => Position - field.Object.Position.ToHorizontalVector2())
+            .Where(static away => away.Length() < Flasks.Radius).Cast<Vector2?>().FirstOrDefault();
+        var (toward, threat) = (way.Normalized(), boss.State.Threat);
+        var around = new Vector2(toward.Y, -toward.X);
+        LetGo();
+        if (pool is { } away)
+        {
+            Steer(away + around * 0.1f);
+        }
+        else if (boss.IsOpen())
+        {
+            Steer(way);
+            yield return way.Length() < 7f ? Tap(Strike) : null;
+        }
+        else if (threat > 0f || player.Hero.State.Attributes.Has(UnitAttributesUtility.JustSpawned))
+        {
+            Steer(way.Length() < 5f ? around - toward : around);
+            yield return threat > 0.8f ? Tap(Dodge) : null;
+        }
+
+        yield return Wait.Seconds(0.08f);
     }
 
     private IEnumerator StepAside()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Meshing;
 using Skyline.Engine.Rendering;
@@ -17,6 +18,7 @@ public sealed class CharacterModel
 
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterModel>> _gear;
+    private bool _isPrefetched;
 
     /// <param name="name">The character's name.</param>
     /// <param name="plan">The definition to generate from.</param>
@@ -68,6 +70,16 @@ public sealed class CharacterModel
 
     /// <summary>Generates mesh and texture now, to avoid a stall on first render.</summary>
     public void Generate() => _ = (Levels.Finest, Texture.Pixels);
+
+    /// <summary>Generates them in the background, unless nothing is drawn anyway.</summary>
+    public void Prefetch()
+    {
+        if (Runtime.Current is { Rendering.HasGpu: true } runtime && !_isPrefetched)
+        {
+            _isPrefetched = true;
+            runtime.Tasks.Run(Task.Run(Generate), $"Generating {Name}");
+        }
+    }
 
     /// <summary>Adds the renderer, an animator and, if needed, spring bones to an object.</summary>
     public Animator AttachTo(SceneObject body, AnimationSet? set = null, float outline = 0.011f)

@@ -3,6 +3,7 @@ using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Configuration;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Ui;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core;
@@ -33,8 +34,9 @@ internal sealed class GameContent
         Windows = windows.GetAwaiter().GetResult();
         _pedestrians = cast.Value.Pedestrians;
         _characters = cast.Value.Characters;
+        var bosses = _characters.OfType<BossDefinition>().SelectMany(static boss => boss.Appearances).Select(static boss => boss.Name);
         _unitModels = [.. Configuration.LevelsGenerator.Units.AllUnits
-            .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Select(name => cast.Value[name].Model)];
+            .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Except(bosses).Select(name => cast.Value[name].Model)];
     }
 
     public LocalizedFrasesDatabase Phrases => _phrases.Value;
@@ -64,6 +66,6 @@ internal sealed class GameContent
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
     public void GenerateStartupAssets() => Parallel.Invoke(_unitModels[0].Generate, Sounds.Compose);
 
-    /// <summary>Generates all unit meshes ahead of time, so that spawning never stalls the game.</summary>
+    /// <summary>Generates all who may turn up at any moment; a boss waits for his mission, a skin until it is worn.</summary>
     public void GenerateAllMeshes() => Cast.Generate(_unitModels.Concat(_pedestrians.All));
 }

@@ -5,6 +5,7 @@ using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Engine.Core;
 using Skyline.Skills.Combat.Throws;
+using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -44,7 +45,7 @@ public sealed class BossTests : IDisposable
         for (var stage = 0; stage < 3; stage++)
         {
             boss.Health.Normalize = 0.95f - stage / 3f;
-            Assert.True(_arena.PlayUntil(() => boss.State.HealthStage == stage && IsOpen(boss), 20f), $"Stage {stage} never opens.");
+            Assert.True(_arena.PlayUntil(() => boss.State.HealthStage == stage && boss.IsOpen(), 20f), $"Stage {stage} never opens.");
             foreach (var series in boss.Stats.Preset!.BehaviourConfig!.Series.Where(series => series.IsAvailable.IsPassed(boss)))
             {
                 var first = boss.CombatManager.ActiveSkills.Get(series.Skills[0].Skill);
@@ -55,13 +56,13 @@ public sealed class BossTests : IDisposable
                 var began = Now;
                 var isRed = false;
                 damage = 0f;
-                Assert.True(_arena.PlayUntil(() => (isRed |= boss.State.Threat > 0.8f) & IsOpen(boss), 8f), $"{first.Key} has no opening.");
+                Assert.True(_arena.PlayUntil(() => (isRed |= boss.State.Threat > 0.8f) & boss.IsOpen(), 8f), first.Key);
                 _arena.Play(1.8f);
 
                 Assert.True(isRed, $"{first.Key} has no red sign.");
                 Assert.True(damage > 0f, $"{first.Key} misses.");
                 Assert.True(firstHit - began >= MinWarning, $"{first.Key} hits after {firstHit - began} s.");
-                Assert.Equal((true, 0f), (IsOpen(boss), boss.State.Threat));
+                Assert.Equal((true, 0f), (boss.IsOpen(), boss.State.Threat));
             }
         }
     }
@@ -74,7 +75,7 @@ public sealed class BossTests : IDisposable
         hero.State.Attributes.TryApply(UnitAttributesUtility.Invulnerable);
         for (var round = 0; round < 12; round++)
         {
-            Assert.True(_arena.PlayUntil(() => IsOpen(boss), 20f));
+            Assert.True(_arena.PlayUntil(() => boss.IsOpen(), 20f));
             Assert.True(_arena.PlayUntil(() => boss.State.Threat > 0f, 20f));
             _arena.Play(round * 0.23f);
             Assert.True(_arena.PlayUntil(() => !UnitUtils.HasAttribute(boss, UnitAttributesUtility.Invulnerable)));
@@ -102,12 +103,9 @@ public sealed class BossTests : IDisposable
             hero.Body.Transform!.Position = boss.Body.Position - boss.Body.Forward * 3f;
         }
 
-        Assert.True(_arena.PlayUntil(() => IsOpen(boss), 3f));
+        Assert.True(_arena.PlayUntil(() => boss.IsOpen(), 3f));
         Assert.Equal(expectedHits, hits);
     }
-
-    private static bool IsOpen(IUnit boss) => boss.CombatManager.ActiveSkills.RunningSkill?.Key.StartsWith(
-        BossDefinition.OpeningKey, StringComparison.Ordinal) == true;
 
     private (IUnit Hero, IUnit Boss) Begin(string id)
     {

@@ -54,6 +54,7 @@ public sealed class AvatarTemplates
     private SceneObject Build(CharacterModel model, AnimationSet set, CharacterDefinition character)
     {
         var isEnemy = character is not HeroDefinition;
+        model.Prefetch();
         var avatar = new SceneObject(model.Name);
         var animator = model.AttachTo(avatar, set);
         var elements = new List<AvatarElementContainer>();

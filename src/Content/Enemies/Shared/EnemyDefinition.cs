@@ -25,7 +25,7 @@ public abstract class EnemyDefinition : CharacterDefinition
         {
             SecretUniqueKey = avatar.Name,
             Id = new UnitId(avatar.Name),
-            Skin = new Skin(avatar.Name, avatar.Template),
+            Skin = new Skin(avatar.Name, avatar.Template) { Prefetch = avatar.Model.Prefetch },
             IdleStyle = CommonAnimations.GuardIdle,
             ColliderRadius = physique.Radius,
             Movement = physique.CreateMovement(),

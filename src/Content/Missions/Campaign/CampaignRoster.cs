@@ -21,7 +21,7 @@ public static class CampaignRoster
             // 5
             // new FinePrint(),
             // 6
-            // new OtherBusiness(),
+            new OtherBusiness(),
         ]),
         new("Wall", LoopType.FirstPassOnly,
         [
@@ -53,7 +53,7 @@ public static class CampaignRoster
             // 18
             new FogWorks(),
             // 19
-            // new SideEffects(),
+            new SideEffects(),
         ]),
         new("Toll", LoopType.FirstPassOnly,
         [
@@ -83,7 +83,7 @@ public static class CampaignRoster
             // 30
             new NotAtHome(),
             // 31
-            // new Refused(),
+            new Refused(),
             // 32
             // new SignHere(),
         ]),

@@ -40,7 +40,7 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         Marker("Squad", position, heading).Add(new ActionPoint
         {
             SpawnVariantType = formation,
-            UnitGroupConfigs = [.. members.Select(member => new WaveUnitGroupConfig(member.Count, units.Get(member.Kind)))],
+            UnitGroupConfigs = [.. members.Select(member => new WaveUnitGroupConfig(member.Count, Prefetch(member.Kind)))],
         });
 
     /// <summary>Lets a squad appear elsewhere and run to its formation.</summary>
@@ -52,9 +52,9 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
     }
 
     /// <summary>A spawn point that exists as long as the mission does.</summary>
-    public SpawnPointId Waypoint(Vector3 position)
+    public SpawnPointId Waypoint(Vector3 position, float heading = 0f)
     {
-        var marker = Marker("Waypoint", position, 0f);
+        var marker = Marker("Waypoint", position, heading);
 
         // Unique, because the last run's points are only removed at the end of the frame.
         var id = new SpawnPointId($"Waypoint{marker.Id}");
@@ -73,6 +73,13 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         prop.SetParent(Root);
         (prop.LocalPosition, prop.LocalRotation) = (position, Maths.Euler(0f, heading, 0f));
         return prop;
+    }
+
+    private UnitPreset Prefetch(UnitId kind)
+    {
+        var unit = units.Get(kind);
+        unit.Skin.Prefetch?.Invoke();
+        return unit;
     }
 
     private SceneObject Marker(string name, Vector3 position, float heading) =>

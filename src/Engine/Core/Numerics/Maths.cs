@@ -70,6 +70,15 @@ public static class Maths
         return distance <= maxDistance || distance == 0f ? target : current + way / distance * maxDistance;
     }
 
+    /// <summary>The shortest rotation that turns one unit vector into another.</summary>
+    public static Quaternion FromToRotation(Vector3 from, Vector3 to)
+    {
+        var axis = Vector3.Cross(from, to).Normalized();
+        return axis == Vector3.Zero
+            ? Quaternion.Identity
+            : Quaternion.CreateFromAxisAngle(axis, Angle(from, to) * DegreesToRadians);
+    }
+
     /// <summary>Rotates toward a target by at most the given degrees.</summary>
     public static Quaternion RotateTowards(Quaternion current, Quaternion target, float maxDegrees)
     {

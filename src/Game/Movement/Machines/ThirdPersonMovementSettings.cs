@@ -1,4 +1,5 @@
 using Skyline.Movement.States;
+using Skyline.Movement.States.Climbing;
 using Skyline.Movement.States.Gliding;
 
 namespace Skyline.Movement.Machines;
@@ -18,6 +19,10 @@ public sealed class ThirdPersonMovementSettings
     public FloatInAirMovementStateSettings? FloatInAirSettings { get; init; }
 
     public FreeFallMoveStateSettings FreeFallSettings { get; init; } = new();
+
+    public BeginClimbMoveStateSettings BeginClimbSettings { get; init; } = new();
+
+    public ClimbMoveStateSettings ClimbSettings { get; init; } = new();
 
     public BeginWallRunningMovementStateSettings BeginWallRunSettings { get; init; } = new();
 

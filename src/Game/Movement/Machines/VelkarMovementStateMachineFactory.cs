@@ -1,5 +1,6 @@
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Movement.States;
+using Skyline.Movement.States.Climbing;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Units;
@@ -17,6 +18,10 @@ public sealed class VelkarMovementStateMachineFactory(
         var pillar = new SittingOnPillarMovementState(Unit, CameraManager, settings.OnPillarSettings);
         var crouch = new SittingCrouchMovementState(Unit, CameraManager);
         var (beginWallRun, wallRun) = ConnectWalls(settings, inputManager);
+        // No transition enters the climb, but its states give the unit their skills.
+        _ = new BeginClimbingMovementState(Unit, settings.BeginClimbSettings);
+        _ = new ClimbingMovementState(Unit, settings.ClimbSettings);
+
         ConnectLife(Empty);
         Connect(
             Empty,

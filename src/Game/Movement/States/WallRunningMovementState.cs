@@ -217,21 +217,13 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>A push toward the wall runs up it; no push runs down.</summary>
     private Vector3 GetRunDirection(Vector3 normal, Vector3 stick)
     {
-        var steered = Vector3.Transform(stick, FromTo(normal, -Maths.Up));
+        var steered = Vector3.Transform(stick, Maths.FromToRotation(normal, -Maths.Up));
         steered.Y = Math.Clamp(steered.Y, 0f, 1f);
         var weight = _settings.LockDirection
             ? _settings.UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings.UnlockDirectionDuration)
             : 1f;
         var direction = steered * weight + _cachedSpeed.Normalized() * (1f - weight);
         return Maths.ProjectOnPlane(direction, normal).Normalized();
-    }
-
-    private static Quaternion FromTo(Vector3 from, Vector3 to)
-    {
-        var axis = Vector3.Cross(from, to).Normalized();
-        return axis == Vector3.Zero
-            ? Quaternion.Identity
-            : Quaternion.CreateFromAxisAngle(axis, Maths.Angle(from, to) * Maths.DegreesToRadians);
     }
 
     /// <summary>0 runs up, 1 and -1 along the wall.</summary>

@@ -12,4 +12,7 @@ public sealed class Skin(string name, ITemplate<IUnitAnimator> template)
 
     /// <summary>Below 0 the template keeps its own look.</summary>
     public int SkinIndex { get; init; } = -1;
+
+    /// <summary>Starts to generate the model in the background, for a unit that is about to appear.</summary>
+    public Action? Prefetch { get; init; }
 }

@@ -47,7 +47,7 @@ public sealed class DravmorDefinition : BossDefinition
             [
                 new(AttackSeries.Of(Duel.Create(), AttackSeries.Within(7f))),
                 new() { Defence = parry },
-                new(AttackSeries.Of(pounce, AttackSeries.Within(14f))) { Defence = parry }, //TELE
+                new(AttackSeries.Of(BossMoves.Teleport(DravmorClips.Teleport), AttackSeries.Within(14f)).Then(pounce)) { Defence = parry },
             ],
             Burst("Riposte", DravmorClips.Flourish, 22f, BossEffects.Feathers),
             armory.Rapier(avatar.Model));

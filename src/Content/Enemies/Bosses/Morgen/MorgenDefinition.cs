@@ -42,7 +42,8 @@ public sealed class MorgenDefinition : BossDefinition
             EnemyTactics.Flanker(),
             [
                 new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0), range)),
-                new(AttackSeries.Of(Burst("Ambush", MorgenClips.Spill, 24f, BossEffects.Fog), EnemyAttacks.MeleeRange)), //TELE
+                new(AttackSeries.Of(BossMoves.Teleport(MorgenClips.Teleport), range)
+                    .Then(Burst("Ambush", MorgenClips.Spill, 24f, BossEffects.Fog))),
                 new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0), range)
                     .Then(CreateToss("SecondFlask", flask, variant: 1)).Then(CreateToss("ThirdFlask", flask, variant: 1))),
             ],

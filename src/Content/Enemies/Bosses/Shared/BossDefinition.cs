@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Ai.Series;
 using Skyline.Ai.Tactics;
+using Skyline.Combat.Reactions;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Models;
@@ -36,6 +37,18 @@ public abstract class BossDefinition : EnemyDefinition
 
     public override ModelDetail Detail => ModelDetail.Boss;
 
+    /// <summary>The gesture with which a boss ends a talk and begins the fight.</summary>
+    public static ContextBasedSkillModel CreateFlourish()
+    {
+        var graph = new SkillGraphBuilder("Flourish");
+        var length = graph.Variable("Length", new FloatSharedVariable());
+        return new ContextBasedSkillModel
+        {
+            Key = "Flourish",
+            Context = graph.Build([new PlayAnimationTaskNode { Animation = BossClips.Rally[0], Duration = length }, Steps.Delay(length)]),
+        };
+    }
+
     /// <param name="avatar">The boss's body.</param>
     /// <param name="physique">His speed and size.</param>
     /// <param name="tactics">How he moves between series.</param>
@@ -43,7 +56,7 @@ public abstract class BossDefinition : EnemyDefinition
     /// <param name="retaliation">His answer to a hero who keeps striking outside an opening.</param>
     /// <param name="weapon">What he holds.</param>
     protected static UnitPreset Boss(
-        Avatar avatar, Physique physique, EnemyMovementTacticSettings tactics, BossStage[] stages, ActiveSkillModel retaliation,
+        Avatar avatar, Physique physique, EnemyMovementTacticSettings tactics, BossStage[] stages, SplashSkillModel retaliation,
         WeaponPreset? weapon = null)
     {
         var opening = CreateOpening();
@@ -57,6 +70,10 @@ public abstract class BossDefinition : EnemyDefinition
             PassiveSkills = [.. stage.Defence.PassiveSkills],
             CounterReactions = stage.Defence.CounterReactions,
         }));
+
+        // It only staggers: the next series follows at once, and would hit a hero who is still getting up.
+        retaliation.SplashAttack.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
+        retaliation.SplashAttack.Reactions.Reactions[0] = new HitReactionData { HitIndex = 1 };
         var skills = new SkillsList { PassiveSkills = [new AddAttributesModel { Attributes = [.. Attributes] }] }
             .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Heavy);
         return Preset(avatar, physique, behaviour, weapon, skills);

@@ -7,6 +7,9 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Skills.Combat.Ground;
 using Skyline.Skills.Combat.Rushes;
+using Skyline.Skills.Framework.Search;
+using Skyline.Skills.Traversal.Teleporting;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Enemies.Bosses.Shared;
 
@@ -26,6 +29,21 @@ internal static class BossMoves
         BeginAnimation = clips[0],
         RunAnimation = clips[1],
         TurnAnimation = clips[2],
+    };
+
+    /// <summary>Vanishes and turns up behind the hero. The trigger's variants are the going and the coming.</summary>
+    public static TeleportationSkillModel Teleport(TriggerId clips) => new()
+    {
+        Key = "Teleport",
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
+        Attributes = [UnitAttributesUtility.Evading],
+        TpBeginAnimation = clips[0],
+        TpCompleteAnimation = clips[1],
+        ReleaseUnitDelay = 0.3f,
+        HideMeshEvent = BossClips.HideEvent,
+        ShowMeshEvent = BossClips.ShowEvent,
+        TpPointModel = new BehindUnitsBackPositionsModel(),
     };
 
     /// <summary>A fan of waves, low enough to jump over. Up close all of them hit.</summary>

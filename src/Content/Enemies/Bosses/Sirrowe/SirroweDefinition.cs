@@ -1,11 +1,13 @@
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
+using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Skills.Combat.Lightning;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Sirrowe;
@@ -34,7 +36,17 @@ public sealed class SirroweDefinition : BossDefinition
         [
             new(AttackSeries.Of(BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 5, 13f, damage: 9f), AttackSeries.Within(8f))),
             new(AttackSeries.Of(BossMoves.Leap(SirroweClips.Leap, 26f, height: 6f, BossEffects.Boom), AttackSeries.Within(13f))),
-            new(), //STORM
+            new(AttackSeries.Of(CreateStorm(), AttackSeries.Within(3f))),
         ],
         Burst("Fanfare", SirroweClips.Clap, 22f, BossEffects.Boom));
+
+    private static LightningStormSkillModel CreateStorm() => new()
+    {
+        Key = "Storm",
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
+        Animation = SirroweClips.Storm,
+        Range = BossEffects.StormRadius,
+        Damage = ComboHits.Final(SirroweClips.Storm, 34f),
+    };
 }

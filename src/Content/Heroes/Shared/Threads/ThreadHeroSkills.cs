@@ -113,6 +113,8 @@ public abstract class ThreadHeroSkills
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = BeginWallRun },
         WallRunningSettings = CreateWallRun(),
         OnPillarSettings = PerchTuning.Make(),
+        BeginClimbSettings = ClimbTuning.Begin(),
+        ClimbSettings = ClimbTuning.Make(),
     };
 
     private WallRunningMovementStateSettings CreateWallRun() => new()

@@ -1,0 +1,65 @@
+using System.Collections;
+using Skyline.Content.City;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Missions.Phases;
+using Skyline.TestSupport;
+using Skyline.Units;
+
+namespace Skyline.Play.Tests.Combat;
+
+/// <summary>Each boss at the strength of his mission against Velkar with his starting skills, played with a gamepad.</summary>
+[Trait("Length", "Long")]
+public sealed class BossScenarios(ITestOutputHelper output)
+{
+    private readonly GameDriver _game = new();
+    private IUnit _boss = null!;
+
+    public static TheoryData<string, int> Bosses => new()
+    {
+        { "BossGang", 6 }, { "BossBiggy", 11 }, { "BossMorgen", 19 }, { "BossBastorn", 25 }, { "BossSirrowe", 27 }, { "BossDravmor", 31 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void He_loses_to_a_player_who_reads_his_tells(string boss, int level)
+    {
+        Play(boss, level, static bot => bot.Fight());
+
+        Assert.Equal((0f, 2), (_boss.Health.Normalize, _boss.State.HealthStage));
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void He_beats_a_player_who_only_strikes(string boss, int level)
+    {
+        Play(boss, level, static bot => bot.OnlyStrike());
+
+        Assert.True(_boss.Health.Normalize > 0f);
+    }
+
+    private void Play(string boss, int level, Func<GamepadBot, IEnumerator> style)
+    {
+        var (bot, playing) = (new GamepadBot(_game, new Random(1)), (Coroutine?)null);
+        _game.Begin(boss)
+            .Do("the boss enters", () =>
+            {
+                var arena = _game.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
+                _game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
+                _game.Teleport(arena - Maths.Forward * 4f, Maths.Forward);
+                _boss = _game.SpawnEnemy(new UnitId(boss), arena + Maths.Forward * 3f, -Maths.Forward, fights: true);
+                _game.StartWatch();
+            })
+            .Until("one of them is down", () =>
+            {
+                playing = playing?.State == CoroutineState.Running ? playing : Runtime.Current.Coroutines.Start(style(bot));
+                return _game.IsHeroDead || _boss.Health.Normalize <= 0f;
+            }, within: 240)
+            .Do("report", () => output.WriteLine(
+                $"{boss} {_boss.Health.Normalize:P0}, hero {_game.Hero.Health.Normalize:P0}, {_game.Seconds:F0} s"))
+            .Play();
+    }
+}
