@@ -53,6 +53,12 @@ internal sealed class GameDriver
     /// <summary>Lets missions begin with the popups that lend a hero or a skill.</summary>
     public bool OffersTrials { get; init; }
 
+    /// <summary>Lets side missions follow each chain of the campaign. Otherwise the next chain does.</summary>
+    public bool PlaysSideMissions { get; init; }
+
+    /// <summary>Lets encounters appear from the campaign level at which they unlock.</summary>
+    public bool HasEncounters { get; init; }
+
     /// <summary>Streams cars and pedestrians into the otherwise empty city.</summary>
     public bool HasStreetLife { get; init; }
 
@@ -91,9 +97,11 @@ internal sealed class GameDriver
 
     public T Service<T>() where T : class => _game!.Services!.Resolve<T>();
 
+    /// <summary>A scenario that begins with the loading screen.</summary>
+    public Scenario Launch(string name) => new Scenario(name).Do("start the game", Start);
+
     /// <summary>A scenario that begins with the hero standing in the city.</summary>
-    public Scenario Begin(string name) => new Scenario(name)
-        .Do("start the game", Start)
+    public Scenario Begin(string name) => Launch(name)
         .Until("the hero stands in the city", () => !IsReadingNews() && HasControl && Hero.State.IsOnGround, within: 60)
         .Until("the camera is behind him", static () => !Runtime.Current.Cameras.IsBlending);
 
@@ -206,6 +214,12 @@ internal sealed class GameDriver
             config.TrySkillSet.Clear();
         }
 
+        Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.IsEncountersEnabled = HasEncounters;
+        if (!PlaysSideMissions)
+        {
+            Service<SignalBus>().Subscribe<CampaignMissionCompleteEndSignal>(SkipSideMissions);
+        }
+
         Starting?.Invoke();
     }
 
@@ -219,6 +233,13 @@ internal sealed class GameDriver
         }
 
         return _reading is not null;
+    }
+
+    private void SkipSideMissions()
+    {
+        var storage = Service<IGameStateStorage>();
+        storage.Get().MissionChainState.IsSideMissionChainActive = false;
+        storage.Save(storage.Get());
     }
 
     private void OpenSandbox()

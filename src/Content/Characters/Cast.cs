@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Characters.Pedestrians;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies;
 using Skyline.Content.Heroes;
 using Skyline.Engine.Animation;
@@ -40,7 +41,7 @@ public sealed class Cast
         }
     }
 
-    public IReadOnlyList<CharacterDefinition> Characters { get; } = [.. HeroRoster.Create(), .. EnemyRoster.Create()];
+    public IReadOnlyList<CharacterDefinition> Characters { get; } = [.. HeroRoster.Create(), .. EnemyRoster.Create(), new TownsfolkDefinition()];
 
     public CommonAnimations Common { get; }
 

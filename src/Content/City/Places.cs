@@ -30,6 +30,12 @@ public static class Places
     /// <summary>The middle of a bridge, counted from the south, from 0 to 4.</summary>
     public static SpawnPointId Bridge(int index) => new($"Bridge{index}");
 
+    /// <summary>Where a quest giver stands, in the clearing behind a named place's entrance.</summary>
+    public static SpawnPointId Speaker(this SpawnPointId place) => new($"{place}.Speaker");
+
+    /// <summary>Facing the <see cref="Speaker"/>.</summary>
+    public static SpawnPointId Listener(this SpawnPointId place) => new($"{place}.Listener");
+
     /// <summary>The centre of the open ground for fights at a named place or on an arena roof; the place itself lies at its edge.</summary>
     public static SpawnPointId Arena(this SpawnPointId place) => new($"{place}.Arena");
 }

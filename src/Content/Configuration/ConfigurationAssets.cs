@@ -48,6 +48,7 @@ using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.HeroUnlock;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.Rewards.SkillChoice;
+using Skyline.Ui.SideMissions;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 using Skyline.World;
@@ -70,7 +71,7 @@ public static class ConfigurationAssets
         Parallel.Invoke(
             () => units = new UnitCatalogue(cast(), phrases()), () => numbers = GameConfigDocument.Read());
         var texts = phrases();
-        return Make(numbers, sounds, units, new MissionCatalogue(units.Units, texts), texts);
+        return Make(numbers, sounds, units, new MissionCatalogue(units.Units, units.Cast, texts), texts);
     }
 
     private static ConfigData Make(
@@ -90,7 +91,7 @@ public static class ConfigurationAssets
             SpawnVariantsConfig = SpawnFormations.Create(),
             CameraConfig = CameraModes.MakePlayerOrbits(),
             UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
-            LevelsGenerator = MakeLevels(new SceneId(CityScene.Name), units.Units, missions),
+            LevelsGenerator = MakeLevels(units.Units, missions),
             MissionMessages = missions.Messages,
             HeroSenseHighlights = HeroSensors.CreateHighlights(),
             Conversations = missions.Talks.Conversations,
@@ -148,16 +149,13 @@ public static class ConfigurationAssets
         return layers;
     }
 
-    private static LevelsGeneratorConfig MakeLevels(SceneId city, AllUnitsDatabase units, MissionCatalogue missions) => new()
+    private static LevelsGeneratorConfig MakeLevels(AllUnitsDatabase units, MissionCatalogue missions) => new()
     {
         Units = units,
         BaseAvailableUnits = units,
         LevelsSet = [missions.Campaign],
-        SideMissions = new SideMissionDatabase
-        {
-            DefaultScene = city,
-            SideMissionChainTypes = [.. Enum.GetValues<ChainType>().Select(static type => new SideMissionChainType(type, []))],
-        },
+        SideMissions = missions.Side.Database,
+        Encounters = missions.Encounters,
     };
 
     private static LanguagePresetDatabase MakeLanguages(LocalizedFrasesDatabase phrases)
@@ -178,10 +176,11 @@ public static class ConfigurationAssets
         NotFreePlayViews =
         [
             nameof(MissionCompleteMediator), nameof(LevelRewardsHeroUnlockViewMediator), nameof(LevelRewardsSkillsViewMediator),
-            nameof(LevelRewardsCasesViewMediator),
+            nameof(LevelRewardsCasesViewMediator), nameof(SideMissionSelectionViewMediator),
         ],
         FreePlayScenes = [new SceneId(CityScene.Name)],
-        NotFreePlayCampaignMissionTypes = [MissionType.Delivery, MissionType.ChaseCar, MissionType.Tutorial, MissionType.Cutscene],
+        NotFreePlayCampaignMissionTypes =
+            [MissionType.Delivery, MissionType.ChaseCar, MissionType.DefendObject, MissionType.Tutorial, MissionType.Cutscene],
     };
 
     /// <summary>A unit looks one damage stage worse for each fifth of its health lost.</summary>
@@ -207,7 +206,7 @@ public static class ConfigurationAssets
         GameObjectAssetSet = [.. missions.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
-            .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons),
+            .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons), .. missions.Side.CreateSprites(),
             .. LootWidgets.CreateIcons(icons), .. units.CreateIcons()],
     };
 }

@@ -12,6 +12,7 @@ using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Settings;
 using Skyline.Content.Ui.Shop;
+using Skyline.Content.Ui.SideMissions;
 using Skyline.Content.Ui.Startup;
 using Skyline.Ui.Framework.Windows;
 
@@ -40,6 +41,7 @@ public sealed class GameWindows
             CutsceneWindows.Create(kit),
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),
+            SideMissionWindows.Create(kit),
         ];
         Screens = new ScreensConfig(areas.SelectMany(area => area.Screens));
         Popups = new PopupsConfig(areas.SelectMany(area => area.Popups).OrderBy(popup => popup.Layer).Select(popup => popup.Template));

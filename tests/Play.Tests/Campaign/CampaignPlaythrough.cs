@@ -8,6 +8,7 @@ using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
@@ -25,7 +26,10 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private const double SecondsPerMission = 420;
     private const int MinimumMissions = 10;
 
-    private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true, WarmsUpAssets = true };
+    private readonly GameDriver _game = new()
+    {
+        PlaysCampaign = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true, WarmsUpAssets = true,
+    };
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
     private double _missionStart;
@@ -33,6 +37,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private int _cash;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    private bool IsInCampaign => _game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop is not null;
 
     private static double Now => Runtime.Current.Clock.UnscaledTime;
 
@@ -48,12 +54,13 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         {
             var (level, name) = (next, $"mission {next} ({missions.ElementAtOrDefault(next - 1) ?? "repeated"})");
             scenario
-                .Do($"{name} begins", () => (_missionStart, _cash) = (Now, Saved.Inventory.Cash.Amount))
+                .Do($"{name} begins", () => _missionStart = Now)
                 .Screenshot(name)
                 .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: SecondsPerMission + 1)
                 .Do($"{name} has paid", () => CheckReward(name))
                 .Until($"the mission after {name} starts", () => Play(_game.HasControl), within: 60)
                 .Expect("it follows the last screen within a second", () => Now - _lastScreenEnd < 1)
+                .Until("any side missions are over", () => Play(IsInCampaign && _game.HasControl), within: 10 * SecondsPerMission)
                 .Do("measure the memory", () => _memory[level] = MeasureMemory());
         }
 
@@ -62,6 +69,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             .Expect("kills were counted, and missions gave experience", () => Saved.DistrictProgressionSet.Districts.Exists(
                 static district => district.Experience > 0
                     && district.Counters.Exists(static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0)))
+            .Expect("side missions were played between the chains", () => Saved.SideMissionProgress.SequenceCompleteAmountSet.Count > 0)
             .Do("read the clock", () => gameSeconds = Now));
 
         output.WriteLine($"{gameSeconds / 60:F1} minutes at {gameSeconds / watch.Elapsed.TotalSeconds:F0} times real time");
@@ -80,14 +88,20 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         _autopilot = new CampaignAutopilot(_game);
 
+        var signals = _game.Service<SignalBus>();
+        signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _cash = Saved.Inventory.Cash.Amount);
+        signals.Subscribe<SideMissionSelectedSignal>(() => _missionStart = Now);
+        signals.Subscribe<SideMissionSendAnalyticsSignal>(
+            signal => output.WriteLine($"  {signal.Mission.Name}: {signal.MissionState} after {Now - _missionStart:F0} s"));
+
         // The finished mission is destroyed right after its last screen.
-        _game.Service<SignalBus>().Subscribe<HideMissionIndicatorSignal>(() => _lastScreenEnd = Now);
+        signals.Subscribe<HideMissionIndicatorSignal>(() => _lastScreenEnd = Now);
     }
 
     private bool Play(bool isDone)
     {
         _autopilot.Tick();
-        _lastScreenEnd = _autopilot.Activity == nameof(ProgressionTask) ? Now : _lastScreenEnd;
+        _lastScreenEnd = _autopilot.Activity is nameof(ProgressionTask) or nameof(SideMissionTask) ? Now : _lastScreenEnd;
         return isDone || Now - _missionStart < SecondsPerMission
             ? isDone
             : throw new ScenarioException($"{_autopilot.Activity} is stuck with {Describe(_game.Hero)}; "

@@ -6,18 +6,15 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Engine.Navigation;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
-using Skyline.Missions.Phases.Spawning;
 using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
-using Skyline.Units;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -104,38 +101,5 @@ public sealed class MissionPlaceScenarios
         _game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
     }
 
-    private void Check()
-    {
-        Assert.False(Point(Mission!.MissionStartPoint).IsInsideLocker);
-        List<ActionPoint> squads = [];
-        Environment.Object.CollectInChildren(squads);
-        foreach (var squad in squads)
-        {
-            for (var unit = 0; unit < squad.GetTotalUnitsCount(); unit++)
-            {
-                AssertWalkable(squad.GetActionPointInfo(unit).Position);
-                AssertWalkable(squad.GetInstancePointInfo(unit).Position);
-            }
-        }
-
-        if (Environment.MissionConfig is DeliveryMissionConfig delivery)
-        {
-            // The pick-up has no indicator of its own.
-            Assert.Equal(Mission.MissionStartPoint, delivery.StartPoint);
-            Assert.All(delivery.PathPoints.Select(stop => Point(stop.Point)), static stop =>
-            {
-                Assert.False(stop.IsInsideLocker);
-                Assert.True(
-                    Runtime.Current.Physics.Raycast(stop.Position + Maths.Up, -Maths.Up, 1.2f, UnitUtils.EnvironmentLayers, out _),
-                    $"Nobody can stand at {stop.Position}");
-            });
-        }
-    }
-
-    private void AssertWalkable(Vector3 position)
-    {
-        var navigation = Runtime.Current.Navigation;
-        Assert.True(navigation.TryFindNearest(position, 0.5f, NavAreas.All, out _), $"{position - Place:0.0} is blocked");
-        Assert.Equal(NavPathStatus.Complete, navigation.FindPath(position, Place, NavAreas.All, new NavPath()));
-    }
+    private void Check() => MissionPlaceAssert.IsPlayable(Environment, _game.Service<ISpawnPointsProvider>(), Mission!.MissionStartPoint);
 }

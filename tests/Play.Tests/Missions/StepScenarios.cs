@@ -31,7 +31,7 @@ public sealed class StepScenarios
     public void Steps_change_the_player_and_clearing_takes_back_only_what_they_brought() => Stage.Play(_game.Begin("Steps")
         .Do("play the steps", () => Play(
             new SelectSquadMemberPhaseConfig(new CharacterId("Quillon")),
-            new EquipEquipmentPhaseConfig(DeliveryAssets.Parcel),
+            new EquipEquipmentPhaseConfig(Cargo.Parcel.Id),
             new SetPlayerAttributesPhaseConfig
             {
                 AttributesToAdd = [UnitAttributesUtility.InDelivery, UnitAttributesUtility.Invulnerable],

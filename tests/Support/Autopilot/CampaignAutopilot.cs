@@ -22,6 +22,8 @@ internal sealed class CampaignAutopilot
             new OffersTask(game),
             new RewardScreensTask(game),
             new ProgressionTask(game),
+            new SideMissionTask(game),
+            new ConversationTask(game),
             new RespawnTask(game, _bot),
             new QuickTimeTask(game),
             new ChaseTask(game, _bot),

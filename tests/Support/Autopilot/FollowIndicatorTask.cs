@@ -17,17 +17,27 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
     /// <summary>From farther than this many metres, the streets are quicker than a straight line.</summary>
     private const float Far = 160f;
 
-    private readonly List<SpawnPointId> _indicators = [];
+    private readonly List<Goal> _indicators = [];
     private readonly GameDriver _game;
     private readonly GamepadBot _bot;
-    private SpawnPointId? _goal;
+    private Goal? _goal;
 
     public FollowIndicatorTask(GameDriver game, GamepadBot bot)
     {
         (_game, _bot) = (game, bot);
         var signals = game.Service<SignalBus>();
-        signals.Subscribe<ShowMissionIndicatorSignal>(signal => _indicators.Add(signal.Point));
-        signals.Subscribe<HideMissionIndicatorSignal>(signal => _indicators.RemoveAll(point => point.ToString() == signal.IndicatorId));
+        signals.Subscribe<ShowMissionIndicatorSignal>(signal =>
+        {
+            // There is always another encounter: only those that lie on the way are fought.
+            if (signal.IndicatorType != IndicatorType.Encounter)
+            {
+                _indicators.Add(new Goal(signal.Point, () => game.Service<ISpawnPointsProvider>().Get(signal.Point).Position));
+            }
+        });
+        signals.Subscribe<ShowInteractableObjectHighlightSignal>(
+            signal => _indicators.Add(new Goal(signal.IndicatorId, () => signal.Transform.Parent!.Position)));
+        signals.Subscribe<HideInteractableObjectHighlightSignal>(signal => _indicators.RemoveAll(goal => goal.Id == signal.IndicatorId));
+        signals.Subscribe<HideMissionIndicatorSignal>(signal => _indicators.RemoveAll(goal => goal.Id == signal.IndicatorId));
         signals.Subscribe<ClearMissionIndicatorsSignal>(_indicators.Clear);
     }
 
@@ -44,7 +54,7 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
 
     public IEnumerator Play()
     {
-        var goal = _game.Service<ISpawnPointsProvider>().Get(_goal!).Position;
+        var goal = _goal!.Position();
         if (_game.Service<IWebHandlesProvider>().All.Any(anchor => Vector3.Distance(anchor.Position, goal) < 1f))
         {
             yield return _bot.ZipTo(goal);
@@ -75,4 +85,6 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
             ? [.. path.Corners]
             : [];
     }
+
+    private sealed record Goal(string Id, Func<Vector3> Position);
 }

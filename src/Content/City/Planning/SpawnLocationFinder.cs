@@ -25,6 +25,8 @@ internal static class SpawnLocationFinder
         foreach (var block in plan.Blocks.Where(HasName))
         {
             yield return At(IdOf(block), EntranceOf(block), 0f);
+            yield return At($"{IdOf(block)}.Speaker", EntranceOf(block) + new Vector2(0f, 14f), 180f);
+            yield return At($"{IdOf(block)}.Listener", EntranceOf(block) + new Vector2(0f, 12f), 0f);
         }
 
         foreach (var block in plan.Blocks.Where(static b => b.Use == BlockUse.Buildings))

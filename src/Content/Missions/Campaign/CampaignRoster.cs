@@ -87,7 +87,7 @@ public static class CampaignRoster
             // 32
             // new SignHere(),
         ]),
-        new("NightShift", LoopType.RepeatOnly, [new SmallChange(), new ThisWayUp()]),
+        new("NightShift", LoopType.RepeatOnly, NightShift.Create()),
     ];
 
     /// <summary>Played instead of the campaign while its database has debugging enabled.</summary>

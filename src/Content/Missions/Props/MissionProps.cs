@@ -42,6 +42,7 @@ public sealed class MissionProps
         Loudspeaker = Solid(nameof(Loudspeaker), MissionMeshes.Loudspeaker(), new Vector3(1.4f, 2.4f, 1f));
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
+        Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
     }
@@ -64,6 +65,8 @@ public sealed class MissionProps
     public ITemplate FlipChart { get; }
 
     public ITemplate Pipes { get; }
+
+    public ITemplate Briefcase { get; }
 
     public ITemplate FogStill { get; }
 

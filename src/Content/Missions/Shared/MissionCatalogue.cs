@@ -1,9 +1,12 @@
 using Skyline.Configuration.Assets;
+using Skyline.Content.Characters;
 using Skyline.Content.City;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Encounters;
 using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Side;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
@@ -13,6 +16,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Encounters.Database;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Ui.Hud;
@@ -20,7 +24,7 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Turns mission definitions into the campaign database, the templates and the radio messages of one started game.</summary>
+/// <summary>Turns mission definitions into the databases, the templates and the radio messages of one started game.</summary>
 public sealed class MissionCatalogue
 {
     /// <summary>Only paid while dynamic rewards are switched off.</summary>
@@ -32,14 +36,21 @@ public sealed class MissionCatalogue
     private readonly IUnitsDatabase _units;
     private readonly LocalizedFrasesDatabase _phrases;
 
-    public MissionCatalogue(IUnitsDatabase units, LocalizedFrasesDatabase phrases)
+    public MissionCatalogue(IUnitsDatabase units, Cast cast, LocalizedFrasesDatabase phrases)
     {
         (_units, _phrases) = (units, phrases);
+        Side = new SideMissionCatalogue(this, cast);
+        _templates.AddRange(Side.Templates);
+        Encounters = EncounterCatalogue.Create(this, cast);
         Talks = new TalkCatalogue(phrases);
         Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
     }
 
     public CampaignMissionDatabase Campaign { get; }
+
+    public SideMissionCatalogue Side { get; }
+
+    public EncounterMissionDatabase Encounters { get; }
 
     public TalkCatalogue Talks { get; }
 
@@ -53,6 +64,17 @@ public sealed class MissionCatalogue
         MissionTaskShowTime = 3f,
     };
 
+    /// <summary>Registers a mission's radio message and a template for each of its variants.</summary>
+    internal GameObjectAssetId[] AddTemplates(MissionDefinition mission)
+    {
+        var narrative = AddNarrative(mission);
+        GameObjectAsset[] templates = [.. mission.Variants.Select((variant, index) => new GameObjectAsset(
+            new GameObjectAssetId($"Mission.{mission.Id}.{index}"),
+            new Template<MissionEnvironment>(mission.Id, () => Build(mission, variant, narrative))))];
+        _templates.AddRange(templates);
+        return [.. templates.Select(static template => template.Id)];
+    }
+
     private MissionSetConfig AddChains(IEnumerable<ChainDefinition> chains) => new([.. chains.Select(AddChain)]);
 
     private CampaignMissionChain AddChain(ChainDefinition chain)
@@ -63,30 +85,17 @@ public sealed class MissionCatalogue
             LoopType = chain.LoopType,
             RegularReward = [new ResourceContent(new Cash(FixedCash))],
             MetaGameType = mission.RewardScreen,
-            MissionPrefabs = [AddTemplate(mission)],
-            MissionPoints = [mission.Place],
+            MissionPrefabs = AddTemplates(mission),
+            MissionPoints = mission.AllPlaces,
             IndicatorType = mission.Indicator,
         });
         return new CampaignMissionChain(chain.Name, chain.LoopType, [new SceneMissionSet(new SceneId(CityScene.Name), [.. entries])]);
     }
 
-    /// <summary>A mission that is listed in several chains is registered once.</summary>
-    private GameObjectAssetId AddTemplate(MissionDefinition mission)
-    {
-        var id = new GameObjectAssetId($"Mission.{mission.Id}");
-        if (!_templates.Exists(template => template.Id == id))
-        {
-            var narrative = AddNarrative(mission);
-            _templates.Add(new GameObjectAsset(id, new Template<MissionEnvironment>(mission.Id, () => Build(mission, narrative))));
-        }
-
-        return id;
-    }
-
-    private SceneObject Build(MissionDefinition mission, IMissionNarrativeConfig? narrative)
+    private SceneObject Build(MissionDefinition mission, Func<MissionLayout, MissionConfig> variant, IMissionNarrativeConfig? narrative)
     {
         var layout = new MissionLayout(_units, _breakables, _props);
-        var config = mission.Build(layout) with
+        var config = variant(layout) with
         {
             StartMissionNarrative = narrative,
             ShowMissionNarrativeOnStart = mission.IsBriefedOnStart,

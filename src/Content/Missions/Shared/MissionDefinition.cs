@@ -10,10 +10,13 @@ namespace Skyline.Content.Missions.Shared;
 /// </summary>
 public abstract class MissionDefinition
 {
-    public string Id => GetType().Name;
+    public virtual string Id => GetType().Name;
 
     /// <summary>The origin of the mission's layout, and where its indicator points.</summary>
     public abstract SpawnPointId Place { get; }
+
+    /// <summary>The places of which one is drawn each time.</summary>
+    public virtual IReadOnlyList<SpawnPointId> AllPlaces => [Place];
 
     public virtual IndicatorType Indicator => IndicatorType.Fight;
 
@@ -25,6 +28,9 @@ public abstract class MissionDefinition
 
     /// <summary>False where a narrative phase plays the briefing later.</summary>
     public virtual bool IsBriefedOnStart => true;
+
+    /// <summary>The layouts of which one is drawn each time.</summary>
+    protected internal virtual IReadOnlyList<Func<MissionLayout, MissionConfig>> Variants => [Build];
 
     /// <summary>Dresses the place and returns the mission's rules. Called anew each time the mission is placed.</summary>
     protected internal abstract MissionConfig Build(MissionLayout layout);

@@ -17,7 +17,12 @@ public static class SideMissionBindings
         bindings.Bind<SideMissionService>().AsInterfacesAndSelf();
         bindings.Bind<ProposedSideMissionService>().AsInterfacesAndSelf();
         bindings.Bind<IInteractableSideMissionProvider, InteractableSideMissionProvider>();
+        bindings.Bind<SideMissionArrival>().AsSelf();
+        bindings.Bind<InteractableSideMissionService>().AsInterfacesAndSelf();
+        bindings.Bind<InteractableObjectsController>().AsInterfaces();
         bindings.Bind<ISideMissionActionsChain, SideMissionActionsChain>();
+        bindings.Bind<InteractableSideMissionController>().AsInterfacesAndSelf();
+        bindings.Bind<SideMissionInterlude>().AsSelf();
     }
 
     public static void BindEncounters(this Bindings bindings)

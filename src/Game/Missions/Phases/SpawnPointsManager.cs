@@ -1,3 +1,6 @@
+using Skyline.Utilities.Collections;
+using Skyline.Utilities.Randomness;
+
 namespace Skyline.Missions.Phases;
 
 /// <summary>Holds the current level's spawn points.</summary>
@@ -14,5 +17,7 @@ public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStora
     public ISpawnPoint Get(SpawnPointId id) =>
         _points.GetValueOrDefault(id) ?? throw new InvalidOperationException($"Spawn point with id {id} is not found.");
 
-    public ISpawnPoint GetRandom() => _points.Values.ElementAt(Random.Shared.Next(_points.Count));
+    public ISpawnPoint GetRandom() =>
+        _points.Values.Where(static point => !point.IsInsideLocker).SelectRandom(RandomServiceProvider.GetDefault())
+        ?? throw new InvalidOperationException("There is no spawn point outside the locked districts.");
 }

@@ -5,8 +5,10 @@ using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow.Campaign;
+using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases.Screens;
 using Skyline.Services;
@@ -24,7 +26,7 @@ namespace Skyline.Missions.Flow.Chain;
 
 /// <summary>
 /// The top-level loop of play: starts the first mission after login, the next one after each completion, and the same one on a
-/// restart.
+/// restart. Between two chains of the campaign it hands over to side missions.
 /// </summary>
 public sealed class MissionChainProgressController(
     SignalBus signalBus,
@@ -32,6 +34,10 @@ public sealed class MissionChainProgressController(
     MissionFlowQueue flows,
     MissionResultsSequence results,
     IStartupGuard startup,
+    SideMissionInterlude interlude,
+    ISideMissionDatabase sideMissionDatabase,
+    ICampaignMissionDatabase campaignMissionDatabase,
+    ICampaignLevelProvider campaignLevelProvider,
     ICampaignMissionGenerator campaignMissionGenerator,
     ICampaignMissionService campaignMissionService,
     ICurrentMissionInfoProvider currentMissionInfoProvider,
@@ -48,6 +54,9 @@ public sealed class MissionChainProgressController(
     IProgressionExperienceNotificationService experienceNotifications,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IInitialize, IDisposable
 {
+    private static readonly ProgressionCounterId SideProgressionCounterId = new("SideProgressionCounter");
+    private static readonly ProgressionCounterId EncounterProgressionCounterId = new("EncounterProgressionCounter");
+
     private bool _isFirstEnter = true;
     private bool _isRestartPending;
     private bool _isCompletionPending;
@@ -61,6 +70,9 @@ public sealed class MissionChainProgressController(
         signalBus.Subscribe<RevivePlayerFailSignal>(RestartMission);
         signalBus.Subscribe<MissionRestartSignal>(RestartMission);
         signalBus.Subscribe<SetMissionCheatSignal>(SetMissionByCheat);
+        signalBus.Subscribe<SideMissionSequenceFinishedSignal>(SideMissionFinished);
+        signalBus.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(OnDistrictProgressionCounterExperienceEarned);
+        signalBus.Subscribe<EncounterCompletedSignal>(CheckSideMissionChainFinished);
     }
 
     public void Dispose()
@@ -72,6 +84,9 @@ public sealed class MissionChainProgressController(
         signalBus.Unsubscribe<RevivePlayerFailSignal>(RestartMission);
         signalBus.Unsubscribe<MissionRestartSignal>(RestartMission);
         signalBus.Unsubscribe<SetMissionCheatSignal>(SetMissionByCheat);
+        signalBus.Unsubscribe<SideMissionSequenceFinishedSignal>(SideMissionFinished);
+        signalBus.Unsubscribe<DistrictProgressionCounterExperienceEarnedSignal>(OnDistrictProgressionCounterExperienceEarned);
+        signalBus.Unsubscribe<EncounterCompletedSignal>(CheckSideMissionChainFinished);
     }
 
     private void CampaignMissionSetState(CampaignStateChangedSignal signal)
@@ -111,6 +126,11 @@ public sealed class MissionChainProgressController(
 
     private void OnCampaignMissionCompleted(CampaignMissionCompleteEndSignal signal)
     {
+        if (!campaignMissionDatabase.HasNextMissionInChain(signal.CompletedLevel))
+        {
+            interlude.Begin();
+        }
+
         _isCompletionPending = true;
         flows.Enqueue(() => FinishMission(signal.CompletedLevel), $"Finishing campaign level {signal.CompletedLevel}");
     }
@@ -126,6 +146,53 @@ public sealed class MissionChainProgressController(
 
     private void SetMissionByCheat(SetMissionCheatSignal signal) =>
         flows.Enqueue(() => JumpToMission(signal.NextCampaignLevel), $"Jumping to campaign level {signal.NextCampaignLevel}");
+
+    private void OnDistrictProgressionCounterExperienceEarned(DistrictProgressionCounterExperienceEarnedSignal signal)
+    {
+        if (!interlude.IsActive)
+        {
+            return;
+        }
+
+        interlude.Collect(signal.ExperienceEarned);
+
+        // These two are checked after their result screens.
+        if (signal.ProgressionCounterId != SideProgressionCounterId && signal.ProgressionCounterId != EncounterProgressionCounterId)
+        {
+            CheckSideMissionChainFinished();
+        }
+    }
+
+    private void CheckSideMissionChainFinished() => flows.Enqueue(InterruptSideMissions, "Returning to the campaign");
+
+    private void SideMissionFinished() => flows.Enqueue(ContinueAfterSideMission, "Going on after a side mission");
+
+    private async Task InterruptSideMissions()
+    {
+        if (interlude.HasEnoughExperience)
+        {
+            interlude.Abandon();
+            await ReturnToCampaign();
+        }
+    }
+
+    private async Task ContinueAfterSideMission()
+    {
+        if (interlude.HasEnoughExperience)
+        {
+            await ReturnToCampaign();
+        }
+        else if (interlude.NeedsSelection)
+        {
+            interlude.ShowSelection();
+        }
+    }
+
+    private async Task ReturnToCampaign()
+    {
+        interlude.End();
+        await HandleCampaignMissionStart(campaignLevelProvider.CurrentLevel);
+    }
 
     private async Task StartFirstMission()
     {
@@ -144,6 +211,11 @@ public sealed class MissionChainProgressController(
         await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
         navigator.Show<BattleScreenViewModel>();
         _isFirstEnter = false;
+        if (interlude.NeedsSelection)
+        {
+            interlude.ShowSelection();
+        }
+
         TechFunnelLogger.WriteEventOnes("GameLoaded");
     }
 
@@ -161,8 +233,12 @@ public sealed class MissionChainProgressController(
     private async Task RequestNextCampaignMission(int nextCampaignLevel)
     {
         await campaignMissionService.DestroyMission();
-        await HandleCampaignMissionStart(nextCampaignLevel);
+        await (interlude.IsActive ? HandleSideMissionStart() : HandleCampaignMissionStart(nextCampaignLevel));
     }
+
+    private Task HandleSideMissionStart() => sceneService.CurrentSceneId != sideMissionDatabase.DefaultScene
+        ? LoadMissionScene(sideMissionDatabase.DefaultScene)
+        : StartMission(moveToClosestMissionPoint: false);
 
     private Task HandleCampaignMissionStart(int nextCampaignLevel) => sceneService.IsNeedReload(nextCampaignLevel)
         ? LoadMissionScene(sceneService.GetCampaignMissionSceneId(nextCampaignLevel))
@@ -197,6 +273,8 @@ public sealed class MissionChainProgressController(
         }
 
         await campaignMissionService.ClearMission();
+        interlude.Clear();
+        interlude.ForgetChosenChain();
         await PreparePlayerAndMission();
     }
 
@@ -204,6 +282,7 @@ public sealed class MissionChainProgressController(
     {
         ScreenHelper.SetActiveScreens(windowProvider, MissionScreensUtility.MakeVisibleMissionScreensConfig);
         StopMission();
+        interlude.Clear();
         await RequestNextCampaignMission(campaignLevel);
     }
 
@@ -222,7 +301,30 @@ public sealed class MissionChainProgressController(
         await StartMission(moveToClosestMissionPoint: true);
     }
 
-    private async Task StartMission(bool moveToClosestMissionPoint)
+    private Task StartMission(bool moveToClosestMissionPoint) =>
+        interlude.IsActive ? StartSideMission(moveToClosestMissionPoint) : StartCampaignMission(moveToClosestMissionPoint);
+
+    private async Task StartSideMission(bool moveToClosestMissionPoint)
+    {
+        var hasQuestGiver = false;
+        if (!interlude.NeedsSelection)
+        {
+            hasQuestGiver = interlude.Resume(_isFirstEnter);
+        }
+        else if (!_isFirstEnter)
+        {
+            // After the login it has to wait for the loading screen and the day's announcements.
+            interlude.ShowSelection();
+        }
+
+        if (!gameFeaturesConfiguration.IsAutoTeleportToSideMissionEnabled
+            || (gameFeaturesConfiguration.IsAutoTeleportToQuestGiverEnabled && !hasQuestGiver))
+        {
+            await MovePlayer(moveToClosestMissionPoint);
+        }
+    }
+
+    private async Task StartCampaignMission(bool moveToClosestMissionPoint)
     {
         // The player is moved first: the start aims the camera from where he stands.
         campaignMissionGenerator.GenerateIfNotExists();

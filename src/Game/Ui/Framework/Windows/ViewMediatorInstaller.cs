@@ -29,6 +29,7 @@ using Skyline.Ui.Settings;
 using Skyline.Ui.Settings.Cameras;
 using Skyline.Ui.Settings.Languages;
 using Skyline.Ui.Shop;
+using Skyline.Ui.SideMissions;
 
 namespace Skyline.Ui.Framework.Windows;
 
@@ -72,6 +73,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<DefendObjectMissionPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<VignettePopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<QuickTimeEventsPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<SideMissionSelectionViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<EmptyScreenMediator>().AsInterfacesAndSelf();
         bindings.Bind<LootBoxPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<InteractionsPopupViewMediator>().AsInterfacesAndSelf();

@@ -1,0 +1,79 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Bazooka;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Bosses.Bastorn;
+using Skyline.Content.Enemies.Bosses.Biggy;
+using Skyline.Content.Enemies.Bosses.Gang;
+using Skyline.Content.Enemies.Crusher;
+using Skyline.Content.Enemies.Grappler;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Chases;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+using static Skyline.Content.City.Planning.District;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>The chain that repeats after the ending. Each of its missions is drawn from several layouts and places.</summary>
+internal static class NightShift
+{
+    public static MissionDefinition[] Create() =>
+    [
+        new InlineMission(
+            "NightBrawl", IndicatorType.Fight, Arenas(Places.ExchangeCourt, Places.TinkersGreen, Places.Roof(80)),
+            Brawl([(4, ThugDefinition.Red), (1, GunnerDefinition.Rifle)], [(2, SwatDefinition.Id)], [(3, PunkDefinition.Id)]),
+            Brawl([(3, ThugDefinition.Blue), (2, JockDefinition.City)], [(2, GrapplerDefinition.Id)], [(3, GunnerDefinition.Pistol)]),
+            Brawl([(5, ThugDefinition.Green)], [(1, CrusherDefinition.Id)], [(1, BazookaDefinition.Id), (2, PunkDefinition.Id)])),
+
+        // One place only: a delivery's stops don't move with its start.
+        new InlineMission(
+            "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
+            Post(100f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
+            Post(110f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
+            Post(100f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43), Places.Alley(Business, 55)))
+        {
+            Screen = CompleteScreenType.Cases,
+        },
+        new InlineMission(
+            "NightDrive", IndicatorType.ChaseCar, [Places.LindenPark, Places.MeridianPlaza, Places.FerrySquare],
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Van, ChaseRoute.TwoBridges),
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.NorthAvenues),
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark)),
+        new InlineMission(
+            "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
+            Brawl([(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(3, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]),
+            Brawl([(3, ThugDefinition.Chinatown), (2, SwatDefinition.Id)], [(2, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]),
+            Brawl([(2, JockDefinition.Chinatown), (3, PunkDefinition.Id)], [(2, BazookaDefinition.Id)], [(2, GrapplerDefinition.Id)])),
+        new InlineMission(
+            "NightBoss", IndicatorType.BossFight, Arenas(Places.MeridianPlaza, Places.FerrySquare, Places.LindenPark),
+            static layout => layout.Duel(GangBossDefinition.Id),
+            static layout => layout.Duel(BiggyDefinition.Id),
+            static layout => layout.Duel(BastornDefinition.Id))
+        {
+            Screen = CompleteScreenType.Cases,
+        },
+    ];
+
+    private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];
+
+    private static Func<MissionLayout, MissionConfig> Post(float seconds, params SpawnPointId[] stops) =>
+        _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops);
+
+    private static Func<MissionLayout, MissionConfig> Brawl((int, UnitId)[] first, params (int, UnitId)[][] reinforcements) => layout =>
+    {
+        layout.Prop(layout.Props.Barrier, new(0f, 0f, 8f));
+        layout.Crate(new(-7f, 0f, 7f), heading: 25f);
+        layout.Crate(new(7f, 0f, -5f), heading: 60f);
+        return layout.Fight(first, reinforcements);
+    };
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Skyline.Combat.Equipment;
+using Skyline.Content.Missions.Props;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Rendering;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases.Travel;
+
+namespace Skyline.Content.Missions.Deliveries;
+
+/// <summary>Something that heroes pick up at a ring and carry on their backs.</summary>
+/// <param name="Name">Names its equipment and its templates.</param>
+/// <param name="CreateMesh">Centred on the origin.</param>
+/// <param name="Depth">Metres from the chest to its centre.</param>
+public sealed record Cargo(string Name, Func<Mesh> CreateMesh, float Depth)
+{
+    public static readonly Cargo Parcel = new(nameof(Parcel), MissionMeshes.Parcel, Depth: 0.24f);
+    public static readonly Cargo Soup = new(nameof(Soup), ErrandMeshes.SoupPot, Depth: 0.32f);
+    public static readonly Cargo Cat = new(nameof(Cat), ErrandMeshes.Cat, Depth: 0.27f);
+
+    public static IReadOnlyList<Cargo> All => [Parcel, Soup, Cat];
+
+    public EquipmentId Id => new(Name);
+
+    public GameObjectAssetId ObjectId => new($"Equipment.{Name}");
+
+    /// <summary>A ring in which it floats.</summary>
+    public GameObjectTransformConfig PickUp => new(new GameObjectAssetId($"Marker.{Name}"));
+
+    /// <summary>It rides behind the hero's own gear.</summary>
+    public EquipmentItemConfig CreateEquipment(UnitId hero) => new()
+    {
+        Id = Id, UnitId = hero, ObjectAssetId = ObjectId, Bone = HumanBone.Chest, Position = new Vector3(0f, 0.05f, -Depth),
+        Rotation = new Vector3(0f, 180f, 0f),
+    };
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Skyline.Content.City.Looks;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+
+namespace Skyline.Content.Missions.Props;
+
+/// <summary>Meshes of what side missions are about; each is centred on its origin and faces +z.</summary>
+internal static class ErrandMeshes
+{
+    private static readonly Color Dark = Color.Hex(0x2A2526);
+
+    /// <summary>A stout ginger cat, sitting.</summary>
+    public static Mesh Cat()
+    {
+        Color ginger = Color.Hex(0xE8923A), cream = Color.Hex(0xF6EAD2);
+        var builder = new MeshBuilder { Color = ginger }
+            .Sphere(new(0f, -0.07f, 0f), new(0.15f, 0.18f, 0.14f))
+            .Sphere(new(0f, 0.16f, 0.03f), new(0.125f, 0.10f, 0.105f))
+            .Bar(new(0f, -0.2f, -0.1f), new(0.17f, -0.19f, -0.14f), 0.05f)
+            .Bar(new(0.16f, -0.2f, -0.14f), new(0.24f, 0.02f, -0.1f), 0.05f);
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Color = ginger * 0.8f;
+            builder.Cylinder(new(side * 0.075f, 0.22f, 0.03f), 0.1f, 0.045f, 0.003f, 4);
+            builder.Color = cream;
+            builder.Sphere(new(side * 0.06f, -0.22f, 0.12f), new(0.045f, 0.03f, 0.055f), 4, 6);
+            builder.Color = Color.Hex(0x9AD84A);
+            builder.Sphere(new(side * 0.05f, 0.18f, 0.118f), new(0.026f, 0.017f, 0.012f), 4, 6);
+            builder.Color = Dark;
+            builder.Box(new(side * 0.05f, 0.18f, 0.13f), new(0.008f, 0.028f, 0.004f));
+        }
+
+        builder.Color = cream;
+        builder.Sphere(new(0f, -0.04f, 0.07f), new(0.09f, 0.12f, 0.085f)).Sphere(new(0f, 0.125f, 0.11f), new(0.05f, 0.032f, 0.035f), 4, 6);
+        builder.Color = Color.Hex(0xD9707C);
+        return builder.Box(new(0f, 0.145f, 0.142f), new(0.022f, 0.014f, 0.01f)).Build("Cat");
+    }
+
+    public static Mesh SoupPot()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xD9513C) }.Cylinder(Maths.Up * -0.16f, 0.28f, 0.16f, 0.18f, 12);
+        builder.Color = Color.Hex(0xF0EBE0);
+        builder.Cylinder(Maths.Up * 0.12f, 0.05f, 0.19f, 0.08f, 12);
+        builder.Color = Dark;
+        return builder.Sphere(Maths.Up * 0.19f, new(0.03f), 4, 6).Box(Maths.Up * 0.06f, new(0.48f, 0.03f, 0.08f)).Build("Soup pot");
+    }
+
+    /// <summary>On an upturned tub, and unlike the others with its origin on the ground.</summary>
+    public static Mesh Briefcase()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x8C949E) }.Cylinder(Vector3.Zero, 0.9f, 0.45f, 0.4f);
+        builder.Color = Color.Hex(0xA8482A);
+        builder.Box(Maths.Up * 1.17f, new(0.76f, 0.54f, 0.2f));
+        builder.Color = Color.Hex(0xF2C230);
+        builder.Box(new(-0.22f, 1.36f, 0f), new(0.08f, 0.1f, 0.22f)).Box(new(0.22f, 1.36f, 0f), new(0.08f, 0.1f, 0.22f));
+        builder.Color = Dark;
+        return builder.Box(Maths.Up * 1.48f, new(0.26f, 0.08f, 0.05f)).Build("Briefcase");
+    }
+}

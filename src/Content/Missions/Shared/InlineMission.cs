@@ -1,0 +1,32 @@
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>A mission that is written inside its chain's file. Each time it is placed, one layout and one place are drawn.</summary>
+internal sealed class InlineMission(string id, IndicatorType indicator, SpawnPointId[] places, params Func<MissionLayout, MissionConfig>[] layouts)
+    : MissionDefinition
+{
+    public override string Id => id;
+
+    public override SpawnPointId Place => places[0];
+
+    public override IReadOnlyList<SpawnPointId> AllPlaces => places;
+
+    public override IndicatorType Indicator => indicator;
+
+    public override CompleteScreenType RewardScreen => Screen;
+
+    public override string? Speaker => Voice;
+
+    public CompleteScreenType Screen { get; init; } = CompleteScreenType.Skills;
+
+    /// <inheritdoc cref="MissionDefinition.Speaker"/>
+    public string? Voice { get; init; } = Speakers.Dispatcher;
+
+    protected internal override IReadOnlyList<Func<MissionLayout, MissionConfig>> Variants => layouts;
+
+    protected internal override MissionConfig Build(MissionLayout layout) => layouts[0](layout);
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+using Skyline.World.Interaction;
+using Skyline.World.Interaction.Actions;
+
+namespace Skyline.Content.Missions.Side;
+
+/// <summary>Lets a figure run to its parent's position from a few metres behind, so that it doesn't pop up before the hero.</summary>
+internal sealed class RunUp : Component
+{
+    private const float Distance = 7f;
+    private const float Speed = 5f;
+
+    private float _remaining = Distance;
+
+    /// <summary>The hero stands and waits for the figure.</summary>
+    public IInteractionAction[] CreateSteps() => [new DisablePlayerInputAction(true), new DelayAction((int)(Distance / Speed * 1000f))];
+
+    protected override void OnStarted()
+    {
+        // It is spawned at the hero's height, and he may have ended the fight in the air.
+        var parent = Object.Parent!;
+        if (Runtime.Physics.Raycast(parent.Position + Maths.Up, -Maths.Up, 20f, UnitUtils.EnvironmentLayers, out var ground))
+        {
+            parent.Position = ground.Point;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        _remaining = MathF.Max(0f, _remaining - Speed * Runtime.Clock.FrameTime);
+        Object.LocalPosition = new Vector3(0f, 0f, -_remaining);
+        Object.Require<Animator>().SetFloat("MovementSpeed", _remaining > 0f ? Speed : 0f);
+    }
+}

@@ -1,0 +1,109 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Tasks;
+using Skyline.Missions.Flow.Chain;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.SideMissions;
+using Skyline.Units.Player;
+using Skyline.World.Interaction;
+
+namespace Skyline.Missions.Flow.Side.QuestGivers;
+
+/// <summary>Starts a side mission that the player has accepted, and leads on when it is won or lost.</summary>
+public sealed class InteractableSideMissionController(
+    SignalBus signalBus,
+    TaskPump tasks,
+    MissionFlowQueue flows,
+    MissionResultsSequence results,
+    IInteractableSideMissionService sideMissions,
+    IWindowProvider windowProvider,
+    ISideMissionInfoProvider infoProvider,
+    ISideMissionDataProvider dataProvider,
+    ISideMissionActionsChain actionsChain,
+    IPlayerProvider playerProvider,
+    IProposedSideMissionService proposals) : IInitialize, IDisposable
+{
+    private const float DestroyMissionDelay = 1f;
+
+    private bool _sideMissionAccepted;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(sideMissions.DestroyInteractableMissionObjects);
+        signalBus.Subscribe<SideMissionCompletedSignal>(SideMissionCompleted);
+        signalBus.Subscribe<SideMissionFailedSignal>(SideMissionFailed);
+        signalBus.Subscribe<AcceptSideMissionSignal>(AcceptSideMission);
+        signalBus.Subscribe<InteractionWithObjectSignal>(TryCreateSideMission);
+        signalBus.Subscribe<RevivePlayerFailSignal>(PlayerDead);
+    }
+
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(sideMissions.DestroyInteractableMissionObjects);
+        signalBus.Unsubscribe<SideMissionCompletedSignal>(SideMissionCompleted);
+        signalBus.Unsubscribe<SideMissionFailedSignal>(SideMissionFailed);
+        signalBus.Unsubscribe<AcceptSideMissionSignal>(AcceptSideMission);
+        signalBus.Unsubscribe<InteractionWithObjectSignal>(TryCreateSideMission);
+        signalBus.Unsubscribe<RevivePlayerFailSignal>(PlayerDead);
+    }
+
+    private void AcceptSideMission() => _sideMissionAccepted = true;
+
+    private void TryCreateSideMission(InteractionWithObjectSignal signal)
+    {
+        if (signal.State == InteractionState.Complete && _sideMissionAccepted)
+        {
+            tasks.Run(sideMissions.TryStartMission(signal.InteractableObject), "Starting the accepted side mission");
+        }
+
+        _sideMissionAccepted = false;
+    }
+
+    private void PlayerDead()
+    {
+        if (dataProvider.CurrentMission is { } mission)
+        {
+            signalBus.Fire(new PlayerDeadOnSideMissionSignal(mission));
+        }
+    }
+
+    private void SideMissionCompleted() => EnqueueOutcome(FinishCompleted);
+
+    private void SideMissionFailed() => EnqueueOutcome(FinishFailed);
+
+    /// <summary>A restart that was under way when the mission ended has removed it by the time it is this flow's turn.</summary>
+    private void EnqueueOutcome(Func<Task> flow)
+    {
+        var mission = infoProvider.CurrentMissionInfo;
+        flows.Enqueue(() => infoProvider.CurrentMissionInfo == mission ? flow() : Task.CompletedTask, "Finishing a side mission");
+    }
+
+    private async Task FinishCompleted()
+    {
+        signalBus.Fire(new DeactivateEnemyIndicatorsSignal());
+        await (infoProvider.CurrentMissionInfo!.HasCompleteScreen
+            ? ShowResults(actionsChain.ExecuteSuccess)
+            : tasks.Delay(DestroyMissionDelay));
+        RemoveMission();
+        signalBus.Fire(new SideMissionSequenceFinishedSignal());
+    }
+
+    private async Task FinishFailed()
+    {
+        await ShowResults(actionsChain.ExecuteFail);
+        RemoveMission();
+        windowProvider.GetPopup<SideMissionSelectionViewModel>(asSingle: true).TryShow.Execute(null);
+    }
+
+    private Task ShowResults(Func<Task> screens)
+    {
+        playerProvider.Player!.Input.EnableInput(false);
+        return results.Show(screens);
+    }
+
+    private void RemoveMission()
+    {
+        sideMissions.DestroyCurrentMission();
+        proposals.Generate();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Environments;
+using Skyline.Missions.Phases.Spawning;
+using Skyline.Units;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Checks that a placed mission can be played where it stands.</summary>
+internal static class MissionPlaceAssert
+{
+    public static void IsPlayable(MissionEnvironment environment, ISpawnPointsProvider points, SpawnPointId start)
+    {
+        var place = points.Get(start);
+        Assert.False(place.IsInsideLocker);
+        HasRoomForEnemies(environment, place);
+        if (environment.MissionConfig is DeliveryMissionConfig delivery)
+        {
+            // The pick-up has no indicator of its own.
+            Assert.Equal(start, delivery.StartPoint);
+            Assert.All(delivery.PathPoints.Select(stop => points.Get(stop.Point)), static stop =>
+            {
+                Assert.False(stop.IsInsideLocker);
+                Assert.True(
+                    Runtime.Current.Physics.Raycast(stop.Position + Maths.Up, -Maths.Up, 1.2f, UnitUtils.EnvironmentLayers, out _),
+                    $"Nobody can stand at {stop.Position}");
+            });
+        }
+    }
+
+    public static void HasRoomForEnemies(MissionEnvironment environment, ISpawnPoint place)
+    {
+        List<ActionPoint> squads = [];
+        environment.Object.CollectInChildren(squads);
+        foreach (var squad in squads)
+        {
+            for (var unit = 0; unit < squad.GetTotalUnitsCount(); unit++)
+            {
+                IsWalkable(squad.GetActionPointInfo(unit).Position, place);
+                IsWalkable(squad.GetInstancePointInfo(unit).Position, place);
+            }
+        }
+    }
+
+    public static void IsWalkable(Vector3 position, ISpawnPoint from)
+    {
+        var navigation = Runtime.Current.Navigation;
+        Assert.True(
+            navigation.TryFindNearest(position, 0.5f, NavAreas.All, out _)
+            && navigation.FindPath(position, from.Position, NavAreas.All, new NavPath()) == NavPathStatus.Complete,
+            $"{position - from.Position:0.0} from {from.Id} is blocked");
+    }
+}

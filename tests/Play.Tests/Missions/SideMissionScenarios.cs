@@ -1,0 +1,239 @@
+using Skyline.Configuration;
+using Skyline.Content.Missions.Side;
+using Skyline.Debugging;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Storage;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Encounters;
+using Skyline.Missions.Flow.Side;
+using Skyline.Missions.Flow.Side.Database;
+using Skyline.Missions.Flow.Side.QuestGivers;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Environments;
+using Skyline.TestSupport;
+using Skyline.Ui.Dialogue.Conversations;
+using Skyline.Ui.SideMissions;
+using Skyline.Units.Attributes;
+using Skyline.World.Interaction;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>The side missions between two chains of the campaign, from the offer to the way back.</summary>
+[Trait("Length", "Long")]
+public sealed class SideMissionScenarios
+{
+    private const string Soup = "DeliverySide";
+    private const string Banker = "BusinessmanSide";
+
+    private readonly SideRun _run = new();
+
+    public static IEnumerable<TheoryDataRow<string, int>> FirstMissions =>
+        SideRoster.Create().SelectMany(static chain => chain.CreateMissions().Select((_, i) => new TheoryDataRow<string, int>(chain.Id, i)));
+
+    private GameDriver Game => _run.Game;
+
+    private static bool IsTalking => Runtime.Current.Scenes.Find<ConversationScreenView>() is not null;
+
+    [Theory]
+    [MemberData(nameof(FirstMissions))]
+    public void A_mission_is_accepted_won_and_paid_by_input(string chain, int done)
+    {
+        var cash = 0;
+        Stage.Play(_run.Begin(chain, done)
+            .Do("go there", _run.Approach)
+            .Wait(0.6)
+            .Screenshot("arrival")
+            .Until("it starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 30)
+            .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
+            .Until("it is won", () => _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting), within: 400)
+            .Do("it has paid", () => Assert.Equal((done + 1, cash + 300), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
+            .Screenshot("won")
+            .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
+            .Wait(0.5)
+            .Screenshot("selection")
+            .Expect("it gave its experience", () => _run.Saved.MissionChainState.CollectedProgressionExperience == 1000)
+            .Expect("nothing is left of it", static () => Runtime.Current.Scenes.Find<MissionEnvironment>() is null
+                && Runtime.Current.Scenes.Find<InteractableObject>() is null));
+    }
+
+    [Fact]
+    public void Every_offer_can_be_declined_and_then_accepted_and_every_mission_fits_its_place()
+    {
+        var scenario = _run.Begin(Soup);
+        foreach (var chain in SideRoster.Create())
+        {
+            foreach (var (index, side) in chain.CreateMissions().Index())
+            {
+                scenario
+                    .Do($"choose {side.Mission.Id}", () =>
+                    {
+                        _run.Choose(chain.Id, index);
+                        _run.Fire(new SetMissionCheatSignal(SideRun.Level));
+                    })
+                    .Wait(0.3)
+                    .Until("the hero has control", () => Game.HasControl);
+                if (side.Giver is { } giver)
+                {
+                    Negotiate(scenario, giver, canDecline: chain.Id != "CatSavingSide");
+                }
+
+                scenario
+                    .Until($"{side.Mission.Id} runs", () => _run.Mission?.Name == side.Mission.Id && Game.HasControl)
+                    .Wait(0.2)
+                    .Do($"check {side.Mission.Id}", () => CheckPlace(side, mustBeInBusiness: index < 3));
+            }
+        }
+
+        Stage.Play(scenario);
+    }
+
+    [Fact]
+    public void A_delivery_that_ran_out_of_time_pays_nothing_and_can_be_taken_up_again()
+    {
+        var cash = 0;
+        Stage.Play(_run.Begin(Soup)
+            .Do("go there", _run.Approach)
+            .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
+            .Until("he carries the soup", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 40)
+            .Until("the time is up", () => !Game.HasControl, within: 100)
+            .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
+            .Expect("nothing was earned", () => _run.Saved.Inventory.Cash.Amount == cash && _run.Completed(Soup) == 0)
+            .Expect("the first card is the replay", static () =>
+                SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
+            .Until("he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
+    }
+
+    [Theory]
+    [InlineData(1999, false)]
+    [InlineData(2000, true)]
+    public void A_side_mission_that_completes_the_experience_starts_the_campaign_once(int experience, bool isEnough) =>
+        Stage.Play(ExpectCampaign(
+            _run.Begin(Soup, experience: experience)
+                .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
+                .Wait(0.5)
+                .Do("win", () => _run.Fire(new SideMissionCompleteCheatSignal())),
+            isEnough));
+
+    [Fact]
+    public void An_encounter_that_completes_the_experience_starts_the_campaign_once() => Stage.Play(ExpectCampaign(
+        _run.Begin(Banker, experience: 2500)
+            .Do("go there", _run.Approach)
+            .Wait(0.5)
+            .Do("ask for an encounter", () => _run.Fire(new ForceSpawnEncounterSignal()))
+            .Until("it is there", () => Game.Service<IEncounterMissionInfoProvider>().CurrentEncounterStatus == EncounterStatus.Active)
+            .Do("go and fight", () => Game.Teleport(Game.Service<IActiveEnemyProvider>().AliveEnemies[0].Body.Position + Maths.Up * 3f, Maths.Forward)),
+        isEnough: true));
+
+    [Fact]
+    public void Two_chests_that_complete_the_experience_during_a_side_mission_start_the_campaign_once()
+    {
+        var chest = new DistrictProgressionCounterExperienceEarnedSignal(new("Business"), 250, new("ChestProgressionCounter"));
+        Stage.Play(ExpectCampaign(
+            _run.Begin(Banker, experience: 2900)
+                .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
+                .Wait(0.5)
+                .Do("open one", () => _run.Fire(chest))
+                .Do("and another", () => _run.Fire(chest)),
+            isEnough: true));
+    }
+
+    [Fact]
+    public void A_restart_drops_the_chosen_chain_and_the_next_run_proposes_the_same()
+    {
+        var (preferences, proposed) = (new Preferences(), "");
+        _run.Begin(Banker)
+            .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
+            .Do("restart while it is prepared", () => _run.Fire(new MissionRestartSignal()))
+            .Until("the selection opens", () => _run.IsSelecting)
+            .Wait(1)
+            .Expect("nothing is left", () => _run.Mission is null && Game.Service<IActiveEnemyProvider>().AllEnemies.Count == 0)
+            .Do("note the cards", () => proposed = Proposed())
+            .Play(preferences);
+        Game.Starting = null;
+        Game.Launch("The next run")
+            .Until("the selection opens", () => _run.IsSelecting, within: 60)
+            .Expect("with the same cards", () => Proposed() == proposed)
+            .Do("take the first", static () => SideRun.Cards[0].Accept.Execute(SideRun.Cards[0].ChainId.Value))
+            .Until("the hero has control", () => Game.HasControl)
+            .Play(preferences);
+
+        static string Proposed() => string.Join(", ", SideRun.Cards.Select(static card => card.ChainId.Value));
+    }
+
+    [Fact]
+    public void The_rematches_wait_for_the_last_finite_chain_and_an_unknown_proposal_is_replaced() => Stage.Play(_run.Begin(Soup, completed: 5)
+        .Do("check", () =>
+        {
+            var provider = Game.Service<IInteractableSideMissionProvider>();
+            Assert.True(provider.TryGetSideMissionDatabaseEntry(Soup, out var next) && next.Name == "DeliverySide2");
+            foreach (var chain in Game.Service<ISideMissionDatabase>().GetAllChainsByType(ChainType.Finite))
+            {
+                Assert.DoesNotContain(provider.GetAvailable(), static available => available.Name == "FightSide");
+                _run.Saved.SideMissionProgress.SequenceCompleteAmountSet[chain.Id] = chain.MissionCount;
+            }
+
+            _run.Saved.SideMissionProgress.ProposedSideMissionChains = [new("Gone")];
+            var proposed = Game.Service<IProposedSideMissionService>().Get().Select(static chain => chain.ChainId!.ToString()).Order();
+            Assert.Equal(["CarChaseSide", Soup, "FightSide"], proposed);
+        }));
+
+    [Fact]
+    public void With_the_teleport_switched_on_the_talk_starts_by_itself() => Stage.Play(_run.Begin(Soup)
+        .Do("switch it on", () => Game.Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.IsAutoTeleportToSideMissionEnabled = true)
+        .Do("restart", () => _run.Fire(new MissionRestartSignal()))
+        .Until("the selection opens", () => _run.IsSelecting)
+        .Wait(1)
+        .Do("take the soup", static () => SideRun.Cards[0].Accept.Execute(Soup))
+        .Until("the cook talks", () => IsTalking, within: 3)
+        .Until("the mission starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 20));
+
+    private Scenario ExpectCampaign(Scenario scenario, bool isEnough) => scenario
+        .Until("the game goes on", () => _run.PlayUntil(_run.IsSelecting || (_run.CampaignStarts > 0 && Game.HasControl)), within: 200)
+        .Wait(3)
+        .Do("in the right place", () =>
+        {
+            var state = _run.Saved.MissionChainState;
+            Assert.Equal(isEnough ? (1, false, 0) : (0, true, 2999), (_run.CampaignStarts, state.IsSideMissionChainActive, state.CollectedProgressionExperience));
+            Assert.Null(Game.Service<ISideMissionInfoProvider>().CurrentMissionInfo);
+            Assert.Null(Runtime.Current.Scenes.Find<InteractableObject>());
+        });
+
+    private void Negotiate(Scenario scenario, QuestGiver giver, bool canDecline)
+    {
+        scenario.Do("step up", () =>
+        {
+            var place = Game.Service<ISpawnPointsProvider>().Get(giver.Config.SpawnPointId);
+            MissionPlaceAssert.IsWalkable(place.Position - Maths.Forward * 6f, place);
+            Game.Teleport(place.Position - Maths.Forward * 2.2f, Maths.Forward);
+        });
+        if (canDecline)
+        {
+            scenario
+                .Until("he is asked", () => _run.PlayUntil(Answers() is [{ Button.Object.IsActive: true }, ..]), within: 20)
+                .Wait(0.5)
+                .Screenshot(giver.Config.Name)
+                .Do("decline", () => Answers()[1].Button.Focus())
+                .Until("the talk is over", () => _run.PlayUntil(Game.HasControl), within: 20)
+                .Wait(0.3)
+                .Expect("nothing has started", () => _run.Mission is null);
+        }
+
+        scenario.Until("he accepts", () => _run.PlayUntil(_run.Mission is not null), within: 30);
+
+        static IReadOnlyList<ShortAnswerButtonView> Answers() => Runtime.Current.Scenes.Find<ConversationScreenView>()?.AnswerButtons ?? [];
+    }
+
+    private void CheckPlace(SideMission side, bool mustBeInBusiness)
+    {
+        var points = Game.Service<ISpawnPointsProvider>();
+        MissionPlaceAssert.IsPlayable(Runtime.Current.Scenes.Find<MissionEnvironment>()!, points, side.Mission.Place);
+        SpawnPointId[] places = [side.Mission.Place, side.Giver?.Config.SpawnPointId ?? side.Mission.Place];
+        Assert.All(places, place => Assert.True(!mustBeInBusiness || points.Get(place).DistrictId == new DistrictId("Business")));
+    }
+}
