@@ -24,13 +24,17 @@ public static class Combos
     /// <param name="reach">How far the hero leaps.</param>
     /// <param name="leapDamage">What the knee does.</param>
     /// <param name="combos">The attacks of each combo; each use picks one at random.</param>
+    public static ComboAttackSkillModel Make(string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) =>
+        Make(key, reach, Leap(leapDamage), HitPriority.Light, combos);
+
+    /// <summary>A combo with a leap and an interrupt priority of its own.</summary>
     public static ComboAttackSkillModel Make(
-        string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) => new()
+        string key, float reach, DashConfig leap, int priority, params IEnumerable<DamageObject[]> combos) => new()
         {
             Key = key,
             SkillFamily = SkillFamilies.Attack,
             UseButtonTrigger = ButtonState.Tap,
-            BreakPriority = 1,
+            BreakPriority = priority,
             UsageRange = new Vector2(0f, reach),
             SearchConfig = TargetSearches.Around(reach),
             ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
@@ -38,7 +42,7 @@ public static class Combos
             ComboConfigs =
                 [.. combos.Select(static attacks =>
                     new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. attacks.Select(AsBaseAttack)] })],
-            DashConfigs = [Leap(leapDamage)],
+            DashConfigs = [leap],
             DashRunCondition = TargetSearches.Around(reach),
         };
 

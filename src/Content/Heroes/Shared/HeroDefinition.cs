@@ -33,6 +33,12 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
     /// <summary>Speeds and turn rate on the ground.</summary>
     public abstract MovementStats Speeds { get; }
 
+    /// <inheritdoc cref="UnitPreset.ColliderRadius"/>
+    protected virtual float ColliderRadius => 0f;
+
+    /// <inheritdoc cref="UnitPreset.CameraScale"/>
+    protected virtual float CameraScale => 1f;
+
     /// <summary>Skills that movement states and other skills start, and that nobody has to own.</summary>
     protected virtual IEnumerable<ActiveSkillModel> InnateSkills => [];
 
@@ -56,6 +62,8 @@ public abstract class HeroDefinition(UnitId id) : CharacterDefinition
         EnableRelaxStyle = true,
         IdleRelaxSpecial = [2, 3, 4],
         Movement = Speeds,
+        ColliderRadius = ColliderRadius,
+        CameraScale = CameraScale,
         Stats = new UnitStats { StaticStats = BodyStats.Knockback(forward: 4f, up: 7f) },
         Skills = new SkillsList { ActiveSkills = [.. InnateSkills.Select(static skill => new ActiveSkillContainer(skill))] },
     };

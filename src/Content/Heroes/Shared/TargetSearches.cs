@@ -50,10 +50,14 @@ public static class TargetSearches
         new() { Conditions = [new() { UnitCondition = AttributeConditions.IsAlive, SearchConfigs = [Around(12f)] }] };
 
     /// <summary>Allows an attack without a target on the ground only: in the air it would just break the flight.</summary>
-    public static SearchUnitConfig NobodyOnTheGround() => new()
+    public static SearchUnitConfig NobodyOnTheGround() =>
+        Nobody(AttributeConditions.LacksAll([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.InAir]));
+
+    /// <summary>Needs no target, only a hero who meets a condition.</summary>
+    public static SearchUnitConfig Nobody(IUnitCondition hero) => new()
     {
         TargetsCount = (0, 0),
-        UnitConditions = AttributeConditions.LacksAll([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.InAir]),
+        UnitConditions = hero,
         TargetConditions = IsOnFeet,
         ScanMethod = VolumeScanMethod.Angle,
     };

@@ -25,19 +25,19 @@ internal static class VelkarIcons
         new(new("Skill.VelkarWallRun"), SkillIcons.WallRun()),
         new(new("Skill.VelkarEvasion"), SkillIcons.Evasion()),
         new(new("Skill.Velkar_Gadget_WebShot_Shot"), SkillIcons.Shot()),
-        new(new("Skill.Velkar_Gadget_WebShot_Charges"), More()),
+        new(new("Skill.Velkar_Gadget_WebShot_Charges"), UpgradeIcons.More()),
         new(new("Skill.Velkar_Gadget_WebShot_Duration"), Clock()),
-        new(new("Skill.Velkar_Gadget_WebShot_Cooldown"), Recharge()),
+        new(new("Skill.Velkar_Gadget_WebShot_Cooldown"), UpgradeIcons.Recharge()),
         new(new("Skill.Velkar_Gadget_WebShot_Volley"), Volley()),
         new(new("Skill.Velkar_Gadget_StunTurret_Turret"), Turret()),
         new(new("Skill.Velkar_Gadget_StunTurret_Range"), Range()),
-        new(new("Skill.Velkar_Gadget_StunTurret_Rate"), Recharge()),
-        new(new("Skill.Velkar_Gadget_StunTurret_Charges"), More()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Rate"), UpgradeIcons.Recharge()),
+        new(new("Skill.Velkar_Gadget_StunTurret_Charges"), UpgradeIcons.More()),
         new(new("Skill.Velkar_Gadget_StunTurret_Detonation"), ThreadIcons.Finisher()),
         new(new("Skill.Velkar_Gadget_BrassKnuckles_Knuckles"), Knuckles()),
         new(new("Skill.Velkar_Gadget_BrassKnuckles_Damage"), SkillIcons.Strike()),
-        new(new("Skill.Velkar_Gadget_BrassKnuckles_Charges"), More()),
-        new(new("Skill.Velkar_Gadget_BrassKnuckles_Cooldown"), Recharge()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_Charges"), UpgradeIcons.More()),
+        new(new("Skill.Velkar_Gadget_BrassKnuckles_Cooldown"), UpgradeIcons.Recharge()),
         new(new("Skill.Velkar_Gadget_BrassKnuckles_BannedTechnique"), ThreadIcons.ComboFocus()),
         new(new("VelkarGadgetStunTurret"), Turret()),
         new(new("VelkarGadgetBrassKnuckles"), Knuckles()),
@@ -54,11 +54,7 @@ internal static class VelkarIcons
     private static VectorSprite Turret() => SkillIcons.NewIcon("Turret")
         .Stroke("M40 34 L40 34.1", 40f).Stroke("M56 26 L92 26 M56 42 L92 42 M40 54 L18 92 M40 54 L62 92 M40 54 L40 88", 7f);
 
-    private static VectorSprite More() => SkillIcons.NewIcon("More charges").Stroke("M50 14 L50 86 M14 50 L86 50", 16f);
-
     private static VectorSprite Clock() => SkillIcons.NewIcon("Duration").Stroke("M50 10 A40 40 0 1 0 50.1 10 Z M50 26 L50 52 L68 62", 8f);
-
-    private static VectorSprite Recharge() => SkillIcons.NewIcon("Recharge").Stroke("M84 58 A35 35 0 1 1 74 26 M78 6 L76 28 L54 28", 9f);
 
     private static VectorSprite Range() =>
         SkillIcons.NewIcon("Range").Stroke("M6 50 L94 50 M24 30 L6 50 L24 70 M76 30 L94 50 L76 70", 8f);

@@ -4,7 +4,7 @@ using Skyline.Skills.Framework;
 namespace Skyline.Movement.States;
 
 /// <summary>Falling and landing.</summary>
-public sealed class FreeFallMoveStateSettings
+public sealed record FreeFallMoveStateSettings
 {
     public string FallingStateKey { get; init; } = "FallingState";
 

@@ -156,6 +156,9 @@ public sealed class UnitAnimator : AbstractUnitAnimator
             case (nameof(SetAttackThreat), float amount):
                 SetAttackThreat(amount);
                 break;
+            case (nameof(CreateAndPlayEffect), EffectPreset preset):
+                CreateAndPlayEffect(preset);
+                break;
             case (nameof(ShowDefendEffect), _):
                 ShowDefendEffect();
                 break;

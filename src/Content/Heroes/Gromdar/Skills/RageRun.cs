@@ -1,20 +1,26 @@
-using System.Numerics;
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Gromdar.Clips;
+using Skyline.Content.Heroes.Gromdar.Effects;
+using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Graph;
 using Skyline.Skills.Graph.Authoring;
+using Skyline.Skills.Graph.Nodes.Conditions;
+using Skyline.Skills.Graph.Nodes.Control;
 using Skyline.Skills.Graph.Nodes.Hits;
 using Skyline.Skills.Graph.Nodes.Members;
 using Skyline.Skills.Graph.Nodes.UnitMotion;
 using Skyline.Skills.Graph.Nodes.Visuals;
 using Skyline.Skills.Graph.Variables.Types;
+using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
 using static Skyline.Skills.Graph.Authoring.Steps;
 
 namespace Skyline.Content.Heroes.Gromdar.Skills;
 
-/// <summary>A charge that the stick steers, and that fells whoever is in its way.</summary>
+/// <summary>A charge out of the run, which the stick steers and which fells whoever is in its way.</summary>
 public static class RageRun
 {
     public static ContextBasedSkillModel Create() => new()
@@ -25,6 +31,10 @@ public static class RageRun
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 7f,
         AllowRun = true,
+        SearchConfig = TargetSearches.Nobody(new UnitAndCondition
+        {
+            AndConditions = [ThreadTargets.IsGrounded, AttributeConditions.Has(UnitAttributesUtility.ControlledByJoystick)],
+        }),
         Context = CreateGraph(),
     };
 
@@ -32,21 +42,36 @@ public static class RageRun
     {
         var graph = new SkillGraphBuilder("RageRun");
         var usualSpeed = graph.Variable("Usual speed", new FloatSharedVariable());
-        var ram = ComboHits.Final(Triggers.Power[1], 22f);
-        (ram.Collider.Collider, ram.Collider.ForwardOffset) = (new Vector3(2.4f, 2.4f, 2.4f), 0f);
+        var dust = graph.Variable("Dust", new PoolableEffectSharedVariable());
+        var ram = ComboHits.Final(GromdarAnimations.Charge, 22f).InBox(3f, 3f, ahead: 0f).With(GromdarSounds.Wallop);
+        var isInAir = new IsUnitPassConditionTaskNode
+        {
+            Unit = graph.Unit,
+            ConditionPreset = new UnitConditionPreset { Condition = AttributeConditions.Has(UnitAttributesUtility.InAir) },
+        };
+
         Step RunAt(FloatSharedVariable speed) =>
             new SetFieldValueTaskNode { EditedObject = graph.Unit, FieldRoute = "Movement/RunSpeed", NewValue = speed };
-        Step CalmDown() => Chain(new StopLongAttackTaskNode(), RunAt(usualSpeed));
+
+        Step Pose(bool isCharging) => new SetAnimationBoolTaskNode { Parameter = GromdarAnimations.IsCharging, Value = isCharging };
+
+        Step CalmDown() => Chain(new StopLongAttackTaskNode(), new ReturnEffectTaskNode { Effect = dust }, Pose(false), RunAt(usualSpeed));
 
         return graph.Build(
             [
                 new FieldSelectorTaskNode { Source = graph.Unit, FieldRoute = "Movement/RunSpeed", Result = usualSpeed },
-                new TurnToJoystickTaskNode { Stick = graph.Joystick },
+                Pose(true),
                 new PlayAnimationTaskNode { Animation = ram.AttackTrigger },
+                new CreatePoolEffectTaskNode { Effect = GromdarEffects.DustTrail, OutputEffect = dust },
                 new ShakeCameraTaskNode { ShakeFactor = 0.6f },
-                RunAt(13f),
+
+                // Just below the top speed, so that a run that is already faster loses nothing.
+                RunAt(GromdarLeaps.TopSpeed - 0.5f),
+                new TurnToJoystickTaskNode { Stick = graph.Joystick },
                 new StartLongAttackTaskNode { Damage = ram },
-                Meanwhile(new RotateUnitTaskNode { Stick = graph.Joystick, Speed = 60f }),
+
+                // Nobody starts to fall while a skill runs.
+                Meanwhile(Until(isInAir), new InterruptSkillTaskNode()),
                 Delay(2.5f),
                 CalmDown(),
             ],

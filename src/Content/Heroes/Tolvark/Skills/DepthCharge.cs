@@ -1,12 +1,11 @@
 using System.Numerics;
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
-using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Tolvark.Clips;
+using Skyline.Content.Heroes.Tolvark.Effects;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Presentation.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Graph;
 using Skyline.Skills.Graph.Authoring;
@@ -22,7 +21,7 @@ using static Skyline.Skills.Graph.Authoring.Steps;
 
 namespace Skyline.Content.Heroes.Tolvark.Skills;
 
-/// <summary>The improved ultimate: a leap onto the nearest foe, and a blast that fells all around him.</summary>
+/// <summary>The improved ultimate: up on the jets and down onto the nearest enemy, with a blast that fells all around.</summary>
 public static class DepthCharge
 {
     public static ContextBasedSkillModel Create() => new()
@@ -40,8 +39,8 @@ public static class DepthCharge
         var graph = new SkillGraphBuilder("FatalityImproved");
         var target = graph.Variable("Target", new UnitSharedVariable());
         var position = graph.Variable("Position", new Vector3SharedVariable());
-        var slam = Triggers.Power[0];
-        var blast = new EffectPreset("Depth charge") { Effect = new EffectSelector(EffectTags.Explosion), Lifetime = 1.5f };
+        var camera = graph.Variable("Camera", new PoolableEffectSharedVariable());
+        var slam = TolvarkAnimations.Plunge;
         Step Locate() => new UnitParametersTaskNode { Bone = HumanBone.Hips, BonePosition = position };
         Step InTheAir(bool isInAir) => Chain(
             new SetUnitGravityTaskNode { IsEnable = !isInAir },
@@ -55,23 +54,29 @@ public static class DepthCharge
                 new DropWeaponTaskNode { DropDirection = Maths.Up },
                 new TurnToTargetTaskNode { Target = target, IgnoreMovementState = true },
                 InTheAir(true),
+                new CreatePoolEffectTaskNode { Effect = TolvarkEffects.PlungeCamera, OutputEffect = camera },
                 new JumpToUnitTaskNode
                 {
-                    Target = target, MoveAnimation = slam, Duration = 0.6f, TargetPositionOffset = new Vector3(1.1f, 0f, 0f),
-                    HorizontalAxisCurve = Curve.Linear((0f, 0f), (1f, 1f)),
-                    VerticalAxisCurve = Curve.Smooth((0f, 0f), (0.6f, 1f), (1f, 0f)), VerticalOffset = 2.5f,
+                    Target = target, MoveAnimation = slam[0], Duration = TolvarkPowerClips.PlungeTime,
+                    TargetPositionOffset = new Vector3(1.1f, 0f, 0f),
+                    HorizontalAxisCurve = Curve.Smooth((0f, 0f), (0.45f, 0.2f), (0.85f, 0.9f), (1f, 1f)),
+                    VerticalAxisCurve = Curve.Smooth((0f, 0f), (0.1f, 0.02f), (0.45f, 0.9f), (0.75f, 1f), (0.9f, 0.6f), (1f, 0f)),
+                    VerticalOffset = 6f,
                 },
                 Locate(),
-                new CreatePoolEffectTaskNode { Effect = blast },
-                new ShakeCameraTaskNode { ShakeFactor = 2f },
-                new SendDamageTaskNode { Receiver = target, Damage = ComboHits.Final(slam, 90f) },
+                new CreatePoolEffectTaskNode { Effect = TolvarkEffects.DepthCharge },
+                new ShakeCameraTaskNode { ShakeFactor = 2.6f },
+                new SendDamageTaskNode { Receiver = target, Damage = ComboHits.Final(slam, 110f).With(DamageAttributesUtility.NoFocus) },
                 new SplashDamageExceptTargetTaskNode
                 {
-                    Target = target, Damage = ComboHits.Final(slam, 45f), ExplosionPoint = position, Radius = 6f,
+                    Target = target, Damage = ComboHits.Final(slam, 70f).With(DamageAttributesUtility.NoFocus), ExplosionPoint = position,
+                    Radius = 8f,
                 },
+                Delay(0.35f),
+                new ReturnEffectTaskNode { Effect = camera },
+                Delay(0.3f),
                 InTheAir(false),
-                Delay(0.6f),
             ],
-            onInterrupt: [InTheAir(false)]);
+            onInterrupt: [new ReturnEffectTaskNode { Effect = camera }, InTheAir(false)]);
     }
 }

@@ -1,5 +1,6 @@
 using Skyline.Configuration.Assets;
 using Skyline.Content.Heroes.Shared.Threads;
+using Skyline.Content.Heroes.Tolvark;
 using Skyline.Engine.Ui.Shapes;
 
 namespace Skyline.Content.Ui.Kit.Icons;
@@ -19,6 +20,7 @@ internal static class SkillIcons
         new(new("Button.Special"), ThreadIcons.Strike()),
         new(new("Button.Ultimate"), ThreadIcons.Finisher()),
         new(new("Button.Interaction"), Club()),
+        new(new("Button.Shoot"), TolvarkIcons.Torpedoes(1)),
         new(new("Button.Sprint"), Sprint()),
         new(new("Button.Jump"), Leap()),
     ];

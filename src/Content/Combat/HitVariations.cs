@@ -1,0 +1,40 @@
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Audio;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Content.Combat;
+
+/// <summary>Changes a newly made hit, and returns it.</summary>
+public static class HitVariations
+{
+    /// <summary>Hits everybody within about so many metres of the attacker.</summary>
+    public static DamageObject Around(this DamageObject hit, float radius) => hit.InBox(2f * radius, 2f * radius, ahead: 0f);
+
+    /// <summary>Hits everybody in a box whose centre lies so many metres ahead.</summary>
+    public static DamageObject InBox(this DamageObject hit, float width, float length, float ahead)
+    {
+        (hit.Collider.Collider, hit.Collider.ForwardOffset) = (new Vector3(width, 3f, length), ahead);
+        return hit;
+    }
+
+    /// <summary>For hits that land far from the hero or in quick succession, where a hit stop would feel like a stutter.</summary>
+    public static DamageObject WithoutHitStop(this DamageObject hit)
+    {
+        hit.Effects.SlowMotion = false;
+        hit.Effects.ShakeCamera *= 0.4f;
+        return hit;
+    }
+
+    public static DamageObject With(this DamageObject hit, DamageAttribute attribute)
+    {
+        hit.Data.Attributes.Add(attribute);
+        return hit;
+    }
+
+    public static DamageObject With(this DamageObject hit, SoundDefinition sound)
+    {
+        hit.Effects.Sound = sound;
+        return hit;
+    }
+}

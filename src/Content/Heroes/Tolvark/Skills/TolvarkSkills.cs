@@ -1,0 +1,94 @@
+using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.Usage;
+using Skyline.Skills.Graph;
+using Skyline.Skills.Traversal.Evading;
+using Skyline.Units.Presets;
+using Skyline.Units.Stats;
+using static Skyline.Content.Heroes.Shared.HeroSkills;
+
+namespace Skyline.Content.Heroes.Tolvark.Skills;
+
+/// <summary>Tolvark's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
+public sealed class TolvarkSkills
+{
+    public TolvarkJets Jets { get; } = new();
+
+    public TolvarkMelee Melee { get; } = new();
+
+    public TolvarkArsenal Arsenal { get; } = new();
+
+    public EvadeSkillModel Evade { get; } = Dodges.Make("Tolvark", speed: 9f);
+
+    public ContextBasedSkillModel Plunge { get; } = DepthCharge.Create();
+
+    private ActiveSkillModel[] Attacks => [Melee.Dive, Melee.Uppercut, Melee.Combo];
+
+    private ActiveSkillModel[] Shots => [Arsenal.Broadside, Arsenal.Salvo, Arsenal.Torpedo];
+
+    private ActiveSkillModel[] Specials => [Melee.Torch, Melee.Wave];
+
+    private ActiveSkillModel[] Ultimates => [Plunge, Melee.Maelstrom];
+
+    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    {
+        Preset = preset,
+        Decoder = new SkillsDecoderConfiguration
+        {
+            DecodedSkills =
+            [
+                Decode("TolvarkAttack", Melee.Combo),
+                Decode("TolvarkJump", Jets.Jump),
+                Decode("TolvarkEvasion", Evade),
+                Decode("TolvarkPunchHard", Melee.Uppercut),
+                Decode("TolvarkAirPunchHard", Melee.Dive),
+                Decode("TolvarkOneRocket", Arsenal.Torpedo),
+                Decode("TolvarkFourRockets", Arsenal.Salvo),
+                Decode("TolvarkSixRockets", Arsenal.Broadside),
+                Decode("TolvarkWave", Melee.Wave),
+                Decode("TolvarkEnergyBlade", Melee.Torch),
+                Decode("TolvarkLaser", Arsenal.Beam),
+                Decode("TolvarkFatalityBase", Melee.Maelstrom),
+                Decode("TolvarkFatalityImproved", Plunge),
+                Upgrade("TolvarkEnergyRecharger", Arsenal.Torpedo, StatsUtility.SKILL_CHARGE_COOLDOWN, -1.5f),
+                Upgrade("TolvarkExtraFocusOnFullCombo", StatsUtility.ATTACK_POWER_COMBO_BONUS_SCALER, 1f),
+                .. TolvarkGadgets.Decode(),
+            ],
+        },
+        ActiveSkillsResources = new SkillsResources
+        {
+            ResourcesList =
+            [
+                new(Melee.Combo, SkillIcons.Strike()), new(Jets.Jump, TolvarkIcons.Jets()), new(Jets.Sink, TolvarkIcons.Sink()),
+                new(Evade, SkillIcons.Evasion()), new(Arsenal.Torpedo, TolvarkIcons.Torpedoes(1)), new(Melee.Wave, TolvarkIcons.Wave()),
+                new(Arsenal.Beam, TolvarkIcons.Beam()), new(Melee.Maelstrom, TolvarkIcons.Maelstrom()),
+            ],
+        },
+        ActiveSkillsSequence = new ActiveSkillsUsageSequence
+        {
+            SkillsExecutionOrderByFamily =
+            [
+                Button(SkillFamilies.Attack, Attacks),
+                Button(SkillFamilies.Shoot, Shots),
+                Button(SkillFamilies.Special, Specials),
+                Button(SkillFamilies.Gadget, Arsenal.Beam),
+                Button(SkillFamilies.Ultimate, Ultimates),
+                Button(SkillFamilies.Jump, Jets.Jump),
+                Button(SkillFamilies.Evade, Evade),
+            ],
+            SkillInterruptors =
+            [
+                After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials]),
+                After(Arsenal.Torpedo, [Evade, .. Attacks]),
+                After(Arsenal.Salvo, Evade),
+                After(Arsenal.Broadside, Evade),
+                After(Arsenal.Beam, Evade),
+                After(Melee.Torch, Evade),
+                After(Jets.Jump, Melee.Combo),
+            ],
+            SkillRunsAsSequence = [After(Melee.Combo, [.. Ultimates, Arsenal.Beam]), After(Evade, Melee.Combo)],
+        },
+    };
+}
