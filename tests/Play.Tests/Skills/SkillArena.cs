@@ -10,6 +10,7 @@ using Skyline.Presentation.Webs;
 using Skyline.Skills.Combat.Summons;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Skills;
@@ -48,6 +49,20 @@ internal sealed class SkillArena(GameDriver player)
         yield return Seconds(seconds);
         Runtime.Current.Input.Set(button, false);
         yield return Seconds(0.05f);
+    }
+
+    /// <summary>Changes to a hero, who is hired if need be.</summary>
+    public IEnumerable Become(string hero)
+    {
+        var (squad, id) = (player.Service<IHeroesSquadService>(), new CharacterId(hero));
+        if (squad.Members.All(member => member.CharacterId != id))
+        {
+            player.Hire(id);
+        }
+
+        squad.TrySelectMember(id);
+        yield return Until(() => player.HeroName == hero && player.HasControl, 5f);
+        Assert.Equal(hero, player.HeroName);
     }
 
     /// <summary>Removes the enemies and puts the hero back, healthy, rested and without focus.</summary>

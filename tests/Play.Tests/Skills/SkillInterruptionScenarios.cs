@@ -12,7 +12,6 @@ using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -101,12 +100,7 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable CutHeroSkills(string hero)
     {
-        if (Squad.Members.All(member => member.CharacterId != new CharacterId(hero)))
-        {
-            _player.Hire(new CharacterId(hero));
-        }
-
-        yield return Become(new CharacterId(hero));
+        yield return _arena.Become(hero);
         var decoder = _player.Service<IConfigProviderService>().Get<UnitsSkillsDictionary>()!.GetDecoder(Hero.Stats.Preset);
         _models =
         [
@@ -152,13 +146,6 @@ public sealed class SkillInterruptionScenarios
 
         skill.Use(ButtonState.None);
         yield return Seconds(seconds);
-    }
-
-    private IEnumerable Become(CharacterId hero)
-    {
-        Squad.TrySelectMember(hero);
-        yield return Until(() => _player.HeroName == hero.ToString() && _player.HasControl, 5f);
-        Assert.Equal(hero.ToString(), _player.HeroName);
     }
 
     private IEnumerable CutEnemySkills()
@@ -233,9 +220,9 @@ public sealed class SkillInterruptionScenarios
                 break;
             case Cut.HeroChange:
                 var hero = Squad.SelectedMember.CharacterId;
-                yield return Become(Squad.Members.First(static member => !member.IsSelected).CharacterId);
+                yield return _arena.Become(Squad.Members.First(static member => !member.IsSelected).CharacterId.ToString());
                 yield return null;
-                yield return Become(hero);
+                yield return _arena.Become(hero.ToString());
                 break;
             case Cut.Restart:
                 _player.Service<SignalBus>().Fire(new MissionRestartSignal());

@@ -10,12 +10,12 @@ public static class GromdarSounds
     public static readonly SoundDefinition Swing = new(2, static take => Wind(take, 0.3f, 180f, 620f).Normalize(0.4f));
     public static readonly SoundDefinition Wallop = new(3, Slap);
     public static readonly SoundDefinition Heave = new(2, static take => Voice(0.24f, 118f + 8f * take, 82f).Normalize(0.35f));
-    public static readonly SoundDefinition Bellow = new(1, static _ => (Voice(0.7f, 88f, 98f) + Voice(0.7f, 132f, 147f)).Normalize(0.55f));
+    public static readonly SoundDefinition Foghorn = new(1, static _ => (Voice(0.7f, 88f, 98f) + Voice(0.7f, 132f, 147f)).Normalize(0.55f));
     public static readonly SoundDefinition Crumble = new(
         3, static take => (MoveSounds.Thump(150f, 55f, 0.16f) + MoveSounds.Crumbs(take, 14, 0.4f)).Normalize(0.5f));
     public static readonly SoundDefinition Gravel = new(
         2, static take => (Wind(take, 0.4f, 2400f, 1200f) + MoveSounds.Crumbs(take + 5, 40, 0.5f)).Normalize(0.4f));
-    public static readonly SoundDefinition Thunderclap = new(
+    public static readonly SoundDefinition Handclap = new(
         1, static take => (MoveSounds.Scrape(3, 1500f, 0.09f) * 4f + Roll(take, 0.7f)).Distort(2f).Normalize(0.8f));
     public static readonly SoundDefinition Rumble = new(
         1, static take => (Roll(take, 1.4f) + MoveSounds.Crumbs(take, 30, 1.2f) * 0.5f).Normalize(0.8f));

@@ -60,7 +60,9 @@ public static class TolvarkGear
             var tip = Wake(new Gradient((0f, Lamp), (0.4f, Orange), (1f, Orange.WithAlpha(0f))), width: 0.55f);
             tip.SetParent(torch, keepWorld: false);
             tip.LocalPosition = new Vector3(0f, -0.8f, 0f);
-            tip.Add(new ParticleEffect(ImpactParticles.Hit[0] with { Burst = 0, Rate = 40f, Speed = (1f, 4f), Duration = 1f, IsLooping = true }));
+            tip.Add(
+                new ParticleEffect(
+                    ImpactParticles.Hit[0] with { Burst = 0, Rate = 40f, Speed = (1f, 4f), Duration = 1f, IsLooping = true }));
             return torch;
         });
     }

@@ -39,7 +39,9 @@ internal static class TolvarkIcons
         new(new(Shield + "Shield"), Bubble()),
         new(new(Shield + "Strength"), UpgradeIcons.More()),
         new(new(Shield + "Cooldown"), UpgradeIcons.Recharge()),
-        new(new(Shield + "Reflection"), NewIcon("Reflection").Stroke("M26 8 Q2 50 26 92 M90 18 L32 50 L90 82 M90 82 L68 86 M90 82 L82 60", 8f)),
+        new(
+            new(Shield + "Reflection"),
+            NewIcon("Reflection").Stroke("M26 8 Q2 50 26 92 M90 18 L32 50 L90 82 M90 82 L68 86 M90 82 L82 60", 8f)),
         new(new("TolvarkGadgetFireflyDrone"), Fish()),
         new(new(Drone + "Drone"), Fish()),
         new(new(Drone + "Second"), UpgradeIcons.More()),

@@ -38,7 +38,8 @@ public static class TolvarkSounds
     private static AudioBuffer Splash(int take, float seconds, float pitch)
     {
         var spray = AudioBuffer.Noise(seconds, take + 40).LowPass(Envelope.Sweep(4200f, 500f, seconds));
-        return (spray.WithEnvelope(Envelope.AttackDecay(0.004f, seconds)) * 2f + MoveSounds.Thump(pitch, 36f, 0.6f * seconds)).Distort(1.8f);
+        return (
+            spray.WithEnvelope(Envelope.AttackDecay(0.004f, seconds)) * 2f + MoveSounds.Thump(pitch, 36f, 0.6f * seconds)).Distort(1.8f);
     }
 
     private static AudioBuffer Clank(int take)

@@ -67,9 +67,14 @@ public static class GromdarAnimations
             .On(Soar, InAir(GromdarLeapClips.Soar), InAir(GromdarLeapClips.Reach), InAir(Mirror(GromdarLeapClips.Reach)))
             .On(Grip, InAir(GromdarLeapClips.Grip), InAir(Mirror(GromdarLeapClips.Grip)))
             .On(Triggers.Fall, FallVariant, InAir(GromdarLeapClips.Fall) with { FadeIn = 0.45f })
-            .On(Land, Whole(GromdarLeapClips.Land), Whole(GromdarLeapClips.Land with { Name = "GromdarLandOn", InterruptibleFrom = 0.25f }) with { Speed = 1.8f })
+            .On(
+                Land,
+                Whole(GromdarLeapClips.Land),
+                Whole(GromdarLeapClips.Land with { Name = "GromdarLandOn", InterruptibleFrom = 0.25f }) with { Speed = 1.8f })
             .On(Barge, Whole(GromdarClips.Barge))
-            .On(Charge, Whole(GromdarClips.Charge) with { Mask = BodyMask.Upper, FadeIn = 0.15f, While = static a => a.GetBool(IsCharging) })
+            .On(
+                Charge,
+                Whole(GromdarClips.Charge) with { Mask = BodyMask.Upper, FadeIn = 0.15f, While = static a => a.GetBool(IsCharging) })
             .On(Clap, Whole(GromdarThrowClips.Clap))
             .On(Scoop, Whole(GromdarThrowClips.Scoop))
             .On(Stamp, Whole(GromdarThrowClips.Stamp));

@@ -28,13 +28,21 @@ internal static class GromdarClips
         Keys =
         [
             Ready(0f),
-            new(0.15f) { Hips = new(0.08f, -0.08f, -0.08f), Pelvis = new(2f, 24f, 0f), Waist = new(0f, 40f, -10f), RightArm = new(0.86f, 0.36f, -0.3f) { Grip = 0.2f } },
+            new(0.15f)
+            {
+                Hips = new(0.08f, -0.08f, -0.08f), Pelvis = new(2f, 24f, 0f), Waist = new(0f, 40f, -10f),
+                RightArm = new(0.86f, 0.36f, -0.3f) { Grip = 0.2f },
+            },
             new(0.24f)
             {
                 IsSharp = true, Hips = new(0f, -0.2f, 0.06f), Pelvis = new(12f, -12f, 0f), Waist = new(22f, -20f, 6f),
                 RightArm = new(0.05f, -0.42f, 0.88f) { Grip = 0.2f }, LeftArm = Back,
             },
-            new(0.36f) { Hips = new(-0.08f, -0.22f, 0.04f), Pelvis = new(14f, -28f, 0f), Waist = new(24f, -44f, 10f), RightArm = new(-0.7f, -0.55f, 0.4f) { Grip = 0.2f } },
+            new(0.36f)
+            {
+                Hips = new(-0.08f, -0.22f, 0.04f), Pelvis = new(14f, -28f, 0f), Waist = new(24f, -44f, 10f),
+                RightArm = new(-0.7f, -0.55f, 0.4f) { Grip = 0.2f },
+            },
             Ready(0.52f),
         ],
     };
@@ -43,7 +51,7 @@ internal static class GromdarClips
     {
         Events = [GromdarSounds.Swing.At(0.22f), Hit(0.36f), Effect(0.38f, GromdarEffects.Dent)],
         InterruptibleFrom = 0.64f,
-        Keys = [Ready(0f), Reared(0.24f), Down(0.36f), Down(0.54f), Ready(0.82f)],
+        Keys = [Ready(0f), Reared(0.19f), Down(0.36f), Down(0.54f), Ready(0.82f)],
     };
 
     /// <summary>Two long steps behind the shoulder.</summary>
@@ -53,15 +61,21 @@ internal static class GromdarClips
         Keys =
         [
             Ready(0f),
-            Stooped(0.14f) with { Hips = new(0f, 0.04f, 0f), LeftLeg = Leg.Free(0.1f, -0.55f, 0.5f), RightLeg = Leg.Free(0.1f, -0.75f, -0.6f) },
-            Stooped(0.35f) with { IsSharp = true, Hips = new(0f, -0.22f, 0.12f), LeftLeg = Leg.Planted(0.1f, 0.3f), RightLeg = Leg.Planted(0.1f, -0.25f) },
+            Stooped(0.14f) with
+            {
+                Hips = new(0f, 0.04f, 0f), LeftLeg = Leg.Free(0.1f, -0.55f, 0.5f), RightLeg = Leg.Free(0.1f, -0.75f, -0.6f),
+            },
+            Stooped(0.35f) with
+            {
+                IsSharp = true, Hips = new(0f, -0.22f, 0.12f), LeftLeg = Leg.Planted(0.1f, 0.3f), RightLeg = Leg.Planted(0.1f, -0.25f),
+            },
             Stooped(0.44f),
         ],
     };
 
     public static KeyframeClip Charge => new("GromdarCharge", 2.8f)
     {
-        Events = [GromdarSounds.Bellow.At(0f)],
+        Events = [GromdarSounds.Foghorn.At(0f)],
         Keys = [.. Enumerable.Range(0, 15).Select(static i => Stooped(0.2f * i) with { Waist = new(34f, 26f + i % 2 * 10f, -6f) })],
     };
 
@@ -90,7 +104,10 @@ internal static class GromdarClips
         Keys =
         [
             Down(0f) with { Hips = new(0f, -0.2f, 0f) },
-            Reared(0.17f) with { LeftArm = Back, Waist = new(-10f, 30f, -12f) },
+            Reared(0.14f) with
+            {
+                LeftArm = Back, RightArm = Raised with { Up = 0.4f, Ahead = 0.4f, Reach = 0.7f }, Waist = new(-10f, 30f, -12f),
+            },
             Down(0.28f) with { LeftArm = Back with { Up = 0.5f }, Waist = new(44f, -24f, 0f) },
             Down(0.46f) with { Hips = new(0f, -0.24f, 0f), LeftArm = Back },
         ],
@@ -100,15 +117,15 @@ internal static class GromdarClips
     {
         Events =
         [
-            GromdarSounds.Bellow.At(0.05f), Hit(0.66f), GromdarSounds.Rumble.At(0.66f), AtFeet(0.66f, GromdarEffects.Crater),
+            GromdarSounds.Foghorn.At(0.05f), Hit(0.66f), GromdarSounds.Rumble.At(0.66f), AtFeet(0.66f, GromdarEffects.Crater),
             Shake(0.68f, 3f),
         ],
         InterruptibleFrom = 1.1f,
         Keys =
         [
             Down(0f),
-            Reared(0.3f) with { Hips = new(0f, 0.85f, 0f), Legs = Leg.Free(0.2f, -0.62f, -0.4f) },
-            Reared(0.54f) with { Hips = new(0f, 0.95f, 0f), Legs = Leg.Free(0.24f, -0.55f, 0.1f) },
+            Reared(0.28f) with { Hips = new(0f, 0.8f, 0f), Legs = Leg.Free(0.2f, -0.62f, -0.4f) },
+            Reared(0.43f) with { Hips = new(0f, 0.9f, 0f), Legs = Leg.Free(0.24f, -0.55f, 0.1f) },
             Down(0.66f),
             Down(1f),
             Ready(1.35f),

@@ -40,7 +40,10 @@ internal static class GromdarLeapClips
     {
         InterruptibleFrom = 0.4f,
         Events = [Sounds.HeavyLand.At(0.02f), GromdarSounds.Crumble.At(0.02f), AtFeet(0.03f, EffectTags.HardLanding), Shake(0.03f, 1.5f)],
-        Keys = [Ready(0f) with { Arms = new(0.8f, 0.4f, 0f) }, Down(0.08f) with { Arms = new(0.45f, -0.8f, 0.3f) { Grip = 1f } }, Ready(0.7f)],
+        Keys =
+        [
+            Ready(0f) with { Arms = new(0.8f, 0.4f, 0f) }, Down(0.08f) with { Arms = new(0.45f, -0.8f, 0.3f) { Grip = 1f } }, Ready(0.7f),
+        ],
     };
 
     /// <summary>The left hand digs into the wall, and his weight sags onto it.</summary>
@@ -60,7 +63,11 @@ internal static class GromdarLeapClips
     {
         HoldsLastPose = true,
         Events = [GromdarSounds.Swing.At(0f)],
-        Keys = [Holding(0f, -0.1f), Holding(0.16f, 0f) with { Arms = new(0.4f, -0.8f, 0.2f) { Grip = 0f }, Legs = Hanging }, Holding(0.5f, 0.06f).Mirrored()],
+        Keys =
+        [
+            Holding(0f, -0.1f), Holding(0.16f, 0f) with { Arms = new(0.4f, -0.8f, 0.2f) { Grip = 0f }, Legs = Hanging },
+            Holding(0.5f, 0.06f).Mirrored(),
+        ],
     };
 
     private static PoseKey Holding(float time, float height) => new(time)

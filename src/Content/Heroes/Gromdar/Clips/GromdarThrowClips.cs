@@ -25,8 +25,15 @@ internal static class GromdarThrowClips
         Keys =
         [
             Ready(0f) with { RightArm = new(0.7f, -0.4f, 0.2f) { Grip = 0.3f } },
-            Reared(0.15f) with { Waist = new(-12f, 46f, -8f), RightArm = new(0.5f, 0.4f, -0.55f) { Grip = 0.3f }, LeftArm = new(0f, 0.1f, 0.9f) },
-            new(0.25f) { IsSharp = true, Hips = new(0f, -0.14f, 0.12f), Waist = new(22f, -30f, 6f), RightArm = new(0.1f, 0.1f, 0.98f) { Grip = 0f }, LeftArm = Back },
+            Reared(0.15f) with
+            {
+                Waist = new(-12f, 46f, -8f), RightArm = new(0.5f, 0.4f, -0.55f) { Grip = 0.3f }, LeftArm = new(0f, 0.1f, 0.9f),
+            },
+            new(0.25f)
+            {
+                IsSharp = true, Hips = new(0f, -0.14f, 0.12f), Waist = new(22f, -30f, 6f), RightArm = new(0.1f, 0.1f, 0.98f) { Grip = 0f },
+                LeftArm = Back,
+            },
             new(0.38f) { Waist = new(32f, -42f, 6f), RightArm = new(-0.4f, -0.7f, 0.5f) },
             Ready(0.55f),
         ],
@@ -42,7 +49,10 @@ internal static class GromdarThrowClips
             Ready(0f),
             Reared(0.22f),
             Reared(0.36f) with { Waist = new(-32f, 0f, 0f) },
-            Ready(0.47f) with { IsSharp = true, Hips = new(0f, -0.16f, 0.14f), Waist = new(28f, 0f, 0f), Arms = new(0f, 0.1f, 0.98f) { Grip = 0f } },
+            Ready(0.47f) with
+            {
+                IsSharp = true, Hips = new(0f, -0.16f, 0.14f), Waist = new(28f, 0f, 0f), Arms = new(0f, 0.1f, 0.98f) { Grip = 0f },
+            },
             Down(0.62f) with { IsSharp = false, Hips = new(0f, -0.2f, 0.1f) },
             Ready(0.85f),
         ],
@@ -58,20 +68,26 @@ internal static class GromdarThrowClips
             Ready(0f),
             Down(0.17f) with { IsSharp = false, Waist = new(36f, 34f, -8f), RightArm = new(0.4f, -0.84f, -0.36f) { Grip = 0.1f } },
             Down(0.26f) with { RightArm = new(0.1f, -0.9f, 0.42f) { Grip = 0.1f }, LeftArm = Back },
-            Reared(0.42f) with { Waist = new(-8f, -30f, 6f), RightArm = new(-0.1f, 0.55f, 0.8f) { Grip = 0f, Roll = -80f }, LeftArm = Back },
+            Reared(0.42f) with
+            {
+                Waist = new(-8f, -30f, 6f), RightArm = new(-0.1f, 0.55f, 0.8f) { Grip = 0f, Roll = -80f }, LeftArm = Back,
+            },
             Ready(0.7f),
         ],
     };
 
     public static KeyframeClip Clap => new("Clap", 0.9f)
     {
-        Events = [GromdarSounds.Heave.At(0.05f), GromdarSounds.Thunderclap.At(0.4f), Hit(0.4f), Shake(0.4f, 1.6f)],
+        Events = [GromdarSounds.Heave.At(0.05f), GromdarSounds.Handclap.At(0.4f), Hit(0.4f), Shake(0.4f, 1.6f)],
         InterruptibleFrom = 0.7f,
         Keys =
         [
             Ready(0f),
             Reared(0.3f) with { Arms = new(0.92f, 0.24f, -0.3f) { Grip = 0f } },
-            Ready(0.4f) with { IsSharp = true, Hips = new(0f, -0.2f, 0.08f), Waist = new(20f, 0f, 0f), Arms = new(-0.4f, -0.1f, 0.88f) { Grip = 0f } },
+            Ready(0.4f) with
+            {
+                IsSharp = true, Hips = new(0f, -0.2f, 0.08f), Waist = new(20f, 0f, 0f), Arms = new(-0.4f, -0.1f, 0.88f) { Grip = 0f },
+            },
             new(0.62f) { Hips = new(0f, -0.17f, 0.04f), Arms = new(-0.36f, -0.06f, 0.84f) { Grip = 0f } },
             Ready(0.9f),
         ],

@@ -48,7 +48,10 @@ internal static class GromdarEffects
         GameEffects.Attached(
             SprayTag,
             [
-                DustParticles.Cloud(30, 22f) with { Spread = 26f, VerticalSpread = 0.4f, Size = (0.7f, 1.4f), Lifetime = (0.5f, 1f), Colors = Sand },
+                DustParticles.Cloud(30, 22f) with
+                {
+                    Spread = 26f, VerticalSpread = 0.4f, Size = (0.7f, 1.4f), Lifetime = (0.5f, 1f), Colors = Sand,
+                },
                 Shards(40, 0.16f) with { Spread = 26f, Speed = (8f, 18f) },
             ]),
         GameEffects.Attached(SnortTag, [DustParticles.Cloud(5, 2.5f) with { Colors = Flushed }]),
@@ -75,7 +78,7 @@ internal static class GromdarEffects
     {
         var steam = new SceneObject("Steam", avatar) { LocalPosition = Maths.Up * 2.3f };
         var plume = Steady(DustParticles.Cloud(0, 1f), 26f) with { Radius = 0.8f, Gravity = -7f, Colors = Flushed };
-        steam.Add(new LifeStealEffect(steam.Add(new ParticleEffect(plume) { PlaysOnEnable = false }), GromdarSounds.Bellow));
+        steam.Add(new LifeStealEffect(steam.Add(new ParticleEffect(plume) { PlaysOnEnable = false }), GromdarSounds.Foghorn));
     }
 
     private static ParticleSettings Ring(float size, float seconds) => ImpactParticles.Ring(size, seconds) with { IsFlat = true };
@@ -98,7 +101,9 @@ internal static class GromdarEffects
     private static SceneObject BuildFurrow()
     {
         var furrow = new SceneObject(Furrow) { LocalScale = new Vector3(1f / FurrowScale) };
-        furrow.Add(new ParticleEffect(Steady(DustParticles.Cloud(0, 2f), 36f) with { Size = (0.6f, 1.1f), Lifetime = (0.25f, 0.4f), Colors = Sand }));
+        furrow.Add(
+            new ParticleEffect(
+                Steady(DustParticles.Cloud(0, 2f), 36f) with { Size = (0.6f, 1.1f), Lifetime = (0.25f, 0.4f), Colors = Sand }));
         furrow.Add(new ParticleEffect(Steady(Shards(0, 0.45f), 50f)));
         return furrow;
     }

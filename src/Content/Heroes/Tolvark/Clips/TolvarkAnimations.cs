@@ -37,16 +37,25 @@ public static class TolvarkAnimations
         return set
             .On(
                 Punch,
-                Strike(TolvarkClips.Piston.Mirrored("PistonLeft") with { Events = TolvarkClips.PistonEvents(HumanBone.LeftHand) }, HumanBone.LeftFingers),
+                Strike(
+                    TolvarkClips.Piston.Mirrored("PistonLeft") with { Events = TolvarkClips.PistonEvents(HumanBone.LeftHand) },
+                    HumanBone.LeftFingers),
                 Strike(TolvarkClips.Piston, HumanBone.RightFingers),
                 Strike(TolvarkClips.Palms, HumanBone.RightFingers),
                 Strike(TolvarkClips.Uppercut, HumanBone.RightFingers))
-            .On(Rush, Whole(TolvarkClips.Rush), Whole(TolvarkClips.Rush with { Name = "JetRushOnly", Events = [TolvarkSounds.JetBurst.At(0f)] }))
+            .On(
+                Rush,
+                Whole(TolvarkClips.Rush),
+                Whole(TolvarkClips.Rush with { Name = "JetRushOnly", Events = [TolvarkSounds.JetBurst.At(0f)] }))
             .On(Dive, Whole(TolvarkClips.Gather), Whole(TolvarkClips.Swoop), Whole(TolvarkClips.Impact))
             .On(Launch, Upper(TolvarkShootClips.LaunchRight), Upper(TolvarkShootClips.LaunchLeft), Upper(TolvarkShootClips.LaunchBoth))
             .On(Salvo, Upper(TolvarkShootClips.Salvo(singles: 2)), Upper(TolvarkShootClips.Salvo(singles: 4)))
             .On(Beam, Whole(TolvarkShootClips.BeamStart), Whole(TolvarkShootClips.BeamLoop), Whole(TolvarkShootClips.BeamEnd))
-            .On(Maelstrom, Whole(TolvarkPowerClips.Turn(0f, 0.35f)), Whole(TolvarkPowerClips.Turn(0.35f, 0.9f)), Whole(TolvarkPowerClips.Burst))
+            .On(
+                Maelstrom,
+                Whole(TolvarkPowerClips.Turn(0f, 0.35f)),
+                Whole(TolvarkPowerClips.Turn(0.35f, 0.9f)),
+                Whole(TolvarkPowerClips.Burst))
             .On(Plunge, Whole(TolvarkPowerClips.Plunge))
             .On(Torch, Whole(TolvarkPowerClips.Torch))
             .On(Vent, Whole(TolvarkPowerClips.Vent));

@@ -44,7 +44,10 @@ internal static class TolvarkClips
         Keys =
         [
             Ready(0f),
-            new(0.2f) { Hips = new(0f, -0.26f, -0.16f), Waist = new(-14f, 0f, 0f), Arms = Cocked with { Out = 0.5f, Grip = 0f, Wrist = -60f } },
+            new(0.2f)
+            {
+                Hips = new(0f, -0.26f, -0.16f), Waist = new(-14f, 0f, 0f), Arms = Cocked with { Out = 0.5f, Grip = 0f, Wrist = -60f },
+            },
             new(0.3f)
             {
                 IsSharp = true, Hips = new(0f, -0.3f, 0.2f), Pelvis = new(14f, 0f, 0f), Waist = new(16f, 0f, 0f),
@@ -62,17 +65,21 @@ internal static class TolvarkClips
         Keys =
         [
             Ready(0f) with { BodyRotation = default(Vector3) },
-            new(0.22f)
+            new(0.15f)
             {
                 Hips = new(0.05f, -0.46f, 0f), BodyRotation = new(0f, 30f, 0f), Waist = new(30f, 24f, 0f),
-                RightArm = new(0.2f, -0.75f, -0.3f) { Grip = 1f }, LeftLeg = Lead, RightLeg = Rear,
+                RightArm = new(0.2f, -0.55f, 0.15f) { Grip = 1f }, LeftLeg = Lead, RightLeg = Rear,
             },
             new(0.32f)
             {
                 IsSharp = true, Hips = new(0f, 0.25f, 0.2f), BodyRotation = new(0f, -40f, 0f), Waist = new(-12f, -20f, 0f),
                 RightArm = new(-0.05f, 0.8f, 0.55f) { Grip = 1f }, LeftArm = new(0.35f, -0.88f, -0.2f) { Grip = 0f }, Legs = Trailing,
             },
-            new(0.54f) { Hips = new(0f, 0.95f, 0.2f), BodyRotation = new(0f, -270f, 0f), RightArm = new(0f, 0.99f, 0.05f) { Grip = 1f }, Legs = Trailing },
+            new(0.54f)
+            {
+                Hips = new(0f, 0.95f, 0.2f), BodyRotation = new(0f, -270f, 0f), RightArm = new(0f, 0.99f, 0.05f) { Grip = 1f },
+                Legs = Trailing,
+            },
             Ready(0.78f) with { Hips = new(0f, -0.36f, 0f), BodyRotation = new(0f, -360f, 0f), Waist = new(24f, 0f, 0f) },
             Ready(0.95f),
         ],
@@ -82,18 +89,30 @@ internal static class TolvarkClips
     public static KeyframeClip Rush => new("JetRush", 0.4f)
     {
         Events = [TolvarkSounds.JetBurst.At(0f), AtFeet(0.04f, TolvarkEffects.Puddle), Hit(0.31f)],
-        Keys = [Ready(0f) with { BodyRotation = default(Vector3) }, Flying(0.12f, 48f) with { RightArm = Cocked }, Flying(0.31f, 30f), Flying(0.4f, 14f)],
+        Keys =
+        [
+            Ready(0f) with { BodyRotation = default(Vector3) }, Flying(0.12f, 48f) with { RightArm = Cocked }, Flying(0.31f, 30f),
+            Flying(0.4f, 14f),
+        ],
     };
 
     public static KeyframeClip Gather => new("Gather", 0.2f)
     {
         Events = [TolvarkSounds.JetBurst.At(0.12f)],
-        Keys = [Flying(0f, 0f) with { RightArm = Cocked }, Flying(0.2f, -18f) with { RightArm = Cocked with { Up = 0.3f }, Waist = new(-10f, 36f, 0f) }],
+        Keys =
+        [
+            Flying(0f, 0f) with { RightArm = Cocked },
+            Flying(0.2f, -18f) with { RightArm = Cocked with { Up = 0.3f }, Waist = new(-10f, 36f, 0f) },
+        ],
     };
 
     public static KeyframeClip Swoop => new("JetSwoop", 0.4f)
     {
-        Keys = [Flying(0f, 30f) with { RightArm = Cocked }, Flying(0.14f, 95f) with { RightArm = new(0f, 0.96f, 0.25f) { Grip = 1f } }, Flying(0.4f, 50f)],
+        Keys =
+        [
+            Flying(0f, 30f) with { RightArm = Cocked }, Flying(0.14f, 95f) with { RightArm = new(0f, 0.96f, 0.25f) { Grip = 1f } },
+            Flying(0.4f, 50f),
+        ],
     };
 
     public static KeyframeClip Impact => new("JetImpact", 0.6f)

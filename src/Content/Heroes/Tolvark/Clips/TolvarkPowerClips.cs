@@ -27,7 +27,10 @@ internal static class TolvarkPowerClips
         Keys =
         [
             Ready(0f),
-            new(0.24f) { Hips = new(0f, -0.38f, 0f), Pelvis = new(14f, 0f, 0f), Waist = new(32f, 0f, 0f), Look = new(30f, 0f, 0f), Arms = Crossed },
+            new(0.24f)
+            {
+                Hips = new(0f, -0.38f, 0f), Pelvis = new(14f, 0f, 0f), Waist = new(32f, 0f, 0f), Look = new(30f, 0f, 0f), Arms = Crossed,
+            },
             new(0.32f) { IsSharp = true, Hips = new(0f, -0.06f, 0f), Waist = new(-24f, 0f, 0f), Look = new(-20f, 0f, 0f), Arms = Spread },
             new(0.52f) { Hips = new(0f, -0.1f, 0f), Waist = new(-18f, 0f, 0f), Arms = Spread with { Ahead = -0.2f } },
             Ready(0.8f),
@@ -62,7 +65,7 @@ internal static class TolvarkPowerClips
         Keys =
         [
             Spinning(0f, 0f, 0.9f),
-            Spinning(0.22f, 0f, 1.25f) with { Waist = new(-26f, 0f, 0f), Arms = new(0.1f, 0.96f, -0.1f) { Grip = 1f } },
+            Spinning(0.16f, 0f, 1.15f) with { Waist = new(-26f, 0f, 0f), Arms = new(0.3f, 0.7f, 0.3f) { Grip = 1f } },
             Kneeling(0.36f) with { IsSharp = true },
             Kneeling(0.66f),
             Ready(1f),
@@ -81,9 +84,9 @@ internal static class TolvarkPowerClips
         [
             Kneeling(0f) with { BodyRotation = default(Vector3) },
             Spinning(0.2f, 0f, 0f) with { Waist = new(-14f, 0f, 0f), Arms = new(0.3f, -0.94f, -0.1f) { Grip = 0f, Wrist = -60f } },
-            Spinning(0.55f, 0f, 0f) with { BodyRotation = new(-14f, 0f, 0f) },
-            new(0.75f) { BodyRotation = new(150f, 0f, 0f), Waist = new(40f, 0f, 0f), Arms = Crossed, Legs = Tucked },
-            new(PlungeTime - 0.06f) { BodyRotation = new(350f, 0f, 0f), Arms = new(0.1f, 0.9f, 0.2f) { Grip = 1f }, Legs = Tucked },
+            Spinning(0.46f, 0f, 0f) with { BodyRotation = new(-14f, 0f, 0f) },
+            new(0.7f) { BodyRotation = new(150f, 0f, 0f), Waist = new(40f, 0f, 0f), Arms = Crossed, Legs = Tucked },
+            new(PlungeTime - 0.13f) { BodyRotation = new(350f, 0f, 0f), Arms = new(0.1f, 0.9f, 0.2f) { Grip = 1f }, Legs = Tucked },
             Kneeling(PlungeTime) with { IsSharp = true, BodyRotation = new(360f, 0f, 0f) },
             Kneeling(PlungeTime + 0.4f),
             Ready(PlungeTime + 0.7f),

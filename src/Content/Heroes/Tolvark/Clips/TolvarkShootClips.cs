@@ -30,7 +30,11 @@ internal static class TolvarkShootClips
     public static KeyframeClip BeamStart => new("BeamStart", 0.4f)
     {
         Events = [TolvarkSounds.BeamCharge.At(0f), new(0.36f, BeamOn)],
-        Keys = [TolvarkClips.Ready(0f), TolvarkClips.Ready(0.18f) with { RightArm = TolvarkClips.Cocked, Waist = new(-6f, 30f, 0f) }, Braced(0.34f, 0f)],
+        Keys =
+        [
+            TolvarkClips.Ready(0f), TolvarkClips.Ready(0.18f) with { RightArm = TolvarkClips.Cocked, Waist = new(-6f, 30f, 0f) },
+            Braced(0.34f, 0f),
+        ],
     };
 
     /// <summary>Doesn't loop for ever, so that a cut-off beam lets go of the pose.</summary>
