@@ -154,6 +154,32 @@ public sealed class DebugPanelScenarios
             .Play();
     }
 
+    [Fact]
+    public void An_encounter_and_a_side_mission_can_be_called_up()
+    {
+        List<string> events = [];
+        void Hear(LogLevel level, string line) => events.Add(line);
+        Log.Written += Hear;
+        try
+        {
+            _game.Begin("side")
+                .Do("spawn an encounter", () => Click("Encounters", "Try spawn"))
+                .Wait(2)
+                .Do("pick a side mission", () =>
+                {
+                    Enter("Side Mission", "Mission Index", 2);
+                    Click("Side Mission", "Set SideMission");
+                })
+                .Until("its start is reported", () => events.Exists(line => line.Contains("LevelStarted") && line.Contains("BusinessmanSide")))
+                .Expect("the encounter's end is too", () => events.Exists(static line => line.Contains("EncounterSkipped")))
+                .Play();
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+    }
+
     private static void Twice(string category, string label)
     {
         Click(category, label);

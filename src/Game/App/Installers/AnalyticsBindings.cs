@@ -15,5 +15,7 @@ public static class AnalyticsBindings
         bindings.Bind<UiInputAnalyticService>().AsInterfaces();
         bindings.Bind<UnitSkillsUsageListener>().AsInterfaces();
         bindings.Bind<CampaignMissionAnalyticController>().AsInterfaces();
+        bindings.Bind<EncounterMissionAnalyticController>().AsInterfaces();
+        bindings.Bind<InteractableSideMissionAnalyticController>().AsInterfaces();
     }
 }

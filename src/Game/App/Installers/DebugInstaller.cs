@@ -63,9 +63,11 @@ public sealed class DebugInstaller(DebugSession? session) : IInstaller
         Bind<PlayerCheatOptions>();
         Bind<ResetGameCheatOptions>();
         Bind<GadgetsCheatOptions>();
+        Bind<EncountersCheatOptions>();
         Bind<GameMetricCheatOptions>();
         Bind<DebugMissionCheatOptions>();
         Bind<GameSnapshotsCheatOptions>();
+        Bind<SideMissionCheatOptions>();
         Bind<EnemyCheatOptions>();
         Bind<AnalyticsCheatOptions>();
         Bind<CheatOptions>();

@@ -13,6 +13,11 @@ public sealed partial class CheatOptions
         Business, Chinatown,
     }
 
+    public enum SideMissionChainId
+    {
+        BusinessmanSide, CatSavingSide, YlvraProtectionSide, GeneratorSide, DeliverySide, CarChaseSide, FightSide, TestSideMissionGromdar,
+    }
+
     public enum UnitId
     {
         Chinatown_Melee, Chinatown_Ranged, Chinatown_Baton_Jock, City_Baton_Jock, City_Bazooka_Bandit, City_Melee_GangGreen,

@@ -44,6 +44,14 @@ public sealed partial class Analytics
     public static void BlockingTutorialReleaseButton(int durationMs) =>
         Product(AnalyticEvent.BlockingTutorialButtonPressed, ("Duration", durationMs));
 
+    public static void AddPerformanceTrackingData(Dictionary<string, object?> args, PerformanceTrackingData? data)
+    {
+        foreach (var (name, value) in FrameRates(data).OfType<(string, object?)>())
+        {
+            args[name] = value;
+        }
+    }
+
     private static (string, object?)?[] Describe(LevelRun level, LevelOutcome? outcome = null, object? skins = null) =>
     [
         ("LevelScheme", level.LevelScheme),
