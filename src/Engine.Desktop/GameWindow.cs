@@ -201,6 +201,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     private void Draw()
     {
+        if (_settings.DrawsOnlyScreenshots && _pendingScreenshots.Count == 0)
+        {
+            return;
+        }
+
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
         // Shader time is single precision, so it wraps before it loses accuracy.

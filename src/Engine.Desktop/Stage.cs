@@ -12,7 +12,8 @@ public static class Stage
     public static void Play(Scenario scenario, int width = 1280, int height = 720)
     {
         var folder = Environment.GetEnvironmentVariable("SKYLINE_SCREENSHOTS");
-        if (string.IsNullOrEmpty(folder) && Environment.GetEnvironmentVariable("SKYLINE_WATCH") != "1")
+        var isWatched = Environment.GetEnvironmentVariable("SKYLINE_WATCH") == "1";
+        if (string.IsNullOrEmpty(folder) && !isWatched)
         {
             scenario.Play();
             return;
@@ -21,7 +22,11 @@ public static class Stage
         using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
         using var window = new GameWindow(
             game,
-            new WindowSettings { Title = scenario.Name, Width = width, Height = height, FrameTime = Scenario.FrameTime, IsSilent = true });
+            new WindowSettings
+            {
+                Title = scenario.Name, Width = width, Height = height, FrameTime = Scenario.FrameTime, IsSilent = true,
+                DrawsOnlyScreenshots = !isWatched,
+            });
         using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new ScreenshotFolder(window, folder));
         while (!player.IsOver && !GameWindow.IsClosed)
         {

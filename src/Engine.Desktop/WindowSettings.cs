@@ -26,6 +26,9 @@ public sealed record WindowSettings
     /// <summary>Plays without sound, as scripts and tests do.</summary>
     public bool IsSilent { get; init; }
 
+    /// <summary>Skips every frame of which no screenshot is taken.</summary>
+    public bool DrawsOnlyScreenshots { get; init; }
+
     /// <summary>Prints how long each render pass takes.</summary>
     public bool MeasuresPasses { get; init; }
 }

@@ -12,7 +12,7 @@ namespace Skyline.Play.Tests;
 [Trait("Length", "Long")]
 public sealed class FirstMissionsInWindow(VirtualScreen screen) : IClassFixture<VirtualScreen>
 {
-    private const int Missions = 2;
+    private const int Missions = 3;
 
     private readonly GameDriver _game = new() { PlaysCampaign = true };
     private CampaignAutopilot _autopilot = null!;

@@ -21,6 +21,7 @@ using Skyline.Metagame.Features.Grants;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
+using Skyline.Services.Scenes;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -40,6 +41,7 @@ internal sealed class GameDriver
     private GameStart? _game;
     private IPlayerProvider? _players;
     private float _stepTime;
+    private bool _isLoaded;
     private Coroutine? _reading;
 
     public static CityPlan Plan => City.Value;
@@ -49,6 +51,9 @@ internal sealed class GameDriver
 
     /// <summary>Plays the campaign as a new player does. Otherwise the city is empty and open, and Quillon is in the squad.</summary>
     public bool PlaysCampaign { get; init; }
+
+    /// <summary>Otherwise a new campaign starts with its second mission, after the cutscene and the swing lesson.</summary>
+    public bool PlaysOpening { get; init; }
 
     /// <summary>Lets missions begin with the popups that lend a hero or a skill.</summary>
     public bool OffersTrials { get; init; }
@@ -87,7 +92,7 @@ internal sealed class GameDriver
 
     /// <summary>Whether a living hero obeys the controls.</summary>
     public bool HasControl => Service<IInputFocus>().IsPlaying && Service<IPlayerInputActivator>().IsActivePlayerInput
-        && Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && !IsHeroDead;
+        && Service<IPlayerProvider>().IsPlayerExist && Hero.IsActive && !IsHeroDead && !Hero.State.IsCinematicPlaying;
 
     /// <summary>Seconds since <see cref="StartWatch"/>.</summary>
     public float Seconds => (float)Runtime.Current.Clock.GameTime - _stepTime;
@@ -99,6 +104,9 @@ internal sealed class GameDriver
 
     /// <summary>A scenario that begins with the loading screen.</summary>
     public Scenario Launch(string name) => new Scenario(name).Do("start the game", Start);
+
+    /// <summary>A scenario that begins when the game has loaded, whatever its mission opens with.</summary>
+    public Scenario Load(string name) => Launch(name).Until("it has loaded", () => _isLoaded, within: 60);
 
     /// <summary>A scenario that begins with the hero standing in the city.</summary>
     public Scenario Begin(string name) => Launch(name)
@@ -206,6 +214,10 @@ internal sealed class GameDriver
         {
             OpenSandbox();
         }
+        else if (!PlaysOpening)
+        {
+            Service<SignalBus>().Subscribe<SceneLoadedSignal>(SkipOpening);
+        }
 
         if (!OffersTrials)
         {
@@ -220,6 +232,8 @@ internal sealed class GameDriver
             Service<SignalBus>().Subscribe<CampaignMissionCompleteEndSignal>(SkipSideMissions);
         }
 
+        _isLoaded = false;
+        Service<SignalBus>().Subscribe<StartMissionAnalyticsSignal>(() => _isLoaded = true);
         Starting?.Invoke();
     }
 
@@ -240,6 +254,12 @@ internal sealed class GameDriver
         var storage = Service<IGameStateStorage>();
         storage.Get().MissionChainState.IsSideMissionChainActive = false;
         storage.Save(storage.Get());
+    }
+
+    private void SkipOpening()
+    {
+        var progress = Service<IGameStateStorage>().Get().CampaignProgress;
+        progress.CurrentLevel = Math.Max(progress.CurrentLevel, 2);
     }
 
     private void OpenSandbox()

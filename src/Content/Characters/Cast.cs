@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
+using Skyline.Content.Characters.Ombry;
 using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies;
@@ -41,7 +42,8 @@ public sealed class Cast
         }
     }
 
-    public IReadOnlyList<CharacterDefinition> Characters { get; } = [.. HeroRoster.Create(), .. EnemyRoster.Create(), new TownsfolkDefinition()];
+    public IReadOnlyList<CharacterDefinition> Characters { get; } =
+        [.. HeroRoster.Create(), .. EnemyRoster.Create(), new TownsfolkDefinition(), new OmbryDefinition()];
 
     public CommonAnimations Common { get; }
 

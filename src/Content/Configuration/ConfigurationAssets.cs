@@ -13,6 +13,7 @@ using Skyline.Content.City.LootBoxes;
 using Skyline.Content.City.Traffic;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
+using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
@@ -103,7 +104,7 @@ public static class ConfigurationAssets
             MusicSettings = GameSounds.MainThemes(),
             SoundsDatabase = GameSounds.Database(sounds),
             GameConfig = numbers,
-            AssetDatabase = MakeAssets(new UiIcons(), units, missions, numbers),
+            AssetDatabase = MakeAssets(new UiIcons(), units, missions, new CutsceneCatalogue(units.Cast, phrases), numbers),
             InputSettings = DefaultBindings.Make(),
             CameraEffectsConfig = GameCameras.MakeEffects(),
             CarTrafficConfigurations = CityTraffic.Create(),
@@ -200,10 +201,11 @@ public static class ConfigurationAssets
         ],
     };
 
-    private static AssetDatabase MakeAssets(UiIcons icons, UnitCatalogue units, MissionCatalogue missions, GameConfig numbers) => new()
+    private static AssetDatabase MakeAssets(
+        UiIcons icons, UnitCatalogue units, MissionCatalogue missions, CutsceneCatalogue cutscenes, GameConfig numbers) => new()
     {
         VideoAssetSet = SkillPreviews.Create(units, numbers),
-        GameObjectAssetSet = [.. missions.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
+        GameObjectAssetSet = [.. missions.Templates, .. cutscenes.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
             .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons), .. missions.Side.CreateSprites(),

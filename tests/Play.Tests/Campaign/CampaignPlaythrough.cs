@@ -9,7 +9,6 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
-using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
@@ -28,13 +27,14 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 
     private readonly GameDriver _game = new()
     {
-        PlaysCampaign = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true, WarmsUpAssets = true,
+        PlaysCampaign = true, PlaysOpening = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true, WarmsUpAssets = true,
     };
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
     private double _missionStart;
     private double _lastScreenEnd;
     private int _cash;
+    private MissionState? _result;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 
@@ -47,7 +47,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).Select(static mission => mission.Id).ToList();
         _game.Starting = Observe;
-        var scenario = _game.Begin("The campaign")
+        var scenario = _game.Load("The campaign")
             .Do("all meshes are generated, as they are long before a player's second mission", () => _game.MeshWarmup.Wait())
             .Expect("Velkar starts alone", () => _game.Service<IHeroesSquadService>().Members.Count == 1);
         for (var next = 1; next <= Math.Max(missions.Count, MinimumMissions); next++)
@@ -58,9 +58,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
                 .Screenshot(name)
                 .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: SecondsPerMission + 1)
                 .Do($"{name} has paid", () => CheckReward(name))
-                .Until($"the mission after {name} starts", () => Play(_game.HasControl), within: 60)
+                .Until($"the mission after {name} starts", () => Play(_game.HasControl || _result is null), within: 60)
                 .Expect("it follows the last screen within a second", () => Now - _lastScreenEnd < 1)
-                .Until("any side missions are over", () => Play(IsInCampaign && _game.HasControl), within: 10 * SecondsPerMission)
+                .Until("any side missions are over", () => Play(IsInCampaign && _result is null), within: 10 * SecondsPerMission)
                 .Do("measure the memory", () => _memory[level] = MeasureMemory());
         }
 
@@ -94,6 +94,11 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         signals.Subscribe<SideMissionSendAnalyticsSignal>(
             signal => output.WriteLine($"  {signal.Mission.Name}: {signal.MissionState} after {Now - _missionStart:F0} s"));
 
+        // A mission without a reward screen is gone at once, and the next one may open with a cutscene.
+        var loops = _game.Service<ICampaignMissionLoopProvider>();
+        signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _result = loops.CurrentMissionLoop?.State);
+        signals.Subscribe<StartMissionAnalyticsSignal>(() => _result = null);
+
         // The finished mission is destroyed right after its last screen.
         signals.Subscribe<HideMissionIndicatorSignal>(() => _lastScreenEnd = Now);
     }
@@ -110,9 +115,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 
     private void CheckReward(string mission)
     {
-        var state = _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
-        output.WriteLine($"{mission}: {state} after {Now - _missionStart:F0} s");
-        Assert.Equal(MissionState.CompleteWithSuccess, state);
+        output.WriteLine($"{mission}: {_result} after {Now - _missionStart:F0} s");
+        Assert.Equal(MissionState.CompleteWithSuccess, _result);
         var reward = _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount;
         Assert.True(reward > 0);
         Assert.Equal(_cash + reward, Saved.Inventory.Cash.Amount);

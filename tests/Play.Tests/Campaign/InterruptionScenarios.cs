@@ -52,7 +52,8 @@ public sealed class InterruptionScenarios
 
     /// <summary>The first level of each kind of mission, told apart by their indicators.</summary>
     public static IEnumerable<TheoryDataRow<int, Moment>> Moments =>
-        from mission in Missions.Index().DistinctBy(static mission => mission.Item.Indicator)
+        from mission in Missions.Index().Where(static mission => mission.Item.RewardScreen != CompleteScreenType.None)
+            .DistinctBy(static mission => mission.Item.Indicator)
         from moment in Enum.GetValues<Moment>()
         select new TheoryDataRow<int, Moment>(mission.Index + 1, moment);
 
@@ -102,7 +103,7 @@ public sealed class InterruptionScenarios
 
     [Fact]
     public void A_mission_that_is_won_during_the_fade_of_a_restart_pays_once() => Stage.Play(ExpectPlayable(
-        PlayUntil(1, Moment.Start).Do("restart", Restart).Wait(0.1).Do("win", Win).Wait(4), Moment.Results));
+        PlayUntil(2, Moment.Start).Do("restart", Restart).Wait(0.1).Do("win", Win).Wait(4), Moment.Results));
 
     [Fact]
     public void A_delivery_that_runs_out_of_time_pays_and_moves_the_story_on()
@@ -132,7 +133,7 @@ public sealed class InterruptionScenarios
     [Fact]
     public void The_next_mission_starts_after_a_change_of_scene()
     {
-        var (scenario, reloads) = (PlayUntil(1, Moment.Start), 0);
+        var (scenario, reloads) = (PlayUntil(2, Moment.Start), 0);
         _game.Starting += () =>
         {
             // There is only one scene, so the game is told that it starts in another.
@@ -174,10 +175,10 @@ public sealed class InterruptionScenarios
     }
 
     private Scenario ExpectPlayable(Scenario scenario, Moment moment, bool sawResults = true) => scenario
-        .Until("the results are over", () => moment != Moment.Results || _game.HasControl || Play(false), within: 20)
+        .Until("the results are over", () => moment != Moment.Results || _game.HasControl || Play(false), within: 40)
         .Do("let go", () => _autopilot.Stop())
         .Wait(2)
-        .Until("the player has control", () => _game.HasControl || Play(false))
+        .Until("the player has control", () => _game.HasControl || Play(false), within: 30)
         .Do("all is as at a mission's start", () =>
         {
             _autopilot.Stop();

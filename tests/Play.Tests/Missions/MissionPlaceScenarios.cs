@@ -66,7 +66,7 @@ public sealed class MissionPlaceScenarios
     {
         var isWon = false;
         var scenario = _game.Begin("Express")
-            .Do("start the mission", () => Start(2))
+            .Do("start the mission", () => Start(3))
             .Wait(0.1)
             .Until("it runs", () => Mission?.Name == "Express" && _game.HasControl)
             .Do("watch for the win", () => _game.Service<IGameMetricObservable>().Subscribe(

@@ -24,16 +24,28 @@ internal sealed class MissionRun
 
     private string? Name => Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name;
 
-    public Scenario Begin(string mission, Action? prepare = null) => Game.Begin(mission)
+    /// <summary>Goes on until the player has control.</summary>
+    public Scenario Begin(string mission, Action? prepare = null) =>
+        Start(mission, prepare).Until("it runs", () => PlayUntil(Name == mission && Game.HasControl), within: 40);
+
+    /// <summary>Stops before whatever the mission opens with.</summary>
+    public Scenario Start(string mission, Action? prepare = null) => Game.Begin(mission)
         .Do($"start {mission}", () =>
         {
             prepare?.Invoke();
-            var level = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList().FindIndex(m => m.Id == mission) + 1;
-            Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
-            Game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
+            JumpTo(mission);
         })
-        .Wait(0.1)
-        .Until("it runs", () => PlayUntil(Name == mission && Game.HasControl), within: 30);
+        .Wait(0.1);
+
+    public static int LevelOf(string mission) =>
+        CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList().FindIndex(each => each.Id == mission) + 1;
+
+    public void JumpTo(string mission)
+    {
+        var level = LevelOf(mission);
+        Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
+        Game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
+    }
 
     /// <summary>Lets the autopilot play one frame, or stops it once the condition holds.</summary>
     public bool PlayUntil(bool isDone)

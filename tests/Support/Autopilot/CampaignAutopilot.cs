@@ -25,6 +25,7 @@ internal sealed class CampaignAutopilot
             new SideMissionTask(game),
             new ConversationTask(game),
             new RespawnTask(game, _bot),
+            new SwingLessonTask(game),
             new QuickTimeTask(game),
             new ChaseTask(game, _bot),
             new FightTask(game, _bot),

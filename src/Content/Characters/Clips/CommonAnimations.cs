@@ -119,6 +119,7 @@ public sealed class CommonAnimations
             FadeIn = 0.3f,
             While = static a => !a.GetBool("isGrounded"),
         })
+        .On(EntranceClips.Entrance, new AnimatorAction(_clips[EntranceClips.DropIn]) { FadeIn = 0f })
         .On(Triggers.TakeOff, Quick(JumpClips.TakeOff) with { Speed = 2.2f })
         .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f }, Leap(JumpClips.Somersault))
         .On(Triggers.Land, Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));

@@ -91,7 +91,7 @@ internal static class CanalWall
             instances.Add(mesh, material, Matrix4x4.CreateTranslation(x, 0f, z), Color.White, castsShadow: false);
     }
 
-    private static Mesh PanelMesh()
+    internal static Mesh PanelMesh()
     {
         const float half = PanelLength * 0.5f;
         const float band = 2f;

@@ -5,6 +5,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Velkar.Skills;
+using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Animation;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
@@ -44,7 +45,9 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
     public override AnimationSet CreateAnimations(CommonAnimations common)
     {
         var traversal = new TraversalAnimations(common.Clips);
-        return traversal.AddWalls(traversal.AddSwinging(common.Extend("Velkar", PersonalityClips.HeroicIdle))).AddThreadMoves(common.Clips);
+        return traversal.AddWalls(traversal.AddSwinging(common.Extend("Velkar", PersonalityClips.HeroicIdle)))
+            .AddThreadMoves(common.Clips)
+            .AddSwingStunts(common.Clips);
     }
 
     public override IEnumerable<SpriteAsset> CreateIcons() => VelkarIcons.Create();

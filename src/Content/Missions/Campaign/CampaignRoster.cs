@@ -11,7 +11,7 @@ public static class CampaignRoster
         new("Parcel", LoopType.FirstPassOnly,
         [
             // 1
-            // new LateAgain(),
+            new LateAgain(),
             // 2
             new NotYours(),
             // 3
@@ -28,13 +28,13 @@ public static class CampaignRoster
             // 7
             new TopFloor(),
             // 8
-            // new HeavyGoods(),
+            new HeavyGoods(),
             // 9
             new ThisWayUp(),
             // 10
             new WrongVan(),
             // 11
-            // new OverBudget(),
+            new OverBudget(),
             // 12
             new OtherBank(),
             // 13
@@ -43,9 +43,9 @@ public static class CampaignRoster
         new("Fog", LoopType.FirstPassOnly,
         [
             // 14
-            // new WashingDay(),
+            new WashingDay(),
             // 15
-            // new PondLife(),
+            new PondLife(),
             // 16
             // new ClearHeads(),
             // 17
@@ -60,32 +60,32 @@ public static class CampaignRoster
             // 20
             new NoToll(),
             // 21
-            // new OffTheHook(),
+            new OffTheHook(),
             // 22
-            // new ThinAir(),
+            new ThinAir(),
             // 23
             // new Encore(),
             // 24
             new Merger(),
             // 25
-            // new FullBoil(),
+            new FullBoil(),
         ]),
         new("Charter", LoopType.FirstPassOnly,
         [
             // 26
-            // new Sender(),
+            new Sender(),
             // 27
-            // new Grounded(),
+            new Grounded(),
             // 28
             new LastRound(),
             // 29
-            // new AllHands(),
+            new AllHands(),
             // 30
             new NotAtHome(),
             // 31
             new Refused(),
             // 32
-            // new SignHere(),
+            new SignHere(),
         ]),
         new("NightShift", LoopType.RepeatOnly, NightShift.Create()),
     ];

@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
@@ -18,5 +19,12 @@ internal sealed class NotAtHome : MissionDefinition
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout) =>
-        layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.ExchangeAvenues, policeCars: 3);
+        layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.ExchangeAvenues, policeCars: 3) with
+        {
+            ShowHideScreen = true,
+            EntryCutscenePhase = new LimousineLeaves().Phase,
+            ShowFadeScreen = true,
+            DestroyCar = true,
+            CutsceneAfterChase = new NobodyHome().Phase,
+        };
 }

@@ -1,8 +1,10 @@
 using System.Numerics;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
@@ -14,14 +16,19 @@ internal sealed class NotYours : MissionDefinition
 {
     public override SpawnPointId Place => Places.LindenPark.Arena();
 
+    public override bool IsBriefedOnStart => false;
+
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         layout.Prop(layout.Props.Van, new(3f, 0f, 10.5f), heading: 75f);
         layout.Prop(layout.Props.Barrier, new(-4f, 0f, 8f), heading: 340f);
         layout.Crate(new(-6f, 0f, -2f), heading: 25f);
         layout.Crate(new(6f, 0f, 1f), heading: 70f);
-        return new FightMissionConfig
+        layout.StartPlayerAt(new(0f, 0f, -7f), heading: 0f);
+        return new CinematicFightMissionConfig
         {
+            ShowHideScreen = true,
+            CinematicAnimation = EntranceClips.Entrance,
             Waves =
             [
                 FirstWave(layout.Squad(Circle, Vector3.Zero, heading: 180f, (3, ThugDefinition.Red))),

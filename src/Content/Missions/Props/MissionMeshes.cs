@@ -118,6 +118,33 @@ internal static class MissionMeshes
     }
 
     /// <summary>A box tied with string, centred on the origin.</summary>
+    /// <summary>A rope along x with sheets on it; the origin is its lowest point.</summary>
+    public static Mesh WashingLine()
+    {
+        const int sheets = 15;
+        uint[] colors = [0xF4EEDC, 0xD9483B, 0x63C8FF, 0xFFC531];
+        var builder = new MeshBuilder();
+        for (var i = -sheets; i <= sheets; i++)
+        {
+            builder.Color = Color.Hex(0x4A3C30);
+            builder.Bar(Rope(i - 0.5f), Rope(i + 0.5f), 0.12f);
+            if (Math.Abs(i) == sheets)
+            {
+                builder.Bar(Rope(i), Rope(i) - Vector3.UnitY * 9f, 0.3f);
+            }
+            else if (i != 0)
+            {
+                var drop = new Vector3(0f, -1.6f - (i & 1) * 0.8f, 0.3f);
+                builder.Color = Color.Hex(colors[i & 3]);
+                builder.DoubleSidedPolygon(Rope(i - 0.35f), Rope(i + 0.35f), Rope(i + 0.35f) + drop, Rope(i - 0.35f) + drop);
+            }
+        }
+
+        return builder.Build("Washing line");
+
+        static Vector3 Rope(float sheet) => new(sheet * 3.3f, sheet * sheet * 0.016f, 0f);
+    }
+
     public static Mesh Parcel()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xC99A5B) }.Box(Vector3.Zero, new Vector3(0.34f, 0.36f, 0.2f));

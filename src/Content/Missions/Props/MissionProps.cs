@@ -43,6 +43,9 @@ public sealed class MissionProps
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
+        MeshLods washing = MissionMeshes.WashingLine();
+        WashingLine = new Template<MeshRenderer>(
+            nameof(WashingLine), () => new SceneObject(nameof(WashingLine)).Add(new MeshRenderer(washing, _street.Painted)).Object);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
     }
@@ -67,6 +70,9 @@ public sealed class MissionProps
     public ITemplate Pipes { get; }
 
     public ITemplate Briefcase { get; }
+
+    /// <summary>Spans the market from roof to roof; it is not solid.</summary>
+    public ITemplate WashingLine { get; }
 
     public ITemplate FogStill { get; }
 

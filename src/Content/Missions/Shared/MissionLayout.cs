@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Content.Combat.Breakables;
+using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
+using Skyline.Missions.Phases.Travel;
 using Skyline.Missions.Phases.Waves;
 using Skyline.Units.Presets;
 
@@ -29,6 +31,10 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
     public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>
         new() { SpawnNextCondition = share, ActionPoints = squads };
+
+    /// <summary>The step of getting to the mission's place, which its own indicator already shows.</summary>
+    public static ReachPointPhaseConfig Arrival(SpawnPointId place, float within, bool hasRing = true) =>
+        new(place, within, hasRing ? [DeliveryAssets.Ring] : [], HideMissionIndicator: true, CompleteIfPlayerNearPointOnStart: true);
 
     /// <summary>Moves the player here when the mission starts. Without it, he sets out from wherever he is.</summary>
     public void StartPlayerAt(Vector3 position, float heading, bool isPerched = false) =>

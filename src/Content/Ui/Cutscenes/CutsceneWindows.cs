@@ -26,8 +26,9 @@ public static class CutsceneWindows
         return new VignettePopupView { Image = image };
     });
 
-    private static Template<CutscenePopupView> Letterbox(UiKit kit) => UiKit.Popup("Cutscene", root =>
+    private static Template<CutscenePopupView> Letterbox(UiKit kit) => UiKit.Popup("Cutscene", popup =>
     {
+        var root = HiddenWhilePaused.AddTo(popup);
         AddBar(root, AnchorPoint.Top, BarHeight * 0.7f);
         var bar = AddBar(root, AnchorPoint.Bottom, BarHeight);
 

@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Cutscenes;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -31,8 +32,7 @@ internal static class FadeWindow
     public static Template<CinematicFadePopupView> CreateCinematic() => new("CinematicFade", () =>
     {
         var tree = new SceneObject("CinematicFade") { IsActive = false };
-        tree.Add<Element>().Fill();
-        tree.Add(new Box { Style = new BoxStyle { Fill = Color.Black } });
+        HiddenWhilePaused.AddTo(tree.Add<Element>().Fill()).Object.Add(new Box { Style = new BoxStyle { Fill = Color.Black } });
         var group = tree.Add(new ElementGroup { Opacity = 0f });
         tree.Add(new CinematicFadePopupView { ViewCanvasGroup = group });
         return tree;

@@ -80,7 +80,7 @@ public sealed class UnitAnimator : AbstractUnitAnimator
             _spawnedWebs.Enqueue(web);
         }
 
-        web.Shoot(from, config.To);
+        web.Shoot(from, config.IsRelative ? Object.ToWorld(config.To) : config.To);
     }
 
     public void WebHide()

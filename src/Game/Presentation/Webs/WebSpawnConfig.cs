@@ -12,4 +12,7 @@ public sealed class WebSpawnConfig
     public HumanBone From { get; init; }
 
     public Vector3 To { get; init; }
+
+    /// <summary>Whether <see cref="To"/> is seen from the unit at the moment of the shot, and not a point in the world.</summary>
+    public bool IsRelative { get; init; }
 }

@@ -89,7 +89,7 @@ public static class WebTemplates
     }
 
     /// <summary>Two twisted yarns between dark edges, one twist per texture repeat.</summary>
-    private static Texture CreateThreadTexture()
+    internal static Texture CreateThreadTexture()
     {
         const int length = 64, width = 16;
         var texture = new Texture("Thread", length, width);

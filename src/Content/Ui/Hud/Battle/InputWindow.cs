@@ -1,4 +1,5 @@
 using Skyline.Content.Controls;
+using Skyline.Content.Ui.Cutscenes;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
@@ -46,6 +47,7 @@ internal static class InputWindow
         caption.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         AddHint(kit, caption, "hud.capture", InputActions.TogglePointer);
         AddHint(kit, caption, "hud.pause", InputActions.Settings);
+        SwingLessonHints.AddTo(kit, root);
         return tree;
     });
 

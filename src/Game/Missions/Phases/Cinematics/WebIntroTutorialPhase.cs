@@ -4,6 +4,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Time;
 using Skyline.Guidance;
+using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -73,6 +74,7 @@ public sealed class WebIntroTutorialPhase(
         player.Animator.RegisterAnimatorEvent(OnAnimationEvent);
         UnitUtils.UseOutOfStageLayer(player.Body);
         timeScaleService.OnTimeScaleChanged += OnTimeScaleChanged;
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
         _tutorialRoutine.Start(PlayTutorial(player));
         cameraManager.OnCameraActivate += OnCameraActivate;
     }
@@ -225,6 +227,15 @@ public sealed class WebIntroTutorialPhase(
         cameraManager.CompleteCurrentBlend();
     }
 
+    /// <summary>A restart clears the mission only after its fade, which frozen time would never finish.</summary>
+    private void OnCampaignStateChanged(CampaignStateChangedSignal signal)
+    {
+        if (signal.State == BattleLoopState.Ended)
+        {
+            Release();
+        }
+    }
+
     private void OnTimeScaleChanged() => _isTimeScaleChanged = true;
 
     /// <summary>Also ends a lesson that is cut short, which would otherwise leave time frozen and the buttons disabled.</summary>
@@ -242,6 +253,7 @@ public sealed class WebIntroTutorialPhase(
         Button.OnSetState -= OnButtonStateChanged;
         cameraManager.OnCameraActivate -= OnCameraActivate;
         timeScaleService.OnTimeScaleChanged -= OnTimeScaleChanged;
+        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
         for (; _timeScaleRequests > 0; _timeScaleRequests--)
         {
             timeScaleService.ResetTimeScale();

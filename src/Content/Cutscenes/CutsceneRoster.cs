@@ -1,0 +1,15 @@
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Cutscenes.Story;
+
+namespace Skyline.Content.Cutscenes;
+
+/// <summary>All cutscenes.</summary>
+public static class CutsceneRoster
+{
+    public static CutsceneDefinition[] Create() =>
+    [
+        new ParcelDrop(), new PhoneCall(), new GromdarsLunch(), new BiggyOpening(), new WallFalls(), new RooftopRescue(),
+        new BastornOpening(), new BastornCoolsDown(), new Confession(), new SirroweOpening(), new SirroweLands(),
+        new LimousineLeaves(), new NobodyHome(), new Dinner(),
+    ];
+}

@@ -1,0 +1,20 @@
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Cinematics;
+
+namespace Skyline.Content.Cutscenes.Shared;
+
+/// <summary>One authored cutscene. Its class name is its id, and its lines are the phrases "cutscene.Id.line".</summary>
+public abstract class CutsceneDefinition
+{
+    public virtual GameObjectAssetId AssetId => new($"Cutscene.{GetType().Name}");
+
+    /// <summary>The step of a mission that plays it.</summary>
+    public TimelineCutscenePhaseConfig Phase => new(AssetId) { CameraResetRequired = true };
+
+    /// <summary>The origin of its positions; null for a cutscene that plays wherever the hero is.</summary>
+    internal abstract SpawnPointId? Place { get; }
+
+    /// <summary>Casts the actors and lists the shots. Called anew each time the cutscene is loaded.</summary>
+    internal abstract void Direct(ShotList scene);
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Skyline.Content.City.Districts;
+using Skyline.Content.City.Looks;
+using Skyline.Content.Heroes.Shared.Strands;
+using Skyline.Content.Missions.Props;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Content.Cutscenes.Shared;
+
+/// <summary>Makes the things that only cutscenes show; their meshes are shared.</summary>
+internal sealed class CutsceneProps
+{
+    private static readonly Color Wood = Color.Hex(0x8A5C38);
+    private static readonly Color Linen = Color.Hex(0xF4EEDC);
+    private static readonly Color Red = Color.Hex(0xD9483B);
+
+    private readonly Material _paint = new("Cutscene prop");
+    private readonly Texture _thread = WebTemplates.CreateThreadTexture();
+    private readonly MeshLods _parcel = MissionMeshes.Parcel();
+    private readonly MeshLods _phone = new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
+    private readonly MeshLods _mittens = BuildMittens();
+    private readonly MeshLods _table = BuildTable();
+    private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
+
+    public static ParticleSettings[] Firework(uint color) =>
+    [
+        new()
+        {
+            Burst = 70, Lifetime = (1f, 1.6f), Speed = (5f, 6f), Size = (0.25f, 0.4f), Drag = 0.7f, Gravity = 1f,
+            Colors = new Gradient((0f, Color.White), (0.15f, Color.Hex(color)), (0.7f, Color.Hex(color)), (1f, Color.Hex(color).WithAlpha(0f))),
+        },
+    ];
+
+    public SceneObject Parcel() => Create("Parcel", _parcel);
+
+    public SceneObject Phone() => Create("Phone", _phone);
+
+    public SceneObject Mittens() => Create("Mittens", _mittens);
+
+    /// <summary>Laid for eight, with its long side along x.</summary>
+    public SceneObject Table() => Create("Table", _table);
+
+    public SceneObject WallPanel() => Create("Wall panel", _wallPanel);
+
+    public Line CreateThread() => new() { Texture = _thread, Opacity = 0f };
+
+    private static Mesh BuildMittens()
+    {
+        var builder = new MeshBuilder();
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Color = Red;
+            builder.Sphere(new(side * 0.07f, 0.06f, 0f), new(0.06f, 0.1f, 0.03f)).Sphere(new(side * 0.135f, 0.03f, 0f), new(0.025f, 0.045f, 0.025f));
+            builder.Color = Linen;
+            builder.Box(new(side * 0.07f, -0.04f, 0f), new(0.1f, 0.05f, 0.06f));
+        }
+
+        return builder.Build("Mittens");
+    }
+
+    private static Mesh BuildTable()
+    {
+        var builder = new MeshBuilder { Color = Linen }.Box(new(0f, 0.66f, 0f), new(6f, 0.26f, 1.3f));
+        builder.Color = Red;
+        builder.Box(new(0f, 0.79f, 0f), new(6.02f, 0.01f, 0.4f));
+        builder.Color = Color.Hex(0x4E8CA8);
+        builder.Sphere(new(0f, 0.93f, 0f), new(0.3f, 0.17f, 0.3f)).Sphere(new(0f, 1.11f, 0f), new(0.04f));
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Color = Wood;
+            builder.Box(new(side * 2.7f, 0.27f, 0f), new(0.14f, 0.54f, 1f)).Cylinder(new(side * 4.2f, 0f, 1.6f), 4.2f, 0.06f, 0.05f, 6);
+            builder.Color = Color.Hex(0xE0AE48);
+            builder.Sphere(new(side * 1.4f, 0.87f, 0f), new(0.26f, 0.09f, 0.13f));
+            builder.Color = Color.Hex(0xC4D8EE);
+            for (var i = 0; i < 4; i++)
+            {
+                builder.Cylinder(new(-2.25f + i * 1.5f, 0.79f, side * 0.42f), 0.03f, 0.12f, 0.18f);
+            }
+        }
+
+        for (var i = -4; i <= 4; i++)
+        {
+            builder.Color = i % 2 == 0 ? Red : Color.Hex(0xFFC531);
+            builder.Sphere(Lantern(i) - Maths.Up * 0.18f, new(0.16f, 0.19f, 0.16f));
+            builder.Color = Wood;
+            builder.Bar(Lantern(i - 0.5f), Lantern(i + 0.5f), 0.02f);
+        }
+
+        return builder.Build("Table");
+
+        static Vector3 Lantern(float number) => new(number * 0.93f, 3.6f + number * number * 0.028f, 1.6f);
+    }
+
+    private SceneObject Create(string name, MeshLods mesh) => new SceneObject(name).Add(new MeshRenderer(mesh, _paint) { OutlineWidth = 0.008f }).Object;
+}

@@ -1,0 +1,38 @@
+using Skyline.Content.Audio;
+using Skyline.Content.Characters.Ombry;
+using Skyline.Content.Enemies.Bosses.Bastorn;
+using Skyline.Content.Enemies.Bosses.Biggy;
+using Skyline.Content.Enemies.Bosses.Dravmor;
+using Skyline.Content.Enemies.Bosses.Sirrowe;
+using Skyline.Content.Enemies.Grappler;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Content.Cutscenes.Shared;
+
+/// <summary>A character as cutscenes cast it: its appearance, the phrase of its name, and its voice.</summary>
+internal sealed record Role(string Appearance, string Name, SoundDefinition Voice)
+{
+    public static readonly Role Velkar = new("velkar_default", "hero.Velkar.name", CutsceneSounds.MiddleVoice);
+    public static readonly Role Quillon = new("quillon_default", "hero.Quillon.name", CutsceneSounds.MiddleVoice);
+    public static readonly Role Gromdar = new("gromdar_default", "cutscene.name.Gromdar", CutsceneSounds.LowVoice);
+    public static readonly Role Tolvark = new("tolvark_default", "cutscene.name.Tolvark", CutsceneSounds.LowVoice);
+    public static readonly Role Valdric = new("valdric_default", "cutscene.name.Valdric", CutsceneSounds.LowVoice);
+    public static readonly Role Ylvra = new("ylvra_default", "cutscene.name.Ylvra", CutsceneSounds.HighVoice);
+    public static readonly Role Ombry = new(OmbryDefinition.Name, Speakers.Dispatcher, CutsceneSounds.HighVoice);
+    public static readonly Role Radio = Ombry with { Voice = RadioSounds.RadioCall };
+    public static readonly Role Guard = Of(SwatDefinition.Id, "Guard", CutsceneSounds.MiddleVoice);
+    public static readonly Role Grappler = Of(GrapplerDefinition.Id, "Guard", CutsceneSounds.MiddleVoice);
+    public static readonly Role Driver = Of(GunnerDefinition.Pistol, "Driver", CutsceneSounds.MiddleVoice);
+    public static readonly Role Biggy = Of(BiggyDefinition.Id, "Biggy", CutsceneSounds.LowVoice);
+    public static readonly Role Bastorn = Of(BastornDefinition.Id, "Bastorn", CutsceneSounds.LowVoice);
+    public static readonly Role Sirrowe = Of(SirroweDefinition.Id, "Sirrowe", CutsceneSounds.HighVoice);
+    public static readonly Role Dravmor = Of(DravmorDefinition.Id, "Dravmor", CutsceneSounds.MiddleVoice);
+
+    /// <summary>The hero whom the story is about.</summary>
+    public static CharacterId Lead => new("Velkar");
+
+    private static Role Of(UnitId enemy, string name, SoundDefinition voice) => new(enemy.ToString(), $"cutscene.name.{name}", voice);
+}

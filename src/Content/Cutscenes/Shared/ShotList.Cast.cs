@@ -1,0 +1,131 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Heroes.Shared.Strands;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Timeline;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Cutscenes.Providers;
+using Skyline.Missions.Cutscenes.Rebinders;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Webs;
+using Skyline.Presentation.Webs.Timeline;
+
+namespace Skyline.Content.Cutscenes.Shared;
+
+/// <content>Who and what appears in the cutscene.</content>
+internal sealed partial class ShotList
+{
+    private const float StrandFlight = 0.18f;
+    private const float StrandFade = 0.25f;
+
+    /// <summary>The player's hero: the story's lead if he can come, or in a portable cutscene whoever is there.</summary>
+    public Actor Hero(Vector3 position, float heading, AnimatorTriggerInfo? finalAnimation = null)
+    {
+        var hero = CreateActor(Role.Velkar, position, heading, PersonalityClips.HeroicIdle, new CutscenePlayerUnitProvider());
+        Add(new UnitRebinder
+        {
+            UnitProvider = hero.LiveUnit!,
+            Root = hero.Object,
+            Skin = hero.Animator,
+            CharacterId = _isPortable ? null : Role.Lead,
+            FinalAnimation = finalAnimation,
+        });
+        return hero;
+    }
+
+    /// <summary>A double for an enemy of the mission, who takes over where the double stands at the end.</summary>
+    public Actor Enemy(Role role, Vector3 position, float heading, IClipSource idle)
+    {
+        var (enemy, unit) = (Extra(role, position, heading, idle), new CutsceneEnemyUnitProvider(new UnitId(role.Appearance)));
+        Add(new UnitRebinder { UnitProvider = unit, Root = enemy.Object, Skin = enemy.Animator, BindOnlyFinalPosition = true });
+        Add(new SetEnemyTacticRebinder { UnitProvider = unit, EnemyTactic = EnemyTactic.Wait });
+        return enemy;
+    }
+
+    /// <summary>A double for a beaten enemy, whose body is hidden meanwhile.</summary>
+    public Actor Loser(Role role, Vector3 position, float heading)
+    {
+        Add(new UnitDisableRebinder { UnitProvider = new CutsceneEnemyUnitProvider(new UnitId(role.Appearance)) });
+        return Extra(role, position, heading, ActingClips.Slump);
+    }
+
+    /// <summary>Somebody who exists only in the cutscene.</summary>
+    public Actor Extra(Role role, Vector3 position, float heading, IClipSource? idle = null) =>
+        CreateActor(role, position, heading, idle ?? LocomotionClips.Idle, liveUnit: null);
+
+    public Mover Prop(SceneObject prop, Vector3 position, float heading = 0f) => new(this, prop, position, heading);
+
+    /// <summary>The car that flees in the mission; the cutscene is set around it, with z ahead.</summary>
+    public Mover CarAtOrigin()
+    {
+        _stage.IsAtCar = true;
+        var car = Prop(new SceneObject("Car"), Vector3.Zero);
+        Add(new CarRebinder { CutsceneCarProvider = new CutsceneCarProvider(), Root = car.Object });
+        return car;
+    }
+
+    /// <summary>Lets a shot keep the fleeing car in the middle.</summary>
+    public VirtualCamera AimAtCar()
+    {
+        var aim = CreateCamera("Aim");
+        Add(new VirtualCameraLookAtCarRebinder { CutsceneCarProvider = new CutsceneCarProvider(), TargetVirtualCamera = aim });
+        return aim;
+    }
+
+    /// <summary>Takes a district's barrier out of the picture from the current shot on.</summary>
+    public void HideBarrier(District district)
+    {
+        var placeholder = new SceneObject("Barrier", Root);
+        Add(new ActivationTrack { Binding = placeholder, Clips = [new ClipSpan(0f, Start)] });
+        Add(new DistrictLockerRebinder { DistrictId = new DistrictId(district.ToString()), Locker = placeholder });
+    }
+
+    /// <summary>A strand from the hero's right hand to a thing.</summary>
+    public void Strand(Actor hero, Mover thing, float at, float seconds)
+    {
+        var (from, to) = (Link(hero.Object), Link(thing.Object));
+        Add(new PositionLinkRebinder { UnitProvider = hero.LiveUnit!, TargetPositionLink = from, PositionLinkBone = HumanBone.RightHand });
+
+        var (shot, holds) = (Start + at, Start + at + StrandFlight);
+        var strand = new SceneObject("Strand", Root);
+        Add(new MathWebTrack
+        {
+            Binding = strand.Add(new TimelineMathWebController { Line = strand.Add(Props.CreateThread()), LineWidth = 0.06f }),
+            Clips =
+            [
+                new(new(shot, StrandFlight, EaseIn: StrandFlight), WebState.Spawn, WebShapes.Thrown, from, to),
+                new(new(holds, seconds, EaseIn: seconds), WebState.Spawned, WebShapes.Thrown, from, to),
+                new(new(holds + seconds, StrandFade, EaseOut: StrandFade), WebState.Destroy, WebShapes.Released, null, null),
+            ],
+        });
+        Sound(Sounds.StrandShot, at);
+        Sound(Sounds.StrandHold, at + StrandFlight);
+
+        PositionLink Link(SceneObject anchor) => new SceneObject("Link", Root).Add(new PositionLink { Anchor = anchor });
+    }
+
+    internal SkeletalClip Bake(IClipSource clip) => _catalogue.Cast.Common.Clips[clip];
+
+    private Actor CreateActor(Role role, Vector3 position, float heading, IClipSource idle, ICutsceneUnitProvider? liveUnit)
+    {
+        var (avatar, body) = (_catalogue.Cast[role.Appearance], new SceneObject(role.Appearance));
+        var skin = new SceneObject("Skin", body);
+        var animator = avatar.Model.AttachTo(skin, avatar.Animations);
+        animator.Culling = AnimatorCulling.Never;
+        if (avatar.Model.GearNames.Contains("Shield") && avatar.Model.Gear("Shield") is var shield)
+        {
+            skin.Add(new SkinnedRenderer { Lods = shield.Levels, Material = shield.Material, Animator = animator, OutlineWidth = 0.011f });
+        }
+
+        var actor = new Actor(this, role, animator, position, heading, idle) { LiveUnit = liveUnit };
+        _actors.Add(actor);
+        return actor;
+    }
+}

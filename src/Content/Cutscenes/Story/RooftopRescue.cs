@@ -1,0 +1,43 @@
+using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Effects;
+using Skyline.Missions.Phases;
+
+namespace Skyline.Content.Cutscenes.Story;
+
+/// <summary>Valdric drops in to rescue somebody who isn't stuck.</summary>
+internal sealed class RooftopRescue : CutsceneDefinition
+{
+    internal override SpawnPointId Place => Places.Roof(105).Arena();
+
+    internal override void Direct(ShotList scene)
+    {
+        var hero = scene.Hero(new(0f, 0f, -6f), heading: 0f);
+        var valdric = scene.Extra(Role.Valdric, new(9f, 12f, 4f), 235f, PersonalityClips.ProudIdle);
+        var lookout = scene.Extra(Role.Grappler, new(-1.5f, 0f, 5f), 175f, IdleClips.ArmsFolded);
+        scene.Extra(Role.Grappler, new(1f, 0f, 6f), 185f, MeleeClips.Guard);
+
+        scene.Shot(2.2f, new(new(-3.5f, 1f, -9.5f), new(5f, 7f, 0f), 50f), to: new(new(-3.5f, 1.2f, -9.5f), new(1.2f, 1.2f, -4.6f), 42f));
+        valdric.DropTo(new(2.2f, 0f, -4.2f), 1.3f);
+        scene.Sound(Sounds.HeavyLand, 1.3f);
+        scene.Effect(DustParticles.HardLanding, valdric.Position, 1.3f);
+        hero.Face(valdric.Position, at: 1.2f);
+
+        scene.Shot(3f, valdric.Full(-30f));
+        valdric.Say("rescue", ActingClips.Talk);
+        scene.Title("title", at: 0.6f, CutsceneSounds.TitleFanfare);
+
+        scene.Shot(1.8f, hero.Medium(35f));
+        hero.Say("stuck", ActingClips.Shrug);
+        valdric.Face(lookout.Position, at: 1.2f);
+
+        scene.Shot(3.6f, lookout.Full(15f));
+        valdric.Say("hooks", ActingClips.Point);
+        hero.Face(new(0f, 0f, 5f));
+        hero.Play(MeleeClips.Guard);
+
+        scene.Shot(1f, hero.Over(lookout, side: -1f), to: hero.Behind());
+    }
+}

@@ -1,0 +1,27 @@
+using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Missions.Phases;
+
+namespace Skyline.Content.Cutscenes.Story;
+
+/// <summary>The sky is open again, and only Dravmor is left.</summary>
+internal sealed class SirroweLands : CutsceneDefinition
+{
+    internal override SpawnPointId Place => Places.Roof(93).Arena();
+
+    internal override void Direct(ShotList scene)
+    {
+        var hero = scene.Hero(new(0f, 0f, -1.5f), heading: 0f);
+        var sirrowe = scene.Loser(Role.Sirrowe, new(0f, 0f, 1.8f), 180f);
+
+        scene.Shot(3.2f, sirrowe.Low(-30f));
+        sirrowe.Say("cancelled");
+
+        scene.Shot(2.4f, hero.Medium(25f));
+        hero.Say("stairs", ActingClips.Point);
+
+        scene.Shot(3.6f, hero.Full(60f), to: new(new(9f, 5f, 3f), new(0f, 1.5f, -1.5f), 48f));
+        hero.Play(ActingClips.Listen);
+        scene.Say(Role.Radio, "left");
+    }
+}

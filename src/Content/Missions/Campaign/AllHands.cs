@@ -1,0 +1,57 @@
+using System.Numerics;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Bazooka;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Crusher;
+using Skyline.Content.Enemies.Grappler;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
+using Skyline.Missions.Phases;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Dravmor sends everybody he has left: four waves, and every kind of enemy.</summary>
+internal sealed class AllHands : MissionDefinition
+{
+    public override SpawnPointId Place => Places.FerrySquare.Arena();
+
+    public override bool IsBriefedOnStart => false;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.StartPlayerAt(new(0f, 0f, -6f), heading: 0f);
+        layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
+        layout.Prop(layout.Props.Van, new(6f, 0f, 13f), heading: 80f);
+        layout.Crate(new(-8f, 0f, -3f), heading: 25f);
+        layout.Crate(new(8f, 0f, -4f), heading: 70f);
+        Vector3 west = new(-12f, 0f, 5f), east = new(12f, 0f, 5f);
+        return new CinematicFightMissionConfig
+        {
+            ShowHideScreen = true,
+            CinematicAnimation = EntranceClips.Entrance,
+            ForceAddInBattleAttribute = true,
+            Waves =
+            [
+                FirstWave(layout.Squad(
+                    Crowd, new(0f, 0f, 4f), heading: 180f,
+                    (1, ThugDefinition.Red), (1, ThugDefinition.Blue), (1, ThugDefinition.Green), (1, PunkDefinition.Id), (1, GunnerDefinition.Pistol))),
+                WaveAfter(0.8f, layout.ComingFrom(west, layout.Squad(
+                    Line, new(-6f, 0f, 3f), 90f, (1, SwatDefinition.Id), (1, JockDefinition.City), (1, ThrowerDefinition.Id)))),
+                WaveAfter(0.85f, layout.ComingFrom(east, layout.Squad(
+                    Line, new(6f, 0f, 3f), 270f, (1, BolterDefinition.Id), (1, GrapplerDefinition.Id), (1, BazookaDefinition.Id)))),
+                WaveAfter(0.9f, layout.ComingFrom(new(0f, 0f, 12f), layout.Squad(
+                    Line, new(0f, 0f, 6f), 180f, (1, CrusherDefinition.Id), (1, GunnerDefinition.Rifle), (1, ThugDefinition.Chinatown)))),
+            ],
+        };
+    }
+}

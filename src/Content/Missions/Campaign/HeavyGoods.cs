@@ -1,0 +1,44 @@
+using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Cutscenes.Story;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
+using Skyline.Missions.Phases;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Guards with shields hold the building site; Gromdar has dealt with the first two.</summary>
+internal sealed class HeavyGoods : MissionDefinition
+{
+    public override SpawnPointId Place => Places.NorthgateYard.Arena();
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.Prop(layout.Props.Van, new(18f, 0f, 3f));
+        layout.Prop(layout.Props.Pipes, new(-10f, 0f, 7f));
+        layout.Crate(new(0f, 0f, 5.5f), heading: 15f);
+        layout.Crate(new(1.4f, 0f, 6f), heading: 50f);
+        return new TimelineCinematicReachPointAndFightMissionConfig
+        {
+            ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),
+            CutsceneHero = Role.Lead,
+            CutscenePhase = new GromdarsLunch().Phase,
+            ShowHideScreen = true,
+            ShowHideScreenAfterCutscene = true,
+            HideMissionEnvironmentDuringCutscene = true,
+            CarMovementBlockAreaRadius = 20f,
+            Waves =
+            [
+                FirstWave(layout.Squad(Line, new(4f, 0f, 0f), heading: 270f, (1, SwatDefinition.Id), (2, ThugDefinition.Blue))),
+                WaveAfter(0.8f, layout.ComingFrom(new(22f, 0f, -1f), layout.Squad(
+                    Line, new(10f, 0f, 0f), 270f, (2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)))),
+            ],
+        };
+    }
+}

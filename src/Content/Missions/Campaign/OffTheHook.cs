@@ -1,0 +1,35 @@
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Stunts;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>A stunt on a crane's hook, and then on to the nearest bridge.</summary>
+internal sealed class OffTheHook : MissionDefinition
+{
+    public override SpawnPointId Place => SwingStunts.CraneHook.Place;
+
+    public override IndicatorType Indicator => IndicatorType.ReachPoint;
+
+    public override bool IsBriefedOnStart => false;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.StartPlayerAt(SwingStunts.CraneHook.Start, SwingStunts.CraneHook.Heading);
+        return new CinematicReachPointMissionConfig
+        {
+            ShowHideScreen = true,
+            CharacterInCutscene = Role.Lead,
+            CinematicAnimation = Triggers.BehaviourScenario[2],
+            WebIntro = SwingStunts.CraneHook.CreateLesson(),
+            ReachPointConfig = Arrival(Place, DeliveryAssets.Reach),
+        };
+    }
+}

@@ -1,0 +1,24 @@
+using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Story;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Mrs Ombry owns up.</summary>
+internal sealed class Sender : MissionDefinition
+{
+    public override SpawnPointId Place => Places.FerrySquare.Arena();
+
+    public override IndicatorType Indicator => IndicatorType.None;
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.None;
+
+    public override string? Speaker => null;
+
+    protected internal override MissionConfig Build(MissionLayout layout) => new TimelineMissionConfig(new Confession().Phase);
+}

@@ -1,0 +1,46 @@
+using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Cutscenes.Story;
+using Skyline.Content.Enemies.Grappler;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
+using Skyline.Missions.Phases;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Grapplers hold a high roof; Valdric drops in when the hero gets there.</summary>
+internal sealed class ThinAir : MissionDefinition
+{
+    public override SpawnPointId Place => Places.Roof(105).Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        layout.Prop(layout.Props.Telescope, new(11f, 0f, 10f), heading: 70f);
+        layout.Prop(layout.Props.Pipes, new(-10f, 0f, -4f), heading: 90f);
+        layout.Crate(new(7f, 0f, 1f), heading: 10f);
+        return new TimelineCinematicReachPointAndFightMissionConfig
+        {
+            ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),
+            CutsceneHero = Role.Lead,
+            CutscenePhase = new RooftopRescue().Phase,
+            ShowHideScreen = true,
+            ShowHideScreenAfterCutscene = true,
+            HideMissionEnvironmentDuringCutscene = true,
+            Waves =
+            [
+                FirstWave(layout.Squad(Line, new(0f, 0f, 5f), heading: 180f, (2, GrapplerDefinition.Id), (2, ThugDefinition.Green))),
+                WaveAfter(0.8f, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
+                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (2, PunkDefinition.Id), (1, GunnerDefinition.Rifle)))),
+            ],
+        };
+    }
+}

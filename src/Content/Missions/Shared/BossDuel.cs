@@ -1,0 +1,23 @@
+using System.Numerics;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow.Types.Cinematic;
+using Skyline.Missions.Phases.Spawning;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>A fight against a boss who is introduced by one cutscene and seen off by another.</summary>
+internal static class BossDuel
+{
+    public static TimelineCinematicFightMissionConfig Between(
+        MissionLayout layout, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing) => new()
+        {
+            IsBoss = true,
+            CutsceneHero = Role.Lead,
+            ShowHideScreen = true,
+            CutscenePhase = opening.Phase,
+            Waves = [MissionLayout.FirstWave(layout.Squad(SpawnVariantType.Single, Vector3.Zero, heading: 180f, (1, boss)))],
+            ShowFadeScreenBeforeCompleteCutscene = true,
+            CutsceneAfterFightPhase = closing.Phase,
+        };
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Controls;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Cinematics;
+using Skyline.Presentation.Animation;
+using Skyline.Presentation.Webs;
+using Skyline.Skills.Traversal.Jumping;
+
+namespace Skyline.Content.Missions.Stunts;
+
+/// <summary>A scripted swing: a leap, a dive, one strand and the way up again. The player holds the button for it, and lets go.</summary>
+/// <param name="Variant">Its variant of <see cref="Trigger"/>.</param>
+/// <param name="Place">The origin of the mission that uses it.</param>
+/// <param name="Start">Where the hero leaps off, from that place.</param>
+/// <param name="Heading">The direction of the swing.</param>
+/// <param name="Depth">Metres from the start down to the lowest point.</param>
+/// <param name="Length">Metres ahead at the end.</param>
+/// <param name="Anchor">Where the strand sticks, from the start: right, up, ahead.</param>
+public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float Heading, float Depth, float Length, Vector3 Anchor)
+{
+    public const string HoldHint = "SwingLesson.Hold";
+    public const string ReleaseHint = "SwingLesson.Release";
+
+    public static readonly TriggerId Trigger = new("SwingStunt");
+
+    private const string HoldEvent = "StartHoldTutorial";
+    private const string ReleaseEvent = "StartReleaseTutorial";
+    private const float StrandTime = 2f;
+
+    public KeyframeClip Clip => new($"SwingStunt{Variant}", 3.9f)
+    {
+        Overlap = 0.03f,
+        Events =
+        [
+            Sounds.Jump.At(0.3f),
+            Sounds.Whoosh.At(1.1f),
+            new(1.55f, HoldEvent),
+            Sounds.StrandShot.At(StrandTime),
+            new(StrandTime, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
+            {
+                From = HumanBone.RightHand, To = Anchor - StrandPoint, IsRelative = true,
+            }),
+            Sounds.Whoosh.At(2.9f),
+            new(3.5f, ReleaseEvent),
+            new(3.75f, nameof(UnitAnimator.WebHide)),
+        ],
+        Keys =
+        [
+            PersonalityClips.HeroicIdle.Keys[0] with { Travel = Vector3.Zero },
+            BlockClips.Crouch.Keys[0] with { Time = 0.28f, Travel = Vector3.Zero },
+            JumpClips.Gathered(0.55f) with { Travel = new(0f, 2f, 1.6f) },
+            JumpClips.Swoop.Keys[0] with { Time = 1f, Travel = new(0f, 1.6f, 6.5f) },
+            JumpClips.Dive.Keys[0] with { Time = 1.55f, BodyRotation = new(140f, 0f, -8f), Travel = Along(0.2f, 0.17f) + Maths.Forward * 3f },
+            SwingClips.SwingBack.Keys[0] with { Time = StrandTime, Travel = StrandPoint },
+            SwingClips.SwingDown.Keys[0] with { Time = 2.5f, Travel = Along(0.85f, 0.47f) },
+            SwingClips.SwingLow.Keys[0] with { Time = 3f, Travel = Along(1f, 0.67f) },
+            SwingClips.SwingFront.Keys[0] with { Time = 3.55f, Travel = Along(0.92f, 0.88f) },
+            JumpClips.Gathered(3.9f) with { Travel = Along(0.8f, 1f), IsSharp = true },
+        ],
+    };
+
+    private Vector3 StrandPoint => Along(0.52f, 0.3f) + Maths.Forward * 1.5f;
+
+    public WebIntroConfig CreateLesson() => new()
+    {
+        TutorialAnimation = Trigger[Variant],
+        TimeFreezeDuration = 0.25f,
+        TimeUnfreezeDuration = 0.15f,
+        StartHoldTutorialEvent = HoldEvent,
+        StartReleaseTutorialEvent = ReleaseEvent,
+        ButtonAction = SkillFamilies.WebSwing,
+        HoldPanelName = HoldHint,
+        ReleasePanelName = ReleaseHint,
+        DisableSkillButtons = true,
+        EnabledSkills = [SkillFamilies.WebSwing],
+        JumpSkill = new JumpSkillModel
+        {
+            Key = "SwingStunt",
+            JumpBeginAnimation = Triggers.Interrupt,
+            JumpFlyAnimation = Triggers.WebRelease[1],
+            JumpVerticalVelocity = 13f,
+            JumpForwardVelocity = Length * 0.3f,
+        },
+    };
+
+    private Vector3 Along(float down, float ahead) => new(0f, -Depth * down, Length * ahead);
+}

@@ -1,0 +1,24 @@
+using Skyline.Content.City;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
+
+namespace Skyline.Content.Missions.Stunts;
+
+/// <summary>Velkar's scripted swings.</summary>
+internal static class SwingStunts
+{
+    /// <summary>From the first ledge of Meridian Tower, past the corner of its neighbour, toward the park.</summary>
+    public static readonly SwingStunt TowerDive =
+        new(0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f));
+
+    /// <summary>From a roof south of the market, under its washing line.</summary>
+    public static readonly SwingStunt WashingLine =
+        new(1, Places.LanternMarket.Arena(), new(-3.4f, 18f, -63.6f), Heading: 0f, Depth: 10f, Length: 46f, Anchor: new(0f, 11f, 28f));
+
+    /// <summary>From the unfinished block by the gasworks, on the hook of its crane.</summary>
+    public static readonly SwingStunt CraneHook =
+        new(2, Places.Bridge(3), new(-225f, 52f, 122f), Heading: 112f, Depth: 17f, Length: 48f, Anchor: new(-4.5f, 10f, 24.6f));
+
+    public static AnimationSet AddSwingStunts(this AnimationSet set, ClipLibrary clips) =>
+        set.On(SwingStunt.Trigger, clips[TowerDive.Clip], clips[WashingLine.Clip], clips[CraneHook.Clip]);
+}

@@ -1,0 +1,189 @@
+using Skyline.Content.Cutscenes;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Missions.Stunts;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Timeline;
+using Skyline.Guidance;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Metrics;
+using Skyline.Missions.Cutscenes;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Screens;
+using Skyline.Services.Scenes;
+using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Player;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Plays the opening, every cutscene and the missions around them. The screenshots make a strip of each.</summary>
+[Trait("Length", "Long")]
+public sealed class CutsceneScenarios
+{
+    private const int MostShots = 7;
+
+    private readonly MissionRun _run = new();
+
+    private GameDriver Game => _run.Game;
+
+    private ICutsceneManager Cutscenes => Game.Service<ICutsceneManager>();
+
+    private TimelineDirector? Playing => Cutscenes.CutsceneObject?.Require<TimelineDirector>() is { IsPlaying: true } playing ? playing : null;
+
+    private static float TimeScale => Runtime.Current.Clock.TimeScale;
+
+    [Fact]
+    public void A_new_game_waits_for_the_player_to_hold_and_to_let_go()
+    {
+        var game = new GameDriver { PlaysCampaign = true, PlaysOpening = true };
+        Stage.Play(game.Load("Opening")
+            .Until("he is asked to hold", () => IsShown(game, SwingStunt.HoldHint), within: 40)
+            .Until("time stands still", static () => TimeScale < 0.01f)
+            .Screenshot("hold")
+            .Do("tap, as a careless player does", static () => GameDriver.Press(Key.Space))
+            .Wait(0.1)
+            .Do("and let go", static () => GameDriver.Release(Key.Space))
+            .Always("the game goes on waiting", 1, () => TimeScale < 0.01f && IsShown(game, SwingStunt.HoldHint))
+            .Do("hold", static () => GameDriver.Press(Key.Space))
+            .Wait(1.5)
+            .Screenshot("swing")
+            .Until("he is asked to let go", () => IsShown(game, SwingStunt.ReleaseHint))
+            .Screenshot("release")
+            .Do("let go", static () => GameDriver.Release(Key.Space))
+            .Until("he flies on", () => game.HasControl && TimeScale == 1f)
+            .Expect("high above the street", () => game.Position.Y is > 50f and < 80f)
+            .Wait(1)
+            .Screenshot("flight")
+            .Do("swing for real", static () => GameDriver.Press(Key.Space))
+            .Until("he does", () => game.Skill.Contains("Swing", StringComparison.Ordinal), within: 3)
+            .Wait(0.6)
+            .Screenshot("own swing"));
+    }
+
+    [Theory]
+    [InlineData("LateAgain")]
+    [InlineData("HeavyGoods")]
+    [InlineData("OverBudget")]
+    [InlineData("WashingDay")]
+    [InlineData("PondLife")]
+    [InlineData("OffTheHook")]
+    [InlineData("Sender")]
+    [InlineData("SignHere")]
+    public void Each_kind_of_mission_is_won_by_input(string mission)
+    {
+        var isWon = false;
+        Stage.Play(_run.Start(mission)
+            .Do("watch for the win", () => Game.Service<IGameMetricObservable>().Subscribe(
+                signal => isWon |= signal.GameMetric is CompleteMissionMetric))
+            .Until("it is won", () => _run.PlayUntil(isWon), within: 400)
+            .Until("time runs", static () => TimeScale == 1f, within: 2));
+    }
+
+    [Theory]
+    [InlineData("HeavyGoods")]
+    [InlineData("OverBudget")]
+    [InlineData("Sender")]
+    public void A_saved_game_can_start_with_a_cutscene(string mission)
+    {
+        Game.Starting += () => Game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(
+            () => Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = MissionRun.LevelOf(mission));
+        Stage.Play(Game.Load(mission)
+            .Until("it plays", () => _run.PlayUntil(Playing is not null), within: 60)
+            .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));
+    }
+
+    [Theory]
+    [InlineData("LateAgain", 3)]
+    [InlineData("LateAgain", 22)]
+    [InlineData("OverBudget", 3)]
+    public void A_restart_or_a_jump_in_the_middle_gives_everything_back(string mission, double seconds) => Stage.Play(_run.Start(mission)
+        .Wait(seconds)
+        .Expect("the hero is not the player's", () => !Game.HasControl)
+        .Do("restart", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+        .Until("the cutscene starts over", () => Playing is { Time: < 1f } && TimeScale == 1f)
+        .Do("jump to another mission", () => _run.JumpTo("SmallChange"))
+        .Until("he obeys", () => _run.PlayUntil(Game.HasControl))
+        .Expect("nothing is left", () => Cutscenes.CutsceneObject is null && IsFree()));
+
+    [Fact]
+    public void Every_cutscene_keeps_its_camera_out_of_walls_and_gives_everything_back()
+    {
+        var scenario = Game.Begin("Cutscene").Do("Quillon joins", () => Game.Hire(new CharacterId("Quillon")));
+        foreach (var cutscene in CutsceneRoster.Create().Where(static each => IsWanted(each.GetType().Name)))
+        {
+            var (name, hero) = (cutscene.GetType().Name, "");
+            scenario
+                .Do($"start a mission for {name}", () => _run.JumpTo(MissionFor(name)))
+                .Wait(1.5)
+                .Until("it runs", () => _run.PlayUntil(Game.HasControl || Playing is not null), within: 30)
+                .Do($"play {name}", () => hero = Play(cutscene));
+            for (var shot = 0; shot < MostShots; shot++)
+            {
+                var index = shot;
+                scenario.Until($"shot {index} of {name}", () => IsIn(index), within: 10).Screenshot($"{name} {index}");
+            }
+
+            scenario
+                .Until($"{name} is over", () => Playing is null)
+                .Wait(0.2)
+                .Expect("the same hero stands on the ground", () => Game.HeroName == hero && Game.Hero.State.IsOnGround)
+                .Expect("he and the camera are free", IsFree);
+        }
+
+        Stage.Play(scenario);
+    }
+
+    private static bool IsWanted(string name) => Environment.GetEnvironmentVariable("ONLY")?.Contains(name) ?? true;
+
+    private static bool IsShown(GameDriver game, string hint) =>
+        game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(hint).Any(static each => each.IsActiveInScene);
+
+    /// <summary>Those with a live car or boss play in their own missions, the others in a quiet one.</summary>
+    private static string MissionFor(string cutscene) => cutscene switch
+    {
+        "LimousineLeaves" => "NotAtHome",
+        "BiggyOpening" => "OverBudget",
+        "BastornOpening" => "FullBoil",
+        "SirroweOpening" => "Grounded",
+        "ParcelDrop" or "PhoneCall" or "WallFalls" => "Express",
+        _ => "OtherBank",
+    };
+
+    private string Play(CutsceneDefinition cutscene)
+    {
+        if (Playing is null)
+        {
+            Game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId("Quillon"));
+            Cutscenes.Prepare(cutscene.AssetId);
+            Cutscenes.CutsceneObject!.Position = Game.Position;
+            ScreenHelper.SetActiveScreens(Game.Service<IWindowProvider>(), MissionScreensUtility.MakeInvisibleMissionScreensConfig);
+            Runtime.Current.Tasks.Run(Cutscenes.PlayCutscene(cameraResetRequired: true), "The cutscene");
+            return "Quillon";
+        }
+
+        return Game.HeroName;
+    }
+
+    /// <summary>Whether most of a shot is over, or there is no such shot.</summary>
+    private bool IsIn(int shot)
+    {
+        var camera = Runtime.Current.Cameras.Output;
+        if (Playing is not { } director || director.Tracks.OfType<CameraTrack>().Single().Shots.ElementAtOrDefault(shot) is not { } next)
+        {
+            return true;
+        }
+
+        Assert.True(camera.Position.Y > GameDriver.Plan.HeightAt(camera.Position.ToHorizontalVector2()) || director.Time < 0.1f);
+        return next.Span.ProgressAt(director.Time) > 0.6f;
+    }
+
+    private bool IsFree() => Game.Hero is { State.IsCinematicPlaying: false, State.DisableSkillInput: false, Movement.DisableRootMotion: false }
+        && Runtime.Current.Cameras is { Active: FreeLookCamera, Output.Background: null };
+}
