@@ -53,6 +53,7 @@ public class TextLayoutTests
         Assert.Equal(text.Glyphs[0].Size / 2f, Set("<size=50%>a").Glyphs[0].Size);
         Assert.Equal(Fonts.Bold, text.Glyphs[3].Font);
         Assert.True(text.Glyphs[4].Font.Slant > 0f);
+        Assert.Equal([1f, 0f, 1f], Set("a<alpha=#00>b<alpha=#FF>c").Glyphs.ToArray().Select(static glyph => glyph.Opacity));
         Assert.Equal("x y", text.LinkAt(text.Glyphs[5].Pen + new System.Numerics.Vector2(2f, 2f)));
 
         foreach (var plain in new[] { "<3", "a < b > c", "<color=red>", "<size=x>", "</", "<>" })

@@ -73,7 +73,8 @@ public sealed class LootScenarios
     public void Every_box_has_ground_to_stand_on_and_is_offered_there()
     {
         var scenario = _game.Begin("Every box")
-            .Expect("24 and 16", static () => (HudDriver.Shown<ChestLootBox>().Length, HudDriver.Shown<GraffitiLootBox>().Length) == (24, 16));
+            .Expect("24 chests", static () => HudDriver.Shown<ChestLootBox>().Length == 24)
+            .Expect("16 graffiti", static () => HudDriver.Shown<GraffitiLootBox>().Length == 16);
         foreach (var index in Enumerable.Range(0, 40))
         {
             scenario

@@ -77,5 +77,5 @@ internal sealed class ChestModel
         mesh.Box(center + Maths.Right * 0.36f, size).Box(center - Maths.Right * 0.36f, size);
     }
 
-    private MeshRenderer CreateRenderer(MeshLods mesh) => new(mesh, _material) { OutlineWidth = 0.016f, CastsShadow = false };
+    private MeshRenderer CreateRenderer(MeshLods mesh) => new(mesh, _material) { OutlineWidth = 0.016f };
 }

@@ -9,7 +9,7 @@ using Skyline.World.LootBoxes;
 
 namespace Skyline.Content.City.LootBoxes;
 
-/// <summary>Builds graffiti: a chalk sketch on a wall, and the painted picture that replaces it.</summary>
+/// <summary>Builds graffiti: a chalk sketch on a hoarding, and the painted picture that replaces it.</summary>
 internal sealed class GraffitiModel
 {
     private const int Resolution = 192;
@@ -33,6 +33,8 @@ internal sealed class GraffitiModel
         Colors = new Gradient((0f, Paints[1]), (0.5f, Paints[0].WithAlpha(0.8f)), (1f, Paints[3].WithAlpha(0f))),
     };
 
+    private readonly Material _wood = new("Hoarding");
+    private readonly MeshLods _hoarding = CreateHoarding();
     private readonly (Texture Sketch, Texture Painted)[] _pictures =
         [.. Motifs.Select(static (_, index) => (Draw("Sketch", index, Sketch), Draw("Graffiti", index, Paint)))];
 
@@ -42,6 +44,7 @@ internal sealed class GraffitiModel
         var front = new Vector3(0f, 1.6f, 0.5f);
         var spray = new SceneObject("Spray", wall) { LocalPosition = front, IsActive = false };
         spray.Add(new ParticleEffect(Mist));
+        wall.Add(new MeshRenderer(_hoarding, _wood) { OutlineWidth = 0.014f, CastsShadow = false });
         return wall.Add(new GraffitiLootBox
         {
             Id = id, Config = Timing, Spray = spray, OpenSound = LootSounds.SprayPaint,
@@ -51,10 +54,23 @@ internal sealed class GraffitiModel
         });
     }
 
+    private static Mesh CreateHoarding()
+    {
+        var mesh = new MeshBuilder();
+        for (var plank = -3; plank <= 3; plank++)
+        {
+            var (color, height) = plank % 2 == 0 ? (0x7C6450u, 3.2f) : (0x6C5746u, 3.1f);
+            mesh.Color = Color.Hex(color);
+            mesh.Box(new Vector3(plank * 0.52f, height / 2f, 0.08f), new Vector3(0.52f, height, 0.16f));
+        }
+
+        return mesh.Build("Hoarding");
+    }
+
     private static SceneObject AddPicture(SceneObject wall, Texture texture)
     {
-        var picture = new SceneObject(texture.Name, wall) { LocalPosition = new Vector3(0f, 1.9f, 0.08f) };
-        picture.Add(new WorldSprite { Texture = texture, IsFixed = true, Size = new Vector2(3.4f) });
+        var picture = new SceneObject(texture.Name, wall) { LocalPosition = new Vector3(0f, 1.65f, 0.2f) };
+        picture.Add(new WorldSprite { Texture = texture, IsFixed = true, Size = new Vector2(3.1f) });
         return picture;
     }
 

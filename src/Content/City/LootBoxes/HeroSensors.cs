@@ -14,8 +14,8 @@ public static class HeroSensors
 
     public static HeroSenseDetectorConfig Sense => new()
     {
-        Radius = 70f, Duration = 0.5f, RingWidth = 6f, WaveSpeed = 45f, WaveRange = 70f, WaveColor = Color.Hex(0x2BE0BF),
-        OverlayEmission = 0.7f, EmissionRange = 25f, WaveNumber = 1, LocatorDelay = 1f, ScanSound = LootSounds.SenseScan,
+        Radius = 70f, Duration = 0.5f, RingWidth = 6f, WaveSpeed = 36f, WaveRange = 70f, WaveColor = Color.Hex(0x2BE0BF),
+        OverlayEmission = 1f, EmissionRange = 25f, WaveNumber = 1, LocatorDelay = 1f, ScanSound = LootSounds.SenseScan,
     };
 
     public static HeroSenseObjectsSetConfig CreateHighlights() => new(new Dictionary<HeroSenseObjectType, HeroSenseObjectConfig>

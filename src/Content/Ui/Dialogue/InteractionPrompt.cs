@@ -20,7 +20,7 @@ public static class InteractionPrompt
 
     internal static Template<InteractionsPopupView> Create(UiKit kit) => UiKit.Popup("Interactions", root =>
     {
-        var button = AddButton(kit, root, "Interact", ButtonStyleType.CTA, icon: null);
+        var button = AddButton(kit, root, "Interact", ButtonStyleType.CTA);
         return new InteractionsPopupView
         {
             Button = button, ButtonLabel = button.Object.FindDescendant("Label")!.Require<LocalizedCanvasTextController>(),
@@ -28,9 +28,9 @@ public static class InteractionPrompt
     });
 
     /// <summary>A hidden button above the radio, pressed by the use key.</summary>
-    internal static Button AddButton(UiKit kit, Element root, string name, ButtonStyleType style, Sprite? icon)
+    internal static Button AddButton(UiKit kit, Element root, string name, ButtonStyleType style)
     {
-        var button = kit.Button(root, name, style, key: null, icon);
+        var button = kit.Button(root, name, style, key: null);
         button.Element.Pin(AnchorPoint.Bottom, 0f, 210f, 0f, button.Element.SizeDelta.Y);
         button.Object.Add(new ContentFitter { FitsWidth = true });
         button.Object.IsActive = false;

@@ -9,9 +9,9 @@ public interface IConversationDatabaseConfiguration
 }
 
 /// <summary>All conversations of the game.</summary>
-public sealed record ConversationDatabaseConfig(IReadOnlyList<Conversation> Conversations) : IConversationDatabaseConfiguration
+public sealed record ConversationDatabaseConfig(List<Conversation> Conversations) : IConversationDatabaseConfiguration
 {
     public Conversation GetConversation(ConversationId conversationId) =>
-        Conversations.FirstOrDefault(conversation => conversation.ConversationId == conversationId)
+        Conversations.Find(conversation => conversation.ConversationId == conversationId)
         ?? throw new ConfigurationException($"Can't find {nameof(Conversation)} with id {conversationId}");
 }

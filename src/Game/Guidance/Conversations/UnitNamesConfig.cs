@@ -13,8 +13,8 @@ public interface IUnitNamesConfiguration
 public sealed record UnitNameConfig(UnitId UnitId, LocalizedFrase UnitName);
 
 /// <summary>The names of all speakers but the hero.</summary>
-public sealed record UnitNamesConfig(IReadOnlyList<UnitNameConfig> UnitNames) : IUnitNamesConfiguration
+public sealed record UnitNamesConfig(List<UnitNameConfig> UnitNames) : IUnitNamesConfiguration
 {
-    public string GetUnitName(UnitId unitId) => UnitNames.FirstOrDefault(name => name.UnitId == unitId)?.UnitName.Value
+    public string GetUnitName(UnitId unitId) => UnitNames.Find(name => name.UnitId == unitId)?.UnitName.Value
         ?? throw new InvalidOperationException($"The speaker {unitId} has no name.");
 }

@@ -30,7 +30,12 @@ internal static class LootWidgets
 
     public static Template<LootBoxPopupView> CreatePrompt(UiKit kit) => UiKit.Popup("LootBox", root =>
     {
-        var button = InteractionPrompt.AddButton(kit, root, "Open box", ButtonStyleType.Claim, kit.Icons.Play);
+        var button = InteractionPrompt.AddButton(kit, root, "Open box", ButtonStyleType.Claim);
+        var watch = UiKit.Stack(button.Element, "Watch", isColumn: false, 10f, new Margins(14f, 0f));
+        watch.Object.Add(new Box { Style = new BoxStyle { Fill = Palette.Night, Radius = 12f }, IsHitTestable = false });
+        watch.SizeDelta = new Vector2(0f, 48f);
+        UiKit.Icon(watch, "Play", kit.Icons.Play, Palette.Teal).Element.SizeDelta = new Vector2(26f);
+        kit.Phrase(watch, "Text", TextRole.Heading, "reward.watch").IsWrapped = false;
         var boxIcon = UiKit.Icon(button.Element, "Box", sprite: null);
         (boxIcon.Element.SizeDelta, boxIcon.Object.SiblingIndex) = (new Vector2(58f), 0);
         var busy = kit.Text(button.Element, "Busy", TextRole.Number, "…");
@@ -45,10 +50,11 @@ internal static class LootWidgets
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),
             OpenLootBoxButton = button.Object.Add(new OpenBoxInputView
             {
-                Button = button, BoxIcon = boxIcon, AdWatchIcon = button.Object.FindDescendant("Icon")!,
+                Button = button, BoxIcon = boxIcon, AdWatchIcon = watch.Object,
                 Label = label.Require<LocalizedCanvasTextController>(),
             }),
-            WatchAdProcessingButton = button.Object.Add(new ProcessingButtonView { ButtonContentRoot = label, ProcessingRoot = busy.Object }),
+            WatchAdProcessingButton = button.Object.Add(
+                new ProcessingButtonView { ButtonContentRoot = label, ProcessingRoot = busy.Object }),
             Cash = cash,
             CashRoot = cashRoot,
             HeadOffset = new Vector3(0f, 110f, 0f),

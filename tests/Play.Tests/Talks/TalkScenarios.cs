@@ -1,0 +1,153 @@
+using Skyline.Configuration;
+using Skyline.Configuration.Settings;
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Talks;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Guidance.Conversations;
+using Skyline.Localization;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Dialogue;
+using Skyline.Play.Tests.Hud;
+using Skyline.Presentation.Cameras;
+using Skyline.TestSupport;
+using Skyline.Ui.Dialogue.Conversations;
+using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Interactions;
+using Skyline.World.Interaction;
+using Skyline.World.Interaction.Indicators;
+
+namespace Skyline.Play.Tests.Talks;
+
+/// <summary>Talks to a unit that a dialogue phase has placed.</summary>
+[Trait("Length", "Long")]
+public sealed class TalkScenarios
+{
+    private const string Question = "I have been standing here since Tuesday with these pears, and nobody will sign for them. Will you?";
+
+    private static readonly UnitId Giver = ThugDefinition.Red;
+    private static readonly Talk Offer = new("Test", Talk.Says(Giver), Talk.Offer(Giver, ActionType.AcceptMission));
+
+    private readonly GameDriver _game = new();
+    private IPhase _phase = null!;
+
+    private static ConversationScreenView? Screen => HudDriver.Shown<ConversationScreenView>().SingleOrDefault();
+
+    private static bool IsPrompted => HudDriver.Shown<InteractionsPopupView>() is [{ Button.IsRunning: true }];
+
+    private static bool IsChoosing => Screen?.AnswerButtons[1].Button.IsRunning ?? false;
+
+    private bool IsBackInPlay => _game.HasControl && _game.Hero is { IsActive: true, State.DisableSkillInput: false }
+        && _game.Service<ICameraManager>().GetCamera(CameraType.Game)!.IsActive && HudDriver.Shown<InputPopupView>().Length == 1;
+
+    [Fact]
+    public void An_offer_can_be_hurried_declined_and_accepted_and_gives_back_camera_input_and_hud() => Begin(startsByItself: false)
+        .Until("the prompt shows", static () => IsPrompted)
+        .Screenshot("prompt")
+        .Tap(Key.G)
+        .Until("he speaks", static () => Screen is not null)
+        .Wait(0.8)
+        .Screenshot("typing")
+        .Tap(Key.G)
+        .Always("the whole line stays", 4, static () => Screen!.MessageLabel.Text == Question && !IsChoosing)
+        .Expect("the camera frames the two", () => _game.Service<ICameraManager>().GetCamera(CameraType.Static)!.IsActive)
+        .Tap(Key.G)
+        .Expect("the question stays above the answers", static () => IsChoosing && Screen!.Dialog.IsActive)
+        .Screenshot("choice")
+        .Click(static () => Screen!.AnswerButtons[1].Button)
+        .Until("the rest plays by itself", () => IsBackInPlay && IsPrompted, within: 15)
+        .Expect("the phase still waits", () => _phase.State == MissionState.InProgress)
+        .Tap(PadButton.DirectionUp)
+        .Until("he asks again", static () => IsChoosing, within: 15)
+        .Tap(PadButton.South)
+        .Until("the phase is done", () => _phase.State == MissionState.CompleteWithSuccess, within: 15)
+        .Expect("he has no more to say", () => IsBackInPlay && !IsPrompted)
+        .Run();
+
+    [Fact]
+    public void A_declined_talk_that_started_by_itself_can_be_asked_for_until_the_phase_is_cleared() => Begin(startsByItself: true)
+        .Until("he asks", static () => IsChoosing, within: 15)
+        .Click(static () => Screen!.AnswerButtons[1].Button)
+        .Until("he waits under his marker", () => IsPrompted && HudDriver.Shown<WorldSpaceIndicator>().Length == 1, within: 15)
+        .Do("clear the phase", () => Runtime.Current.Coroutines.Start(_phase.Clear()))
+        .Until("prompt and marker are gone", () => IsBackInPlay && !IsPrompted && HudDriver.Shown<WorldSpaceIndicator>().Length == 0)
+        .Run();
+
+    [Fact]
+    public void A_marker_is_reused_and_comes_back_when_its_object_changes_state()
+    {
+        WorldSpaceIndicator? first = null;
+        Begin(startsByItself: false)
+            .Do("mark him twice", () =>
+            {
+                Markers().SpawnWorldSpaceIndicator(Porter(), IndicatorType.Fight);
+                Markers().SpawnWorldSpaceIndicator(Porter(), IndicatorType.SideMission);
+                first = Assert.Single(HudDriver.Shown<WorldSpaceIndicator>());
+            })
+            .Screenshot("marker")
+            .Do("hide all", () => Markers().HideAll())
+            .Expect("it is hidden", () => !first!.IsRunning)
+            .Do("his state changes", () => Markers().SetActiveWorldSpaceIndicator(Porter(), isInteractable: true))
+            .Expect("it is back", () => first!.IsRunning)
+            .Do("return it", () => Markers().DestroyAll())
+            .Do("mark him again", () => Markers().SpawnWorldSpaceIndicator(Porter(), IndicatorType.SideMission))
+            .Expect("it is the same one", () => HudDriver.Shown<WorldSpaceIndicator>().Single() == first)
+            .Run();
+
+        IInteractableObjectIndicatorsService Markers() => _game.Service<IInteractableObjectIndicatorsService>();
+
+        static UnitInteractionController Porter() => HudDriver.Shown<UnitInteractionController>().Single();
+    }
+
+    [Fact]
+    public void A_conversation_without_lines_ends_at_once_every_time()
+    {
+        var empty = new Conversation(new ConversationId("Empty"), [], []);
+        _game.Begin("Empty talk")
+            .Do("add it", () => Config<ConversationDatabaseConfig>().Conversations.Add(empty))
+            .Do("show it", () => _game.Service<IConversationService>().ShowConversation(empty.ConversationId), within: 1)
+            .Do("show it again", () => _game.Service<IConversationService>().ShowConversation(empty.ConversationId), within: 1)
+            .Expect("play goes on", () => IsBackInPlay)
+            .Run();
+    }
+
+    private static LocalizedFrase Phrase(string key, string text) => new() { FraseKey = key, DefaultStr = text };
+
+    private T Config<T>() where T : class => _game.Service<IConfigProviderService>().Get<T>()!;
+
+    private Scenario Begin(bool startsByItself)
+    {
+        var place = Places.LindenPark.Arena();
+        var scenario = _game.Begin("Talk");
+        return _game
+            .Stand(scenario, () => _game.Service<ISpawnPointsProvider>().Get(place).Position + Maths.Right * 2.2f, () => -Maths.Right)
+            .Do("the phase starts", () =>
+            {
+                AddOffer();
+                _phase = _game.Service<IPhaseFactory>().Build(new AcceptDialogPhaseConfig
+                {
+                    AutoStartDialogue = startsByItself,
+                    DialogueUnit = Config<LevelsGeneratorConfig>().Units.Get(Giver),
+                    UnitPosition = place,
+                    Interaction = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
+                })!;
+                _phase.Enter();
+            });
+    }
+
+    private void AddOffer()
+    {
+        var phrases = new LocalizedFrasesDatabase(
+            Phrase($"speaker.{Giver}", "Porter"), Phrase("talk.Test.1", Question),
+            Phrase("talk.Test.2.short", "Sign"), Phrase("talk.Test.2", "Gladly."), Phrase("talk.Test.3", "At last."),
+            Phrase("talk.Test.4.short", "Not now"), Phrase("talk.Test.4", "Later."), Phrase("talk.Test.5", "They ripen."));
+        var talks = new TalkCatalogue(phrases, [Offer]);
+        Config<ConversationDatabaseConfig>().Conversations.AddRange(talks.Conversations.Conversations);
+        Config<UnitNamesConfig>().UnitNames.AddRange(talks.Names.UnitNames);
+    }
+}
