@@ -19,7 +19,7 @@ public static class CampaignRoster
             // 4
             new SmallChange(),
             // 5
-            // new FinePrint(),
+            new FinePrint(),
             // 6
             new OtherBusiness(),
         ]),
@@ -47,7 +47,7 @@ public static class CampaignRoster
             // 15
             new PondLife(),
             // 16
-            // new ClearHeads(),
+            new ClearHeads(),
             // 17
             new KeepCool(),
             // 18
@@ -64,7 +64,7 @@ public static class CampaignRoster
             // 22
             new ThinAir(),
             // 23
-            // new Encore(),
+            new Encore(),
             // 24
             new Merger(),
             // 25

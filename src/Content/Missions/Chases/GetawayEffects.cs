@@ -37,7 +37,7 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
 
     private static readonly ParticleSettings EngineSmoke = TyreSmoke with
     {
-        Lifetime = (0.9f, 1.5f), Size = (0.9f, 1.6f), Wind = new Vector3(0f, 1.8f, 0f),
+        Lifetime = (0.9f, 1.5f), Size = (0.9f, 1.6f), Wind = new Vector3(0f, 3f, 0f),
         Colors = new Gradient((0f, Color.Hex(0x55525E, 0.8f)), (1f, Color.Hex(0x9C9AA6, 0f))),
     };
 

@@ -23,6 +23,8 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
 
     public MissionProps Props => props;
 
+    public UnitPreset Unit(UnitId id) => units.Get(id);
+
     public PlayerEntryPoint? EntryPoint { get; private set; }
 
     /// <summary>A wave that stands in the city from the mission's start.</summary>
@@ -88,6 +90,6 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         return unit;
     }
 
-    private SceneObject Marker(string name, Vector3 position, float heading) =>
+    public SceneObject Marker(string name, Vector3 position, float heading) =>
         new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
 }

@@ -50,6 +50,8 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
             ChaseCarMissionConfig config => new ChaseCarMissionInfo(data, config),
             DialogAndBossFightMissionConfig config => new DialogAndBossFightMissionInfo(data, config),
             DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
+        DefendObjectMissionConfig config => new DefendObjectMissionInfo(data, config),
+        DeliveryMissionConfig config => new DeliveryMissionInfo(data, config),
             ReachPointMissionConfig config => new ReachPointMissionInfo(data, config),
             WebIntroTutorialMissionConfig config => new WebIntroTutorialMissionInfo(data, config),
             CinematicReachPointMissionConfig config => new CinematicReachPointMissionInfo(data, config),

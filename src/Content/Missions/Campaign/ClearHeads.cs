@@ -1,0 +1,33 @@
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>Ylvra takes one of Morgen's stills apart at the temple, while his men come from two sides at once.</summary>
+internal sealed class ClearHeads : Defence
+{
+    public static readonly Talk Meeting = new("ClearHeads.Offer", Talk.Says(Ylvra), Accept);
+    public static readonly Talk Recipe = new("ClearHeads.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra));
+
+    public override SpawnPointId Place => Places.HeronTemple.Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
+
+    protected override Talk Offer => Meeting;
+
+    protected override Talk Thanks => Recipe;
+
+    protected override int Health => 500;
+
+    protected override ITemplate ChooseDevice(MissionProps props) => props.FogStill;
+
+    protected override IWaveConfig[] BuildWaves(MissionLayout layout)
+    {
+        layout.Prop(layout.Props.Barrel, new(2.4f, 0f, 6f));
+        layout.Crate(new(-5f, 0f, -5f), heading: 15f);
+        return
+        [
+            Wave(From(layout, 90f, (2, ThugDefinition.Chinatown)), From(layout, 270f, (2, ThugDefinition.Chinatown))),
+            Wave(
+                From(layout, 90f, (1, JockDefinition.Chinatown)),
+                From(layout, 270f, (1, ThrowerDefinition.Id), (1, ThugDefinition.Chinatown))),
+        ];
+    }
+}

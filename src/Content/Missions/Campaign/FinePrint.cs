@@ -1,0 +1,28 @@
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>The first defence: Ylvra reads the parcel's faded label through a spyglass, and thugs come from one side at a time.</summary>
+internal sealed class FinePrint : Defence
+{
+    public static readonly Talk Meeting = new("FinePrint.Offer", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra), Accept);
+    public static readonly Talk Reading = new("FinePrint.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra));
+
+    public override SpawnPointId Place => Places.TinkersGreen.Arena();
+
+    protected override Talk Offer => Meeting;
+
+    protected override Talk Thanks => Reading;
+
+    protected override float Seconds => 40f;
+
+    protected override IWaveConfig[] BuildWaves(MissionLayout layout)
+    {
+        layout.Crate(new(-6f, 0f, 5f), heading: 25f);
+        layout.Crate(new(6f, 0f, -5f), heading: 70f);
+        return
+        [
+            Wave(From(layout, 180f, (2, ThugDefinition.Red))),
+            Wave(From(layout, 90f, (3, ThugDefinition.Blue))),
+            Wave(From(layout, 270f, (2, ThugDefinition.Green), (1, GunnerDefinition.Pistol))),
+        ];
+    }
+}

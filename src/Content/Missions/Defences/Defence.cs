@@ -1,0 +1,66 @@
+namespace Skyline.Content.Missions.Defences;
+
+/// <summary>
+/// A mission in which Ylvra waits at the mission's place, and works at a device once the player has agreed to guard her.
+/// </summary>
+public abstract class Defence : MissionDefinition
+{
+    public static readonly UnitId Ylvra = new("Ylvra");
+
+    /// <summary>For defences without a story of their own.</summary>
+    public static readonly Talk AnyOffer = new("Defence.Offer", Talk.Says(Ylvra), Accept);
+
+    public static readonly Talk AnyThanks = new("Defence.Thanks", Talk.Says(Ylvra), Talk.Hero);
+
+    private static readonly Vector3 DevicePosition = new(0f, 0f, 5f);
+
+    public override IndicatorType Indicator => IndicatorType.SideMissionProtection;
+
+    /// <summary>The choice that ends an offer: four lines.</summary>
+    protected static TalkLine Accept => Talk.Offer(Ylvra, ActionType.AcceptMission);
+
+    protected virtual Talk Offer => AnyOffer;
+
+    protected virtual Talk Thanks => AnyThanks;
+
+    protected virtual float Seconds => 50f;
+
+    protected virtual int Health => 400;
+
+    /// <summary>Stands 5 m north of the place, and vanishes when she is done.</summary>
+    protected virtual ITemplate ChooseDevice(MissionProps props) => props.Telescope;
+
+    /// <summary>Dresses the place, and returns the waves that are repeated until the time is over.</summary>
+    protected abstract IWaveConfig[] BuildWaves(MissionLayout layout);
+
+    /// <summary>A wave that joins once most of the one before it is beaten.</summary>
+    protected static WaveConfig Wave(params ActionPoint[] squads) => MissionLayout.WaveAfter(0.7f, squads);
+
+    /// <summary>A squad that runs in from the arena's edge; the bearing is in degrees clockwise from north.</summary>
+    protected static ActionPoint From(MissionLayout layout, float bearing, params (int Count, UnitId Kind)[] members)
+    {
+        var outward = Vector3.Transform(Maths.Forward, Maths.Euler(0f, bearing, 0f));
+        return layout.ComingFrom(outward * 13f, layout.Squad(SpawnVariantType.Line, outward * 9.5f, bearing + 180f, members));
+    }
+
+    protected internal sealed override MissionConfig Build(MissionLayout layout) => new DefendObjectMissionConfig
+    {
+        Waves = BuildWaves(layout),
+        UnitToDefend = new DefendUnitPhaseConfig
+        {
+            DefendDuration = Seconds,
+            DefendUnitHealth = Health,
+            UnitToDefend = layout.Unit(Ylvra),
+            UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
+            LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),
+            LocalizedProgressLabel = new LocalizationId("defence.progress"),
+            DefentUnitInitialPosition = layout.Waypoint(Vector3.Zero),
+            InteractionAreaRadius = 4f,
+            InteractionBeginMission = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
+            ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
+            ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
+            YlvraDecodingSkill = YlvraDecoding.Create(),
+            InteractionCompleteMission = TalkSteps.Closing(Thanks),
+        },
+    };
+}

@@ -1,0 +1,13 @@
+namespace Skyline.Missions.Flow.Types;
+
+/// <summary>A placed defence. Its waves never end by themselves, so the defence decides the mission.</summary>
+public sealed class DefendObjectMissionInfo(MissionBaseData data, DefendObjectMissionConfig defence) : MissionInfo(data, defence)
+{
+    protected override IEnumerable<IPhaseConfig> OnGetPhases() =>
+    [
+        new CompleteAnyPhaseConfig(
+            defence.UnitToDefend,
+            new InfiniteWavesPhaseConfig(
+                defence.Waves, defence.BotsBrainConfig, EnemyGroupId, MissionStartPoint, StartBySignal: true, CullEnemyAnimators: false)),
+    ];
+}
