@@ -22,7 +22,7 @@ internal sealed class MissionRun
 
     public MissionState? State => Game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
 
-    private string? Name => Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name;
+    public string? Name => Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name;
 
     /// <summary>Goes on until the player has control.</summary>
     public Scenario Begin(string mission, Action? prepare = null) =>

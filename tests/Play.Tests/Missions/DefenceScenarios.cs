@@ -1,0 +1,66 @@
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Plays the defences.</summary>
+[Trait("Length", "Long")]
+public sealed class DefenceScenarios
+{
+    private readonly MissionRun _run = new();
+
+    private GameDriver Game => _run.Game;
+
+    private DefendObjectMissionPopupViewModel Popup => Game.Service<IWindowProvider>().GetPopup<DefendObjectMissionPopupViewModel>(true);
+
+    private IUnit? Ally => Game.Service<IBotTargetsStorage>().Targets.FirstOrDefault(static unit => unit.Team == UnitType.Neutral);
+
+    [Theory]
+    [InlineData("FinePrint")]
+    [InlineData("ClearHeads")]
+    [InlineData("Encore")]
+    public void A_guarded_ally_finishes_her_work(string mission) => Stage.Play(BeginBattle(mission)
+        .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
+        .Screenshot("battle")
+        .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
+        .Do("say", () => Console.WriteLine($"HEALTH {Popup.Health.Value}/{Popup.MaxHealth.Value}"))
+        .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
+
+    [Fact]
+    public void An_ally_who_is_left_alone_falls_and_the_story_moves_on() => Stage.Play(BeginBattle("FinePrint")
+        .Do("leave her", () => Game.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward))
+        .Until("it ends", () => _run.State != MissionState.InProgress, within: 60)
+        .Do("say", () => Console.WriteLine($"HEALTH {Popup.Health.Value} at {Popup.TimeLeft.Value}"))
+        .Expect("it is lost", () => _run.State == MissionState.CompleteWithFail)
+        .Until("the next mission runs", () => _run.PlayUntil(_run.Name is not (null or "FinePrint") && Game.HasControl), within: 60)
+        .Expect("nothing of it is left", () => Ally is null && !Popup.DefendMissionActivated.Value));
+
+    [Fact]
+    public void The_battle_waits_for_a_fallen_hero()
+    {
+        var time = 0f;
+        Stage.Play(BeginBattle("FinePrint")
+            .Wait(3)
+            .Until("he falls", () =>
+            {
+                Game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
+                time = Popup.TimeLeft.Value;
+                return Game.IsHeroDead;
+            })
+            .Wait(1)
+            .Expect("the clock and the enemies stand still", () => Popup.TimeLeft.Value - time < 0.1f && !Enemies().Any(e => e.EnableAI))
+            .Until("he can go on", static () => Runtime.Current.Scenes.Find<RespawnView>() is not null)
+            .Do("revive him", static () => Runtime.Current.Scenes.Find<RespawnView>()!.ViewModel.Respawn.Execute())
+            .Until("the same battle goes on", () => Popup.TimeLeft.Value > time + 1f && Game.HasControl)
+            .Expect("with its enemies and its popup", () => Enemies().Any(e => e.EnableAI)
+                && Runtime.Current.Scenes.Find<DefendObjectMissionPopupView>() is not null));
+
+        IEnumerable<IEnemyController> Enemies() => Game.Service<IActiveEnemyProvider>().ActiveEnemy;
+    }
+
+    private Scenario BeginBattle(string mission) => _run.Begin(mission)
+        .Do("go there", () => Game.Teleport(
+            Game.Service<ISpawnPointsProvider>().Get(Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.MissionStartPoint).Position
+            - Maths.Forward * 9f, Maths.Forward))
+        .Wait(1)
+        .Screenshot("waiting")
+        .Until("she has been talked to and works", () => _run.PlayUntil(Ally is not null), within: 60)
+        .Screenshot("working");
+}
