@@ -1,3 +1,4 @@
+using System.Collections;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -60,6 +61,56 @@ public sealed class ChaseScenarios
             .Do("restart", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
             .Until("the buttons are gone", () => _run.PlayUntil(Buttons == 0 && Game.HasControl && IsBackInPlay), within: 15)
             .Until("a new car flees", () => Cars.MissionCars.Count == 2 && Car.Velocity > 5f));
+    }
+
+    [Theory]
+    [InlineData("Valdric")]
+    [InlineData("Tolvark")]
+    [InlineData("Gromdar")]
+    public void A_chase_is_won_by_wrecking_the_car(string hero)
+    {
+        Stage.Play(Begin("NoToll")
+            .Do("hire him", () => Game.Hire(new CharacterId(hero)))
+            .Until("he plays", () => Game.HeroName == hero || Select())
+            .Do("attack", () => Runtime.Current.Coroutines.Start(hero == "Gromdar" ? Ram() : Shoot()))
+            .Until("the car is hit", () => Car.Health.Value < Car.MaxHealth, within: 40)
+            .Wait(0.3)
+            .Screenshot($"{hero} hits")
+            .Until("the mission is won", () => _run.State == MissionState.CompleteWithSuccess, within: 90)
+            .Expect("the hero is free", () => !Game.Hero.State.DisableMovementInput));
+
+        bool Select()
+        {
+            Game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId(hero));
+            return false;
+        }
+    }
+
+    private IEnumerator Shoot()
+    {
+        while (Car.Health.Value > 0)
+        {
+            Game.Teleport(Car.Position - Car.Body.Forward * 10f - Car.Body.Right * 3f, Car.Body.Forward);
+            yield return Wait.Seconds(0.3f);
+            yield return GamepadBot.Tap(PadButton.RightTrigger);
+            yield return Wait.Seconds(2.5f);
+        }
+    }
+
+    private IEnumerator Ram()
+    {
+        while (Car.Health.Value > 0)
+        {
+            if (Car.DistanceToLaneEnd > 40f)
+            {
+                Game.Teleport(Car.Position + Car.Body.Forward * 45f, -Car.Body.Forward);
+                GameDriver.Press(Key.W);
+                yield return Wait.Seconds(2.5f);
+                GameDriver.Release(Key.W);
+            }
+
+            yield return null;
+        }
     }
 
     private Scenario Begin(string mission) => _run.Begin(mission)

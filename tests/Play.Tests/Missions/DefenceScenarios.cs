@@ -1,3 +1,18 @@
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Scenarios;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Hud.Respawn;
+using Skyline.Units;
+using Skyline.Utilities.Geometry;
+
 namespace Skyline.Play.Tests.Missions;
 
 /// <summary>Plays the defences.</summary>

@@ -29,6 +29,7 @@ internal sealed class CampaignAutopilot
             new QuickTimeTask(game),
             new ChaseTask(game, _bot),
             new FightTask(game, _bot),
+            new DefenceTask(game, _bot),
             new FollowIndicatorTask(game, _bot),
         ];
     }

@@ -1,3 +1,16 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Defences;
+using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Talks;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Waves;
+
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>Ylvra takes one of Morgen's stills apart at the temple, while his men come from two sides at once.</summary>

@@ -1,3 +1,16 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Crusher;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Defences;
+using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Talks;
+using Skyline.Engine.Scenes;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Waves;
+
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>Ylvra turns Dravmor's loudspeaker against him in the park, and the first Crushers come to stop the show.</summary>

@@ -1,3 +1,12 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Defences;
+using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Talks;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Waves;
+
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>The first defence: Ylvra reads the parcel's faded label through a spyglass, and thugs come from one side at a time.</summary>

@@ -1,3 +1,19 @@
+using System.Numerics;
+using Skyline.Content.Heroes.Ylvra.Skills;
+using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Talks;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Guidance.Conversations;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Defence;
+using Skyline.Missions.Phases.Spawning;
+using Skyline.Missions.Phases.Waves;
+using Skyline.Ui.Hud;
+using Skyline.World.Interaction;
+
 namespace Skyline.Content.Missions.Defences;
 
 /// <summary>

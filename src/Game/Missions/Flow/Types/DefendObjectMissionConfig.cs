@@ -1,3 +1,8 @@
+using Skyline.Ai.Brains;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Phases.Defence;
+using Skyline.Missions.Phases.Waves;
+
 namespace Skyline.Missions.Flow.Types;
 
 /// <summary>An ally has to be defended against endless waves.</summary>

@@ -1,3 +1,7 @@
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Composites;
+using Skyline.Missions.Phases.Waves;
+
 namespace Skyline.Missions.Flow.Types;
 
 /// <summary>A placed defence. Its waves never end by themselves, so the defence decides the mission.</summary>

@@ -1,4 +1,23 @@
 using System.Collections;
+using Skyline.Ai;
+using Skyline.Ai.Brains;
+using Skyline.Ai.Pathing;
+using Skyline.Configuration.Assets;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Coroutines;
+using Skyline.Missions.Flow;
+using Skyline.Presentation.Input;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Missions;
+using Skyline.Units;
+using Skyline.Units.Creation;
+using Skyline.Units.Events;
+using Skyline.Units.Player;
+using Skyline.Utilities.Coroutines;
+using Skyline.World.Interaction;
 
 namespace Skyline.Missions.Phases.Defence;
 

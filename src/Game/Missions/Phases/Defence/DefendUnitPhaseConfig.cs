@@ -1,3 +1,10 @@
+using Skyline.Ai.Brains;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Skills.Combat;
+using Skyline.Units.Presets;
+using Skyline.World.Interaction;
+
 namespace Skyline.Missions.Phases.Defence;
 
 /// <summary>An ally who has to be kept alive while she works at a device.</summary>
