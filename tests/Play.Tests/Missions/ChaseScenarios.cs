@@ -2,14 +2,17 @@ using System.Collections;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.QuickTimeEvents;
+using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 

@@ -1,4 +1,13 @@
 using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Input;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.Utilities.Geometry;
+using Skyline.World.Interaction;
 
 namespace Skyline.TestSupport.Autopilot;
 
