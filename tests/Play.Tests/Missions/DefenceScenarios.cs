@@ -27,6 +27,8 @@ public sealed class DefenceScenarios
 
     private IUnit? Ally => Game.Service<IBotTargetsStorage>().Targets.FirstOrDefault(static unit => unit.Team == UnitType.Neutral);
 
+    private bool EnemiesFight => Game.Service<IActiveEnemyProvider>().ActiveEnemy.Any(static enemy => enemy.EnableAI);
+
     [Theory]
     [InlineData("FinePrint")]
     [InlineData("ClearHeads")]
@@ -60,14 +62,12 @@ public sealed class DefenceScenarios
                 return Game.IsHeroDead;
             })
             .Wait(1)
-            .Expect("the clock and the enemies stand still", () => Popup.TimeLeft.Value - time < 0.1f && !Enemies().Any(e => e.EnableAI))
+            .Expect("the clock and the enemies stand still", () => Popup.TimeLeft.Value - time < 0.1f && !EnemiesFight)
             .Until("he can go on", static () => Runtime.Current.Scenes.Find<RespawnView>() is not null)
             .Do("revive him", static () => Runtime.Current.Scenes.Find<RespawnView>()!.ViewModel.Respawn.Execute())
             .Until("the same battle goes on", () => Popup.TimeLeft.Value > time + 1f && Game.HasControl)
-            .Expect("with its enemies and its popup", () => Enemies().Any(e => e.EnableAI)
+            .Expect("with its enemies and its popup", () => EnemiesFight
                 && Runtime.Current.Scenes.Find<DefendObjectMissionPopupView>() is not null));
-
-        IEnumerable<IEnemyController> Enemies() => Game.Service<IActiveEnemyProvider>().ActiveEnemy;
     }
 
     private Scenario BeginBattle(string mission) => _run.Begin(mission)

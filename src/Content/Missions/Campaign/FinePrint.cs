@@ -29,7 +29,7 @@ internal sealed class FinePrint : Defence
         layout.Crate(new(6f, 0f, -5f), heading: 70f);
         return
         [
-            Wave(From(layout, 180f, (2, ThugDefinition.Red))),
+            Wave(From(layout, 180f, (3, ThugDefinition.Red))),
             Wave(From(layout, 90f, (3, ThugDefinition.Blue))),
             Wave(From(layout, 270f, (2, ThugDefinition.Green), (1, GunnerDefinition.Pistol))),
         ];

@@ -66,6 +66,10 @@ public abstract class Defence : MissionDefinition
         {
             DefendDuration = Seconds,
             DefendUnitHealth = Health,
+
+            // Left alone she falls in about half the time; a hero who stays near draws many of the blows.
+            TargetBrainConfig = EnemyBrains.Brain(melee: 3, range: 1, cooldown: 2f),
+            TargetAttractiveness = 1.2f,
             UnitToDefend = layout.Unit(Ylvra),
             UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
             LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),
