@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Ylvra.Skills;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
@@ -41,7 +42,7 @@ public abstract class Defence : MissionDefinition
 
     protected virtual float Seconds => 50f;
 
-    protected virtual int Health => 400;
+    protected virtual int Health => 340;
 
     /// <summary>Stands 5 m north of the place, and vanishes when she is done.</summary>
     protected virtual ITemplate ChooseDevice(MissionProps props) => props.Telescope;
@@ -67,9 +68,9 @@ public abstract class Defence : MissionDefinition
             DefendDuration = Seconds,
             DefendUnitHealth = Health,
 
-            // Left alone she falls in about half the time; a hero who stays near draws many of the blows.
+            // Left alone she falls before the time is over; a hero who stays near draws most of the blows.
             TargetBrainConfig = EnemyBrains.Brain(melee: 3, range: 1, cooldown: 2f),
-            TargetAttractiveness = 1.2f,
+            TargetAttractiveness = 0.5f,
             UnitToDefend = layout.Unit(Ylvra),
             UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
             LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),
