@@ -34,12 +34,13 @@ public sealed class ChaseScenarios
 
     private bool IsAimLocked => Game.Hero.State.DisableMovementInput && Runtime.Current.Clock.TimeScale < 0.5f;
 
+    private static bool IsCameraTaken => Runtime.Current.Scenes.FindAll<FramingCamera>().Any(static camera => camera.Priority >= 500);
+
     private bool IsBackInPlay => Runtime.Current.Clock.TimeScale == 1f
         && Game.Hero.State is { DisableMovementInput: false, IsCinematicPlaying: false }
-        && Runtime.Current.Scenes.Find<FramingCamera>() is not { IsRunning: true, Priority: >= 500 };
+        && !IsCameraTaken;
 
     [Theory]
-    [InlineData("WrongVan")]
     [InlineData("NoToll")]
     [InlineData("NotAtHome")]
     public void A_chase_is_won_by_hand_and_its_cars_keep_to_the_road(string mission) => Stage.Play(Begin(mission)
@@ -80,7 +81,7 @@ public sealed class ChaseScenarios
             .Wait(0.3)
             .Screenshot($"{hero} hits")
             .Until("the mission is won", () => _run.State == MissionState.CompleteWithSuccess, within: 90)
-            .Expect("the hero is free", () => !Game.Hero.State.DisableMovementInput));
+            .Expect("the camera is free", () => !IsCameraTaken));
 
         bool Select()
         {

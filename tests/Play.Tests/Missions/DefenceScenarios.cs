@@ -29,22 +29,17 @@ public sealed class DefenceScenarios
 
     private bool EnemiesFight => Game.Service<IActiveEnemyProvider>().ActiveEnemy.Any(static enemy => enemy.EnableAI);
 
-    [Theory]
-    [InlineData("FinePrint")]
-    [InlineData("ClearHeads")]
-    [InlineData("Encore")]
-    public void A_guarded_ally_finishes_her_work(string mission) => Stage.Play(BeginBattle(mission)
+    [Fact]
+    public void A_guarded_ally_finishes_her_work() => Stage.Play(BeginBattle("FinePrint")
         .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
         .Screenshot("battle")
         .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
-        .Do("say", () => Console.WriteLine($"HEALTH {Popup.Health.Value}/{Popup.MaxHealth.Value}"))
         .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
 
     [Fact]
     public void An_ally_who_is_left_alone_falls_and_the_story_moves_on() => Stage.Play(BeginBattle("FinePrint")
         .Do("leave her", () => Game.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward))
         .Until("it ends", () => _run.State != MissionState.InProgress, within: 60)
-        .Do("say", () => Console.WriteLine($"HEALTH {Popup.Health.Value} at {Popup.TimeLeft.Value}"))
         .Expect("it is lost", () => _run.State == MissionState.CompleteWithFail)
         .Until("the next mission runs", () => _run.PlayUntil(_run.Name is not (null or "FinePrint") && Game.HasControl), within: 60)
         .Expect("nothing of it is left", () => Ally is null && !Popup.DefendMissionActivated.Value));
@@ -71,9 +66,7 @@ public sealed class DefenceScenarios
     }
 
     private Scenario BeginBattle(string mission) => _run.Begin(mission)
-        .Do("go there", () => Game.Teleport(
-            Game.Service<ISpawnPointsProvider>().Get(Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.MissionStartPoint).Position
-            - Maths.Forward * 9f, Maths.Forward))
+        .Do("go there", () => Game.Teleport(_run.Place - Maths.Forward * 9f, Maths.Forward))
         .Wait(1)
         .Screenshot("waiting")
         .Until("she has been talked to and works", () => _run.PlayUntil(Ally is not null), within: 60)

@@ -22,7 +22,11 @@ internal sealed class MissionRun
 
     public MissionState? State => Game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop?.State;
 
-    public string? Name => Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name;
+    public string? Name => Mission?.Name;
+
+    public Vector3 Place => Game.Service<ISpawnPointsProvider>().Get(Mission!.MissionStartPoint).Position;
+
+    private IMissionInfo? Mission => Game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo;
 
     /// <summary>Goes on until the player has control.</summary>
     public Scenario Begin(string mission, Action? prepare = null) =>

@@ -27,7 +27,7 @@ internal sealed class ClearHeads : Defence
 
     protected override Talk Thanks => Recipe;
 
-    protected override int Health => 500;
+    protected override int Health => 600;
 
     protected override ITemplate ChooseDevice(MissionProps props) => props.FogStill;
 

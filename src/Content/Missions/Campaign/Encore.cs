@@ -27,7 +27,7 @@ internal sealed class Encore : Defence
 
     protected override float Seconds => 60f;
 
-    protected override int Health => 700;
+    protected override int Health => 550;
 
     protected override ITemplate ChooseDevice(MissionProps props) => props.Loudspeaker;
 
