@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Debugging;
 using Skyline.Engine.Core.Signals;

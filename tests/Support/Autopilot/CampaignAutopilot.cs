@@ -28,7 +28,6 @@ internal sealed class CampaignAutopilot
             new SwingLessonTask(game),
             new QuickTimeTask(game),
             new ChaseTask(game, _bot),
-            new ConversationTask(game),
             new FightTask(game, _bot),
             new FollowIndicatorTask(game, _bot),
         ];
