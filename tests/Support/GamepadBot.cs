@@ -47,7 +47,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         var route = Routes.Between(Position, goal);
         for (var i = 0; i < route.Count; i++)
         {
-            var swings = player.HeroName == "Velkar" && i > 0 && i < route.Count - 1;
+            var swings = player.HeroName is "Velkar" or "Ylvra" && i > 0 && i < route.Count - 1;
             yield return GoTo(route[i], within: swings ? 22f : 8f, swings);
         }
     }

@@ -65,6 +65,9 @@ internal sealed class SkillArena(GameDriver player)
         Assert.Equal(hero, player.HeroName);
     }
 
+    public static IEnumerable Mash(PadButton button, float seconds) =>
+        Enumerable.Range(0, (int)(seconds * 10f)).Select(_ => Push(button));
+
     /// <summary>Removes the enemies and puts the hero back, healthy, rested and without focus.</summary>
     public IEnumerable Reset()
     {

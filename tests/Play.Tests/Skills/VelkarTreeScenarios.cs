@@ -7,48 +7,25 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
-using Skyline.Metagame.Core.Contents;
-using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Resources;
-using Skyline.Metagame.Core.SavedGame;
-using Skyline.Metagame.Features.Gadgets;
-using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Finishers;
 using Skyline.Skills.Combat.Gadgets;
 using Skyline.Skills.Framework.Passive;
-using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
-using Skyline.Units.Stats;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
 
 /// <summary>Plays each entry of Velkar's trees by gamepad, before and after it is bought.</summary>
-public sealed class VelkarTreeScenarios
+public sealed class VelkarTreeScenarios() : SkillTreeScenarios("Velkar")
 {
-    private const PadButton Attack = PadButton.West;
-    private const PadButton Special = PadButton.North;
-    private const PadButton Gadget = PadButton.LeftShoulder;
-    private const PadButton Ultimate = PadButton.RightShoulder;
     private const PadButton Interaction = PadButton.DirectionDown;
-    private const float Hold = 0.5f;
-
-    private readonly GameDriver _player = new();
-    private readonly SkillArena _arena;
-
-    /// <summary>What the last trial measured; each entry must raise it.</summary>
-    private float _result;
-
-    public VelkarTreeScenarios() => _arena = new SkillArena(_player);
-
-    private IUnit Hero => _player.Hero;
 
     [Fact]
     public void Each_skill_has_its_effect_once_it_is_bought() => Play(
@@ -80,75 +57,16 @@ public sealed class VelkarTreeScenarios
 
     [Fact]
     public void He_starts_with_the_strike_two_finishers_and_the_use_of_a_club() =>
-        _player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Play();
+        Player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Play();
 
     [Fact]
     public void A_thread_shot_gets_its_button_at_once_strafes_and_queues_no_volley_before_that_is_bought() =>
-        _player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Play();
-
-    private static int Lost(IUnit unit) => unit.State.HealthLimit.Value - unit.State.Health.Value;
-
-    private void Play(string name, params (string Id, Func<IEnumerable> Trial)[] entries) =>
-        _player.Begin(name).Until("all are bought and played", Run(Compare(entries)), within: 600).Play();
-
-    private IEnumerable Compare((string Id, Func<IEnumerable> Trial)[] entries)
-    {
-        _player.Service<IContentModel>().ApplyContent(
-            new Game(_player.Service<IGameStateStorage>().Get()), new ResourceContent(new Cash(50000)));
-        var faults = new List<string>();
-        foreach (var (id, trial) in entries)
-        {
-            yield return Measure(trial);
-            var before = _result;
-            Buy(id);
-            yield return Measure(trial);
-            if (_result <= before * 1.1f)
-            {
-                faults.Add($"{id}: {before} before, {_result} after");
-            }
-        }
-
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-    }
-
-    private IEnumerable Measure(Func<IEnumerable> trial)
-    {
-        yield return _arena.Reset();
-
-        // Critical hits would blur the comparison.
-        Hero.Stats.AddFirstModificator(
-            new UpdateStatsDecorator(new StatOperationModel(StatsUtility.CRIT_CHANCE, -100f, StatOperation.Plus)));
-        _result = 0f;
-        yield return trial();
-    }
-
-    private void Buy(string id)
-    {
-        if (id.StartsWith("VelkarGadget", StringComparison.Ordinal))
-        {
-            _player.Service<IGadgetService>().AddGadget(new GadgetId(id));
-            _player.Service<IGadgetService>().ForceEquipGadget(new GadgetId(id));
-            return;
-        }
-
-        ISkillServiceBase tree = id.Contains("_Gadget_", StringComparison.Ordinal)
-            ? _player.Service<IGadgetSkillService>()
-            : _player.Service<ICharacterSkillService>();
-        tree.Obtain(new SkillId(id));
-    }
-
-    /// <summary>A light enemy that survives a whole trial.</summary>
-    private IUnit Thug(float ahead, float right = 0f)
-    {
-        var thug = _arena.Spawn(ThugDefinition.Blue, ahead, right);
-        thug.State.InitHealthLimit(500);
-        return thug;
-    }
+        Player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Play();
 
     private IEnumerable FirstMoves()
     {
-        yield return _arena.Reset();
-        var enemy = _arena.Spawn(SwatDefinition.Id, ahead: 12f);
+        yield return Arena.Reset();
+        var enemy = Arena.Spawn(SwatDefinition.Id, ahead: 12f);
         yield return Seconds(0.3f);
         yield return Push(Special);
         yield return Until(() => Lost(enemy) > 0, 1.2f);
@@ -157,18 +75,18 @@ public sealed class VelkarTreeScenarios
         var finishers = new HashSet<string>();
         for (var i = 0; i < 2; i++)
         {
-            yield return _arena.Reset();
+            yield return Arena.Reset();
             yield return Finish(ahead: 4f, finishers);
-            Assert.Equal((1f, 0f), (_result, Hero.State.AttackPower.Value));
+            Assert.Equal((1f, 0f), (Result, Hero.State.AttackPower.Value));
         }
 
         Assert.Superset(new HashSet<string> { nameof(KneeFinishSkill), nameof(ContiniousAttacksSkill) }, finishers);
 
         yield return Measure(() => Punch(1));
-        var bareHanded = _result;
+        var bareHanded = Result;
         Buy("YankEnemy", "ThrowEnemy");
-        yield return _arena.Reset();
-        enemy = _arena.Spawn(JockDefinition.City, ahead: 5f);
+        yield return Arena.Reset();
+        enemy = Arena.Spawn(JockDefinition.City, ahead: 5f);
         yield return Seconds(0.3f);
         var club = enemy.Weapons.CurrentWeapon!;
         yield return Push(Special, Hold);
@@ -176,45 +94,45 @@ public sealed class VelkarTreeScenarios
         Assert.False(enemy.Weapons.IsEquipped || club.RigidBody.IsKinematic, "A throw tears his club away.");
         Assert.True(Lost(enemy) > 0, "It is thrown back at him.");
 
-        yield return _arena.Reset();
-        _player.Teleport(club.Object.Position.WithY(Center.Y), Maths.Forward);
+        yield return Arena.Reset();
+        Player.Teleport(club.Object.Position.WithY(Center.Y), Maths.Forward);
         yield return Seconds(0.3f);
         yield return Push(Interaction);
         yield return Seconds(1.5f);
         Assert.True(Hero.Weapons.IsEquipped, "He picks it up.");
-        _player.Teleport(Center, Maths.Forward);
+        Player.Teleport(Center, Maths.Forward);
         yield return Punch(1);
-        Assert.True(_result > bareHanded, $"It deals {_result}, a fist {bareHanded}.");
+        Assert.True(Result > bareHanded, $"It deals {Result}, a fist {bareHanded}.");
     }
 
     private IEnumerable NewShot()
     {
-        yield return _arena.Reset();
+        yield return Arena.Reset();
         Buy("VelkarGadgetWebShot");
-        var buttons = _player.Service<IWindowModelsFactory>().Build<InputPopupViewModel>(asSingle: true).Skills;
+        var buttons = Player.Service<IWindowModelsFactory>().Build<InputPopupViewModel>(asSingle: true).Skills;
         Assert.Contains(buttons, static button => button.Action.Value == SkillFamilies.Gadget && button.IsVisible.Value);
 
-        var enemy = _player.SpawnEnemy(ThugDefinition.Blue, Center + Maths.Forward * 12f, -Maths.Forward, fights: true);
+        var enemy = Player.SpawnEnemy(ThugDefinition.Blue, Center + Maths.Forward * 12f, -Maths.Forward, fights: true);
         yield return Until(() => Hero.State.InBattle.Value, 3f);
         Runtime.Current.Input.LeftStick = Vector2.UnitX;
         yield return Seconds(0.4f);
         yield return Push(Gadget);
         yield return Seconds(0.1f);
-        Assert.Equal(nameof(WebShotSkill), _player.Skill);
+        Assert.Equal(nameof(WebShotSkill), Player.Skill);
         var (facing, run) = (Hero.Body.Forward, Hero.Body.HorizontalVelocity);
-        Assert.InRange(Maths.Angle(facing, (enemy.Body.Position - _player.Position).Flat()), 0f, 30f);
+        Assert.InRange(Maths.Angle(facing, (enemy.Body.Position - Player.Position).Flat()), 0f, 30f);
         Assert.True(run.Length() > 2f && Maths.Angle(facing, run) > 60f, $"He runs along {run}, facing {facing}.");
 
         var shot = Hero.CombatManager.ActiveSkills.RunningSkill!;
         shot.TryContinue(ButtonState.Press);
         Assert.False(shot.TryContinue(ButtonState.Hold));
         Assert.True(shot.TryContinue(ButtonState.Tap));
-        yield return Until(() => _player.Skill == "", 2f);
+        yield return Until(() => Player.Skill == "", 2f);
         Assert.Equal(1, (int)shot.GetCurrentCharges());
     }
 
     private void Buy(string first, string second) =>
-        Array.ForEach([first, second], id => _player.Service<ICharacterSkillService>().ObtainForFree(new SkillId(id)));
+        Array.ForEach([first, second], id => Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId(id)));
 
     private IEnumerable AirCombo()
     {
@@ -229,7 +147,7 @@ public sealed class VelkarTreeScenarios
         }
 
         yield return Until(() => UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying), 1f);
-        _result = height > 2f && Lost(enemy) >= 50 && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying) ? 1f : 0f;
+        Result = height > 2f && Lost(enemy) >= 50 && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying) ? 1f : 0f;
     }
 
     private IEnumerable LaunchInCrowd()
@@ -239,17 +157,17 @@ public sealed class VelkarTreeScenarios
         yield return Seconds(0.2f);
         yield return Push(Attack, 0.3f);
         yield return Seconds(0.7f);
-        _result = Lost(bystander);
+        Result = Lost(bystander);
     }
 
     private IEnumerable SwingKick()
     {
         IUnit[] row = [Thug(ahead: 4.5f, right: 0.6f), Thug(ahead: 7f, right: -0.2f)];
-        _arena.LiftHero();
+        Arena.LiftHero();
         yield return Seconds(0.2f);
         yield return Push(Attack);
         yield return Seconds(1f);
-        _result = row.Min(Lost);
+        Result = row.Min(Lost);
     }
 
     private IEnumerable YankDown()
@@ -257,21 +175,21 @@ public sealed class VelkarTreeScenarios
         var enemy = Thug(ahead: 1.3f);
         yield return Seconds(0.2f);
         yield return Push(Attack, 0.25f);
-        yield return Until(() => _player.Skill == "", 1f);
+        yield return Until(() => Player.Skill == "", 1f);
         var launch = Lost(enemy);
         yield return Push(Special);
         yield return Seconds(1.2f);
-        _result = Lost(enemy) - launch;
+        Result = Lost(enemy) - launch;
     }
 
     private IEnumerable Dive()
     {
         var enemy = Thug(ahead: 15f);
-        _arena.LiftHero();
+        Arena.LiftHero();
         yield return Seconds(0.2f);
         yield return Push(Special);
         yield return Seconds(1f);
-        _result = Lost(enemy);
+        Result = Lost(enemy);
     }
 
     private IEnumerable Yank()
@@ -280,7 +198,7 @@ public sealed class VelkarTreeScenarios
         yield return Seconds(0.2f);
         yield return Push(Special, Hold);
         yield return Seconds(0.7f);
-        _result =
+        Result =
             Vector3.Distance(enemy.Body.Position, Center) < 2f && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
     }
 
@@ -290,19 +208,19 @@ public sealed class VelkarTreeScenarios
         yield return Seconds(0.2f);
         yield return Push(Special, Hold);
         yield return Until(() => Lost(mark) > 0, 3f);
-        _result = MathF.Min(Lost(load), Lost(mark));
+        Result = MathF.Min(Lost(load), Lost(mark));
     }
 
     private IEnumerable Finish(float ahead, HashSet<string>? played = null)
     {
-        var enemy = _arena.Spawn(ThugDefinition.Red, ahead);
+        var enemy = Arena.Spawn(ThugDefinition.Red, ahead);
         Hero.State.ReceiveAttackPower(1000f);
         yield return Seconds(0.2f);
         yield return Push(Ultimate);
         played?.UnionWith(
             Hero.CombatManager.ActiveSkills.AllSkills.Where(static skill => skill.IsUsed).Select(static skill => skill.TypeName));
-        yield return Until(() => _player.Skill == "", 5f);
-        _result = enemy.State.Health.Value <= 0 ? 1f : 0f;
+        yield return Until(() => Player.Skill == "", 5f);
+        Result = enemy.State.Health.Value <= 0 ? 1f : 0f;
     }
 
     private IEnumerable Focus()
@@ -314,7 +232,7 @@ public sealed class VelkarTreeScenarios
         // A launch counts as the end of a combo, and unlike a combo it is the same every time.
         yield return Push(Attack, 0.25f);
         yield return Seconds(0.6f);
-        _result = Hero.State.AttackPower.Value;
+        Result = Hero.State.AttackPower.Value;
     }
 
     private IEnumerable Punch(int times)
@@ -327,8 +245,8 @@ public sealed class VelkarTreeScenarios
             yield return Seconds(0.33f);
         }
 
-        yield return Until(() => _player.Skill == "", 2f);
-        _result = Lost(enemy);
+        yield return Until(() => Player.Skill == "", 2f);
+        Result = Lost(enemy);
     }
 
     private IEnumerable KnucklesReturn()
@@ -337,7 +255,7 @@ public sealed class VelkarTreeScenarios
         yield return Punch(1);
         yield return Seconds(6.5f);
         var knuckles = Hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>().Single();
-        _result = knuckles.GetCurrentCharges() == knuckles.MaxCharges ? 1f : 0f;
+        Result = knuckles.GetCurrentCharges() == knuckles.MaxCharges ? 1f : 0f;
         yield return Seconds(4f);
     }
 
@@ -348,7 +266,7 @@ public sealed class VelkarTreeScenarios
         yield return Seconds(0.2f);
         yield return Push(Attack);
         yield return Seconds(1.2f);
-        _result = UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+        Result = UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
     }
 
     private IEnumerable TimeBound()
@@ -358,14 +276,14 @@ public sealed class VelkarTreeScenarios
         yield return Push(Gadget);
         for (var frame = 0; frame < 420; frame++)
         {
-            _result += UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+            Result += UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
             yield return null;
         }
     }
 
     private IEnumerable CountUses()
     {
-        void Count(SkillStartSignal signal) => _result++;
+        void Count(SkillStartSignal signal) => Result++;
         Hero.Events.Subscribe<SkillStartSignal>(Count);
         for (var i = 0; i < 6; i++)
         {
@@ -381,7 +299,7 @@ public sealed class VelkarTreeScenarios
         var shot = Hero.CombatManager.ActiveSkills.Get(nameof(WebShotSkill))!;
         yield return Push(Gadget);
         yield return Seconds(1f);
-        _result = shot.GetCurrentCharges() % 1f;
+        Result = shot.GetCurrentCharges() % 1f;
     }
 
     private IEnumerable TurretReach()
@@ -389,7 +307,7 @@ public sealed class VelkarTreeScenarios
         var enemy = Thug(ahead: 11f);
         yield return Push(Gadget);
         yield return Seconds(2f);
-        _result = Lost(enemy);
+        Result = Lost(enemy);
     }
 
     private IEnumerable HitCrowd(IEnumerable input)
@@ -398,6 +316,6 @@ public sealed class VelkarTreeScenarios
         yield return Seconds(0.2f);
         yield return input;
         yield return Seconds(2.2f);
-        _result = crowd.Sum(Lost);
+        Result = crowd.Sum(Lost);
     }
 }

@@ -1,0 +1,88 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Skills.Combat.Throws;
+using Skyline.Skills.Traversal.Leaping;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>Plays Quillon's tree and his first moves by gamepad.</summary>
+[Trait("Length", "Long")]
+public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
+{
+    [Fact]
+    public void Each_skill_has_its_effect_once_it_is_bought() => Play(
+        "Quillon's skills",
+        ("PowerStrike", () => HitFan(6f, Push(Attack, Hold))), ("Quillon_PowerStrikeSplash", () => HitFan(6f, Push(Attack, Hold))),
+        ("Quillon_ShockingRain", () => HitFan(9f, Push(Shoot, Hold))),
+        ("DashStrike", () => HitFan(12f, Push(Special))), ("Quillon_ChainStrike", () => HitFan(12f, Mash(Special, 1.6f))),
+        ("Quillon_ShockingGrenade", () => HitFan(10f, Push(Gadget))),
+        ("Quillon_FatalityBike", () => HitFan(18f, UseUltimate())), ("Quillon_ShadowStrike", Lap),
+        ("Quillon_ExtraShockTime", TimeShocked), ("Quillon_FastRecharge", Recharge));
+
+    [Fact]
+    public void He_starts_with_three_sparks_the_bike_and_a_leap_at_the_edge() => Play("Quillon's first moves", FirstMoves());
+
+    private IEnumerable FirstMoves()
+    {
+        IUnit[] gang = [Thug(9f), Thug(9f, right: 4f), Thug(9f, right: -4f)];
+        yield return Seconds(0.2f);
+        yield return Mash(Shoot, 0.9f);
+        yield return Seconds(0.6f);
+        Assert.All(gang, static enemy => Assert.True(Lost(enemy) > 0, "The sparks go to each in turn."));
+
+        yield return Arena.Reset();
+        yield return HitFan(5f, UseUltimate());
+        Assert.True(Result > 150f && Hero.State.AttackPower.Value == 0f, $"The bike deals {Result}, and costs the focus.");
+
+        yield return Arena.Reset();
+        var roof = GameDriver.Plan.Buildings.Where(static house => house is { Volumes.Count: 1, Height: < 40f })
+            .MaxBy(static house => house.Volumes[0].Area.Depth)!;
+        Player.Teleport(roof.Volumes[0].Area.At(roof.Height + 0.2f), Maths.Forward);
+        yield return Seconds(0.6f);
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Push(Sprint);
+        yield return Until(() => Player.Skill == nameof(GromdarJumpSkill), 4f);
+        Assert.Equal(nameof(GromdarJumpSkill), Player.Skill);
+        yield return Seconds(0.7f);
+        Assert.True(Player.Position.Y > roof.Height + 4f, $"He leaps to {Player.Position.Y} from {roof.Height}.");
+    }
+
+    /// <summary>Counts the enemies that are badly hurt.</summary>
+    private IEnumerable Lap()
+    {
+        IUnit[] ring = [Thug(9f), Thug(0f, right: 9f), Thug(-9f), Thug(0f, right: -9f)];
+        yield return Seconds(0.2f);
+        yield return UseUltimate();
+        yield return Until(() => Player.Skill == "", 5f);
+        yield return Seconds(1.5f);
+        Result = ring.Count(static enemy => Lost(enemy) > 60);
+        Assert.Equal((1f, 0f), (Runtime.Current.Clock.TimeScale, Hero.State.AttackPower.Value));
+    }
+
+    private IEnumerable TimeShocked()
+    {
+        var enemy = Thug(6f);
+        yield return Seconds(0.2f);
+        yield return Push(Shoot);
+        for (var frame = 0; frame < 150; frame++)
+        {
+            Result += UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+            yield return null;
+        }
+
+        Assert.True(Result > 30f, "A spark stuns without the upgrade too.");
+    }
+
+    private IEnumerable Recharge()
+    {
+        yield return Push(Gadget);
+        yield return Seconds(1f);
+        Result = Hero.CombatManager.ActiveSkills.Get(nameof(ThrowGrenadeSkill))!.GetCurrentCharges();
+    }
+}

@@ -1,0 +1,117 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
+using Skyline.Presentation.Animation;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>Plays Valdric's tree, his first moves and his flight by gamepad.</summary>
+[Trait("Length", "Long")]
+public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
+{
+    private static InputSystem Input => Runtime.Current.Input;
+
+    private bool HasShield => Hero.Animator.GetElementContainer(AvatarMeshElement.Shield)!.Element.IsActive;
+
+    private bool HasWings => Hero.Animator.GetElementContainer(AvatarMeshElement.Glider)!.Element.IsActive;
+
+    [Fact]
+    public void Each_skill_has_its_effect_once_it_is_bought() => Play(
+        "Valdric's skills",
+        ("ValdricDashEscape", Rise), ("ValdricAccelerator", Accelerate), ("ValdricPowerSplash", () => HitFan(2f, Push(Attack, Hold))),
+        ("ValdricThrowShield", () => Throw(Push(Shoot, Hold))), ("ValdricBouncingShield", () => Throw(Push(Special, Hold))),
+        ("ValdricStormHammer", () => HitFan(4f, Push(Gadget))), ("ValdricStormSpreader", () => HitFan(8f, Push(Gadget))),
+        ("ValdricGrandFatality", () => HitFan(5f, UseUltimate())));
+
+    [Fact]
+    public void He_starts_with_three_shields_the_frost_ray_and_a_finisher() => Play("Valdric's first moves", FirstMoves());
+
+    [Fact]
+    public void He_glides_down_a_street_turns_dives_for_speed_and_lands_upright() => Play("Wing flight", Flight());
+
+    private IEnumerable FirstMoves()
+    {
+        IUnit[] gang = [Thug(9f), Thug(3f, right: 9f), Thug(8f, right: -5f)];
+        yield return Seconds(0.2f);
+        yield return Mash(Shoot, 1.1f);
+        Assert.False(HasShield);
+        yield return Until(() => Player.Skill == "", 3f);
+        Assert.All(gang, static enemy => Assert.True(Lost(enemy) > 0, "A shield goes to each in turn, straight or in a curve."));
+        Assert.True(HasShield);
+
+        yield return Arena.Reset();
+        var swat = Arena.Spawn(SwatDefinition.Id, ahead: 12f);
+        yield return Seconds(0.2f);
+        yield return Push(Special);
+        yield return Seconds(0.6f);
+        Assert.True(Lost(swat) > 0 && UnitUtils.HasAttribute(swat, UnitAttributesUtility.Stunned), "The ray freezes past a shield.");
+
+        yield return Arena.Reset();
+        yield return HitFan(5f, UseUltimate());
+        Assert.True(Result > 150f, $"The finisher deals {Result}.");
+    }
+
+    private IEnumerable Flight()
+    {
+        Input.LeftStick = Vector2.UnitY;
+        yield return Push(Jump);
+        yield return Until(() => Player.State == "ValdricFlight", 1.5f);
+        yield return Seconds(0.1f);
+        Assert.True(HasWings);
+        yield return Until(() => Player.State != "ValdricFlight", 15f);
+        Assert.True(Vector3.Distance(Center, Player.Position) > 70f, $"One leap carries him from {Center} to {Player.Position}.");
+        yield return Until(() => Player.State == "Grounded", 1f);
+        Assert.Equal(("Grounded", false), (Player.State, HasWings));
+        Assert.True(Hero.Body.Transform!.Up.Y > 0.999f);
+
+        yield return GlideFrom(height: 220f);
+        var cruise = Hero.Body.Velocity.Length();
+        Input.LeftStick = Vector2.UnitX;
+        yield return Seconds(0.25f);
+        Assert.True(Hero.Body.Forward.X > 0.2f && Hero.Body.Transform!.Right.Y < -0.2f, "He banks into a right turn.");
+        Input.LeftStick = -Vector2.UnitY;
+        yield return Seconds(1.5f);
+        Assert.True(Hero.Body.Velocity.Length() > 1.4f * cruise, $"A dive takes him from {cruise} to {Hero.Body.Velocity.Length()}.");
+        Input.LeftStick = Vector2.UnitY;
+        yield return Seconds(1.2f);
+        Assert.True(Hero.Body.Velocity.Y > 2f, $"Pulling out, he climbs at {Hero.Body.Velocity.Y}.");
+    }
+
+    private IEnumerable GlideFrom(float height)
+    {
+        Player.Teleport(Center + Maths.Up * height, Maths.Forward);
+        Input.LeftStick = Vector2.UnitY;
+        yield return Seconds(0.2f);
+        yield return Push(Jump);
+        yield return Seconds(0.5f);
+        Assert.Equal("ValdricFlight", Player.State);
+    }
+
+    private IEnumerable Rise()
+    {
+        yield return Push(Sprint);
+        yield return Seconds(0.7f);
+        Result = Player.Position.Y - Center.Y > 10f ? 1f : 0f;
+    }
+
+    private IEnumerable Accelerate()
+    {
+        yield return GlideFrom(height: 10f);
+        yield return Push(Sprint);
+        yield return Seconds(0.8f);
+        Result = Hero.Body.Velocity.Length();
+        Input.LeftStick = Vector2.Zero;
+    }
+
+    private IEnumerable Throw(IEnumerable input)
+    {
+        yield return HitFan(10f, input);
+        Assert.True(HasShield, "The shield is back on his arm.");
+    }
+}

@@ -1,0 +1,45 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>Plays what Ylvra has beyond Velkar's moves, by gamepad.</summary>
+[Trait("Length", "Long")]
+public sealed class YlvraScenarios() : SkillTreeScenarios("Ylvra")
+{
+    [Fact]
+    public void Her_thread_moves_reach_farther_than_his() => Play(
+        "Ylvra's skills",
+        ("YlvraWebShot", () => HitFan(26f, Push(Gadget))), ("YlvraYankEnemy", Yank),
+        ("YlvraFatalityRange", () => HitFan(25f, UseUltimate())));
+
+    [Fact]
+    public void A_held_dodge_takes_her_unseen_behind_an_enemy() => Play("Vanishing act", Teleport());
+
+    private IEnumerable Yank()
+    {
+        var enemy = Thug(ahead: 20f);
+        yield return Seconds(0.2f);
+        yield return Push(Special, Hold);
+        yield return Seconds(0.8f);
+        Result = Vector3.Distance(enemy.Body.Position, Center) < 3f ? 1f : 0f;
+    }
+
+    private IEnumerable Teleport()
+    {
+        var enemy = Thug(ahead: 10f);
+        yield return Seconds(0.2f);
+        yield return Push(Evade, 0.25f);
+        yield return Until(() => Hero.Animator.Invisible.Value, 0.5f);
+        Assert.True(Hero.Animator.Invisible.Value);
+        yield return Until(() => Player.Skill == "", 2f);
+        var toEnemy = enemy.Body.Position - Player.Position;
+        Assert.True(toEnemy.Length() < 1.5f && Maths.Angle(toEnemy, enemy.Body.Forward) < 20f, $"She stands {-toEnemy} from him.");
+        Assert.InRange(Maths.Angle(toEnemy, Hero.Body.Forward), 0f, 10f);
+        Assert.False(Hero.Animator.Invisible.Value || UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Invulnerable));
+    }
+}
