@@ -122,7 +122,7 @@ public abstract class SkillTreeScenarios
         return thug;
     }
 
-    private IEnumerable Begin()
+    protected IEnumerable Begin()
     {
         if (Player.HeroName != _hero)
         {

@@ -44,7 +44,7 @@ public static class QuillonEffects
                 BurstParticles.Streaks(Lime, 14, 12f), BurstParticles.Ring(Lime, 1.5f, 0.2f),
                 BurstParticles.Stars(Lime, 4, 1.5f) with { Rate = 22f, Duration = 0.6f, Radius = 0.5f },
             ]),
-        GameEffects.Attached(Discharge, [.. Wave, BurstParticles.Ring(Lime, 5f, 0.25f)]),
+        GameEffects.Attached(Discharge, [.. Wave, BurstParticles.Stars(Lime, 24, 14f) with { Size = (0.5f, 1f) }]),
     ];
 
     public static EffectPreset On(HumanBone bone, string effect) =>
@@ -118,8 +118,8 @@ public static class QuillonEffects
     private static Mesh BuildBike()
     {
         var mesh = new MeshBuilder { Color = Lime }
-            .Prism((-1.15f, 1.05f, 0.06f), (-0.5f, 0.5f, 0.17f), (0.4f, 0.45f, 0.22f), (1.05f, 0.85f, 0.1f), (0.55f, 1.2f, 0.16f),
-                (-0.1f, 0.92f, 0.18f));
+            .Prism((-0.1f, 0.92f, 0.18f), (0.55f, 1.2f, 0.16f), (1.05f, 0.85f, 0.1f), (0.4f, 0.45f, 0.22f), (-0.5f, 0.5f, 0.17f),
+                (-1.15f, 1.05f, 0.06f));
         mesh.Color = Graphite;
         mesh.Box(new Vector3(0f, 0.98f, -0.4f), new Vector3(0.3f, 0.08f, 0.6f));
         mesh.Bar(new Vector3(-0.42f, 1.2f, 0.4f), new Vector3(0.42f, 1.2f, 0.4f), 0.06f);

@@ -125,8 +125,8 @@ public static class ValdricClips
         [
             PowerClips.Ready(0f),
             ThreadAirClips.Crouched(0.16f),
-            Raised(0.5f) with { Hips = new(0f, 1.5f, 0f), Legs = Leg.Free(0.1f, -0.6f, -0.5f) },
-            Raised(0.72f) with { Hips = new(0f, 1.6f, 0.1f), Legs = Leg.Free(0.1f, -0.7f, -0.4f) },
+            Raised(0.5f) with { Hips = new(0f, 0.8f, 0f), Legs = Leg.Free(0.1f, -0.6f, -0.5f) },
+            Raised(0.72f) with { Hips = new(0f, 0.9f, 0.1f), Legs = Leg.Free(0.1f, -0.7f, -0.4f) },
             Chop(0.85f),
             Chop(1.2f) with { IsSharp = false },
             PowerClips.Ready(1.5f),

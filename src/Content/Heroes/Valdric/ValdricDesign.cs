@@ -117,7 +117,7 @@ internal sealed class ValdricDesign() : CharacterDesign(
     private BodyPiece Wings()
     {
         var root = Anatomy.At(RightUpperArm, -0.02f, 0.01f, -0.075f);
-        var tip = Wrist.At(new(0f, -0.42f, 0f));
+        var tip = Wrist.At(new(0f, -0.85f, 0f));
         HumanBone[][] carriers =
         [
             [RightUpperArm, RightLowerArm],

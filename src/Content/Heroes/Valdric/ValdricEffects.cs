@@ -19,7 +19,6 @@ public static class ValdricEffects
     public const string Beam = "valdricBeam";
     public const string Gale = "valdricGale";
     public const string GaleRing = "valdricGaleRing";
-    public const string Icicle = "valdricIcicle";
     public const string ShieldTrail = "valdricShieldTrail";
     public const string FlyingShield = "valdricFlyingShield";
     public const string Drift = "valdricDrift";
@@ -30,6 +29,8 @@ public static class ValdricEffects
 
     public const float DriftRadius = 3.2f;
     public const float AvalancheRadius = 8f;
+
+    private const string Icicle = "valdricIcicle";
 
     private static readonly Color Ice = Color.Hex(0x6FD4FF);
     private static readonly Color Brass = Color.Hex(0xF0B440);
@@ -42,7 +43,7 @@ public static class ValdricEffects
 
     public static EffectsDictionaryStorage.EffectContainer[] CreateEffects()
     {
-        var shield = CreateShield();
+        var (shield, spikes, ice) = (CreateShield(), (MeshLods)BuildSpikes(), new Material("Ice").With("Gloss", 0.9f));
         var ring = ImpactParticles.Ring(1f, 0.9f) with
         {
             IsFlat = true, Colors = BurstParticles.Fading(Ice), SizeCurve = Curve.Linear((0f, 0.3f), (0.2f, 1f)),
@@ -52,11 +53,9 @@ public static class ValdricEffects
             GameEffects.Attached(Frost, [Shards(14), BurstParticles.Stars(Ice, 8, 6f), BurstParticles.Ring(Ice, 1.6f, 0.22f)]),
             GameEffects.Attached(
                 Gale, [BurstParticles.Streaks(Ice, 0, 26f) with { Rate = 150f, Duration = 0.7f, VerticalSpread = 0.25f, Drag = 1.5f }]),
-            Effect(Beam, static beam => LightningBolt.AddTo(new SceneObject(Ray, beam), Ice, width: 0.3f, jitter: 0.2f)),
+            Effect(Beam, static beam => LightningBolt.AddTo(new SceneObject(Ray, beam), Ice, width: 0.45f, jitter: 0.06f)),
             Effect(GaleRing, effect => new SceneObject("Radius", effect) { LocalPosition = Maths.Up * 0.1f }.Add(new ParticleEffect(ring))),
-            Effect(Icicle, static effect => LightningBolt.AddTo(
-                new SceneObject(Ray, effect) { LocalRotation = Maths.Euler(-90f, 0f, 0f), LocalScale = new Vector3(1f, 1f, 9f) },
-                Ice, width: 0.35f, jitter: 0.3f)),
+            Effect(Icicle, effect => effect.Add(new MeshRenderer(spikes, ice) { OutlineWidth = 0.012f })),
             Effect(ShieldTrail, static effect => AddTrail(effect)),
             Effect(FlyingShield, effect => shield.Build().SetParent(AddTrail(effect), keepWorld: false)),
         ];
@@ -64,6 +63,10 @@ public static class ValdricEffects
 
     public static EffectPreset On(HumanBone bone, string effect, float seconds) =>
         new(effect) { Effect = new EffectSelector(effect), Bone = bone, Lifetime = seconds };
+
+    /// <summary>Ice around the feet of a frozen enemy.</summary>
+    public static EffectPreset Spikes(float seconds) =>
+        new(Icicle) { Effect = new EffectSelector(Icicle), NonHumanoidBone = "Root", Lifetime = seconds };
 
     public static Template<MeshRenderer> CreateShield()
     {
@@ -79,6 +82,18 @@ public static class ValdricEffects
             disc.Add(new Spinner(degreesPerSecond: 1300f));
             return shield;
         });
+    }
+
+    private static Mesh BuildSpikes()
+    {
+        var mesh = new MeshBuilder { Color = Color.Hex(0xB4E8FF) };
+        for (var i = 0; i < 7; i++)
+        {
+            mesh.Transform = Matrix4x4.CreateFromQuaternion(Maths.Euler(18f + 9f * (i % 3), i * 360f / 7f, 0f));
+            mesh.Cylinder(new Vector3(0f, -0.1f, 0.22f), 1.4f - 0.3f * (i % 3), 0.17f, 0f, corners: 4);
+        }
+
+        return mesh.Build("Ice spikes");
     }
 
     private static ParticleSettings Shards(int count) => ImpactParticles.Chips(count, Ice) with { Size = (0.14f, 0.32f) };

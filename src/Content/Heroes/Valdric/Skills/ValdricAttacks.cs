@@ -67,7 +67,7 @@ public sealed class ValdricAttacks
         EffectLengthScale = 0.95f,
         NoTargetEffectDistance = Reach,
         Damage = Freeze(18f, seconds: 1.6f),
-        ExtraImpactEffect = ValdricEffects.On(HumanBone.LeftFoot, ValdricEffects.Frost, seconds: 1f),
+        ExtraImpactEffect = ValdricEffects.Spikes(seconds: 1.4f),
     };
 
     public LightningStormSkillModel Whiteout { get; } = new()
@@ -85,7 +85,7 @@ public sealed class ValdricAttacks
         ShowRadiusEffectTrigger = ValdricClips.ShowRadius,
         StormEffect = ValdricEffects.On(HumanBone.Chest, ValdricEffects.Gale, seconds: 1.3f),
         RadiusEffect = ValdricEffects.On(HumanBone.LeftFoot, ValdricEffects.GaleRing, seconds: 1f),
-        LightHitEffect = ValdricEffects.On(HumanBone.Hips, ValdricEffects.Icicle, seconds: 0.25f),
+        LightHitEffect = ValdricEffects.Spikes(seconds: 2.2f),
         Damage = Freeze(24f, seconds: 2.5f),
     };
 

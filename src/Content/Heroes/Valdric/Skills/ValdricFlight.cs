@@ -88,7 +88,7 @@ public sealed class ValdricFlight
         TargetRoll = 32f,
         RollSpeed = 110f,
         RollTrailEffectChangeSpeed = 2f,
-        AnimationTiltByAngle = Curve.Linear((55f, 0.5f), (95f, 0f), (140f, -1f)),
+        AnimationTiltByAngle = Curve.Linear((55f, 0.2f), (92f, 0.35f), (140f, -0.5f)),
         AnimationBySpeed = Curve.Linear((0f, 0f), (1f, 1f)),
         AnimationChangeSpeed = 5f,
     };

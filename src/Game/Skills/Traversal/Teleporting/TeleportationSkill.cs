@@ -71,7 +71,7 @@ public sealed class TeleportationSkill(
     /// <summary>Walls stop the jump; units don't, or the target itself would be in the way to its back.</summary>
     private void Jump(Vector3 position)
     {
-        UnitUtils.UseSkillLayer(UnitBody);
+        UnitUtils.UseTransparentLayer(UnitBody);
         UnitBody.ForceMoveTo(position);
         UnitUtils.RestoreLayer(Unit);
     }
