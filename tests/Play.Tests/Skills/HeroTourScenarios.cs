@@ -11,6 +11,7 @@ using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Skills;
 
@@ -18,6 +19,8 @@ namespace Skyline.Play.Tests.Skills;
 [Trait("Length", "Long")]
 public sealed class HeroTourScenarios
 {
+    private static readonly Vector2 OtherBank = new(350f, 0f);
+
     private readonly GameDriver _player = new();
 
     [Theory]
@@ -39,6 +42,9 @@ public sealed class HeroTourScenarios
             .Expect("it is won", () => !_player.IsHeroDead && gang.All(static enemy => enemy.State.Health.Value <= 0))
             .Until("climb", Finish(bot.Climb), within: 60)
             .Expect("on a roof", () => _player.Position.Y > 10f)
+            .Do("back to the street", () => _player.Teleport(SkillArena.Center, Maths.Forward))
+            .Until("cross to Chinatown", Finish(() => bot.Travel(OtherBank)), within: 300)
+            .Expect("there", () => Vector2.Distance(_player.Position.ToHorizontalVector2(), OtherBank) < 90f)
             .Do("fall into the canal", () => _player.Teleport(new Vector3(180f, CityPlan.WaterHeight - 0.3f, 260f), Maths.Forward))
             .Do("let go", GamepadBot.LetGo)
             .Wait(0.2)

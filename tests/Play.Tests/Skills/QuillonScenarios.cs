@@ -2,6 +2,8 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Skills;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Traversal.Leaping;
 using Skyline.TestSupport;
@@ -27,6 +29,24 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
 
     [Fact]
     public void He_starts_with_three_sparks_the_bike_and_a_leap_at_the_edge() => Play("Quillon's first moves", FirstMoves());
+
+    [Fact]
+    public void The_relay_goes_on_only_for_presses_and_never_to_the_same_enemy() => Play("Relay", Relay());
+
+    private IEnumerable Relay()
+    {
+        Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId("DashStrike"));
+        Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId("Quillon_ChainStrike"));
+        foreach (var (seconds, struck) in new[] { (0.1f, 1), (1.4f, 3) })
+        {
+            yield return Arena.Reset();
+            IUnit[] gang = [Thug(6f), Thug(6f, right: 6f), Thug(12f), Thug(12f, right: 6f)];
+            yield return Seconds(0.2f);
+            yield return Mash(Special, seconds);
+            yield return Until(() => Player.Skill == "", 3f);
+            Assert.Equal(struck, gang.Count(static enemy => Lost(enemy) > 0));
+        }
+    }
 
     private IEnumerable FirstMoves()
     {

@@ -11,7 +11,6 @@ using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Skills;
 using Skyline.TestSupport;
 using Skyline.Units;
-using Skyline.Units.Player;
 using Skyline.Units.Stats;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
@@ -124,13 +123,7 @@ public abstract class SkillTreeScenarios
 
     protected IEnumerable Begin()
     {
-        if (Player.HeroName != _hero)
-        {
-            Player.Hire(new CharacterId(_hero));
-            Player.Service<IHeroesSquadService>().TrySelectMember(new CharacterId(_hero));
-            yield return Until(() => Player.HeroName == _hero && Player.HasControl, 5f);
-        }
-
+        yield return Arena.Become(_hero);
         yield return Arena.Reset();
     }
 }

@@ -4,9 +4,12 @@ using Skyline.Content.Enemies.Swat;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Skills;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Events;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
@@ -34,6 +37,26 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
 
     [Fact]
     public void He_glides_down_a_street_turns_dives_for_speed_and_lands_upright() => Play("Wing flight", Flight());
+
+    [Fact]
+    public void The_bouncing_shield_swings_between_two_enemies_until_it_is_called_back() => Play("Bounces", Bounces());
+
+    private IEnumerable Bounces()
+    {
+        Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId("ValdricBouncingShield"));
+        foreach (var (isCalledBack, expected) in new[] { (false, "ABABAB"), (true, "AB") })
+        {
+            yield return Arena.Reset();
+            var hits = "";
+            Thug(8f).Events.Subscribe<TakeDamageSignal>(_ => hits += "A");
+            Thug(10f, right: 8f).Events.Subscribe<TakeDamageSignal>(_ => hits += "B");
+            yield return Seconds(0.2f);
+            yield return Push(Special, 0.3f);
+            yield return isCalledBack ? Push(Special) : Seconds(0.1f);
+            yield return Until(() => Player.Skill == "", 6f);
+            Assert.Equal(expected, hits);
+        }
+    }
 
     private IEnumerable FirstMoves()
     {

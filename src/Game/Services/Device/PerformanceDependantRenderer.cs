@@ -10,7 +10,7 @@ namespace Skyline.Services.Device;
 public sealed class PerformanceDependantRenderer : Component
 {
     private readonly List<Renderer> _dependantRenderers = [];
-    private IPerformanceService _performanceService = null!;
+    private IPerformanceService? _performanceService;
 
     [Inject]
     public void Construct(IPerformanceService performanceService, IQualitySettingsConfiguration qualitySettingsConfiguration)
@@ -24,7 +24,8 @@ public sealed class PerformanceDependantRenderer : Component
         Apply(performanceService.CurrentPerformanceSettings);
     }
 
-    protected override void OnDestroyed() => _performanceService.OnSettingsUpdated -= Apply;
+    // An effect that is played while the game shuts down is never injected.
+    protected override void OnDestroyed() => _performanceService?.OnSettingsUpdated -= Apply;
 
     private void Apply(PerformanceSettingsData settings) =>
         _dependantRenderers.ForEach(renderer => renderer.IsVisible = settings.ActiveShaders.Contains($"{renderer.Material.Shader}"));
