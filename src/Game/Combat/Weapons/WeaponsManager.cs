@@ -1,11 +1,11 @@
 using System.Numerics;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Presets;
 
 namespace Skyline.Combat.Weapons;
 
@@ -144,31 +144,15 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
 
     private WeaponController? MakeWeapon(WeaponPreset preset)
     {
-        var (template, bone) = preset.EquipType switch
-        {
-            var type when type.HasFlag(WeaponEquipType.TwoHanded) =>
-                (preset.WeaponTwoHanded, Hand(preset.RightHandBone, HumanBone.RightHand)),
-            var type when type.HasFlag(WeaponEquipType.Left) => (preset.WeaponLeftHand, Hand(preset.LeftHandBone, HumanBone.LeftHand)),
-            var type when type.HasFlag(WeaponEquipType.Right) => (preset.WeaponRightHand, Hand(preset.RightHandBone, HumanBone.RightHand)),
-            _ => default,
-        };
-        if (template is null || bone is null)
+        if (UnitPresetUtility.AttachWeapon(preset, Animator!, Unit.Body.Transform!.LocalScale.Y) is not { } weapon)
         {
             return null;
         }
 
-        var weapon = Runtime.Scenes.Instantiate(template);
-        var thing = weapon.Object;
-        thing.LocalScale *= Unit.Body.Transform!.LocalScale.Y;
-        thing.SetParent(bone);
-        thing.LocalPosition = template.Position;
-        thing.LocalRotation = template.Rotation;
-        thing.Layer = UnitUtils.WeaponLayer;
+        weapon.Object.Layer = UnitUtils.WeaponLayer;
         _equippedWeapons.Add(weapon);
         return weapon;
     }
-
-    private SceneObject? Hand(string name, HumanBone hand) => name.Length > 0 ? Animator!.GetBone(name) : Animator!.GetBone(hand);
 
     private void SetUpAnimation(WeaponController? weapon, WeaponPreset? preset, bool startTriggers)
     {
