@@ -40,6 +40,8 @@ using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Utilities;
 using Skyline.World;
+using Skyline.World.Districts;
+using Skyline.World.LootBoxes;
 
 namespace Skyline.Tests.Combat;
 
@@ -143,6 +145,8 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool(), .. heroPools]))
             .AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
+        bindings.Bind<ILootBoxService, LootBoxService>();
+        bindings.BindInstance(Dummy.Of<IDistrictIdProvider>()).As<IDistrictIdProvider>();
         bindings.BindUnitParts();
         bindings.BindHeroSquad();
         bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
