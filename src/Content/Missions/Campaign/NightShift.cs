@@ -49,6 +49,9 @@ internal static class NightShift
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Van, ChaseRoute.TwoBridges),
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.NorthAvenues),
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark)),
+        new InlineDefence(
+            "NightWatch", Arenas(Places.TinkersGreen, Places.LindenPark, Places.CarpGarden), CompleteScreenType.Cases,
+            [(3, ThugDefinition.Red)], [(2, PunkDefinition.Id)], [(1, JockDefinition.City), (1, GunnerDefinition.Pistol)]),
         new InlineMission(
             "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
             Brawl([(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(3, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]),

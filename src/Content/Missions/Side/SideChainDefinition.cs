@@ -24,11 +24,13 @@ public abstract class SideChainDefinition
     /// <summary>In play order. Side missions ignore district locks, so the first three have to lie in the business district.</summary>
     public abstract IReadOnlyList<SideMission> CreateMissions();
 
-    /// <summary>The mission "Id + number"; the reward screens take turns.</summary>
+    protected static CompleteScreenType ScreenOf(int number) => number % 2 == 0 ? CompleteScreenType.Cases : CompleteScreenType.Skills;
+
+    /// <summary>The mission whose id is the chain's, followed by its number.</summary>
     private protected InlineMission Mission(int number, SpawnPointId place, Func<MissionLayout, MissionConfig> build, string? voice = null) =>
         new($"{Id}{number}", Indicator, [place], build)
         {
-            Screen = number % 2 == 0 ? CompleteScreenType.Cases : CompleteScreenType.Skills,
+            Screen = ScreenOf(number),
             Voice = voice ?? Speakers.Dispatcher,
         };
 }

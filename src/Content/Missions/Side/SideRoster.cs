@@ -9,6 +9,7 @@ public static class SideRoster
     [
         new LostBriefcase(),
         new SameCat(),
+        new StageDouble(),
         new MissingCurrent(),
         new MothersErrands(),
         new StillHot(),

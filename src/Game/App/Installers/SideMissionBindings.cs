@@ -31,5 +31,6 @@ public static class SideMissionBindings
         bindings.Bind<EncounterMissionService>().AsInterfacesAndSelf();
         bindings.Bind<IEncounterMissionActionsChain, EncounterMissionActionsChain>();
         bindings.Bind<EncounterMissionController>().AsInterfaces();
+        bindings.Bind<EnemyGroupController>().AsInterfaces();
     }
 }
