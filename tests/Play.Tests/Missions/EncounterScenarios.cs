@@ -132,7 +132,6 @@ public sealed class EncounterScenarios
             var signals = _game.Service<SignalBus>();
             signals.Subscribe<EncounterAnalyticSignal>(signal => _statuses.Add(signal.Status));
             signals.Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = CampaignRoster.Create()[0].Missions.Count + 1);
-            _game.Service<IConfigProviderService>().Get<GameConfig>()!.EncounterMissionConfig.SpawnEncountersStartingFromLevel = 1;
         };
         return _game.Begin("Encounter").Do("roam", () => GoTo(Points.Get(Places.ExchangeCourt).Position));
     }
