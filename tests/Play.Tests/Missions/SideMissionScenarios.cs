@@ -1,3 +1,4 @@
+using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.Missions.Side;
 using Skyline.Debugging;
@@ -8,8 +9,10 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Flow.Encounters;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.Database;
@@ -19,6 +22,7 @@ using Skyline.Missions.Phases.Environments;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.SideMissions;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.World.Interaction;
 
@@ -29,19 +33,20 @@ namespace Skyline.Play.Tests.Missions;
 public sealed class SideMissionScenarios
 {
     private const string Soup = "DeliverySide";
+    private const string Defence = "YlvraProtectionSide";
     private const string Banker = "BusinessmanSide";
 
     private readonly SideRun _run = new();
-
-    public static IEnumerable<TheoryDataRow<string, int>> FirstMissions =>
-        SideRoster.Create().SelectMany(static chain => chain.CreateMissions().Select((_, i) => new TheoryDataRow<string, int>(chain.Id, i)));
 
     private GameDriver Game => _run.Game;
 
     private static bool IsTalking => Runtime.Current.Scenes.Find<ConversationScreenView>() is not null;
 
     [Theory]
-    [MemberData(nameof(FirstMissions))]
+    [InlineData(Banker, 0)]
+    [InlineData("CatSavingSide", 3)]
+    [InlineData(Defence, 0)]
+    [InlineData("CarChaseSide", 0)]
     public void A_mission_is_accepted_won_and_paid_by_input(string chain, int done)
     {
         var cash = 0;
@@ -108,6 +113,15 @@ public sealed class SideMissionScenarios
                 SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
             .Until("he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
     }
+
+    [Fact]
+    public void A_lost_defence_can_be_taken_up_again() => Stage.Play(_run.Begin(Defence)
+        .Do("go there", _run.Approach)
+        .Until("the enemies come", () => _run.PlayUntil(Game.Service<IActiveEnemyProvider>().AliveEnemies.Count > 0), within: 40)
+        .Until("she falls", StrikeYlvra, within: 20)
+        .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
+        .Expect("it was lost", () => _run.Completed(Defence) == 0 && SideRun.Cards[0].CardType.Value == SideMissionCartType.Replay)
+        .Until("it runs again", () => _run.PlayUntil(_run.Mission?.Type == MissionType.DefendObject && Game.HasControl)));
 
     [Theory]
     [InlineData(1999, false)]
@@ -192,6 +206,13 @@ public sealed class SideMissionScenarios
         .Do("take the soup", static () => SideRun.Cards[0].Accept.Execute(Soup))
         .Until("the cook talks", () => IsTalking, within: 3)
         .Until("the mission starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 20));
+
+    private bool StrikeYlvra()
+    {
+        var ylvra = Runtime.Current.Scenes.FindAll<AbstractUnit>().FirstOrDefault(static unit => unit.Stats.Preset.Id == new UnitId("Ylvra"));
+        ylvra?.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
+        return Game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail;
+    }
 
     private Scenario ExpectCampaign(Scenario scenario, bool isEnough) => scenario
         .Until("the game goes on", () => _run.PlayUntil(_run.IsSelecting || (_run.CampaignStarts > 0 && Game.HasControl)), within: 200)

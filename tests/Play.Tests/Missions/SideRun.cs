@@ -25,8 +25,9 @@ internal sealed class SideRun
 
     public GameDriver Game { get; } = new() { PlaysCampaign = true, PlaysSideMissions = true, HasEncounters = true };
 
-    /// <summary>The first level of the last chain, by which all of the city is open.</summary>
-    public static int Level => CampaignRoster.Create().Take(4).Sum(static chain => chain.Missions.Count) + 1;
+    /// <summary>A plain fight, by which all of the city is open.</summary>
+    public static int Level =>
+        CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList().FindIndex(static mission => mission.Id == "Merger") + 1;
 
     public GameState Saved => Game.Service<IGameStateStorage>().Get();
 

@@ -13,6 +13,7 @@ using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Chases;
+using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;

@@ -1,3 +1,11 @@
+using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Waves;
+
 namespace Skyline.Content.Missions.Defences;
 
 /// <summary>A defence that is written inside its chain's file: one squad a wave, each from another side.</summary>

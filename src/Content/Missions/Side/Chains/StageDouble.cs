@@ -1,3 +1,16 @@
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Defences;
+using Skyline.Engine.Ui;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow.Side.Database;
+using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
+
 namespace Skyline.Content.Missions.Side.Chains;
 
 /// <summary>Ylvra, or her stage double, silences the machines that advertise the toll.</summary>
