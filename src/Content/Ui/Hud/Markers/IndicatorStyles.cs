@@ -34,7 +34,7 @@ public static class IndicatorStyles
                 Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal),
                 Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal),
                 Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal),
-                Marker(IndicatorType.SideMissionBankir, icons.Lock, Palette.Teal),
+                Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal),
                 Marker(IndicatorType.SideMissionDelivery, icons.Map, Palette.Teal),
             ],
