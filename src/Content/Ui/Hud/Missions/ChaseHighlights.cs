@@ -1,10 +1,13 @@
+using Skyline.Content.Controls;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance;
 using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons;
 
 namespace Skyline.Content.Ui.Hud.Missions;
@@ -17,16 +20,19 @@ internal static class ChaseHighlights
 
     public static void Add(UiKit kit, SkillButtonPrepared zip, SkillButtonPrepared shoot)
     {
-        var lineEnd = UiKit.Node(Add(kit, zip, ZipTag, "chase.catch"), "Line end").Pin(AnchorPoint.Center, 0f, 0f, 0f, 0f);
+        var lineEnd = UiKit.Node(Add(kit, zip, SkillFamilies.WebZip, ZipTag, "chase.catch"), "Line end");
+        lineEnd.Pin(AnchorPoint.Center, 0f, 0f, 0f, 0f);
         lineEnd.Object.Add(new TutorialTarget(IndicatorsPopupViewMediator.ZipButtonPointName));
-        Add(kit, shoot, RocketTag, "chase.fire");
+        Add(kit, shoot, SkillFamilies.Shoot, RocketTag, "chase.fire");
     }
 
-    private static Element Add(UiKit kit, SkillButtonPrepared button, string tag, string phrase)
+    private static Element Add(UiKit kit, SkillButtonPrepared button, string family, string tag, string phrase)
     {
-        var root = UiKit.Node(button.Button.Object.Require<Element>(), "Chase highlight").Fill();
-        root.Object.IsActive = false;
-        root.Object.Add(new TutorialTarget(tag));
+        var target = UiKit.Node(button.Button.Object.Require<Element>(), "Chase highlight").Fill();
+        var root = UiKit.Node(target, "Content").Fill();
+        target.Object.IsActive = false;
+        target.Object.Add(new TutorialTarget(tag));
+        target.Object.Add(new FamilyFilter(button.Button.Glyph!, family, root.Object));
 
         var ring = UiKit.Node(root, "Ring").Fill(-10f);
         ring.Object.Add(new Box { Style = new BoxStyle { Radius = 54f, Border = 9f, BorderColor = Palette.Sun }, IsHitTestable = false });
@@ -39,5 +45,11 @@ internal static class ChaseHighlights
         (label.Size, label.Color, label.Alignment, label.IsWrapped) = (26f, Palette.Ink, AnchorPoint.Center, false);
         label.Element.Fill();
         return root;
+    }
+
+    /// <summary>Hides a highlight while its button serves another skill, as the zip's does for a hero who sprints.</summary>
+    private sealed class FamilyFilter(InputGlyph key, string family, SceneObject content) : Component
+    {
+        protected override void OnFrame() => content.IsActive = key.Actions.Contains(family);
     }
 }
