@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Configuration.Settings;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Debugging;
 using Skyline.Engine.Core;
@@ -9,6 +10,7 @@ using Skyline.Engine.Input;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Construction;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
@@ -60,6 +62,19 @@ public sealed class MissionPlaceScenarios
             return Mission?.Name == mission && _game.HasControl;
         }
     }
+
+    [Fact]
+    public void Every_layout_of_the_night_shift_fits_all_its_places() => Stage.Play(_game.Begin("Night shift").Do("check", () => Assert.All(
+        from entry in _game.Service<LevelsGeneratorConfig>().LevelsSet[0].Chains[^1].Entries
+        from template in entry.MissionPrefabs
+        from place in entry.MissionPoints
+        select (Template: template, Place: place),
+        drawn =>
+        {
+            var environment = _game.Service<IMissionEnvironmentFactory>().Create(drawn.Place, Vector3.Zero, [drawn.Template]);
+            MissionPlaceAssert.HasRoomForEnemies(environment, Point(drawn.Place));
+            environment.Object.Destroy();
+        })));
 
     [Fact]
     public void The_first_delivery_is_won_by_zipping_from_ring_to_ring()

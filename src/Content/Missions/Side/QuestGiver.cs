@@ -33,10 +33,15 @@ public sealed class QuestGiver(UnitId person, SpawnPointId place, Talk talk)
     public bool RunsUp { get; init; }
 
     /// <summary>Phase actions find the figure under the person's id.</summary>
-    public GameObjectAsset CreateTemplate(Cast cast) => new(Config.AssetId, new Template<InteractableObject>(talk.Name, () =>
+    public GameObjectAsset CreateTemplate(Cast cast) => new(Config.AssetId, new Template<InteractableObject>(talk.Name, () => Build(cast))
     {
         // Faces south, the way from which a place is entered.
-        var root = new SceneObject(talk.Name) { LocalRotation = Maths.Euler(0f, 180f, 0f) };
+        Rotation = Maths.Euler(0f, 180f, 0f),
+    });
+
+    private SceneObject Build(Cast cast)
+    {
+        var root = new SceneObject(talk.Name);
         var avatar = cast[person];
         var figure = avatar.Template.Build();
         figure.SetParent(root, keepWorld: false);
@@ -51,5 +56,5 @@ public sealed class QuestGiver(UnitId person, SpawnPointId place, Talk talk)
             IdleActions = [.. TalkSteps.Waiting(Gesture, animator), .. TalkSteps.Waiting(TownsfolkClips.Beckon, animator)],
         });
         return root;
-    }));
+    }
 }

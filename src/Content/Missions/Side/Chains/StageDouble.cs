@@ -28,7 +28,7 @@ internal sealed class StageDouble : SideChainDefinition
     [
         Show(1, Places.TinkersGreen, [(2, ThugDefinition.Red)], [(3, ThugDefinition.Blue)], [(2, ThugDefinition.Green)]),
         Show(2, Places.LindenPark, [(3, ThugDefinition.Green)], [(2, ThugDefinition.Red), (1, GunnerDefinition.Pistol)]),
-        Show(3, Places.MeridianPlaza, [(3, ThugDefinition.Blue)], [(1, JockDefinition.City)], [(2, PunkDefinition.Id)]),
+        Show(3, Places.FerrySquare, [(3, ThugDefinition.Blue)], [(1, JockDefinition.City)], [(2, PunkDefinition.Id)]),
         Show(4, Places.CarpGarden, [(3, ThugDefinition.Chinatown)], [(1, ThrowerDefinition.Id)], [(1, JockDefinition.Chinatown)]),
     ];
 
