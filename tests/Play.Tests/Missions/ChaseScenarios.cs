@@ -9,6 +9,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.QuickTimeEvents;
@@ -114,6 +115,26 @@ public sealed class ChaseScenarios
             }
 
             yield return null;
+        }
+    }
+
+    [Fact]
+    public void Valdric_stops_the_car_with_his_shield() => Stage.Play(Begin("WrongVan")
+        .Until("he takes over", SkillArena.Run(new SkillArena(Game).Become("Valdric")))
+        .Until("his throws wreck it", SkillArena.Run(ThrowShields()), within: 200)
+        .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 30));
+
+    private IEnumerable ThrowShields()
+    {
+        var car = Car;
+        while (car.Health.Value is > 0 and var health)
+        {
+            yield return SkillArena.Until(() => car.DistanceToLaneEnd > 45f && car.Velocity > 10f, 30f);
+            Game.Teleport(car.Position - car.Body.Forward * 12f - car.Body.Right * 3f, car.Body.Forward);
+            yield return SkillArena.Until(() => IsAimLocked, 3f);
+            yield return SkillArena.Push(PadButton.RightTrigger);
+            yield return SkillArena.Seconds(3f);
+            Assert.True(car.Health.Value < health, $"The throw leaves the car at {health}.");
         }
     }
 
