@@ -177,5 +177,5 @@ internal sealed class FightFixture : IInstaller, IDisposable
         }
     }
 
-    private UnitPreset PresetOf(string id) => Get<IUnitsDatabase>().Get(new UnitId(id));
+    public UnitPreset PresetOf(string id) => Get<IUnitsDatabase>().Get(new UnitId(id));
 }

@@ -137,7 +137,8 @@ public sealed class SkillHero
 
     /// <summary>Traversal and the combo; the other fighting moves need the real game.</summary>
     private static bool IsBasic(ActiveSkillModel model) => model is ComboAttackSkillModel
-        || model.SkillFamily is not (SkillFamilies.Attack or SkillFamilies.Special or SkillFamilies.Gadget or SkillFamilies.Ultimate);
+        || model.SkillFamily is not
+            (SkillFamilies.Attack or SkillFamilies.Shoot or SkillFamilies.Special or SkillFamilies.Gadget or SkillFamilies.Ultimate);
 
     private void Answer(string member, Delegate answer) => Dummy.Set(Unit.Animator, member, answer);
 

@@ -125,7 +125,7 @@ public sealed class BattleHudScenarios
         .Tap(Key.Two)
         .Expect("there is no second card", () => _game.HeroName == "Velkar")
         .Tap(Key.One)
-        .Until("Quillon takes over", () => _game.HeroName == "Quillon" && Buttons() == "Attack Evade Jump Sprint")
+        .Until("Quillon takes over", () => _game.HeroName == "Quillon" && Buttons() == "Attack Evade Jump Shoot Sprint Ultimate")
         .Wait(1)
         .Tap(Key.E)
         .Expect("the sprint's button recharges", () => Skill(SkillFamilies.Sprint).ViewModel.IsActiveCooldown.Value)

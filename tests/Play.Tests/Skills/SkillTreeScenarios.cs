@@ -121,7 +121,7 @@ public abstract class SkillTreeScenarios
         return thug;
     }
 
-    protected IEnumerable Begin()
+    private IEnumerable Begin()
     {
         yield return Arena.Become(_hero);
         yield return Arena.Reset();

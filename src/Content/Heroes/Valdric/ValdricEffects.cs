@@ -70,9 +70,9 @@ public static class ValdricEffects
 
     public static Template<MeshRenderer> CreateShield()
     {
-        var builder = new MeshBuilder { Color = Brass }.Cylinder(Maths.Up * -0.03f, 0.06f, 0.42f, 0.38f, corners: 6);
+        var builder = new MeshBuilder { Color = Brass }.Cylinder(Maths.Up * -0.03f, 0.08f, 0.55f, 0.5f, corners: 6);
         builder.Color = Color.Hex(0x16885A);
-        MeshLods mesh = builder.Cylinder(Maths.Up * 0.03f, 0.04f, 0.3f, 0.22f, corners: 6).Build("Shield");
+        MeshLods mesh = builder.Cylinder(Maths.Up * 0.03f, 0.07f, 0.4f, 0.3f, corners: 6).Build("Shield");
         var metal = new Material("Thrown shield").With("Gloss", 0.7f);
         return new Template<MeshRenderer>("Thrown shield", () =>
         {
@@ -106,7 +106,7 @@ public static class ValdricEffects
 
     private static SceneObject AddTrail(SceneObject effect) => effect.Add(new Trail
     {
-        Width = 0.35f, Lifetime = 0.18f, Colors = BurstParticles.Fading(Brass), WidthCurve = Curve.Linear((0f, 1f), (1f, 0f)),
+        Width = 0.45f, Lifetime = 0.2f, Colors = BurstParticles.Fading(Ice), WidthCurve = Curve.Linear((0f, 1f), (1f, 0f)),
     }).Object;
 
     private static EffectsDictionaryStorage.EffectContainer Effect(string tag, Action<SceneObject> fill) =>

@@ -5,6 +5,7 @@ using Skyline.Content.Heroes.Gromdar.Skills;
 using Skyline.Content.Heroes.Quillon.Skills;
 using Skyline.Content.Heroes.Tolvark.Skills;
 using Skyline.Content.Heroes.Valdric.Skills;
+using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Graph;
@@ -62,7 +63,7 @@ public sealed class AuthoredGraphTests : GraphTest
     public void Interrupted_or_robbed_of_its_target_at_any_moment_it_leaves_its_unit_as_it_was(string name, bool losesTarget)
     {
         var speed = Hero.Movement.RunSpeed;
-        var skill = Hero.CombatManager.ActiveSkills.Add(Skills[name]());
+        var skill = Learn(name);
         for (var seconds = 0f; seconds < 1.5f; seconds += 0.25f)
         {
             var enemy = Enemy(Hero.Body.Position.X, Hero.Body.Position.Z + 6f);
@@ -119,9 +120,20 @@ public sealed class AuthoredGraphTests : GraphTest
         Assert.True(skill.IsAvailable(SkillFamilies.Ultimate, ButtonState.Press));
     }
 
+    /// <summary>A graph waits for the events of its owner's clips, so the unit takes his model.</summary>
+    private IActiveSkill Learn(string name)
+    {
+        if (name switch { "ThrowShield" => "Valdric", "ShockingRain" => "Quillon", _ => null } is { } owner)
+        {
+            Hero.SetSkin(Fight.Get<Container>(), Fight.PresetOf(owner).Skin);
+        }
+
+        return Hero.CombatManager.ActiveSkills.Add(Skills[name]());
+    }
+
     private IActiveSkill Begin(string name)
     {
-        var skill = Hero.CombatManager.ActiveSkills.Add(Skills[name]());
+        var skill = Learn(name);
         Hero.State.InitAttackPower(Hero.State.AttackPowerForUltimate);
         skill.Use(ButtonState.Press);
         return skill;
