@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Ai.Groups;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
@@ -153,7 +154,10 @@ public sealed class SkillInterruptionScenarios
         var kinds = _player.Service<LevelsGeneratorConfig>().Units.AllUnits.Where(static unit => unit.BehaviourConfig is not null);
         var skills =
             kinds.SelectMany(static kind => ObjectGraph.Find<ActiveSkillModel>(kind).Select(found => (kind.Id, Model: found.Value)));
-        foreach (var (kind, model) in skills.DistinctBy(static skill => skill.Model.GetType()))
+        var bosses = kinds.Where(static kind => kind.BehaviourConfig!.GroupId == BotGroupUtility.Boss).Select(static kind => kind.Id);
+
+        // Each boss times his skills by clips of his own.
+        foreach (var (kind, model) in skills.DistinctBy(skill => (skill.Model.GetType(), bosses.Contains(skill.Id) ? skill.Id : null)))
         {
             for (var time = 0.1f; time < LatestCut; time += 4f * CutInterval)
             {

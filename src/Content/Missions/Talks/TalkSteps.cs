@@ -45,8 +45,8 @@ public static class TalkSteps
     };
 
     /// <summary>A talk that starts by itself, wherever the hero is, such as a beaten boss's last word.</summary>
-    public static UnitInteractionConfiguration Closing(Talk talk, float size = 1f) =>
-        new() { StartActions = [.. Summon(talk, size), new ResetCameraAction(), .. ReturnControl()] };
+    public static UnitInteractionConfiguration Closing(Talk talk, float size = 1f, params IInteractionAction[] inTheDark) =>
+        new() { StartActions = [.. Summon(talk, size, inTheDark), new ResetCameraAction(), .. ReturnControl()] };
 
     /// <summary>A gesture every few seconds, for somebody who waits.</summary>
     public static IInteractionAction[] Waiting(AnimatorTriggerInfo gesture, IUnitAnimator? animator = null) =>
@@ -56,10 +56,11 @@ public static class TalkSteps
 
     private static IInteractionAction[] ReturnControl() => [new SetActiveUi(true), new DisablePlayerInputAction(false)];
 
-    private static IInteractionAction[] Summon(Talk talk, float size) =>
+    private static IInteractionAction[] Summon(Talk talk, float size, params IInteractionAction[] inTheDark) =>
     [
         .. TakeControl(),
         new SetActiveFadeScreenAction(true, FadeSeconds),
+        .. inTheDark,
         new TeleportPlayerToTargetAction(2.6f * size),
         new TurnPlayerToTargetAction(TurnSeconds),
         Shot(null, size),

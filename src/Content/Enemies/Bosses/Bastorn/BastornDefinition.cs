@@ -47,7 +47,7 @@ public sealed class BastornDefinition : BossDefinition
             [
                 new(AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(vent)),
                 new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f))),
-                new(AttackSeries.Of(BossMoves.Charge(BastornClips.Charge, 15f, distance: 7f), AttackSeries.Within(5.5f)).Then(vent)),
+                new(AttackSeries.Of(BossMoves.Charge(BastornClips.Charge, 20f, distance: 7f), AttackSeries.Within(5.5f)).Then(vent)),
             ],
             CreateVent("Blowoff"));
     }

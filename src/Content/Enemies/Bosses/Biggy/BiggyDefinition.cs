@@ -34,7 +34,7 @@ public sealed class BiggyDefinition : BossDefinition
         Physique.Heavy with { Radius = 0.65f },
         EnemyTactics.Brute(),
         [
-            new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 20f, distance: 9f), AttackSeries.Within(6f))),
+            new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 30f, distance: 9f), AttackSeries.Within(6f))),
             new(AttackSeries.Of(BossMoves.Leap(BiggyClips.Leap, 32f, height: 4.5f, EffectTags.HardLanding), AttackSeries.Within(12f))),
             new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 14f), AttackSeries.Within(8f))),
         ],

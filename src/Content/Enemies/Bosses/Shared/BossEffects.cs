@@ -59,12 +59,9 @@ public static class BossEffects
             Effect(Rally, (0f, Ring(12f, 0.5f, Fire)), (0f, DustParticles.GroundRing(24, 12f)), (1.3f, Rays(26, 16f, Fire))),
             Effect(Papers, (0f, Ring(7f, 0.3f, Color.White)), (1.2f, Flutter(34, Color.White, 0.34f))),
             Effect(Fog, (0.4f, Cloud(16, 7f, Poison)), (1.3f, Cloud(14, 3f, Poison))),
-            Effect(Embers, (1.4f, Halo(2.6f, Fire)), (2.4f, Rays(0, 5f, Fire) with { Rate = 50f, Duration = 0.7f, Gravity = -12f })),
+            Effect(Embers, (1.4f, Gathering(Fire)), (2.5f, Cloud(0, 1.5f, Fire) with { Rate = 30f, Duration = 0.6f, Gravity = -14f })),
             Effect(Steam, (0f, Ring(7f, 0.3f, Fire)), (0.5f, Cloud(30, 13f, Color.White) with { VerticalSpread = 0.25f })),
-            Effect(Swell, (1.8f, Ring(3.2f, 0.35f, Magenta) with
-            {
-                IsFlat = false, Rate = 6f, Duration = 0.6f, SizeCurve = Curve.Linear((0f, 1f), (1f, 0.2f)),
-            })),
+            Effect(Swell, (1.8f, Gathering(Magenta))),
             Effect(Boom, (0f, Ring(7.5f, 0.35f, Magenta)), (0.7f, Ring(6.5f, 0.4f, Sky)), (1.4f, Ring(5f, 0.45f, Magenta))),
             Effect(
                 Storm,
@@ -93,6 +90,10 @@ public static class BossEffects
     private static ParticleSettings Ring(float size, float seconds, Color color) =>
         ImpactParticles.Ring(size, seconds) with { IsFlat = true, Colors = Fading(color) };
 
+    /// <summary>Rings that close in on a point, as a charge builds up.</summary>
+    private static ParticleSettings Gathering(Color color) =>
+        Ring(3.4f, 0.35f, color) with { IsFlat = false, Rate = 6f, Duration = 0.6f, SizeCurve = Curve.Linear((0f, 1f), (1f, 0.2f)) };
+
     private static ParticleSettings Halo(float size, Color color) => new()
     {
         Shape = EffectShape.Glow, Burst = 1, Lifetime = (0.9f, 0.9f), Speed = (0f, 0f), Size = (size, size), Glow = 0.7f,
@@ -105,8 +106,15 @@ public static class BossEffects
         Stretch = 0.05f, Drag = 3f, Glow = 0.4f, Colors = Fading(color),
     };
 
-    private static ParticleSettings Bolts() =>
-        Rays(60, 1f, Sky) with { Radius = StormRadius * 0.85f, VerticalSpread = 0.1f, Gravity = 220f, Drag = 0f, Size = (0.15f, 0.3f) };
+    private static ParticleSettings Bolts() => Rays(70, 1f, Gold) with
+    {
+        Radius = StormRadius * 0.85f,
+        VerticalSpread = 0.1f,
+        Gravity = 120f,
+        Drag = 0f,
+        Size = (0.25f, 0.5f),
+        Stretch = 0.25f,
+    };
 
     private static ParticleSettings Flutter(int count, Color color, float size) => ImpactParticles.Chips(count, color) with
     {

@@ -1,10 +1,13 @@
 using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat.Ground;
 using Skyline.Skills.Combat.Rushes;
 using Skyline.Skills.Framework.Search;
@@ -23,7 +26,7 @@ internal static class BossMoves
     {
         Key = "Charge",
         BreakPriority = HitPriority.Unstoppable,
-        LongAttack = EnemyAttacks.Blast(clips[1], damage, radius: 1.1f),
+        LongAttack = Trample(clips[1], damage),
         RunningDistance = distance,
         RunningDuration = BossClips.RunLength - 0.05f,
         BeginAnimation = clips[0],
@@ -81,4 +84,13 @@ internal static class BossMoves
         LandAttack = EnemyAttacks.Blast(clips[2], damage, LeapRadius - GroundMarker.BodyMargin),
         LandEffect = effect,
     };
+
+    /// <summary>Flattens its victim on the spot. One who was thrown ahead would be hit again, or land on the boss's head.</summary>
+    private static DamageObject Trample(AnimatorTriggerInfo animation, float damage)
+    {
+        var hit = EnemyAttacks.Blast(animation, damage, radius: 1.1f);
+        hit.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
+        hit.Reactions.Reactions[0] = new GroundHitReactionData();
+        return hit;
+    }
 }
