@@ -117,7 +117,14 @@ public sealed class ClimbingMovementState : AbstractMovementState
         }
         else if (HasSurfaceBehindEdge(wall, out var surface))
         {
-            CrossEdge(surface);
+            if (Maths.Angle(Maths.Up, surface.Normal) <= SteepestRoof)
+            {
+                StartClimbingOnRoof(surface);
+            }
+            else
+            {
+                StartClimbingOnSurface(surface);
+            }
         }
 
         if (!way.IsZero())
@@ -136,20 +143,22 @@ public sealed class ClimbingMovementState : AbstractMovementState
         return Unit.Detector.HasSurface(out surface, origin - Body.Position, -Body.Forward, (ProbeReach + 1f) * Body.Radius);
     }
 
-    private void CrossEdge(in CastHit surface)
+    private void StartClimbingOnRoof(in CastHit surface)
     {
-        var isRoof = Maths.Angle(Maths.Up, surface.Normal) <= SteepestRoof;
-        if (isRoof && _settings.ClimbOnRoofSkill is { } ontoRoof)
+        if (_settings.ClimbOnRoofSkill is { } skill)
         {
-            ontoRoof.EdgePosition = surface.Point + Maths.Project(Body.Position - surface.Point, Body.Transform!.Up);
-            ontoRoof.FloorHit = surface;
-            Skills.Use(ontoRoof);
+            skill.EdgePosition = surface.Point + Maths.Project(Body.Position - surface.Point, Body.Transform!.Up);
+            skill.FloorHit = surface;
+            Skills.Use(skill);
         }
-        else if (!isRoof && _settings.ClimbOnSurfaceSkill is { } ontoSurface)
+    }
+
+    private void StartClimbingOnSurface(in CastHit surface)
+    {
+        if (_settings.ClimbOnSurfaceSkill is { } skill)
         {
-            ontoSurface.FloorHit = surface;
-            (ontoSurface.AttachEvents, ontoSurface.FreeEvents) = (_settings.AttachEvents, _settings.FreeEvents);
-            Skills.Use(ontoSurface);
+            (skill.FloorHit, skill.AttachEvents, skill.FreeEvents) = (surface, _settings.AttachEvents, _settings.FreeEvents);
+            Skills.Use(skill);
         }
     }
 

@@ -14,6 +14,9 @@ namespace Skyline.Skills.Traversal.Climbing;
 public sealed class ClimbOnRoofSkill(IUnit unit, ClimbOnRoofSkillModel data, IConfigProviderService configProviderService)
     : AbstractClimbSkill<ClimbOnRoofSkillModel>(unit, data, configProviderService)
 {
+    private static readonly UnitAttribute[] AttributesToRemoveOnSkillComplete =
+        [UnitAttributesUtility.Climbing, UnitAttributesUtility.FacingToWall];
+
     protected override void OnUse(ButtonState buttonState)
     {
         UnitBody.Gravity = false;
@@ -41,7 +44,7 @@ public sealed class ClimbOnRoofSkill(IUnit unit, ClimbOnRoofSkillModel data, ICo
 
     protected override void OnSkillComplete()
     {
-        Unit.State.Attributes.TryRemove(UnitAttributesUtility.FacingToWall);
+        Unit.State.Attributes.TryRemove(AttributesToRemoveOnSkillComplete);
         LetGo();
     }
 
