@@ -68,13 +68,28 @@ public sealed class CutsceneScenarios
     }
 
     [Theory]
-    [InlineData("LateAgain")]
-    [InlineData("HeavyGoods")]
-    [InlineData("OverBudget")]
     [InlineData("WashingDay")]
-    [InlineData("PondLife")]
     [InlineData("OffTheHook")]
-    [InlineData("Sender")]
+    [InlineData("PondLife")]
+    public void A_mission_that_opens_with_an_animation_hands_the_hero_over(string mission)
+    {
+        var scenario = _run.Start(mission);
+        for (var i = 0; i < 10; i++)
+        {
+            scenario.Always("it plays", mission == "PondLife" ? 0.45 : 1.1, () => !_run.PlayUntil(false)).Screenshot($"{i}");
+        }
+
+        Stage.Play(scenario.Until("he obeys", () => _run.PlayUntil(Game.HasControl && TimeScale == 1f)));
+    }
+
+    [Theory]
+    [InlineData("OverBudget")]
+    [InlineData("ThinAir")]
+    [InlineData("FullBoil")]
+    [InlineData("Grounded")]
+    [InlineData("AllHands")]
+    [InlineData("NotAtHome")]
+    [InlineData("OffTheHook")]
     [InlineData("SignHere")]
     public void Each_kind_of_mission_is_won_by_input(string mission)
     {
@@ -115,8 +130,8 @@ public sealed class CutsceneScenarios
     [Fact]
     public void Every_cutscene_keeps_its_camera_out_of_walls_and_gives_everything_back()
     {
-        var scenario = Game.Begin("Cutscene").Do("Quillon joins", () => Game.Hire(new CharacterId("Quillon")));
-        foreach (var cutscene in CutsceneRoster.Create().Where(static each => IsWanted(each.GetType().Name)))
+        var scenario = Game.Begin("Cutscene").Do("Gromdar joins", () => Game.Hire(new CharacterId("Gromdar")));
+        foreach (var cutscene in CutsceneRoster.Create())
         {
             var (name, hero) = (cutscene.GetType().Name, "");
             scenario
@@ -140,8 +155,6 @@ public sealed class CutsceneScenarios
         Stage.Play(scenario);
     }
 
-    private static bool IsWanted(string name) => Environment.GetEnvironmentVariable("ONLY")?.Contains(name) ?? true;
-
     private static bool IsShown(GameDriver game, string hint) =>
         game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(hint).Any(static each => each.IsActiveInScene);
 
@@ -160,12 +173,12 @@ public sealed class CutsceneScenarios
     {
         if (Playing is null)
         {
-            Game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId("Quillon"));
+            Game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId("Gromdar"));
             Cutscenes.Prepare(cutscene.AssetId);
             Cutscenes.CutsceneObject!.Position = Game.Position;
             ScreenHelper.SetActiveScreens(Game.Service<IWindowProvider>(), MissionScreensUtility.MakeInvisibleMissionScreensConfig);
             Runtime.Current.Tasks.Run(Cutscenes.PlayCutscene(cameraResetRequired: true), "The cutscene");
-            return "Quillon";
+            return "Gromdar";
         }
 
         return Game.HeroName;

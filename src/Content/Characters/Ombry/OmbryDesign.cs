@@ -18,9 +18,9 @@ internal sealed class OmbryDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces()
     {
-        yield return HeadWith(new Face(SkinTones.Light)
+        yield return HeadWith(new Face(SkinTones.Dark)
         {
-            Brows = Silver * 0.6f, Scalp = Silver * 0.9f, Lipstick = Color.Hex(0xB0505A), Blush = 0.5f, Jaw = 0.9f, Chin = 0.88f, Nose = 1.1f,
+            Brows = Silver * 0.9f, Scalp = Silver * 0.9f, Lipstick = Color.Hex(0xB0505A), Blush = 0.3f, Jaw = 0.9f, Chin = 0.88f, Nose = 1.1f,
             Frown = -0.25f, BrowWeight = 0.8f, Smile = 0.4f, Smirk = 0.5f, Lashes = 1.4f,
         });
         yield return Piece("Hair", 500, [.. Hair.Cap(0.014f).Append(Head.Sphere(new(0f, 0.215f, -0.06f), 0.056f)).Colored(Silver)]);
@@ -33,7 +33,7 @@ internal sealed class OmbryDesign() : CharacterDesign(
         yield return Clothes.Top(0.018f, 0.1f, Cardigan);
         yield return Clothes.CoatSkirt(-0.58f, 0.08f, 0f, static _ => Tweed, Tweed * 0.5f);
         yield return Clothes.Trousers(0f, 0.93f, static _ => Tweed * 0.7f, 0.04f);
-        yield return Clothes.Hands(SkinTones.Light);
+        yield return Clothes.Hands(SkinTones.Dark);
         yield return Clothes.Boots(0.14f, 0.048f, Color.Hex(0x5A3C2A), Dark);
     }
 

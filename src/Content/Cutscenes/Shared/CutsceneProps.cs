@@ -7,6 +7,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Effects;
 
 namespace Skyline.Content.Cutscenes.Shared;
 
@@ -18,6 +19,7 @@ internal sealed class CutsceneProps
     private static readonly Color Red = Color.Hex(0xD9483B);
 
     private readonly Material _paint = new("Cutscene prop");
+    private readonly Gradient _spark = new((0f, Color.Hex(0xFFE27A)), (1f, Color.Hex(0xFFB030)));
     private readonly Texture _thread = WebTemplates.CreateThreadTexture();
     private readonly MeshLods _parcel = MissionMeshes.Parcel();
     private readonly MeshLods _phone = new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
@@ -29,7 +31,7 @@ internal sealed class CutsceneProps
     [
         new()
         {
-            Burst = 70, Lifetime = (1f, 1.6f), Speed = (5f, 6f), Size = (0.25f, 0.4f), Drag = 0.7f, Gravity = 1f,
+            Burst = 70, Lifetime = (1f, 1.6f), Speed = (5f, 6f), Size = (0.35f, 0.55f), Drag = 0.7f, Gravity = 1f,
             Colors = new Gradient((0f, Color.White), (0.15f, Color.Hex(color)), (0.7f, Color.Hex(color)), (1f, Color.Hex(color).WithAlpha(0f))),
         },
     ];
@@ -44,6 +46,21 @@ internal sealed class CutsceneProps
     public SceneObject Table() => Create("Table", _table);
 
     public SceneObject WallPanel() => Create("Wall panel", _wallPanel);
+
+    /// <summary>Sparks along z.</summary>
+    public SceneObject Arc(float length)
+    {
+        var arc = new SceneObject("Arc");
+        arc.Add(new ElectricLine
+        {
+            Line = arc.Add(new Line { Width = 0.35f, Colors = _spark }),
+            StartPoint = new SceneObject("Start", arc) { LocalPosition = Maths.Forward * (length * -0.5f) },
+            EndPoint = new SceneObject("End", arc) { LocalPosition = Maths.Forward * (length * 0.5f) },
+            PointCount = 14,
+            RandomValue = 0.7f,
+        });
+        return arc;
+    }
 
     public Line CreateThread() => new() { Texture = _thread, Opacity = 0f };
 

@@ -116,6 +116,7 @@ internal sealed partial class ShotList
     private Actor CreateActor(Role role, Vector3 position, float heading, IClipSource idle, ICutsceneUnitProvider? liveUnit)
     {
         var (avatar, body) = (_catalogue.Cast[role.Appearance], new SceneObject(role.Appearance));
+        avatar.Model.Prefetch();
         var skin = new SceneObject("Skin", body);
         var animator = avatar.Model.AttachTo(skin, avatar.Animations);
         animator.Culling = AnimatorCulling.Never;

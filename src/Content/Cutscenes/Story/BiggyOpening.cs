@@ -15,7 +15,7 @@ internal sealed class BiggyOpening : CutsceneDefinition
         var hero = scene.Hero(new(-4f, 0f, 0f), heading: 90f);
         var biggy = scene.Enemy(Role.Biggy, new(6f, 0f, 0f), 270f, PersonalityClips.HeavyIdle);
 
-        scene.Shot(3.2f, new(new(-6f, 9f, -4f), new(60f, 10f, 0f), 50f), to: hero.Over(biggy));
+        scene.Shot(3.2f, new(new(-9f, 4f, -3f), new(20f, 3.5f, 0f), 50f), to: hero.Over(biggy));
         biggy.Say("closed", at: 0.4f);
         biggy.WalkTo(new(3f, 0f, 0f), 2.6f, at: 0.4f, PersonalityClips.HeavyWalk);
 

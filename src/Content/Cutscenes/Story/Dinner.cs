@@ -55,7 +55,7 @@ internal sealed class Dinner : CutsceneDefinition
         hero.Say("sign", ActingClips.Talk);
         dravmor.Play(ActingClips.Sign, at: 1f);
 
-        scene.Shot(6f, new(new(0f, 1.7f, -6f), new(0f, 1.5f, 1f), 44f), to: new(new(0f, 2.2f, -13f), new(0f, 3.4f, 2f), 50f));
+        scene.Shot(6f, new(new(0f, 1.7f, -6f), new(0f, 1.5f, 1f), 44f), to: new(new(0f, 1.2f, -9f), new(0f, 1.1f, 2f), 54f));
         scene.Title("title", at: 1.4f, CutsceneSounds.TitleFanfare);
         scene.Say(Role.Ombry, "night", at: 3.2f);
         dravmor.Play(ActingClips.Carry);
@@ -71,7 +71,7 @@ internal sealed class Dinner : CutsceneDefinition
 
         for (var i = 0; i < 10; i++)
         {
-            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 3.4f, 10f + i * 3 % 4, 16f), 0.6f + i * 0.5f);
+            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 2.8f, 6f + i * 3 % 4, 14f), 0.6f + i * 0.5f);
             scene.Effect(CutsceneProps.Firework(FireworkColors[i % FireworkColors.Length]), place, at);
             scene.Sound(CutsceneSounds.Firework, at);
         }

@@ -19,7 +19,7 @@ internal sealed class RooftopRescue : CutsceneDefinition
         var lookout = scene.Extra(Role.Grappler, new(-1.5f, 0f, 5f), 175f, IdleClips.ArmsFolded);
         scene.Extra(Role.Grappler, new(1f, 0f, 6f), 185f, MeleeClips.Guard);
 
-        scene.Shot(2.2f, new(new(-3.5f, 1f, -9.5f), new(5f, 7f, 0f), 50f), to: new(new(-3.5f, 1.2f, -9.5f), new(1.2f, 1.2f, -4.6f), 42f));
+        scene.Shot(2.2f, new(new(2.5f, 1f, -12f), new(4f, 4f, -2f), 56f), to: new(new(2.5f, 1.2f, -11f), new(1.2f, 1f, -4.6f), 42f));
         valdric.DropTo(new(2.2f, 0f, -4.2f), 1.3f);
         scene.Sound(Sounds.HeavyLand, 1.3f);
         scene.Effect(DustParticles.HardLanding, valdric.Position, 1.3f);

@@ -4,6 +4,7 @@ using Skyline.Content.City.Planning;
 using Skyline.Content.City.Water;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Animation.Tweens;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
@@ -32,11 +33,13 @@ internal sealed class WallFalls : CutsceneDefinition
         scene.Say(Role.Biggy, "extra");
         for (var i = 0; i < 12; i++)
         {
-            var (foot, at) = (new Vector3(WallX, 0f, -44f + i * PanelLength), 0.8f + i * 0.3f);
+            var (foot, at) = (new Vector3(WallX, 0f, -44f + i * PanelLength), 1.3f + i * 0.3f);
             var panel = scene.Prop(scene.Props.WallPanel(), foot);
             panel.Show();
             panel.MoveTo(foot - new Vector3(3f, 4.5f, 0f), 1.3f, at, Ease.InCubic, angles: new(0f, 0f, 88f));
             scene.Effect(WaterEffects.SplashParticles, foot + new Vector3(-10f, CityPlan.WaterHeight, 0f), at + 1.25f, scale: 5f);
+            var sparks = scene.Prop(scene.Props.Arc(PanelLength), foot + Maths.Up * 15f);
+            sparks.Show(seconds: at);
             if (i % 3 == 0)
             {
                 scene.Sound(CutsceneSounds.Collapse, at + 1.1f);

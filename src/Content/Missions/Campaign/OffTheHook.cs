@@ -25,7 +25,6 @@ internal sealed class OffTheHook : MissionDefinition
         layout.StartPlayerAt(SwingStunts.CraneHook.Start, SwingStunts.CraneHook.Heading);
         return new CinematicReachPointMissionConfig
         {
-            ShowHideScreen = true,
             CharacterInCutscene = Role.Lead,
             CinematicAnimation = Triggers.BehaviourScenario[2],
             WebIntro = SwingStunts.CraneHook.CreateLesson(),

@@ -36,7 +36,10 @@ public static class DialogueWindows
         var text = kit.Text(strip, "Message", TextRole.Body);
         (text.IsRichText, text.ShrinksToFit, text.Alignment) = (true, true, AnchorPoint.Left);
         text.Element.Fill(new Margins(90f, 8f, 20f, 8f));
-        tree.Add(new DialoguePopupView { MessageText = text, AuthorColor = Palette.Sun, Panel = AddFade(strip) });
+        tree.Add(new DialoguePopupView
+        {
+            ViewCanvasGroup = tree.Add<ElementGroup>(), MessageText = text, AuthorColor = Palette.Sun, Panel = AddFade(strip),
+        });
         return tree;
     });
 
@@ -49,7 +52,10 @@ public static class DialogueWindows
         icon.Element.SizeDelta = new Vector2(56f);
         var name = kit.Text(row, "Name", TextRole.Title);
         name.IsWrapped = false;
-        tree.Add(new MissionsJournalPopupView { MissionIcon = icon, MessageText = name, Panel = AddFade(row) });
+        tree.Add(new MissionsJournalPopupView
+        {
+            ViewCanvasGroup = tree.Add<ElementGroup>(), MissionIcon = icon, MessageText = name, Panel = AddFade(row),
+        });
         return tree;
     });
 

@@ -21,6 +21,7 @@ public static class MissionFlowBindings
         bindings.Bind<IMissionsStructureConstructor, MissionsStructureConstructor>();
         bindings.Bind<IMissionLoopFactory, MissionLoopFactory>();
         bindings.Bind<CutsceneManager>().AsInterfacesAndSelf();
+        bindings.Bind<SwitchCutscenePlayer>().AsSelf();
         bindings.Bind<CinematicCleanup>().AsInterfaces();
         bindings.Bind<CampaignMissionGenerator>().AsInterfaces();
         bindings.Bind<CampaignMissionService>().AsInterfacesAndSelf();

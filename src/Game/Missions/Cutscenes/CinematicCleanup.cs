@@ -11,12 +11,32 @@ namespace Skyline.Missions.Cutscenes;
 
 /// <summary>Gives back hero, camera and HUD when a mission ends, whichever cinematic step it had reached.</summary>
 public sealed class CinematicCleanup(
-    SignalBus signalBus, ICutsceneManager cutsceneManager, IPlayerProvider playerProvider, IWindowProvider windowProvider)
-    : IInitialize, IDisposable
+    SignalBus signalBus,
+    ICutsceneManager cutsceneManager,
+    IPlayerProvider playerProvider,
+    IWindowProvider windowProvider,
+    ICurrentMissionInfoProvider missions) : IInitialize, IDisposable
 {
-    public void Initialize() => signalBus.Subscribe<CampaignMissionClearedSignal>(Restore);
+    public void Initialize()
+    {
+        signalBus.Subscribe<CampaignMissionCompleteEndSignal>(OnMissionCompleted);
+        signalBus.Subscribe<CampaignMissionClearedSignal>(Restore);
+    }
 
-    public void Dispose() => signalBus.Unsubscribe<CampaignMissionClearedSignal>(Restore);
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<CampaignMissionCompleteEndSignal>(OnMissionCompleted);
+        signalBus.Unsubscribe<CampaignMissionClearedSignal>(Restore);
+    }
+
+    /// <summary>A forced completion may leave a fade or a cutscene over the results.</summary>
+    private void OnMissionCompleted()
+    {
+        if (missions.CurrentMissionInfo is { HasCompleteScreen: true })
+        {
+            Restore();
+        }
+    }
 
     private void Restore()
     {

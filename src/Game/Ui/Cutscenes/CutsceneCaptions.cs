@@ -1,26 +1,37 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Localization;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Cutscenes;
 
-/// <summary>Opens the letterbox while its cutscene plays, and writes into it.</summary>
+/// <summary>Opens the letterbox while its cutscene plays, in place of the radio and the mission's name, and writes into it.</summary>
 public sealed class CutsceneCaptions : Component
 {
     private CutscenePopupViewModel _popup = null!;
+    private IWindowViewModelBase[] _otherTexts = [];
 
     [Inject]
-    public void Construct(IWindowProvider windowProvider) => _popup = windowProvider.GetPopup<CutscenePopupViewModel>(asSingle: true);
+    public void Construct(IWindowProvider windows)
+    {
+        _popup = windows.GetPopup<CutscenePopupViewModel>(asSingle: true);
+        _otherTexts = [windows.GetPopup<DialoguePopupViewModel>(asSingle: true), windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true)];
+    }
 
     public void Open()
     {
         Say(null, null);
         ShowTitle(null);
         _popup.Show.Execute(null);
+        Array.ForEach(_otherTexts, static window => window.MakeInvisible.Execute());
     }
 
-    public void Close() => _popup.Hide.Execute(null);
+    public void Close()
+    {
+        _popup.Hide.Execute(null);
+        Array.ForEach(_otherTexts, static window => window.MakeVisible.Execute());
+    }
 
     public void Say(LocalizedFrase? speaker, LocalizedFrase? line) =>
         (_popup.Speaker.Value, _popup.Line.Value) = (speaker?.Value ?? "", line?.Value ?? "");

@@ -7,6 +7,7 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts;
+using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Flow.Types;
@@ -35,6 +36,7 @@ public sealed class MissionChainProgressController(
     MissionResultsSequence results,
     IStartupGuard startup,
     SideMissionInterlude interlude,
+    SwitchCutscenePlayer switchCutscene,
     ISideMissionDatabase sideMissionDatabase,
     ICampaignMissionDatabase campaignMissionDatabase,
     ICampaignLevelProvider campaignLevelProvider,
@@ -191,6 +193,7 @@ public sealed class MissionChainProgressController(
     private async Task ReturnToCampaign()
     {
         interlude.End();
+        await switchCutscene.PlayCutscene();
         await HandleCampaignMissionStart(campaignLevelProvider.CurrentLevel);
     }
 
