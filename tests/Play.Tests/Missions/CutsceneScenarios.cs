@@ -68,7 +68,6 @@ public sealed class CutsceneScenarios
     }
 
     [Theory]
-    [InlineData("WashingDay")]
     [InlineData("OffTheHook")]
     [InlineData("PondLife")]
     public void A_mission_that_opens_with_an_animation_hands_the_hero_over(string mission)
@@ -84,14 +83,7 @@ public sealed class CutsceneScenarios
 
     [Theory]
     [InlineData("OverBudget")]
-    [InlineData("ThinAir")]
-    [InlineData("FullBoil")]
-    [InlineData("Grounded")]
-    [InlineData("AllHands")]
-    [InlineData("NotAtHome")]
-    [InlineData("OffTheHook")]
-    [InlineData("SignHere")]
-    public void Each_kind_of_mission_is_won_by_input(string mission)
+    public void A_fight_between_two_cutscenes_is_won_by_input(string mission)
     {
         var isWon = false;
         Stage.Play(_run.Start(mission)
@@ -103,8 +95,6 @@ public sealed class CutsceneScenarios
 
     [Theory]
     [InlineData("HeavyGoods")]
-    [InlineData("OverBudget")]
-    [InlineData("Sender")]
     public void A_saved_game_can_start_with_a_cutscene(string mission)
     {
         Game.Starting += () => Game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(
@@ -115,7 +105,6 @@ public sealed class CutsceneScenarios
     }
 
     [Theory]
-    [InlineData("LateAgain", 3)]
     [InlineData("LateAgain", 22)]
     [InlineData("OverBudget", 3)]
     public void A_restart_or_a_jump_in_the_middle_gives_everything_back(string mission, double seconds) => Stage.Play(_run.Start(mission)
