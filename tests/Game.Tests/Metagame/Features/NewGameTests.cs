@@ -55,7 +55,7 @@ public sealed class NewGameTests : IDisposable
         _stage = MetagameFixture.Shipped(_preferences);
 
         var hero = _stage.Get<ICharacterService>().GetSelected();
-        Assert.Equal((Quillon, 2, 5), (hero.Id, hero.Level, hero.Skills.Count));
+        Assert.Equal((Quillon, 2, 7), (hero.Id, hero.Level, hero.Skills.Count));
         Assert.Equal(50, _stage.Get<IInventoryService>().GetCash().Amount);
         Assert.False(_stage.Get<ICharacterService>().CanLevelUp(Quillon));
     }
