@@ -41,6 +41,9 @@ public sealed class TolvarkDefinition() : HeroDefinition(new UnitId("Tolvark"))
         MovementSpeedFading = 30f,
     };
 
+    // His shoulders would hide what he shoots at.
+    protected override float CameraScale => 1.2f;
+
     protected override IEnumerable<ActiveSkillModel> InnateSkills => [Skills.Jets.Sink];
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => new TraversalAnimations(common.Clips)

@@ -5,7 +5,6 @@ using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Content.Heroes.Gromdar.Effects;
 using Skyline.Content.Heroes.Shared;
-using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;
@@ -47,7 +46,7 @@ public sealed class GromdarMelee
         SkillFamily = SkillFamilies.Attack,
         UseButtonTrigger = ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
-        SearchConfig = TargetSearches.Within(16f, ThreadTargets.IsGrounded, TargetSearches.IsOnFeet),
+        SearchConfig = TargetSearches.FromTheGround(16f),
         Jump = new JumpData
         {
             JumpPrepareTrigger = GromdarAnimations.Pounce[0],
@@ -80,7 +79,7 @@ public sealed class GromdarMelee
         UseButtonTrigger = ButtonState.Tap,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 9f,
-        SearchConfig = TargetSearches.Within(14f, ThreadTargets.IsGrounded, TargetSearches.IsOnFeet),
+        SearchConfig = TargetSearches.FromTheGround(14f),
         ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
         GroundKickAnimation = GromdarAnimations.Stamp,
         SentDamage = ComboHits.Final(GromdarAnimations.Stamp, 14f).WithoutHitStop(),

@@ -31,7 +31,7 @@ internal static class TolvarkEffects
 
     public static EffectPreset Spout => Ahead(SpoutTag, new Vector3(0f, 1.35f, 0.9f), lifetime: 0.8f);
 
-    public static EffectPreset Beam => Ahead(BeamTag, new Vector3(0.2f, 1.25f, 0.85f), lifetime: -1f);
+    public static EffectPreset Beam => Ahead(BeamTag, new Vector3(0.3f, 1.25f, 0.85f), lifetime: -1f);
 
     public static EffectPreset DepthCharge => Ahead(DepthChargeTag, new Vector3(0f, 0.1f, 0f), lifetime: 1.8f);
 
@@ -139,18 +139,18 @@ internal static class TolvarkEffects
     {
         var stream = jet.Add(new ParticleEffect(DustParticles.Cloud(0, 6f) with
         {
-            Rate = 60f,
+            Rate = 75f,
             Duration = 1f,
             IsLooping = true,
             IsAttached = true,
-            Lifetime = (0.12f, 0.2f),
+            Lifetime = (0.16f, 0.26f),
             Speed = (5f, 7f),
             Spread = 7f,
             Gravity = 0f,
             Colors = Water,
         }));
         jet.Add(new ParticleEffect(Bubble(0, 3f) with { Rate = 9f, Duration = 1f, IsLooping = true, Spread = 25f }));
-        element.Modificators.Add(new EffectElementModificator3dSize(stream) { MinSizeRange = (0.12f, 0.24f), MaxSizeRange = (0.2f, 0.4f) });
+        element.Modificators.Add(new EffectElementModificator3dSize(stream) { MinSizeRange = (0.18f, 0.3f), MaxSizeRange = (0.28f, 0.5f) });
     }
 
     private static void BuildBeam(SceneObject beam, EffectPoolableElement element)
@@ -167,8 +167,8 @@ internal static class TolvarkEffects
     /// <summary>From the side and a little above, wide enough for the leap and the blast.</summary>
     private static void BuildCamera(SceneObject root, EffectPoolableElement element)
     {
-        var camera = new SceneObject("Camera", root) { LocalRotation = Maths.Euler(14f, -58f, 0f) };
-        camera.Add(new FramingCamera { Follow = root, Distance = 11f, Damping = 0.18f, FieldOfView = 58f, BlendTime = 0.3f, Priority = 1 });
+        var camera = new SceneObject("Camera", root) { LocalRotation = Maths.Euler(8f, -58f, 0f) };
+        camera.Add(new FramingCamera { Follow = root, Distance = 7.5f, Damping = 0.1f, FieldOfView = 54f, BlendTime = 0.3f, Priority = 1 });
         root.Add<SkillCameraController>();
     }
 }

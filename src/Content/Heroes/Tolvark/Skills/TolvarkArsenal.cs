@@ -4,7 +4,6 @@ using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared;
-using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Tolvark.Clips;
 using Skyline.Content.Heroes.Tolvark.Effects;
 using Skyline.Engine.Animation;
@@ -66,7 +65,7 @@ public sealed class TolvarkArsenal
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 14f,
-        SearchConfig = TargetSearches.Within(CuttingBeam.Length, ThreadTargets.IsGrounded, TargetSearches.IsOnFeet),
+        SearchConfig = TargetSearches.FromTheGround(CuttingBeam.Length),
         ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
         LaserDuration = 2.2f,
         LaserDistance = CuttingBeam.Length,

@@ -3,7 +3,6 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
-using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Tolvark.Clips;
 using Skyline.Content.Heroes.Tolvark.Effects;
 using Skyline.Engine.Core.Numerics;
@@ -41,7 +40,7 @@ public sealed class TolvarkMelee
         SkillFamily = SkillFamilies.Attack,
         UseButtonTrigger = ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
-        SearchConfig = TargetSearches.Within(9f, ThreadTargets.IsGrounded, TargetSearches.IsOnFeet),
+        SearchConfig = TargetSearches.FromTheGround(9f),
         MinDashDistance = 2.4f,
         DashConfig = Boost(TolvarkAnimations.Rush[1], new DamageObject()),
         Combo = new ComboModel { Attacks = [ComboHits.Final(TolvarkAnimations.Punch[3], 28f).With(TolvarkSounds.PistonHit)] },
@@ -86,7 +85,7 @@ public sealed class TolvarkMelee
         UseButtonTrigger = ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 8f,
-        SearchConfig = TargetSearches.Within(9f, ThreadTargets.IsGrounded, TargetSearches.IsOnFeet),
+        SearchConfig = TargetSearches.FromTheGround(9f),
         WeaponForEquip = TolvarkGear.CreateTorch(),
         ShouldSlideToTarget = true,
         SlideTriggerInfo = TolvarkAnimations.Dive[0],
