@@ -39,6 +39,8 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
     private Vector2 Position => player.Position.ToHorizontalVector2();
 
+    private bool MustJumpUpWall => player.HeroName is "Tolvark" or "Gromdar" && player.Hero.Detector.HasWallForward(out _);
+
     private bool IsThreatened => player.Service<IActiveEnemyProvider>().AliveEnemies.Any(static enemy => enemy.State.Threat > 0.25f);
 
     /// <summary>Follows the streets to the crossing next to a place, on strands where the hero has any.</summary>
@@ -70,8 +72,16 @@ internal sealed class GamepadBot(GameDriver player, Random random)
             }
 
             Steer(goal - Position);
-            Input.Set(Jump, swings);
+            Input.Set(Jump, swings || MustJumpUpWall);
             yield return null;
+        }
+
+        if (!swings && player.Hero.State.FloatInAir)
+        {
+            LetGo();
+            Input.Set(Zip, true);
+            yield return Until(() => !player.Hero.State.FloatInAir, seconds: 15);
+            LetGo();
         }
 
         IsOnTheWay = false;

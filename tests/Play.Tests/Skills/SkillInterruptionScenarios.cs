@@ -13,6 +13,7 @@ using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Input;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -60,6 +61,7 @@ public sealed class SkillInterruptionScenarios
         Crowd,
         EnemyInAir,
         HeroInAir,
+        HeroHovers,
     }
 
     private enum Cut
@@ -200,9 +202,10 @@ public sealed class SkillInterruptionScenarios
             Hero.CombatManager.SendDamage(ThreadHits.Launch(1f), [_enemy]);
             yield return Seconds(0.5f);
         }
-        else if (situation == Situation.HeroInAir)
+        else if (situation is Situation.HeroInAir or Situation.HeroHovers)
         {
             _arena.LiftHero();
+            yield return situation == Situation.HeroHovers ? Push(PadButton.South, 0.15f) : Seconds(0f);
             yield return Seconds(0.2f);
         }
     }
@@ -238,7 +241,10 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable ExpectRestored(string what)
     {
+        // A hero who hovers stays up until he is told to sink.
+        Runtime.Current.Input.Set(PadButton.LeftTrigger, _situation == Situation.HeroHovers);
         yield return Until(() => !FindLeftovers().Any(), 12f);
+        Runtime.Current.Input.Set(PadButton.LeftTrigger, false);
         if (FindLeftovers().Any())
         {
             _faults.Add($"{what}: {string.Join(", ", FindLeftovers())}");
