@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
-using Skyline.Engine.Scenarios;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;

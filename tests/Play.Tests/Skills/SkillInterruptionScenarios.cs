@@ -241,9 +241,13 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable ExpectRestored(string what)
     {
-        // A hero who hovers stays up until he is told to sink.
-        Runtime.Current.Input.Set(PadButton.LeftTrigger, _situation == Situation.HeroHovers);
-        yield return Until(() => !FindLeftovers().Any(), 12f);
+        for (var frame = 0; frame < 12f / Scenario.FrameTime && FindLeftovers().Any(); frame++)
+        {
+            // A hero who hovers stays up until he is told to sink.
+            Runtime.Current.Input.Set(PadButton.LeftTrigger, Hero.State.FloatInAir);
+            yield return null;
+        }
+
         Runtime.Current.Input.Set(PadButton.LeftTrigger, false);
         if (FindLeftovers().Any())
         {

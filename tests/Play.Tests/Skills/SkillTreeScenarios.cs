@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Contents;
@@ -54,6 +55,48 @@ public abstract class SkillTreeScenarios
         yield return Until(() => Player.Skill == "", 5f);
         yield return Seconds(0.8f);
         Result = crowd.Sum(Lost);
+    }
+
+    protected IEnumerable HitBehind(float distance, IEnumerable input)
+    {
+        var enemy = Thug(ahead: -distance);
+        yield return Seconds(0.2f);
+        yield return input;
+        yield return Seconds(1f);
+        Result = Lost(enemy);
+    }
+
+    protected IEnumerable GainFocus(int punches)
+    {
+        Thug(ahead: 1.6f);
+        yield return Seconds(0.2f);
+        for (var i = 0; i < punches; i++)
+        {
+            yield return Push(Attack);
+            yield return Seconds(0.4f);
+        }
+
+        yield return Until(() => Player.Skill == "", 2f);
+        Result = Hero.State.AttackPower.Value;
+    }
+
+    /// <summary>Expects the ultimate to defeat ordinary enemies on all sides, and to earn no focus.</summary>
+    protected IEnumerable FellCrowd()
+    {
+        IUnit[] crowd = [.. new[] { (4f, 0f), (-3f, 2f), (0f, -4f) }.Select(at => Arena.Spawn(ThugDefinition.Blue, at.Item1, at.Item2))];
+        yield return Seconds(0.2f);
+        yield return UseUltimate();
+        yield return Until(() => Player.Skill == "", 6f);
+        Assert.All(crowd, static enemy => Assert.True(enemy.State.Health.Value <= 0));
+        Assert.Equal(0f, Hero.State.AttackPower.Value);
+    }
+
+    /// <summary>Lets an enemy land a light hit on the hero.</summary>
+    protected void Strike(IUnit enemy)
+    {
+        var hit = ComboHits.Light(0, 8f, 0);
+        hit.TemporaryData.Inflictor = enemy;
+        Hero.CombatManager.TakeHit(hit);
     }
 
     protected IEnumerable UseUltimate()
