@@ -14,6 +14,7 @@ using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;

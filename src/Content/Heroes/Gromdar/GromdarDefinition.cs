@@ -61,7 +61,11 @@ public sealed class GromdarDefinition() : HeroDefinition(new UnitId("Gromdar"))
 
     public override IEnumerable<EffectsDictionaryStorage.EffectContainer> CreateEffects() => GromdarEffects.Create();
 
-    public override void AddComponents(SceneObject avatar) => GromdarEffects.AddSteam(avatar);
+    public override void AddComponents(SceneObject avatar)
+    {
+        GromdarEffects.AddSteam(avatar);
+        GromdarEffects.AddLeapCharge(avatar);
+    }
 
     public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
 

@@ -8,6 +8,7 @@ namespace Skyline.Content.Heroes.Gromdar;
 public static class GromdarSounds
 {
     public static readonly SoundDefinition Swing = new(2, static take => Wind(take, 0.3f, 180f, 620f).Normalize(0.4f));
+    public static readonly SoundDefinition Inhale = new(1, static _ => Wind(9, 0.55f, 260f, 1100f).Normalize(0.3f));
     public static readonly SoundDefinition Wallop = new(3, Slap);
     public static readonly SoundDefinition Heave = new(2, static take => Voice(0.24f, 118f + 8f * take, 82f).Normalize(0.35f));
     public static readonly SoundDefinition Foghorn = new(1, static _ => (Voice(0.7f, 88f, 98f) + Voice(0.7f, 132f, 147f)).Normalize(0.55f));

@@ -81,6 +81,21 @@ internal static class GromdarEffects
         steam.Add(new LifeStealEffect(steam.Add(new ParticleEffect(plume) { PlaysOnEnable = false }), GromdarSounds.Foghorn));
     }
 
+    /// <summary>Rings close in on his feet while he charges a leap.</summary>
+    public static void AddLeapCharge(SceneObject avatar)
+    {
+        var feet = new SceneObject("Leap charge", avatar) { LocalPosition = Maths.Up * 0.15f };
+        var rings = Ring(5f, 0.3f) with
+        {
+            Duration = 0.14f,
+            IsLooping = true,
+            IsAttached = true,
+            SizeCurve = Curve.Linear((0f, 1f), (1f, 0.25f)),
+            Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (1f, Color.Hex(0xFF7418))),
+        };
+        feet.Add(new LeapChargeEffect(feet.Add(new ParticleEffect(rings) { PlaysOnEnable = false })));
+    }
+
     private static ParticleSettings Ring(float size, float seconds) => ImpactParticles.Ring(size, seconds) with { IsFlat = true };
 
     private static ParticleSettings Shards(int count, float size) =>

@@ -160,8 +160,8 @@ internal static class TolvarkEffects
         beam.Add(new ParticleEffect(ImpactParticles.Core(0.5f) with { Duration = 0.07f, IsLooping = true, IsAttached = true }));
         beam.Add(new CuttingBeam(
             tip,
-            beam.Add(new Line { Width = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFF7426, 0.85f))) }),
-            beam.Add(new Line { Width = 0.1f, Colors = new Gradient((0f, Color.Hex(0xFFF6D8))), Glow = 0.5f })));
+            beam.Add(new Line { Width = 0.26f, Colors = new Gradient((0f, Color.Hex(0xFF9A26, 0.55f))), Glow = 0.6f }),
+            beam.Add(new Line { Width = 0.12f, Colors = new Gradient((0f, Color.Hex(0xFFF6D8))) })));
     }
 
     /// <summary>From the side and a little above, wide enough for the leap and the blast.</summary>

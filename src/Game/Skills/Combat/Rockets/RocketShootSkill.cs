@@ -31,6 +31,8 @@ public sealed class RocketShootSkill(
     private bool _isButtonPress;
     private bool _shootToCar;
 
+    private ProjectileMovementConfig Flight => new() { Speed = Data.ProjectileSpeed, TurnToTargetSpeed = Data.ProjectileRotationSpeed };
+
     private bool CanShoot => _requestedShots >= _currentAttackIndex && _currentAttackIndex < Data.Combo.Attacks.Count;
 
     private SceneObject? CarBody =>
@@ -105,23 +107,35 @@ public sealed class RocketShootSkill(
             return;
         }
 
-        var config = new ProjectileMovementConfig { Speed = Data.ProjectileSpeed, TurnToTargetSpeed = Data.ProjectileRotationSpeed };
         if (CarBody is { } car)
         {
-            var movement = new AimProjectileMovement(
-                config with { Transform = car }, new TransformProjectileTarget(car, Data.CarBodyOffset));
-            SpawnProjectile(start, car.Position - start, movement, Data.ExplosionOnCarEffect);
+            ShootToCar(car, start);
         }
-        else if (FoundTargets.FirstIfExists() is { } target && target.GetChest() is { } chest)
+        else if (FoundTargets.FirstIfExists() is { } target)
         {
-            var movement = new AimProjectileMovement(config with { Target = target }, new TransformProjectileTarget(chest));
-            SpawnProjectile(start, chest.Position - start, movement, Data.ExplosionEffect);
+            ShootToUnit(target, start);
         }
         else
         {
-            SpawnProjectile(start, UnitBody.Forward, new ForwardProjectileMovement(config, null), Data.ExplosionEffect);
+            ShootToNobody(start);
         }
     }
+
+    private void ShootToCar(SceneObject car, Vector3 start)
+    {
+        var movement = new AimProjectileMovement(Flight with { Transform = car }, new TransformProjectileTarget(car, Data.CarBodyOffset));
+        SpawnProjectile(start, car.Position - start, movement, Data.ExplosionOnCarEffect);
+    }
+
+    private void ShootToUnit(IUnit target, Vector3 start)
+    {
+        var chest = new TransformProjectileTarget(target.GetChest());
+        SpawnProjectile(
+            start, chest.Position - start, new AimProjectileMovement(Flight with { Target = target }, chest), Data.ExplosionEffect);
+    }
+
+    private void ShootToNobody(Vector3 start) =>
+        SpawnProjectile(start, UnitBody.Forward, new ForwardProjectileMovement(Flight, null), Data.ExplosionEffect);
 
     private void SpawnProjectile(Vector3 start, Vector3 direction, ForwardProjectileMovement movement, string hitEffect)
     {

@@ -64,10 +64,11 @@ public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, ICo
     protected override IEnumerator SkillSequence()
     {
         var isStandstill = _horizontalVelocity.LengthSquared() <= StandstillSqrSpeed;
-        var variant = Data.GetVariant(isStandstill, Unit.State.IsOnGround, _useLeftWallJumpAnimation);
+        var (isGrounded, isLeftHand) = (Unit.State.IsOnGround, _useLeftWallJumpAnimation);
         UnitUtils.SetDecorCollisions(false);
         Unit.Animator.SetAnimatorBool(UnitAnimatorUtility.IsGroundedParameterHash, false);
-        for (float elapsed = 0f, duration = Unit.Animator.SetTrigger(variant.PushAnimation); elapsed < duration; elapsed += FrameTime)
+        var duration = Unit.Animator.SetTrigger(Data.GetPrepareJumpAnimation(isStandstill, isGrounded, isLeftHand));
+        for (var elapsed = 0f; elapsed < duration; elapsed += FrameTime)
         {
             // The knees bend in the middle of the run; it doesn't stop for them.
             UnitBody.Velocity = _horizontalVelocity;
@@ -80,16 +81,12 @@ public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, ICo
         UnitBody.Velocity += _joystickExtraVelocity;
         ApplyGravity();
         _climb.Start(Climb());
-        if (variant.TransitionToFlyAnimation is { } transition)
+        if (Data.GetTransitionJumpAnimation(isStandstill, isGrounded, isLeftHand) is { } transition)
         {
             yield return StartTrigger(transition);
         }
 
-        if (variant.FlyAnimation is { } fly)
-        {
-            Unit.Animator.SetTrigger(fly);
-        }
-
+        Data.PlayFlyAnimation(Unit.Animator, isStandstill, isGrounded, isLeftHand);
         while (_climb.IsPlaying)
         {
             yield return null;

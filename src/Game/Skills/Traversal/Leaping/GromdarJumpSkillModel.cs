@@ -1,6 +1,7 @@
 using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.Movement.States;
+using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 
@@ -47,10 +48,24 @@ public sealed class GromdarJumpSkillModel : ActiveSkillModel
     /// <summary>The speed to the side with a full stick.</summary>
     public float StickHorizontalSpeed { get; init; }
 
-    public GromdarJumpData GetVariant(bool isStandstill, bool isGrounded, bool isLeftHand) => isGrounded
-        ? isStandstill ? StandstillJump : MoveJump
-        : isLeftHand ? WallLeftJump : WallRightJump;
+    public AnimatorTriggerInfo GetPrepareJumpAnimation(bool isStandstill, bool isGrounded, bool isLeftHand) =>
+        GetVariant(isStandstill, isGrounded, isLeftHand).PushAnimation;
+
+    public AnimatorTriggerInfo? GetTransitionJumpAnimation(bool isStandstill, bool isGrounded, bool isLeftHand) =>
+        GetVariant(isStandstill, isGrounded, isLeftHand).TransitionToFlyAnimation;
+
+    public void PlayFlyAnimation(IUnitAnimator animator, bool isStandstill, bool isGrounded, bool isLeftHand)
+    {
+        if (GetVariant(isStandstill, isGrounded, isLeftHand).FlyAnimation is { } fly)
+        {
+            animator.SetTrigger(fly);
+        }
+    }
 
     public override IActiveSkill CreateSkill(IUnit unit, Container container) =>
         new GromdarJumpSkill(unit, this, container.Resolve<IConfigProviderService>());
+
+    private GromdarJumpData GetVariant(bool isStandstill, bool isGrounded, bool isLeftHand) => isGrounded
+        ? isStandstill ? StandstillJump : MoveJump
+        : isLeftHand ? WallLeftJump : WallRightJump;
 }
