@@ -1,6 +1,5 @@
 using Skyline.Configuration.Assets;
 using Skyline.Content.Heroes.Shared.Threads;
-using Skyline.Content.Heroes.Tolvark;
 using Skyline.Engine.Ui.Shapes;
 
 namespace Skyline.Content.Ui.Kit.Icons;
@@ -20,7 +19,7 @@ internal static class SkillIcons
         new(new("Button.Special"), ThreadIcons.Strike()),
         new(new("Button.Ultimate"), ThreadIcons.Finisher()),
         new(new("Button.Interaction"), Club()),
-        new(new("Button.Shoot"), TolvarkIcons.Torpedoes(1)),
+        new(new("Button.Shoot"), Crosshair()),
         new(new("Button.Sprint"), Sprint()),
         new(new("Button.Jump"), Leap()),
     ];
@@ -51,6 +50,9 @@ internal static class SkillIcons
             .Stroke("M66 20 A30 30 0 1 0 66.1 20 Z", 7f)
             .Stroke("M42 36 Q66 30 88 64 M38 50 Q62 44 78 74 M38 64 Q54 60 62 78 M56 26 Q78 28 92 50", Thread)
             .Stroke("M38 66 Q24 84 2 74 M4 36 L28 40 M0 54 L22 54", Thread);
+
+    public static VectorSprite Crosshair() =>
+        NewIcon("Crosshair").Stroke("M50 18 A32 32 0 1 0 50.1 18 Z M50 4 L50 34 M50 66 L50 96 M4 50 L34 50 M66 50 L96 50", 8f);
 
     public static VectorSprite Club() => NewIcon("Club").Stroke("M16 86 L44 58 M24 58 L44 78", 9f).Stroke("M46 56 L82 20", 18f);
 
