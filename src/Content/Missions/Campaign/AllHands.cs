@@ -44,13 +44,13 @@ internal sealed class AllHands : MissionDefinition
             [
                 FirstWave(layout.Squad(
                     Crowd, new(0f, 0f, 4f), heading: 180f,
-                    (1, ThugDefinition.Red), (1, ThugDefinition.Blue), (1, ThugDefinition.Green), (1, PunkDefinition.Id), (1, GunnerDefinition.Pistol))),
-                WaveAfter(0.8f, layout.ComingFrom(west, layout.Squad(
+                    (1, ThugDefinition.Red), (1, PunkDefinition.Id), (1, GunnerDefinition.Pistol))),
+                WaveAfter(0.9f, layout.ComingFrom(west, layout.Squad(
                     Line, new(-6f, 0f, 3f), 90f, (1, SwatDefinition.Id), (1, JockDefinition.City), (1, ThrowerDefinition.Id)))),
-                WaveAfter(0.85f, layout.ComingFrom(east, layout.Squad(
+                WaveAfter(0.95f, layout.ComingFrom(east, layout.Squad(
                     Line, new(6f, 0f, 3f), 270f, (1, BolterDefinition.Id), (1, GrapplerDefinition.Id), (1, BazookaDefinition.Id)))),
-                WaveAfter(0.9f, layout.ComingFrom(new(0f, 0f, 12f), layout.Squad(
-                    Line, new(0f, 0f, 6f), 180f, (1, CrusherDefinition.Id), (1, GunnerDefinition.Rifle), (1, ThugDefinition.Chinatown)))),
+                WaveAfter(0.95f, layout.ComingFrom(new(0f, 0f, 12f), layout.Squad(
+                    Line, new(0f, 0f, 6f), 180f, (1, CrusherDefinition.Id), (1, ThugDefinition.Chinatown)))),
             ],
         };
     }
