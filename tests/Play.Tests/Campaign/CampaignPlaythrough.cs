@@ -35,6 +35,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private double _lastScreenEnd;
     private int _cash;
     private MissionState? _result;
+    private bool _hasNextBegun;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 
@@ -58,9 +59,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
                 .Screenshot(name)
                 .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: SecondsPerMission + 1)
                 .Do($"{name} has paid", () => CheckReward(name))
-                .Until($"the mission after {name} starts", () => Play(_game.HasControl || _result is null), within: 60)
+                .Until($"the mission after {name} starts", () => Play(_game.HasControl || _hasNextBegun), within: 60)
                 .Expect("it follows the last screen within a second", () => Now - _lastScreenEnd < 1)
-                .Until("any side missions are over", () => Play(IsInCampaign && _result is null), within: 10 * SecondsPerMission)
+                .Until("any side missions are over", () => Play(IsInCampaign && _hasNextBegun), within: 10 * SecondsPerMission)
                 .Do("measure the memory", () => _memory[level] = MeasureMemory());
         }
 
@@ -97,7 +98,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         // A mission without a reward screen is gone at once, and the next one may open with a cutscene.
         var loops = _game.Service<ICampaignMissionLoopProvider>();
         signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _result = loops.CurrentMissionLoop?.State);
-        signals.Subscribe<StartMissionAnalyticsSignal>(() => _result = null);
+        signals.Subscribe<StartMissionAnalyticsSignal>(() => _hasNextBegun = true);
+        signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _hasNextBegun = false);
 
         // The finished mission is destroyed right after its last screen.
         signals.Subscribe<HideMissionIndicatorSignal>(() => _lastScreenEnd = Now);

@@ -7,9 +7,11 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.SkillButtons;
+using Skyline.Units.Player;
 
 namespace Skyline.Play.Tests.Hud;
 
@@ -61,10 +63,17 @@ internal static class HudDriver
             .Do("restart the game", () =>
             {
                 before = game.Service<IInputFocus>();
+
+                // The new run plays the real campaign, whose first mission would wait for the swing lesson.
+                var storage = game.Service<IGameStateStorage>();
+                storage.Get().CampaignProgress.CurrentLevel = Math.Max(storage.Get().CampaignProgress.CurrentLevel, 2);
+                storage.Save(storage.Get());
                 game.Service<IGameHost>().Restart();
             })
             .Wait(1)
-            .Until("it plays again", () => game.Service<IInputFocus>() is { IsPlaying: true } focus && focus != before, within: 60);
+            .Until("it plays again", () => game.Service<IInputFocus>() is { IsPlaying: true } focus && focus != before, within: 60)
+            .Until("the hero has made his entrance", () => game.Service<IPlayerProvider>().Player is { State.IsCinematicPlaying: false })
+            .Wait(0.1);
     }
 
     public static void Run(this Scenario scenario) => Stage.Play(scenario);
