@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Ai.Brains;
@@ -63,6 +64,9 @@ internal sealed class GameDriver
 
     /// <summary>Lets encounters appear from the campaign level at which they unlock.</summary>
     public bool HasEncounters { get; init; }
+
+    /// <summary>Lets the hints of the skills and the tutorials of the screens appear.</summary>
+    public bool PlaysTutorials { get; init; }
 
     /// <summary>Streams cars and pedestrians into the otherwise empty city.</summary>
     public bool HasStreetLife { get; init; }
@@ -227,6 +231,7 @@ internal sealed class GameDriver
         }
 
         Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.IsEncountersEnabled = HasEncounters;
+        Runtime.Current.Coroutines.Start(SwitchTutorials(_game));
         if (!PlaysSideMissions)
         {
             Service<SignalBus>().Subscribe<CampaignMissionCompleteEndSignal>(SkipSideMissions);
@@ -247,6 +252,18 @@ internal sealed class GameDriver
         }
 
         return _reading is not null;
+    }
+
+    /// <summary>Does so again after each restart, which reads the configuration anew.</summary>
+    private IEnumerator SwitchTutorials(GameStart game)
+    {
+        while (true)
+        {
+            var services = game.Services!;
+            var features = services.Resolve<IConfigProviderService>().Get<GameConfig>()!.GameFeatures;
+            features.IsSkillTutorialEnabled = features.IsBlockingTutorialEnabled = PlaysTutorials;
+            yield return Wait.Until(() => game.Services is { } current && current != services);
+        }
     }
 
     private void SkipSideMissions()

@@ -32,8 +32,10 @@ using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Startup;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Physics;
+using Skyline.Guidance.Tutorials;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Contents;
@@ -87,7 +89,8 @@ public static class ConfigurationAssets
             Languages = MakeLanguages(phrases),
             HealthBarSettings = HealthBarStyles.Create(),
             IndicatorsConfig = IndicatorStyles.Create(new UiIcons()),
-            FreePlayStatusConfig = MakeFreePlay(),
+            Tutorials = new TutorialConfiguration(ScreenTutorials.Create(), SkillTutorials.Create()),
+        FreePlayStatusConfig = MakeFreePlay(),
             SideMissionsConfig = new SideMissionsConfig { SideMissionReachDistance = 25f },
             SpawnVariantsConfig = SpawnFormations.Create(),
             CameraConfig = CameraModes.MakePlayerOrbits(),

@@ -14,6 +14,7 @@ using Skyline.Content.Ui.Settings;
 using Skyline.Content.Ui.Shop;
 using Skyline.Content.Ui.SideMissions;
 using Skyline.Content.Ui.Startup;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Content.Ui;
@@ -42,6 +43,7 @@ public sealed class GameWindows
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),
             SideMissionWindows.Create(kit),
+            TutorialWindows.Create(kit),
         ];
         Screens = new ScreensConfig(areas.SelectMany(area => area.Screens));
         Popups = new PopupsConfig(areas.SelectMany(area => area.Popups).OrderBy(popup => popup.Layer).Select(popup => popup.Template));

@@ -9,6 +9,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Configuration.Settings;
 using Skyline.Guidance.Conversations;
 using Skyline.Guidance.Messages;
+using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Features.Gifts;
 using Skyline.Missions.Flow.Side.Database;
@@ -62,6 +63,7 @@ public sealed class ConfigData
     public required NotificationConditions ReminderConditions;
     public required SceneAttributeConfigs SceneAttributeConfigs;
     public required FreePlayStatusConfig FreePlayStatusConfig;
+    public required TutorialConfiguration Tutorials;
     public required SideMissionsConfig SideMissionsConfig;
     public required SpawnVariantsConfig SpawnVariantsConfig;
     public required ThirdPersonCameraConfig CameraConfig;

@@ -24,6 +24,7 @@ using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.Rewards.SkillChoice;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Shop;
+using Skyline.Ui.Tutorials;
 using Skyline.Ui.Unlocks;
 
 namespace Skyline.Ui;
@@ -48,7 +49,7 @@ public static class WindowTransitions
             Row<MissionCompleteViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, DailyRewardsViewModel>([.. CloseHud(), Show<CashPopupViewModel>()]),
             Row<DailyRewardsViewModel, BattleScreenViewModel>(ReturnToHud()),
-            Row<BattleScreenViewModel, SettingsPopupViewModel>(CloseHud()),
+            Row<BattleScreenViewModel, SettingsPopupViewModel>([.. CloseHud(), Hide<TutorialPopupViewModel>()]),
             Row<SettingsPopupViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, DistrictProgressionViewModel>(CloseHud()),
             Row<LoadingPopupViewModel, DistrictProgressionViewModel>(CloseHud()),
@@ -56,9 +57,9 @@ public static class WindowTransitions
             Row<DistrictProgressionViewModel, SkillsScreenViewModel>(Show<CashPopupViewModel>()),
             Row<SkillsScreenViewModel, DistrictProgressionViewModel>(Hide<CashPopupViewModel>()),
             Row<BattleScreenViewModel, DistrictProgressionLevelUpViewModel>(CloseHud()),
-            Row<LevelRewardsHeroUnlockViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>()),
-            Row<LevelRewardsSkillsViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>()),
-            Row<LevelRewardsCasesViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>()),
+            Row<LevelRewardsHeroUnlockViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
+            Row<LevelRewardsSkillsViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
+            Row<LevelRewardsCasesViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
             .. Interlude<UnlockSkinScreenViewModel>(),
             .. Interlude<UnlockFeatureScreenViewModel>(),
             .. Interlude<UnlockSkillScreenViewModel>(),
@@ -66,7 +67,7 @@ public static class WindowTransitions
             .. Interlude<PremiumSubscriptionDailyRewardViewModel>(),
             Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
             Row<FadePopupViewModel, BattleScreenViewModel>(StartBattle()),
-            Row<BattleScreenViewModel, FadePopupViewModel>(CloseHud()),
+            Row<BattleScreenViewModel, FadePopupViewModel>([.. CloseHud(), Hide<TutorialPopupViewModel>()]),
             Row<BattleScreenViewModel, SkillsScreenViewModel>([.. CloseHud(), Show<CashPopupViewModel>()]),
             Row<SkillsScreenViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, EmptyScreenViewModel>(CloseHud()),
@@ -103,6 +104,7 @@ public static class WindowTransitions
         Show<HealthBarSetPopupViewModel>(),
         Show<ComboMeterPopupViewModel>(),
         Show<VignettePopupViewModel>(),
+        Show<TutorialPopupViewModel>(),
         Show<IndicatorsPopupViewModel>(),
         Show<DeliveryProgressViewModel>(),
         Show<DistrictProgressionExperienceNotificationViewModel>(),
@@ -110,7 +112,7 @@ public static class WindowTransitions
         Show<InstantMoneyViewModel>(),
     ];
 
-    private static ITransitionAction[] OpenRewards() => [Show<CashPopupViewModel>()];
+    private static ITransitionAction[] OpenRewards() => [Show<CashPopupViewModel>(), Show<TutorialPopupViewModel>()];
 
     private static ITransitionAction[] StartBattle() =>
     [

@@ -28,6 +28,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private readonly GameDriver _game = new()
     {
         PlaysCampaign = true, PlaysOpening = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true, WarmsUpAssets = true,
+        PlaysTutorials = true,
     };
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
@@ -108,7 +109,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private bool Play(bool isDone)
     {
         _autopilot.Tick();
-        _lastScreenEnd = _autopilot.Activity is nameof(ProgressionTask) or nameof(SideMissionTask) ? Now : _lastScreenEnd;
+        _lastScreenEnd = _autopilot.Activity is nameof(ProgressionTask) or nameof(SideMissionTask) or nameof(TutorialTask)
+            ? Now
+            : _lastScreenEnd;
         return isDone || Now - _missionStart < SecondsPerMission
             ? isDone
             : throw new ScenarioException($"{_autopilot.Activity} is stuck with {Describe(_game.Hero)}; "

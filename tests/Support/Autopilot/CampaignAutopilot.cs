@@ -19,6 +19,7 @@ internal sealed class CampaignAutopilot
         // The first one that is due plays.
         _tasks =
         [
+            new TutorialTask(game),
             new OffersTask(game),
             new RewardScreensTask(game),
             new ProgressionTask(game),

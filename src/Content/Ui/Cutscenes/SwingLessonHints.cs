@@ -25,7 +25,7 @@ internal static class SwingLessonHints
         var plate = UiKit.Shape(parent, tag, style).Pin(AnchorPoint.Top, 0f, 130f, 640f, 170f);
         plate.Object.IsActive = false;
         plate.Object.Add(new ElementGroup { BlocksInput = false });
-        plate.Object.Add(new TutorialTarget(tag));
+        plate.Object.Add(new SkillTutorialTargetObjectView(tag));
         AutoPlay.Add(plate, WindowAnimations.PopIn());
 
         var row = UiKit.Stack(plate, "Prompt", isColumn: false, 60f).Pin(AnchorPoint.Top, 0f, 18f, 600f, 80f);

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Framework.Common.Progress;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Heroes.Gadgets;
@@ -52,7 +54,7 @@ internal static class GadgetsTab
         dots.Object.Require<Element>().Pin(AnchorPoint.Bottom, 0f, 14f, ButtonSize.X, 14f);
         return new GadgetSelectButtonView
         {
-            SelectButton = button,
+            SelectButton = button.Mark(TutorialTargetObjectTag.GadgetSlot),
             IconImage = icon,
             EquippedGadgetSlotBackground = equipped.Object,
             EmptyGadgetSlotImage = UiKit.Icon(root, "Empty", kit.Icons.Close, Palette.Mist with { A = 0.4f }).Element.Fill(34f).Object,
@@ -71,9 +73,9 @@ internal static class GadgetsTab
         {
             ViewCanvasGroup = panel.Object.Add<ElementGroup>(),
             Sheet = SkillTreeWidgets.AddSheet(kit, panel),
-            EquipButton = kit.Button(footer, "Equip", ButtonStyleType.Claim, "gadgets.equip"),
+            EquipButton = kit.Button(footer, "Equip", ButtonStyleType.Claim, "gadgets.equip").Mark(TutorialTargetObjectTag.GadgetEquipButton),
             UnequipButton = kit.Button(footer, "Unequip", ButtonStyleType.Neutral, "gadgets.unequip"),
-            UpgradeButton = kit.Button(footer, "Upgrade", ButtonStyleType.CTA, "gadgets.upgrade"),
+            UpgradeButton = kit.Button(footer, "Upgrade", ButtonStyleType.CTA, "gadgets.upgrade").Mark(TutorialTargetObjectTag.GadgetUpgradeButton),
             UpgradeProgress = dots,
         });
     }

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Heroes;
 using static Skyline.Content.Ui.Heroes.HeroScreenParts;
 
@@ -30,7 +32,7 @@ internal static class HeroListWidgets
         portrait.Element.Fill(8f);
         return new CharacterSelectButtonView
         {
-            SelectButton = button,
+            SelectButton = button.Mark(TutorialTargetObjectTag.HeroSlot),
             IconImage = portrait,
             NotObtainetMaterial = new Material("Portrait"),
             AvailableForDiscoveryForPercentsIndicator = AddLock(root, kit.Icons.Lock),

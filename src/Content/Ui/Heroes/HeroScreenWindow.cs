@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Guidance.Tutorials;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Hud.Input;
@@ -20,11 +22,12 @@ internal static class HeroScreenWindow
 {
     public static Template<SkillsScreenView> Create(UiKit kit) => UiKit.Popup("HeroScreen", root =>
     {
+        TutorialTargets.Watch(root.Object, TutorialTargetObjectTag.HeroesScreen);
         UiKit.Backdrop(root);
         var board = UiKit.ContentArea(root);
         AutoPlay.Add(board, WindowAnimations.SlideIn());
         var (preview, details, unlockLabel) = DetailsTab.Create(kit, board);
-        var back = AddBackButton(kit, board);
+        var back = AddBackButton(kit, board).Mark(TutorialTargetObjectTag.HeroesScreenBackButton, InputActions.Back);
         var title = kit.Phrase(board, "Title", TextRole.Title, "heroes.title");
         (title.Alignment, title.IsWrapped) = (AnchorPoint.Left, false);
         title.Element.Pin(AnchorPoint.TopLeft, 172f, 38f, 300f, 80f);
@@ -41,9 +44,9 @@ internal static class HeroScreenWindow
             TabButtonViews =
             [
                 AddTab(kit, tabs, TabType.Details, details),
-                AddTab(kit, tabs, TabType.Skills, skills.Object),
-                AddTab(kit, tabs, TabType.Gadgets, gadgets.Object),
-                AddTab(kit, tabs, TabType.Skins, skins.Object),
+                AddTab(kit, tabs, TabType.Skills, skills.Object, TutorialTargetObjectTag.HeroSkillTree),
+                AddTab(kit, tabs, TabType.Gadgets, gadgets.Object, TutorialTargetObjectTag.GadgetSelectView),
+                AddTab(kit, tabs, TabType.Skins, skins.Object, TutorialTargetObjectTag.SkinSelectView),
             ],
             NextTabButton = AddTabKey(kit, tabs, InputActions.NextTab),
             CharacterView = preview,
@@ -55,11 +58,16 @@ internal static class HeroScreenWindow
         };
     });
 
-    private static TabButtonView AddTab(UiKit kit, Element tabs, TabType type, SceneObject view)
+    private static TabButtonView AddTab(UiKit kit, Element tabs, TabType type, SceneObject view, TutorialTargetObjectTag? tag = null)
     {
         var tab = UiKit.Node(tabs, $"{type} tab");
         tab.SizeDelta = new Vector2(232f, 72f);
         var button = MakeCard(tab, Palette.Iris);
+        if (tag is not null)
+        {
+            button.MarkFor(view, tag.Value);
+        }
+
         var frame = AddFrame(tab, Palette.Sun, radius: 16f);
         var label = RewardWidgets.Centered(kit.Phrase(tab, "Label", TextRole.Title, $"heroes.tab.{type}"));
         (label.Size, label.Outline, label.ShadowColor) = (32f, 3f, Color.Clear);

@@ -2,12 +2,15 @@ using System.Numerics;
 using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Rewards;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance.Tutorials;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Heroes.Skills;
 using static Skyline.Content.Ui.Heroes.HeroScreenParts;
@@ -28,7 +31,8 @@ internal static class SkillTreeWidgets
         var root = AddHiddenLayer(board, "Skills");
         var (overlay, backButtons) = AddBackButtons(kit, root);
         var band = AddBand(root, Centred);
-        var details = AddDetails(kit, root);
+        var details = AddDetails(kit, root, TutorialTargetObjectTag.SkillLevelUpButton);
+        backButtons[^1].MarkFor(overlay, TutorialTargetObjectTag.SkillDetailsView, InputActions.Back);
         var panel = details.Root.Add(new ElementGroup { Opacity = 0f });
         var hidden = details.Root.Require<Element>().Shift = new Vector2(300f, 0f);
         return AddTree(root, band, details, backButtons, [overlay], [], root.Object.Add(new SkillsAnimatedView
@@ -49,7 +53,8 @@ internal static class SkillTreeWidgets
         var (overlay, backButtons) = AddBackButtons(kit, root);
         var band = AddBand(root, BesideDetails);
         band.Object.IsActive = false;
-        return AddTree(root, band, AddDetails(kit, root), backButtons, [overlay, band.Object], replaced, null);
+        var details = AddDetails(kit, root, TutorialTargetObjectTag.GadgetLevelUpButton);
+        return AddTree(root, band, details, backButtons, [overlay, band.Object], replaced, null);
     }
 
     /// <summary>Fills a side panel from the top, and leaves room for its footer.</summary>
@@ -84,7 +89,7 @@ internal static class SkillTreeWidgets
         var levelUp = new UiClip("Level up", 0.35f).Scale(Curve.Smooth((0f, 1f), (0.12f, 1.4f), (0.35f, 1f)));
         return new SkillView
         {
-            Button = button,
+            Button = button.MarkFor(root.Object, TutorialTargetObjectTag.SkillSlot),
             ActiveSkillFrame = frames.Small,
             ActiveSkillFrameBig = frames.Big,
             SkillIconView = icon,
@@ -130,7 +135,7 @@ internal static class SkillTreeWidgets
         return (overlay.Object, [overlay.Object.Add(new Button { IsFocusable = false }), AddBackButton(kit, overlay)]);
     }
 
-    private static SkillDetailsView AddDetails(UiKit kit, Element root)
+    private static SkillDetailsView AddDetails(UiKit kit, Element root, TutorialTargetObjectTag unlockTag)
     {
         var layer = AddHiddenLayer(root, "Skill details");
         var panel = AddSidePanel(kit, layer, "Panel");
@@ -142,7 +147,7 @@ internal static class SkillTreeWidgets
             Root = layer.Object,
             ViewCanvasGroup = panel.Object.Add<ElementGroup>(),
             Sheet = AddSheet(kit, panel),
-            UnlockButton = unlock,
+            UnlockButton = unlock.Mark(unlockTag),
             PriceLabel = RewardWidgets.IconAndNumber(kit, unlock.Element, "Price", 46f, out _),
             FreeFrase = kit.FindPhrase("skills.free"),
             UnlockedRoot = AddStatus(kit, panel, "skills.owned", kit.Icons.Check, Palette.Lime).Object,

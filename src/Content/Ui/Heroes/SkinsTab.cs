@@ -1,10 +1,12 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Heroes.Skins;
 using Skyline.Utilities.Tweens;
@@ -46,7 +48,7 @@ internal static class SkinsTab
         tipText.Element.Fill(14f);
         return new SkinCellView
         {
-            Button = button,
+            Button = button.Mark(TutorialTargetObjectTag.SkinSlot),
             SkinIcon = icon,
             LockedTint = Palette.Steel,
             ActiveBorder = frame,

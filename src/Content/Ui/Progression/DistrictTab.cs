@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Rewards;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Progression.Header;
 using Skyline.Utilities.Tweens;
 
@@ -33,7 +35,7 @@ internal static class DistrictTab
         face.Object.Add<ClipSounds>();
         return new DistrictProgressionHeaderButtonView
         {
-            Button = button,
+            Button = button.Mark(TutorialTargetObjectTag.ProgressionHeaderButton),
             GlowImage = glow,
             GlowGroup = ProgressionWidgets.Group(glow.Element),
             IconImage = UiKit.Icon(card, "Icon", null).At(-150f, 0f, 64f, 64f),

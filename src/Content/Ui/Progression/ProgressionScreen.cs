@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Guidance.Tutorials;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
@@ -25,6 +27,7 @@ internal static class ProgressionScreen
 
     public static Template<DistrictProgressionView> Create(UiKit kit) => UiKit.Popup("DistrictProgression", root =>
     {
+        TutorialTargets.Watch(root.Object, TutorialTargetObjectTag.ProgressionScreen);
         var main = UiKit.Node(root, "Main").Fill();
         var background = UiKit.Icon(main, "Background", null);
         (background.KeepsAspect, background.IsHitTestable) = (false, true);

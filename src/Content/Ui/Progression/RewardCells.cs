@@ -1,10 +1,12 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Progression.Track;
 using Skyline.Utilities.Tweens;
@@ -64,7 +66,7 @@ internal static class RewardCells
             Glow = glow,
             Icon = icon,
             Label = label,
-            CollectButton = button,
+            CollectButton = button.MarkFor(root.Object, TutorialTargetObjectTag.ProgressionReward),
             Border = ProgressionWidgets.Plate(card, "Border"),
             LevelText = kit.Number(card, "Level", 56f).At(0f, 176f, 120f, 64f),
             Lock = UiKit.Icon(card, "Lock", null, Palette.Steel).At(0f, -172f, 54f, 54f),

@@ -67,6 +67,14 @@ public sealed class UiAnimator : UiComponent
     /// <summary>Stops where it is.</summary>
     public void Stop() => IsPlaying = false;
 
+    /// <summary>Stops, and shows the first frame.</summary>
+    public void StopAtStart()
+    {
+        Stop();
+        Rewind();
+        Sample();
+    }
+
     /// <summary>Goes back to the clip's beginning; call <see cref="Sample"/> to show it.</summary>
     public void Rewind() => Time = 0f;
 

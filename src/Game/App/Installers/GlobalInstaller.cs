@@ -3,7 +3,6 @@ using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Guidance;
 using Skyline.Guidance.Actions;
 using Skyline.Localization;
 using Skyline.Metagame.Features.Districts;
@@ -68,7 +67,7 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();
         bindings.BindProgressionWindows();
-        bindings.Bind<ITutorialTargetObjectRegistry, TutorialTargetObjectRegistry>();
+        bindings.BindTutorials();
         bindings.Bind<CameraEffectsService>().AsInterfacesAndSelf();
 
         bindings.BindAssets();

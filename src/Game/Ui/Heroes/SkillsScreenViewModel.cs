@@ -30,6 +30,10 @@ public sealed class SkillsScreenViewModel : ScreenViewModelBase
 
     public SkinsSelectViewModel SkinsSelectViewModel { get; } = new();
 
+    /// <summary>The nodes of the hero's tree, then those of the gadget's.</summary>
+    public IEnumerable<SkillViewModel> SkillNodes =>
+        CharacterSkillTreeViewModel.Nodes.Concat(GadgetSelectViewModel.GadgetUpgradeViewModel.SkillTreeViewModel.Nodes);
+
     public IReactiveProperty<TabButtonView.TabType> CurrentTabType { get; } = new ReactiveProperty<TabButtonView.TabType>();
 
     [CommandBinding("SelectTab")]

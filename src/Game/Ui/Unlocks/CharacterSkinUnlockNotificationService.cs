@@ -1,6 +1,8 @@
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
+using Skyline.Guidance;
+using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skins;
@@ -17,6 +19,7 @@ namespace Skyline.Ui.Unlocks;
 public sealed class CharacterSkinUnlockNotificationService(
     SignalBus signalBus,
     IUINavigator navigator,
+    TutorialController tutorialController,
     IAssetDatabase assets,
     IHeroesSquadService squad,
     ICharacterSkinUnlockerSetProvider unlockerSetProvider,
@@ -29,9 +32,17 @@ public sealed class CharacterSkinUnlockNotificationService(
 
     public bool IsHaveScheduleSkin => _skinQueue.Count > 0;
 
-    public void Initialize() => signalBus.Subscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
+    public void Initialize()
+    {
+        signalBus.Subscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
+        signalBus.Subscribe<FreePlayTutorialEnabledSignal>(Tick);
+    }
 
-    public void Dispose() => signalBus.Unsubscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
+    public void Dispose()
+    {
+        signalBus.Unsubscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
+        signalBus.Unsubscribe<FreePlayTutorialEnabledSignal>(Tick);
+    }
 
     /// <summary>Goals are met in the middle of fights and results, which a notice must not break into.</summary>
     public void Tick()
@@ -47,7 +58,7 @@ public sealed class CharacterSkinUnlockNotificationService(
     /// <summary>Takes one skin from the queue and returns whether its notice was opened.</summary>
     public bool TryShowSkinNotification()
     {
-        if (!_skinQueue.TryDequeue(out var skinId) || _skinException.Contains(skinId)
+        if (!tutorialController.IsFreePlayTutorialActive || !_skinQueue.TryDequeue(out var skinId) || _skinException.Contains(skinId)
             || unlockerSetProvider.Get().FindUnlocker(skinId) is not { } unlocker)
         {
             return false;

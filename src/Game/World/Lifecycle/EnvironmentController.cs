@@ -1,5 +1,10 @@
+using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
+using Skyline.Guidance.Tutorials;
+using Skyline.Guidance.Tutorials.Skills;
+using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Flow;
 using Skyline.Movement.Anchors;
 using Skyline.Presentation.Input;
@@ -18,6 +23,10 @@ public sealed class EnvironmentController(
     SignalBus signalBus,
     IWebHandlesScanner webHandlesScanner,
     IEnemiesCombatHighlighter enemiesHighlighter,
+    ISkillTutorialController skillTutorial,
+    ITutorialService tutorialService,
+    IConfigProviderService configProvider,
+    IGameFeaturesConfiguration features,
     IInputManager inputManager,
     IPlayerInputActivator playerInputActivator,
     IEnvironmentCleanupService cleanupService,
@@ -64,6 +73,11 @@ public sealed class EnvironmentController(
         webHandlesScanner.Enable();
         enemiesHighlighter.Enable();
         districtManager.SetupDistricts();
+        if (IsSkillTutorialPending())
+        {
+            skillTutorial.Start();
+        }
+
         inputManager.SetActive(true);
         playerInputActivator.IsActivePlayerInput = true;
     }
@@ -72,8 +86,13 @@ public sealed class EnvironmentController(
     {
         webHandlesScanner.Disable();
         enemiesHighlighter.Disable();
+        skillTutorial.Stop();
         DisablePlayerInput();
     }
+
+    private bool IsSkillTutorialPending() => features.IsSkillTutorialEnabled
+        && configProvider.Get<TutorialConfiguration>()!.Skills.TutorialSequences
+            .Any(sequence => !tutorialService.GetCompletedSequences().Contains(sequence.Name));
 
     private void ResetTraffic()
     {

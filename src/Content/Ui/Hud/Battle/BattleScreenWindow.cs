@@ -3,11 +3,13 @@ using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Progression;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Presentation.Input;
 using Skyline.Services.Badges;
@@ -37,7 +39,9 @@ internal static class BattleScreenWindow
 
         var menu = UiKit.Stack(root, "Menu", isColumn: false, 30f).Pin(AnchorPoint.TopRight, Margin, Margin, 560f, 60f);
         menu.Object.Require<StackLayout>().Alignment = AnchorPoint.Right;
-        var progression = MenuButton(kit, menu, "Progression", kit.Icons.Map, InputActions.Progression);
+        var progression = MenuButton(kit, menu, "Progression", kit.Icons.Map, InputActions.Progression)
+            .Mark(TutorialTargetObjectTag.ProgressionButton, InputActions.Progression, InputActions.TogglePointer);
+        TutorialTargets.Watch(tree, TutorialTargetObjectTag.MainScreen);
         tree.Add(new BattleScreenView
         {
             ViewCanvasGroup = tree.Add<ElementGroup>(),
@@ -46,7 +50,7 @@ internal static class BattleScreenWindow
             HeroSquadView = squad.Object.Add(new HeroSquadView { MemberListParent = squad.Object }),
             ProgressionBtn = progression,
             ProgressionButtonView = AddProgressionView(kit, progression),
-            SkillsBtn = HeroesButton(kit, menu),
+            SkillsBtn = HeroesButton(kit, menu).Mark(TutorialTargetObjectTag.HeroesButton, InputActions.Heroes),
             CashShopBtn = ShopButton(kit, menu),
             SubscriptionRewardView = DailyGiftWindow.AddButton(kit, menu),
             DailyRewardsBtn = DailyRewardsButton(kit, menu),

@@ -2,6 +2,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Ui.Cutscenes;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
@@ -48,6 +49,7 @@ internal static class InputWindow
         AddHint(kit, caption, "hud.capture", InputActions.TogglePointer);
         AddHint(kit, caption, "hud.pause", InputActions.Settings);
         SwingLessonHints.AddTo(kit, root);
+        SkillHints.AddLines(kit, root);
         return tree;
     });
 
@@ -102,6 +104,7 @@ internal static class InputWindow
             var view = widgets.Button(panel, families[0], size);
             var x = column * ColumnPitch - (size - ButtonSize) / 2f;
             view.Object.Require<Element>().Pin(AnchorPoint.BottomRight, x, row * RowPitch, size, size);
+            SkillHints.AddRings(view.Object.Require<Element>(), families[0]);
             return new SkillButtonPrepared(families, view);
         }
 

@@ -24,7 +24,7 @@ public static class IndicatorWindows
         var reticle = UiKit.Node(root, "Zip point");
         (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(62f));
         var onCar = AddReticle(reticle, Palette.Sun, 1.5f);
-        onCar.Add(new TutorialTarget(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
+        onCar.Add(new SkillTutorialTargetObjectView(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
         return new IndicatorsPopupView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),

@@ -22,7 +22,7 @@ internal static class ChaseHighlights
     {
         var lineEnd = UiKit.Node(Add(kit, zip, SkillFamilies.WebZip, ZipTag, "chase.catch"), "Line end");
         lineEnd.Pin(AnchorPoint.Center, 0f, 0f, 0f, 0f);
-        lineEnd.Object.Add(new TutorialTarget(IndicatorsPopupViewMediator.ZipButtonPointName));
+        lineEnd.Object.Add(new SkillTutorialTargetObjectView(IndicatorsPopupViewMediator.ZipButtonPointName));
         Add(kit, shoot, SkillFamilies.Shoot, RocketTag, "chase.fire");
     }
 
@@ -31,7 +31,7 @@ internal static class ChaseHighlights
         var target = UiKit.Node(button.Button.Object.Require<Element>(), "Chase highlight").Fill();
         var root = UiKit.Node(target, "Content").Fill();
         target.Object.IsActive = false;
-        target.Object.Add(new TutorialTarget(tag));
+        target.Object.Add(new SkillTutorialTargetObjectView(tag));
         target.Object.Add(new FamilyFilter(button.Button.Glyph!, family, root.Object));
 
         var ring = UiKit.Node(root, "Ring").Fill(-10f);

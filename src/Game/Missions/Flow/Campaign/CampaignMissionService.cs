@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
+using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Heroes;
@@ -35,6 +36,7 @@ public sealed class CampaignMissionService(
     ICampaignLevelProvider campaignLevelProvider,
     ICampaignMissionInfoProvider missionInfoProvider,
     ICampaignMissionGenerator missionGenerator,
+    TutorialController tutorialController,
     ITriggerableActionsQueueController triggerableActions) : ICampaignMissionService, ICampaignMissionLoopProvider, IInitialize, IDisposable
 {
     private bool _isPlaying;
@@ -67,6 +69,7 @@ public sealed class CampaignMissionService(
         signalBus.Fire(new StartMissionAnalyticsSignal());
         signalBus.Fire(new ShowMissionMessageSignal());
         await triggerableActions.Trigger(TriggerableActionTriggerType.CampaignMissionStart);
+        tutorialController.IsFreePlayTutorialActive = true;
         if (mission.ShowMissionIndicator)
         {
             signalBus.Fire(new ShowMissionIndicatorSignal(mission));
@@ -116,6 +119,7 @@ public sealed class CampaignMissionService(
         _isPlaying = false;
         CurrentMissionLoop!.OnComplete -= HandleMissionLoopComplete;
 
+        tutorialController.IsFreePlayTutorialActive = false;
         Player.Events.Fire(new PlayerDisableSignal());
         Player.Input.EnableInput(false);
         var level = campaignLevelProvider.CurrentLevel;

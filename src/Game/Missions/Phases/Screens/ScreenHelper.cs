@@ -5,6 +5,7 @@ using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.LootBoxes;
+using Skyline.Ui.Tutorials;
 
 namespace Skyline.Missions.Phases.Screens;
 
@@ -53,6 +54,7 @@ public static class ScreenHelper
         UIScreenType.IndicatorsPopup => windowProvider.GetPopup<IndicatorsPopupViewModel>(cfg.IsPopupSingle),
         UIScreenType.FadeScreen => windowProvider.GetPopup<CinematicFadePopupModel>(cfg.IsPopupSingle),
         UIScreenType.LootBoxPopup => windowProvider.GetPopup<LootBoxPopupViewModel>(cfg.IsPopupSingle),
+        UIScreenType.TutorialPopup => windowProvider.GetPopup<TutorialPopupViewModel>(cfg.IsPopupSingle),
         UIScreenType.HealthBarSetPopup => windowProvider.GetPopup<HealthBarSetPopupViewModel>(cfg.IsPopupSingle),
         _ => null,
     };

@@ -30,6 +30,7 @@ using Skyline.Ui.Settings.Cameras;
 using Skyline.Ui.Settings.Languages;
 using Skyline.Ui.Shop;
 using Skyline.Ui.SideMissions;
+using Skyline.Ui.Tutorials;
 
 namespace Skyline.Ui.Framework.Windows;
 
@@ -46,6 +47,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<LanguagesPresenter>().AsSelf();
         bindings.Bind<MissionRestartReporter>().AsSelf();
         bindings.Bind<CameraSettingsPopupViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<TutorialPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<HeroSquadViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<PlayerStatusPresenter>().AsSelf();
         bindings.Bind<ProgressionButtonPresenter>().AsSelf();

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Guidance;
 
 /// <summary>Lets tutorials and missions find its object by a tag, also while the object is inactive.</summary>
-public sealed class TutorialTarget(string tag) : Component
+public sealed class SkillTutorialTargetObjectView(string tag) : Component
 {
     private ITutorialTargetObjectRegistry? _registry;
 

@@ -1,0 +1,103 @@
+using Skyline.Content.Controls;
+using Skyline.Guidance.Tutorials;
+using Skyline.Guidance.Tutorials.Actions;
+using Skyline.Guidance.Tutorials.Conditions;
+using Skyline.Guidance.Tutorials.Conditions.Play;
+using Skyline.Guidance.Tutorials.Conditions.Progress;
+using Skyline.Guidance.Tutorials.Conditions.Screens;
+using Skyline.Guidance.Tutorials.Skills;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Skills.Combat;
+using Skyline.Skills.Combat.Aerial;
+using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Combat.Gadgets;
+using Skyline.Skills.Combat.Weapons;
+using Skyline.Skills.Combat.Webs;
+using Skyline.Skills.Framework;
+using Skyline.Skills.Traversal.Evading;
+using Skyline.Skills.Traversal.Zipping;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Content.Ui.Tutorials;
+
+/// <summary>The hints that teach the courier's skills as each first becomes useful.</summary>
+public static class SkillTutorials
+{
+    /// <summary>Seconds that a hint stays after it was followed, so that a player who already presses its key still sees it.</summary>
+    private const float ReadingTime = 1.5f;
+
+    private const float PauseAfterHint = 0.6f;
+
+    public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
+
+    /// <summary>In order of priority.</summary>
+    internal static IReadOnlyList<SkillLesson> CreateLessons()
+    {
+        var fighting = new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InBattle);
+        var travelling = new PlayerHasNotAnyAttributeCondition(UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery);
+        var standing = new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.AirAttributes]);
+        return
+        [
+            new("Strike", SkillFamilies.Attack, Runs<ComboAttackSkill>()) { While = [fighting], When = [standing], Patience = 30f },
+            new("Dodge", SkillFamilies.Evade, Runs<EvadeSkill>()) { While = [fighting], When = [standing], Patience = 20f },
+            new("Gadget", SkillFamilies.Gadget, Runs<WebShotSkill>()) { While = [fighting], When = [HasTarget<WebShotSkill>()] },
+            new("Weapon", SkillFamilies.Interaction, Runs<WeaponInteractionSkill>())
+            {
+                While = [fighting], When = [IsReady<WeaponInteractionSkill>()], Patience = 6f,
+            },
+            new("Finisher", SkillFamilies.Ultimate, Runs<FatalitySkill>()) { While = [fighting], When = [IsReady<FatalitySkill>()] },
+            new("Launch", SkillFamilies.Attack, Runs<AirLauncherSkill>())
+            {
+                IsHeld = true, While = [fighting], When = [HasTarget<AirLauncherSkill>()],
+            },
+            new("ThreadStrike", SkillFamilies.Special, Runs<WebStrikeSkill>())
+            {
+                While = [fighting], When = [new CampaignLevelGreaterCondition(2), IsReady<WebSkillLauncher>()],
+            },
+            new("Zip", SkillFamilies.WebZip, Runs<WebZipSkill>())
+            {
+                While = [new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery)], Patience = 60f,
+            },
+            new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
+            {
+                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(1)], Patience = 20f,
+            },
+        ];
+    }
+
+    private static IsActiveSkillRunning Runs<T>() where T : IActiveSkill => new(typeof(T).Name);
+
+    private static IsActiveSkillAvailable IsReady<T>() where T : IActiveSkill => new(typeof(T).Name);
+
+    private static IsActiveSkillAvailable HasTarget<T>() where T : IActiveSkill => new(typeof(T).Name) { IsUnitTargetRequired = true };
+
+    private static SkillTutorialConfiguration.TutorialSequence CreateSequence(SkillLesson lesson)
+    {
+        ITutorialCondition[] stay =
+        [
+            new GameObjectActiveCondition(TutorialTargetObjectTag.MainScreen, isActive: true),
+            new CharacterSquadSelectedCondition(new CharacterId("Velkar")),
+            new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.CinematicPlaying]),
+            .. lesson.While,
+        ];
+        ITutorialAction[] hide = [new StopAnimationAction(lesson.Name), new DisableGameObjectAction(lesson.Name)];
+        return new()
+        {
+            Name = lesson.Name,
+            Steps =
+            [
+                new() { Name = "Opportunity", ActivationConditions = [.. stay, .. lesson.When] },
+                new()
+                {
+                    Name = "Hint",
+                    ActivationConditions = stay,
+                    ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip)],
+                    CompletionConditions = [new OrCondition(lesson.Done, new WaitFromStepActivationCondition(lesson.Patience))],
+                },
+                new() { Name = "Linger", CompletionConditions = [new WaitFromStepActivationCondition(ReadingTime)], CompleteActions = hide },
+                new() { Name = "Pause", CompletionConditions = [new WaitFromStepActivationCondition(PauseAfterHint)] },
+            ],
+            FailActions = hide,
+        };
+    }
+}

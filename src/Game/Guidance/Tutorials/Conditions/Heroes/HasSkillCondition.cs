@@ -1,0 +1,18 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Skills;
+
+namespace Skyline.Guidance.Tutorials.Conditions.Heroes;
+
+/// <summary>Holds once the player has a skill of a hero or a gadget.</summary>
+public sealed class HasSkillCondition(SkillId skillId) : TutorialCondition
+{
+    private ICharacterSkillService _heroSkills = null!;
+    private IGadgetSkillService _gadgetSkills = null!;
+
+    [Inject]
+    public void Construct(ICharacterSkillService heroSkills, IGadgetSkillService gadgetSkills) =>
+        (_heroSkills, _gadgetSkills) = (heroSkills, gadgetSkills);
+
+    protected override bool Check() => _heroSkills.IsObtained(skillId) || _gadgetSkills.IsObtained(skillId);
+}

@@ -1,0 +1,36 @@
+namespace Skyline.Guidance.Tutorials;
+
+/// <summary>The parts of the screens that the meta tutorial watches and points at.</summary>
+public enum TutorialTargetObjectTag
+{
+    None,
+    HeroesButton,
+    HeroLevelUpButton,
+    SkillLevelUpButton,
+    SkillSlot,
+    HeroesScreen,
+    SkillDetailsView,
+    MainScreen,
+    HeroSlot,
+    HeroesScreenBackButton,
+    HeroChangeSlot,
+    SkillView,
+    HeroSkillTree,
+    GadgetSkillTree,
+    GadgetDetailsView,
+    GadgetView,
+    GadgetSelectView,
+    GadgetUpgradeButton,
+    GadgetLevelUpButton,
+    GadgetSlot,
+    GadgetEquipButton,
+    SkinSelectView,
+    SkinView,
+    SkinScreen,
+    SkinSlot,
+    ProgressionButton,
+    ProgressionScreen,
+    ProgressionScreenBackButton,
+    ProgressionReward,
+    ProgressionHeaderButton,
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Guidance.Tutorials;
+using Skyline.Localization;
+using Skyline.Ui.Hud.Input;
+
+namespace Skyline.Ui.Tutorials;
+
+/// <summary>An arrow on one side of the target, with the target's caption at its tail.</summary>
+public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewModel>
+{
+    private const float Length = 130f;
+    private const float ScreenMargin = 24f;
+
+    private TutorialArrowPosition _position;
+
+    /// <summary>Points to the right, with its tip at its pivot.</summary>
+    public required Element Arrow { get; init; }
+
+    public required Element Picture { get; init; }
+
+    public required Element Caption { get; init; }
+
+    public required LocalizedCanvasTextController CaptionText { get; init; }
+
+    public required InputGlyph CaptionKey { get; init; }
+
+    public void SnapToObject(SceneObject target, TutorialArrowPosition position)
+    {
+        (Target, _position) = (target.Require<Control>(), position);
+        var caption = target.Get<TutorialCaption>();
+        Caption.Object.IsActive = caption is not null;
+        CaptionText.SetKey(caption?.PhraseKey);
+        CaptionKey.Actions = caption?.Actions ?? [];
+        CaptionKey.Object.IsActive = CaptionKey.Actions.Count > 0;
+    }
+
+    protected override void Place(Rect target)
+    {
+        var (degrees, side) = _position switch
+        {
+            TutorialArrowPosition.Top => (-90f, Vector2.UnitY),
+            TutorialArrowPosition.Bottom => (90f, -Vector2.UnitY),
+            TutorialArrowPosition.Left => (0f, -Vector2.UnitX),
+            TutorialArrowPosition.Right => (180f, Vector2.UnitX),
+            TutorialArrowPosition.TopLeft => (-45f, Vector2.UnitY),
+            TutorialArrowPosition.TopRight => (-135f, Vector2.UnitY),
+            TutorialArrowPosition.BottomLeft => (45f, -Vector2.UnitY),
+            _ => (135f, -Vector2.UnitY),
+        };
+        var tip = Arrow.AnchoredPosition = target.Center + side * target.Size / 2f;
+        Arrow.Object.LocalRotation = Maths.Euler(0f, 0f, degrees);
+
+        // Keeps the picture's lit side up.
+        Picture.Object.LocalScale = new Vector3(1f, MathF.Abs(degrees) > 90f ? -1f : 1f, 1f);
+
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        var room = Vector2.Max((Content.Size - Caption.Size) / 2f - new Vector2(ScreenMargin), Vector2.Zero);
+        Caption.AnchoredPosition = Vector2.Clamp(tip - new Vector2(cos, sin) * Length + side * Caption.Size / 2f, -room, room);
+    }
+}

@@ -1,0 +1,12 @@
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Ui.Tutorials;
+
+/// <summary>What the tutorial's arrow says when it points at this object.</summary>
+public sealed class TutorialCaption : Component
+{
+    public required string PhraseKey { get; init; }
+
+    /// <summary>The input actions that press it; the first that the device has is shown.</summary>
+    public IReadOnlyList<string> Actions { get; init; } = [];
+}

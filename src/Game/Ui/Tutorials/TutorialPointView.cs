@@ -1,0 +1,24 @@
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+
+namespace Skyline.Ui.Tutorials;
+
+/// <summary>Marks the target, and shades and blocks all but an opening around it.</summary>
+public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewModel>
+{
+    private const float Clearance = 14f;
+
+    public required Element Point { get; init; }
+
+    /// <summary>The opening, to whose edges the shade is anchored.</summary>
+    public required Element Background { get; init; }
+
+    public void SnapToObject(SceneObject target) => Target = target.Require<Control>();
+
+    protected override void Place(Rect target)
+    {
+        Point.AnchoredPosition = Background.AnchoredPosition = target.Center;
+        Background.SizeDelta = target.Inflated(Clearance).Size;
+    }
+}

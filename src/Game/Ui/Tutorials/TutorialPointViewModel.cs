@@ -1,0 +1,16 @@
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Scenes;
+using Skyline.Ui.Framework.ViewBinding;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Tutorials;
+
+/// <summary>The marker on the target, and the shade around it.</summary>
+public sealed class TutorialPointViewModel : ComponentViewModelBase
+{
+    [DataBinding("IsVisible")]
+    public IReactiveProperty<bool> IsVisible { get; } = new ReactiveProperty<bool>();
+
+    [CommandBinding("SnapToObject")]
+    public INotifyCommand<SceneObject> SnapToObject { get; } = new NotifyCommand<SceneObject>();
+}

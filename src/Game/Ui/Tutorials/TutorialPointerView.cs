@@ -1,0 +1,47 @@
+using Skyline.Engine.Core;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Ui.Framework.Windows;
+
+namespace Skyline.Ui.Tutorials;
+
+/// <summary>A pointer that follows its target, and shows only while the player can press that target.</summary>
+public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : class, IViewModel
+{
+    /// <summary>Everything that is drawn.</summary>
+    public required Element Content { get; init; }
+
+    public bool IsVisible
+    {
+        get;
+        set
+        {
+            field = value;
+            Content.Object.IsActive = false;
+        }
+    }
+
+    public Control? Target { get; protected set; }
+
+    /// <summary>Takes the target's rectangle, measured from the middle of <see cref="Content"/>.</summary>
+    protected abstract void Place(Rect target);
+
+    protected override void OnLateFrame()
+    {
+        // A shade over a window that covers the target would leave nothing to press.
+        var isShown = IsVisible && Target is { IsAlive: true } && Runtime.Ui.IsReachable(Target);
+        if (isShown && !Content.Object.IsActive)
+        {
+            Target!.Focus();
+        }
+
+        Content.Object.IsActive = isShown;
+        if (isShown)
+        {
+            var (frame, element) = (Object.Require<Element>(), Target!.Element);
+            Place(Rect.Between(
+                frame.FromScreen(element.ToScreen(element.Rect.Min)) - frame.Rect.Center,
+                frame.FromScreen(element.ToScreen(element.Rect.Max)) - frame.Rect.Center));
+        }
+    }
+}

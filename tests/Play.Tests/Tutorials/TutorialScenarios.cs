@@ -1,0 +1,144 @@
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Guidance;
+using Skyline.Guidance.Tutorials;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Gadgets;
+using Skyline.Metagame.Features.Skills;
+using Skyline.Play.Tests.Hud;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Heroes.Gadgets;
+using Skyline.Ui.Tutorials;
+using Skyline.Ui.Unlocks;
+
+namespace Skyline.Play.Tests.Tutorials;
+
+[Trait("Length", "Long")]
+public sealed class TutorialScenarios
+{
+    private readonly GameDriver _game = new() { PlaysCampaign = true, PlaysTutorials = true, OffersTrials = true };
+    private CampaignAutopilot _autopilot = null!;
+
+    public TutorialScenarios() => _game.Starting = () => _autopilot = new CampaignAutopilot(_game);
+
+    private static TutorialPopupView? Popup => Runtime.Current.Scenes.Find<TutorialPopupView>();
+
+    private static bool IsShaded => Popup?.Point.Content.IsRunning == true;
+
+    private static string? Caption =>
+        Popup?.Arrow is { Content.IsRunning: true, Target: { } target } ? target.Object.Require<TutorialCaption>().PhraseKey : null;
+
+    private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    [Fact]
+    public void The_first_missions_teach_their_skills_and_screens_to_a_pad_player()
+    {
+        var scenario = _game.Begin("first missions");
+        foreach (var lesson in new[] { "Strike", "Dodge" })
+        {
+            scenario.Until($"{lesson} is hinted", () => Play(IsHinted(lesson)), within: 120).Wait(0.3).Screenshot($"tutorial-{lesson}");
+        }
+
+        Pointing(scenario, "HeroesButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
+        foreach (var target in new[] { "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton" })
+        {
+            Pointing(scenario, target);
+        }
+
+        scenario
+            .Until("the next mission starts", () => Play(_game.HasControl))
+            .Expect("the first skill is bought", () => IsComplete(ShowUnlockFeatureScreen.TutorialName) && HasSkill("AirCombo"))
+            .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip");
+        Pointing(scenario, "ProgressionReward", within: 120)
+            .Until("the gadget is hinted", () => Play(IsHinted("Gadget")), within: 120).Wait(0.3).Screenshot("tutorial-Gadget")
+            .Until("it is used or ignored", () => Play(IsComplete("Gadget")), within: 30)
+            .Do("see what was learnt", () => Assert.Superset(
+                new HashSet<string> { "Swing", "Strike", "Dodge", "Zip", "Gadget", "LeaveHeroesScreen", "BusinessProgressionReward" },
+                Saved.TutorialProgress.CompletedSequences.ToHashSet()))
+            .Run();
+    }
+
+    [Fact]
+    public void A_tutorial_that_was_quit_does_not_block_the_next_start_and_is_finished_by_mouse_and_keys()
+    {
+        var scenario = _game.Begin("quit in a tutorial")
+            .Do("win the fight", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()));
+        Pointing(scenario, "SkillSlot", within: 60)
+            .Tap(Key.Escape)
+            .Expect("the shade keeps the player on the screen", static () => IsShaded && Caption == "tutorial.SkillSlot")
+            .Restart(_game)
+            .Until("the way is shown", static () => Caption == "tutorial.HeroesButton")
+            .Expect("nothing is blocked", static () => !IsShaded)
+            .Screenshot("tutorial-resumed")
+            .Tap(Key.Tab);
+        Click(scenario, "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton")
+            .Until("play goes on", () => _game.HasControl && Caption is null && HasSkill("AirCombo"))
+            .Do("earn a gadget and cash", () =>
+            {
+                _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
+                _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetStunTurret"));
+                _game.Service<IInventoryService>().AddCash(new Cash(1000));
+            })
+            .Tap(Key.Tab);
+        Click(scenario, "GadgetSelectView", "GadgetSlot", "GadgetEquipButton")
+            .Do("look at the first gadget", () => _game.Service<IViewGadgetSelectionProvider>().SelectGadget(new("VelkarGadgetWebShot")));
+        Click(scenario, "GadgetUpgradeButton", "GadgetLevelUpButton")
+            .Until("both are complete", () => IsComplete("EquipGadget") && IsComplete("UpgradeGadget"))
+            .Run();
+    }
+
+    [Fact]
+    public void A_player_who_cannot_pay_for_the_first_skill_is_let_go()
+    {
+        var scenario = _game.Begin("no cash")
+            .Do("win the fight", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()));
+        Pointing(scenario, "HeroesButton", within: 60)
+            .Do("lose all cash", () => Saved.Inventory.Cash.Subtract(Saved.Inventory.Cash.Clone()))
+            .Until("the next mission starts", () => Play(_game.HasControl))
+            .Expect("nothing was bought", () => !HasSkill("AirCombo"))
+            .Run();
+    }
+
+    private static Scenario Click(Scenario scenario, params string[] targets)
+    {
+        foreach (var target in targets)
+        {
+            scenario.Until($"the arrow points at {target}", () => Caption == $"tutorial.{target}").Wait(0.5).Screenshot($"mouse-{target}")
+                .Click(static () => Popup!.Arrow.Target!).Wait(0.1);
+        }
+
+        return scenario;
+    }
+
+    private Scenario Pointing(Scenario scenario, string target, double within = 10) => scenario
+        .Until($"the arrow points at {target}", () => Play(Caption == $"tutorial.{target}"), within)
+        .Wait(0.4).Screenshot($"tutorial-{target}");
+
+    private bool IsComplete(string name) => _game.Service<TutorialController>().IsTutorialComplete(name);
+
+    private bool HasSkill(string id) => _game.Service<ICharacterSkillService>().IsObtained(new SkillId(id));
+
+    private bool IsHinted(string lesson) =>
+        _game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(lesson).Count(static hint => hint.IsActiveInScene) == 2;
+
+    private bool Play(bool isDone)
+    {
+        if (isDone)
+        {
+            _autopilot.Stop();
+        }
+        else
+        {
+            _autopilot.Tick();
+        }
+
+        return isDone;
+    }
+}
