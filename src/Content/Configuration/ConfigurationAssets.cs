@@ -208,7 +208,8 @@ public static class ConfigurationAssets
         UiIcons icons, UnitCatalogue units, MissionCatalogue missions, CutsceneCatalogue cutscenes, GameConfig numbers) => new()
     {
         VideoAssetSet = SkillPreviews.Create(units, numbers),
-        GameObjectAssetSet = [.. missions.Templates, .. cutscenes.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
+        GameObjectAssetSet =
+            [.. missions.Templates, .. cutscenes.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
         ConfigurationAssetSet = [.. units.Skins],
         SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
             .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons), .. missions.Side.CreateSprites(),

@@ -27,8 +27,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 
     private readonly GameDriver _game = new()
     {
-        PlaysCampaign = true, PlaysOpening = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true, WarmsUpAssets = true,
-        PlaysTutorials = true,
+        PlaysCampaign = true, PlaysOpening = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true,
+        PlaysTutorials = true, WarmsUpAssets = true,
     };
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;

@@ -91,6 +91,11 @@ public sealed class TutorialScenarios
             .Do("look at the first gadget", () => _game.Service<IViewGadgetSelectionProvider>().SelectGadget(new("VelkarGadgetWebShot")));
         Click(scenario, "GadgetUpgradeButton", "GadgetLevelUpButton")
             .Until("both are complete", () => IsComplete("EquipGadget") && IsComplete("UpgradeGadget"))
+            .Do("meet a skin's goal", () => Saved.CharacterSkinUnlockerSet.GoalUnlockers
+                .Single(static unlocker => unlocker.CharacterSkinId == "velkar_punk").Goal.Current = 150)
+            .Tap(Key.Escape).Wait(0.2).Tap(Key.Escape).Wait(0.2).Tap(Key.Tab);
+        Click(scenario, "SkinSelectView", "SkinSlot")
+            .Until("the skin is taken", () => IsComplete("TakeSkin"))
             .Run();
     }
 

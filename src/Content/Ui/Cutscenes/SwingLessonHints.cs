@@ -21,7 +21,10 @@ internal static class SwingLessonHints
 
     private static void Add(UiKit kit, Element parent, string tag, string verb, string reason, Color color)
     {
-        var style = new BoxStyle { Fill = Palette.Night with { A = 0.92f }, Radius = 14f, Slant = 0.12f, Outline = 5f, OutlineColor = color };
+        var style = new BoxStyle
+        {
+            Fill = Palette.Night with { A = 0.92f }, Radius = 14f, Slant = 0.12f, Outline = 5f, OutlineColor = color,
+        };
         var plate = UiKit.Shape(parent, tag, style).Pin(AnchorPoint.Top, 0f, 130f, 640f, 170f);
         plate.Object.IsActive = false;
         plate.Object.Add(new ElementGroup { BlocksInput = false });

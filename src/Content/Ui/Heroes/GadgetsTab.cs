@@ -73,9 +73,11 @@ internal static class GadgetsTab
         {
             ViewCanvasGroup = panel.Object.Add<ElementGroup>(),
             Sheet = SkillTreeWidgets.AddSheet(kit, panel),
-            EquipButton = kit.Button(footer, "Equip", ButtonStyleType.Claim, "gadgets.equip").Mark(TutorialTargetObjectTag.GadgetEquipButton),
+            EquipButton = kit.Button(footer, "Equip", ButtonStyleType.Claim, "gadgets.equip")
+                .Mark(TutorialTargetObjectTag.GadgetEquipButton),
             UnequipButton = kit.Button(footer, "Unequip", ButtonStyleType.Neutral, "gadgets.unequip"),
-            UpgradeButton = kit.Button(footer, "Upgrade", ButtonStyleType.CTA, "gadgets.upgrade").Mark(TutorialTargetObjectTag.GadgetUpgradeButton),
+            UpgradeButton = kit.Button(footer, "Upgrade", ButtonStyleType.CTA, "gadgets.upgrade")
+                .Mark(TutorialTargetObjectTag.GadgetUpgradeButton),
             UpgradeProgress = dots,
         });
     }

@@ -30,7 +30,8 @@ internal static class SkillHints
         foreach (var lesson in SkillTutorials.CreateLessons().Where(lesson => lesson.Family == family))
         {
             var ring = UiKit.Node(button, $"{lesson.Name} ring").Fill(-10f);
-            ring.Object.Add(new Box { Style = new BoxStyle { Radius = 70f, Border = 8f, BorderColor = Palette.Sun }, IsHitTestable = false });
+            var style = new BoxStyle { Radius = 70f, Border = 8f, BorderColor = Palette.Sun };
+            ring.Object.Add(new Box { Style = style, IsHitTestable = false });
             Register(ring, lesson, new UiClip(Clip, 0.6f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.3f, 1.2f), (0.6f, 1f))));
         }
     }

@@ -94,7 +94,7 @@ public static class SkillTutorials
                     ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip)],
                     CompletionConditions = [new OrCondition(lesson.Done, new WaitFromStepActivationCondition(lesson.Patience))],
                 },
-                new() { Name = "Linger", CompletionConditions = [new WaitFromStepActivationCondition(ReadingTime)], CompleteActions = hide },
+                new() { Name = "Read", CompletionConditions = [new WaitFromStepActivationCondition(ReadingTime)], CompleteActions = hide },
                 new() { Name = "Pause", CompletionConditions = [new WaitFromStepActivationCondition(PauseAfterHint)] },
             ],
             FailActions = hide,

@@ -22,7 +22,7 @@ internal static class TutorialTargets
     public static Button Mark(this Button button, TutorialTargetObjectTag tag, params string[] actions) =>
         button.MarkFor(button.Object, tag, actions);
 
-    /// <summary>A button that stands for a slot, or opens or closes a panel: conditions see that owner, the arrow sees the button.</summary>
+    /// <summary>The button of a slot or of a panel: conditions see that owner, the arrow sees the button.</summary>
     public static Button MarkFor(this Button button, SceneObject owner, TutorialTargetObjectTag tag, params string[] actions)
     {
         var ring = UiKit.Node(button.Object.Require<Element>(), "Tutorial highlight").Fill(-8f).Object;

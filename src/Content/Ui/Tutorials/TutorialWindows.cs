@@ -63,7 +63,8 @@ public static class TutorialWindows
             .Fill("M0 27 H42 V2 L100 50 L42 98 V73 H0 Z", Palette.Ink)
             .Fill("M7 34 H49 V17 L89 50 L49 83 V66 H7 Z", Palette.Sun, Palette.SunDeep);
         var picture = UiKit.Icon(arrow, "Picture", sprite).Element.Pin(AnchorPoint.Right, 32f, 0f, 76f, 76f);
-        AutoPlay.Add(picture, new UiClip("TutorialArrow", 0.8f) { Loops = true }.ShiftX(Curve.Smooth((0f, -12f), (0.4f, 8f), (0.8f, -12f))));
+        AutoPlay.Add(picture, new UiClip("TutorialArrow", 0.8f) { Loops = true }
+            .ShiftX(Curve.Smooth((0f, -12f), (0.4f, 8f), (0.8f, -12f))));
 
         var caption = AddPlate(content, "Caption").Pin(AnchorPoint.Center, 0f, 0f, 0f, 76f);
         return root.Object.Add(new TutorialArrowView

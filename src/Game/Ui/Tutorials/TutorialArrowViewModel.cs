@@ -13,5 +13,6 @@ public sealed class TutorialArrowViewModel : ComponentViewModelBase
     public IReactiveProperty<bool> IsVisible { get; } = new ReactiveProperty<bool>();
 
     [CommandBinding("SnapToObject")]
-    public INotifyCommand<SceneObject, TutorialArrowPosition> SnapToObject { get; } = new NotifyCommand<SceneObject, TutorialArrowPosition>();
+    public INotifyCommand<SceneObject, TutorialArrowPosition> SnapToObject { get; } =
+        new NotifyCommand<SceneObject, TutorialArrowPosition>();
 }
