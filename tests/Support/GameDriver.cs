@@ -231,7 +231,7 @@ internal sealed class GameDriver
         }
 
         Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.IsEncountersEnabled = HasEncounters;
-        Runtime.Current.Coroutines.Start(SwitchTutorials(_game));
+        Runtime.Current.Coroutines.Start(FollowSessions(_game));
         if (!PlaysSideMissions)
         {
             Service<SignalBus>().Subscribe<CampaignMissionCompleteEndSignal>(SkipSideMissions);
@@ -254,8 +254,8 @@ internal sealed class GameDriver
         return _reading is not null;
     }
 
-    /// <summary>Does so again after each restart, which reads the configuration anew.</summary>
-    private IEnumerator SwitchTutorials(GameStart game)
+    /// <summary>Switches the tutorials in each session: a restart makes new services and reads the configuration anew.</summary>
+    private IEnumerator FollowSessions(GameStart game)
     {
         while (true)
         {
@@ -263,6 +263,7 @@ internal sealed class GameDriver
             var features = services.Resolve<IConfigProviderService>().Get<GameConfig>()!.GameFeatures;
             features.IsSkillTutorialEnabled = features.IsBlockingTutorialEnabled = PlaysTutorials;
             yield return Wait.Until(() => game.Services is { } current && current != services);
+            _players = null;
         }
     }
 

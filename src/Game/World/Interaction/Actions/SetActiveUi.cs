@@ -11,6 +11,7 @@ using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Rewards.InstantMoney;
+using Skyline.Ui.Tutorials;
 using Skyline.Units.Player;
 
 namespace Skyline.World.Interaction.Actions;
@@ -53,6 +54,7 @@ public sealed class SetActiveUi(bool activateUI) : InitializedAction
             Popup<InteractionsPopupViewModel>(),
             Popup<HealthBarSetPopupViewModel>(),
             Popup<ComboMeterPopupViewModel>(),
+            Popup<TutorialPopupViewModel>(),
             Popup<IndicatorsPopupViewModel>(),
             Popup<DeliveryProgressViewModel>(),
             Popup<InstantMoneyViewModel>(),
