@@ -44,7 +44,7 @@ internal sealed class FrameMeter
             _firstProcessorTime = Environment.CpuUsage.TotalTime;
         }
 
-        var (now, allocated) = (_runtime.Clock.RealTime, GC.GetAllocatedBytesForCurrentThread());
+        var (now, allocated) = (_runtime.Clock.SourceTime, GC.GetAllocatedBytesForCurrentThread());
         if (_runtime.Clock.Frame > _firstFrame)
         {
             _frames.Add(((now - _lastTime) * 1000d, allocated - _lastAllocated));

@@ -58,7 +58,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         OpenSound();
         runtime.On(FramePhase.Input, PollWindow);
         runtime.On(FramePhase.Rendering, Draw);
-        _lastFrame = runtime.Clock.RealTime;
+        _lastFrame = runtime.Clock.SourceTime;
     }
 
     public static bool IsClosed => Raylib.WindowShouldClose();
@@ -81,7 +81,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     public void Frame()
     {
-        var now = _runtime.Clock.RealTime;
+        var now = _runtime.Clock.SourceTime;
         var seconds = (float)(now - _lastFrame);
         if (_settings is { FrameTime: null, HasFixedResolution: false } && !_runtime.Ui.HidesWorld)
         {
@@ -130,7 +130,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private void LimitFrameRate()
     {
         var shortest = _runtime.Rendering is { HasGpu: false, Quality.FrameRateLimit: > 0 and var rate } ? 1d / rate : _shortestFrame;
-        var rest = _lastFrame + shortest - _runtime.Clock.RealTime;
+        var rest = _lastFrame + shortest - _runtime.Clock.SourceTime;
         if (_settings.FrameTime is null && rest > 0d)
         {
             Thread.Sleep(TimeSpan.FromSeconds(rest));

@@ -13,6 +13,7 @@ using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Heroes.Shared.Threads;
+using Skyline.Content.Snapshots;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Startup;
 using Skyline.Debugging;
@@ -119,7 +120,7 @@ public sealed class GameStart : IGameHost
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
         },
-        new DebugInstaller(Debug),
+        new DebugInstaller(Debug, ConfiguredSnapshots.Create),
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),
         new ViewMediatorInstaller(),
         new ContentInstaller(content),

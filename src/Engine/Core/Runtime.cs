@@ -25,7 +25,6 @@ public sealed class Runtime : IDisposable
 
     private readonly List<Action>[] _phases = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
     private readonly ITimeSource _time;
-    private double _stepAccumulator;
 
     /// <summary>Starts a game. By default time advances only with frames and preferences are kept in memory.</summary>
     public Runtime(ITimeSource? time = null, Preferences? preferences = null, Guid? seed = null)
@@ -202,11 +201,8 @@ public sealed class Runtime : IDisposable
 
     private void RunSteps()
     {
-        _stepAccumulator += Clock.FrameTime;
-        while (_stepAccumulator + Clock.Tolerance >= Clock.StepTime && Clock.TimeScale > 0f)
+        while (Clock.TryBeginStep())
         {
-            _stepAccumulator -= Clock.StepTime;
-            Clock.BeginStep();
             for (var phase = FramePhase.StepCallbacks; phase <= FramePhase.StepContacts; phase++)
             {
                 Run(phase);

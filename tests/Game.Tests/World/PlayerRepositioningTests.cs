@@ -46,10 +46,10 @@ public sealed class PlayerRepositioningTests : GameTest
     [InlineData(new float[0], 0f, 0f)]
     public void The_hero_perches_on_the_highest_anchor_nearby_or_else_the_closest(float[] anchors, float x, float y)
     {
-        _handles.Add(Dummy.Of<IWebHandle>(("Position", Start + Maths.Up * 29f)));
+        _handles.Add(Dummy.Of<IWebHandle>(("Position", Start + Maths.Up * 29f), ("IsFixed", true), ("Type", WebHandleType.Car)));
         _handles.Add(Dummy.Of<IWebHandle>(("Position", Start + Maths.Up * 29f), ("IsFixed", true), ("IsEnemy", true)));
         _handles.AddRange(anchors.Chunk(2).Select(static at =>
-            Dummy.Of<IWebHandle>(("Position", Start + new Vector3(at[0], at[1], 0f)), ("IsFixed", true))));
+            Dummy.Of<IWebHandle>(("Position", Start + new Vector3(at[0], at[1], 0f)))));
 
         var moving = _service.MoveToClosestMissionPoint();
         Frames(3);

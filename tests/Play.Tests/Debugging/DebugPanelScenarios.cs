@@ -1,13 +1,17 @@
+using Skyline.Configuration;
 using Skyline.Debugging;
 using Skyline.Debugging.Options;
 using Skyline.Engine.Core;
-using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
+using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.TestSupport;
@@ -90,9 +94,9 @@ public sealed class DebugPanelScenarios
     [Fact]
     public void Any_mission_can_be_reached_and_its_attempts_are_reported()
     {
-        List<string> events = [];
-        void Hear(LogLevel level, string line) => events.Add(line.Replace("\\", ""));
-        bool Reported(string name, int attempt) => events.Exists(line => line.Contains($": {name},") && line.Contains($"\"Attempt\":{attempt}"));
+        using var events = new LogLines();
+        bool Reported(string name, int attempt) =>
+            events.Exists(line => line.Contains($": {name},") && line.Replace("\\", "").Contains($"\"Attempt\":{attempt}"));
         Scenario JumpTo(Scenario scenario, int level) => scenario
             .Do($"go to mission {level}", () =>
             {
@@ -105,21 +109,13 @@ public sealed class DebugPanelScenarios
                 && Saved.CampaignProgress.CurrentLevel == Math.Max(level, 1)
                 && events.Count(line => line.Contains(": LevelStarted,")) == 1);
 
-        var scenario = _game.Begin("jump").Do("listen", () => Log.Written += Hear);
-        scenario = JumpTo(JumpTo(scenario, 3), 0)
+        JumpTo(JumpTo(_game.Begin("jump"), 3), 0)
             .Do("restart", () => Click(Campaign, "Restart Level"))
             .Until("it is the fourth start without a win", () => Reported("LevelStarted", 4))
             .Do("win", () => Click(Campaign, "Complete Current Level"))
             .Until("it is completed", () => Reported("LevelCompleted", 4))
-            .Expect("with its frame rate", () => events.Exists(static line => line.Contains("\"AverageFPS\":60")));
-        try
-        {
-            scenario.Play();
-        }
-        finally
-        {
-            Log.Written -= Hear;
-        }
+            .Expect("with its frame rate", () => events.Exists(static line => line.Replace("\\", "").Contains("\"AverageFPS\":60")))
+            .Play();
     }
 
     [Fact]
@@ -155,29 +151,66 @@ public sealed class DebugPanelScenarios
     }
 
     [Fact]
-    public void An_encounter_and_a_side_mission_can_be_called_up()
+    public void The_service_options_reach_their_services()
     {
-        List<string> events = [];
-        void Hear(LogLevel level, string line) => events.Add(line);
-        Log.Written += Hear;
-        try
+        using var log = new LogLines();
+        List<IGameMetric> metrics = [];
+        _game.Starting = () =>
         {
-            _game.Begin("side")
-                .Do("spawn an encounter", () => Click("Encounters", "Try spawn"))
-                .Wait(2)
-                .Do("pick a side mission", () =>
+            var features = _game.Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures;
+            features.UiInputAnalytic.IsEnabled = features.PlayerSkillsAnalytic.IsEnabled = true;
+        };
+        _game.Begin("services")
+            .Do("jump", () => GameDriver.Press(Key.Space)).Wait(0.1).Do("let go", () => GameDriver.Release(Key.Space))
+            .Until("the button and the skill are reported", () => Reported("ButtonPressed") && Reported("SkillUsed"))
+            .Do("send metrics", () =>
+            {
+                _game.Service<IGameMetricObservable>().Subscribe(signal => metrics.Add(signal.GameMetric));
+                foreach (var kind in (string[])["Kill Enemy", "Complete Mission", "Open LootBox"])
                 {
-                    Enter("Side Mission", "Mission Index", 2);
-                    Click("Side Mission", "Set SideMission");
-                })
-                .Until("its start is reported", () => events.Exists(line => line.Contains("LevelStarted") && line.Contains("BusinessmanSide")))
-                .Expect("the encounter's end is too", () => events.Exists(static line => line.Contains("EncounterSkipped")))
-                .Play();
-        }
-        finally
-        {
-            Log.Written -= Hear;
-        }
+                    Enter($"Game Metric: {kind}", "Count", 2);
+                    Click($"Game Metric: {kind}", "Send");
+                }
+
+                Assert.Equal([2, 2, 2], metrics.CountBy(static metric => metric.GetType()).Select(static kind => kind.Value));
+            })
+            .Do("change the quality", () => Assert.All(Enum.GetValues<QualityLevel>(), level =>
+            {
+                Click("Quality Settings", $"{level}");
+                Assert.Equal(level, Read("Quality ", "Quality"));
+            }))
+            .Do("watch the views and the frame rate", () =>
+            {
+                Twice("Debug Info", "Enable Auto Refresh");
+                Enter("AvgPerformance", "IsPerformanceTrackingDataDisplayed", true);
+                Click("AvgPerformance", "Refresh PerformanceTrackingData");
+            })
+            .Wait(1)
+            .Expect("both show", () => Read("Debug Info", "Current View") is not "" && Panel.OverlayText!.StartsWith("AvgFPS = 60"))
+            .Do("stop watching", () => Click("Debug Info", "Disable Auto Refresh"))
+            .Expect("it has stopped", () => Read("Debug Info", "Is Auto Refresh Enabled") is false)
+            .Do("use the rest", () =>
+            {
+                Enter("Characters", "Select Character", CheatOptions.CharacterCheatId.Gromdar);
+                Twice("Characters", "Unlock Character");
+                Assert.Single(Saved.CharacterSet.Characters, static hero => $"{hero.Id}" == "Gromdar");
+                var track = Saved.DistrictProgressionSet.Districts.Single(static state => $"{state.DistrictId}" == "Business");
+                var experience = track.Experience;
+                Enter("District Progression", "Add Experience", 250);
+                Click("District Progression", "Add Experience");
+                Click("District Progression", "Reset Rewards");
+                Assert.Equal(experience + 250, track.Experience);
+                Click("hang Watch Dog", "Start");
+                Click("hang Watch Dog", "Stop");
+                Click("Reset Game", "Fetch Remote Config");
+                Click("Mediation", "Show Mediation Debugger");
+                Click("Ad", "Watch Interstitial Ad");
+                Click("Ad", "Watch Rewarded Ad");
+            })
+            .Until("the advertisement is watched", () => Reported("AdWatched"), within: 40)
+            .Play();
+
+        bool Reported(string name) => log.Exists(line => line.Contains($": {name},"));
     }
 
     private static void Twice(string category, string label)

@@ -12,6 +12,9 @@ public sealed class Clock(ITimeSource source)
     private readonly TimeSpan _started = source.Elapsed;
     private float _timeScale = 1f;
     private float _stepTime = 1f / 60f;
+    private double _stepAccumulator;
+    private double? _lockstepRealTime;
+    private double _realTimeOffset;
 
     /// <summary>Speed of game time; 0 pauses it while frames continue.</summary>
     public float TimeScale
@@ -39,8 +42,14 @@ public sealed class Clock(ITimeSource source)
     /// <summary>Unscaled seconds since the game started, summed from frames.</summary>
     public double UnscaledTime { get; private set; }
 
-    /// <summary>Real seconds since the game started, read from the source at this very moment.</summary>
-    public double RealTime => (source.Elapsed - _started).TotalSeconds;
+    /// <summary>Real seconds since the game started, read from the source at this very moment; in lockstep, summed from frames.</summary>
+    public double RealTime => _lockstepRealTime ?? SourceTime + _realTimeOffset;
+
+    /// <summary>Seconds since the game started by the source alone, for measuring frames.</summary>
+    public double SourceTime => (source.Elapsed - _started).TotalSeconds;
+
+    /// <summary>Replaces the measured duration of the next frame.</summary>
+    public float? NextFrameTime { get; set; }
 
     /// <summary>The number of the current frame, from 1.</summary>
     public long Frame { get; private set; }
@@ -55,14 +64,41 @@ public sealed class Clock(ITimeSource source)
     /// <summary>Frame time in units of 1/60 s; multiply per-frame rates by this.</summary>
     public float FrameUnits => FrameTime * 60f;
 
+    /// <summary>From here on, all that is timed depends on the frames' durations alone, so that they can be replayed.</summary>
+    public void BeginLockstep()
+    {
+        // On a binary fraction the sums of frames are exact, whenever they begin.
+        _lockstepRealTime = Math.Ceiling(RealTime * 1024d) / 1024d;
+        _stepAccumulator = 0d;
+    }
+
+    public void EndLockstep()
+    {
+        _realTimeOffset = RealTime - SourceTime;
+        (_lockstepRealTime, NextFrameTime) = (null, null);
+    }
+
     internal void BeginFrame(float seconds)
     {
-        UnscaledFrameTime = Math.Clamp(seconds, 0f, MaxFrameTime);
+        UnscaledFrameTime = Math.Clamp(NextFrameTime ?? seconds, 0f, MaxFrameTime);
+        NextFrameTime = null;
         FrameTime = UnscaledFrameTime * _timeScale;
         UnscaledTime += UnscaledFrameTime;
+        _lockstepRealTime += UnscaledFrameTime;
         GameTime += FrameTime;
+        _stepAccumulator += FrameTime;
         Frame++;
     }
 
-    internal void BeginStep() => Step++;
+    internal bool TryBeginStep()
+    {
+        if (_stepAccumulator + Tolerance < StepTime || TimeScale == 0f)
+        {
+            return false;
+        }
+
+        _stepAccumulator -= StepTime;
+        Step++;
+        return true;
+    }
 }

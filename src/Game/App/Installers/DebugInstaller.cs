@@ -14,7 +14,7 @@ using Skyline.Utilities;
 namespace Skyline.App.Installers;
 
 /// <summary>Binds the developer tools; without a session, none of them exists.</summary>
-public sealed class DebugInstaller(DebugSession? session) : IInstaller
+public sealed class DebugInstaller(DebugSession? session, Func<GameSnapshotConfiguration> createSnapshots) : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {
@@ -39,13 +39,15 @@ public sealed class DebugInstaller(DebugSession? session) : IInstaller
         BindOptions(bindings);
     }
 
-    private static void BindSnapshots(Bindings bindings)
+    private void BindSnapshots(Bindings bindings)
     {
         bindings.Bind<Lockstep>().AsInterfacesAndSelf();
         bindings.Bind<MissionRestarter>().AsSelf();
         bindings.Bind<InputRecorder>().AsInterfaces();
         bindings.Bind<ReplayService>().AsInterfaces();
         bindings.Bind<IGameSnapshotIO, GameSnapshotIO>();
+        bindings.BindInstance(createSnapshots()).AsSelf();
+        bindings.Bind<IGameSnapshotsProvider, GameSnapshotsProvider>();
         bindings.Bind<IGameSnapshotLoader, GameSnapshotLoader>();
         bindings.Bind<ISnapshotRecorder, SnapshotRecorder>().As<INeedInitialize>();
         bindings.Bind<IGameSnapshotMediator, GameSnapshotMediator>().As<INeedInitialize>();

@@ -13,12 +13,12 @@ public sealed class GameSnapshotsCheatOptions : ICheatOptions
 
     private readonly List<DebugOption> _buttons = [];
     private readonly DebugPanel _panel;
-    private readonly IGameSnapshotIO _files;
+    private readonly IGameSnapshotsProvider _snapshots;
     private readonly IGameSnapshotMediator _mediator;
 
-    public GameSnapshotsCheatOptions(DebugPanel panel, IGameSnapshotIO files, IGameSnapshotMediator mediator)
+    public GameSnapshotsCheatOptions(DebugPanel panel, IGameSnapshotsProvider snapshots, IGameSnapshotMediator mediator)
     {
-        (_panel, _files, _mediator) = (panel, files, mediator);
+        (_panel, _snapshots, _mediator) = (panel, snapshots, mediator);
         ReGenerateOptions();
     }
 
@@ -34,9 +34,9 @@ public sealed class GameSnapshotsCheatOptions : ICheatOptions
     {
         _buttons.ForEach(_panel.Remove);
         _buttons.Clear();
-        _files.CacheKeys();
+        _snapshots.Refresh();
         AddButton(_mediator.IsRecording ? "Stop Recording" : "Start Recording", ToggleRecording);
-        foreach (var key in _files.Keys)
+        foreach (var key in _snapshots.Keys)
         {
             AddButton(key, () => Load(key));
         }
@@ -61,7 +61,7 @@ public sealed class GameSnapshotsCheatOptions : ICheatOptions
 
     private void Load(string key)
     {
-        if (_files.Get(key) is { } snapshot)
+        if (_snapshots.Get(key) is { } snapshot)
         {
             _mediator.SetState(snapshot);
         }

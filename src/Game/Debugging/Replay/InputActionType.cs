@@ -8,4 +8,7 @@ public enum InputActionType
     Stick = 2,
     Camera = 3,
     TouchScreen = 4,
+
+    /// <summary>A frame begins; the actions up to the next one happened in it.</summary>
+    Frame = 5,
 }

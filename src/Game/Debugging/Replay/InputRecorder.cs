@@ -16,6 +16,7 @@ public sealed class InputRecorder(Runtime runtime, IInputManager inputManager, I
     private Vector2 _stick;
     private Vector2 _swipe;
     private bool _isTouched;
+    private long _frame;
 
     public IReadOnlyList<RawInputAction> RecordedActions => _actions;
 
@@ -31,7 +32,7 @@ public sealed class InputRecorder(Runtime runtime, IInputManager inputManager, I
         }
 
         _actions.Clear();
-        (_isRecording, _startTime) = (true, runtime.Clock.GameTime);
+        (_isRecording, _startTime, _frame) = (true, runtime.Clock.GameTime, runtime.Clock.Frame);
         (_stick, _swipe, _isTouched) = (Vector2.Zero, Vector2.Zero, rotationInput.IsScreenTouched.Value);
         Record(InputActionType.TouchScreen, _isTouched);
     }
@@ -42,6 +43,7 @@ public sealed class InputRecorder(Runtime runtime, IInputManager inputManager, I
     {
         if (_isRecording)
         {
+            RecordFrame();
             RecordChange(InputActionType.Stick, ref _stick, inputManager.Input.Value);
             RecordChange(InputActionType.Camera, ref _swipe, rotationInput.Swipe.Value);
             RecordChange(InputActionType.TouchScreen, ref _isTouched, rotationInput.IsScreenTouched.Value);
@@ -52,7 +54,17 @@ public sealed class InputRecorder(Runtime runtime, IInputManager inputManager, I
     {
         if (_isRecording && state is ButtonState.Press or ButtonState.Release)
         {
+            RecordFrame();
             Record(state == ButtonState.Press ? InputActionType.ButtonPress : InputActionType.ButtonRelease, action);
+        }
+    }
+
+    private void RecordFrame()
+    {
+        if (_frame != runtime.Clock.Frame)
+        {
+            _frame = runtime.Clock.Frame;
+            Record(InputActionType.Frame, runtime.Clock.UnscaledFrameTime);
         }
     }
 

@@ -18,6 +18,7 @@ public sealed class MissionRestarter(
         var isStarted = false;
         Action<CampaignStateChangedSignal> listener = signal => isStarted = signal.State == BattleLoopState.Started;
         signalBus.Subscribe(listener);
+        lockstep.FixFrameTime();
         signalBus.Fire(new MissionRestartSignal());
         await tasks.Until(() => isStarted);
         signalBus.Unsubscribe(listener);

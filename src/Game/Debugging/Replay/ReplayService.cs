@@ -29,6 +29,7 @@ public sealed class ReplayService(
     private Vector2 _stick;
     private Vector2 _swipe;
     private bool _isTouched;
+    private bool _isFrameRecorded;
 
     public bool IsPlaying => _actions is not null;
 
@@ -57,7 +58,8 @@ public sealed class ReplayService(
         TakeDueActions();
         PlayButtons();
         inputManager.Input.Value = _stick;
-        if (_actions is { Count: 0 })
+        _isFrameRecorded = TakeNextFrame();
+        if (!_isFrameRecorded && _actions is { Count: 0 })
         {
             Stop();
             inputActivator.IsActivePlayerInput = true;
@@ -69,7 +71,7 @@ public sealed class ReplayService(
         await restarter.Restart(snapshot);
         inputActivator.IsActivePlayerInput = false;
         (_actions, _startTime) = (snapshot.InputActions, runtime.Clock.GameTime);
-        (_stick, _swipe, _isTouched) = (Vector2.Zero, Vector2.Zero, false);
+        (_stick, _swipe, _isTouched, _isFrameRecorded) = (Vector2.Zero, Vector2.Zero, false, false);
     }
 
     private void Stop()
@@ -86,9 +88,22 @@ public sealed class ReplayService(
         _held.Clear();
     }
 
+    private bool TakeNextFrame()
+    {
+        if (_actions is null || !_actions.TryPeek(out var next) || next is not (_, InputActionType.Frame, float seconds))
+        {
+            return false;
+        }
+
+        _actions.Dequeue();
+        runtime.Clock.NextFrameTime = seconds;
+        return true;
+    }
+
     private void TakeDueActions()
     {
-        while (_actions!.TryPeek(out var next) && next.Delay <= runtime.Clock.GameTime - _startTime + Tolerance)
+        while (_actions!.TryPeek(out var next) && next.Type != InputActionType.Frame
+            && (_isFrameRecorded || next.Delay <= runtime.Clock.GameTime - _startTime + Tolerance))
         {
             switch (_actions.Dequeue())
             {

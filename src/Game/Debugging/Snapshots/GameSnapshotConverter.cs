@@ -53,9 +53,12 @@ public static class GameSnapshotConverter
 
     private static string[] Section(string separator, List<string> lines) => lines.Count == 0 ? [] : [separator, .. lines];
 
-    private static string WriteAction(RawInputAction action) => Join(
-        WriteNumber(action.Delay), $"{action.Type}",
-        action.Data is Vector2 vector ? $"{WriteNumber(vector.X)}_{WriteNumber(vector.Y)}" : $"{action.Data}");
+    private static string WriteAction(RawInputAction action) => Join(WriteNumber(action.Delay), $"{action.Type}", action.Data switch
+    {
+        Vector2 vector => $"{WriteNumber(vector.X)}_{WriteNumber(vector.Y)}",
+        float number => WriteNumber(number),
+        var other => $"{other}",
+    });
 
     private static RawInputAction ReadAction(string line)
     {
@@ -68,6 +71,7 @@ public static class GameSnapshotConverter
         {
             InputActionType.ButtonPress or InputActionType.ButtonRelease => data,
             InputActionType.TouchScreen => bool.Parse(data),
+            InputActionType.Frame => ReadNumber(data),
             InputActionType.Stick or InputActionType.Camera when data.Split('_') is [var x, var y] =>
                 new Vector2(ReadNumber(x), ReadNumber(y)),
             _ => throw Unreadable(),

@@ -69,10 +69,8 @@ public sealed class PlayerRepositioningService(
 
     private IWebHandle? FindWebHandle(Vector3 start)
     {
-        // A passing car would drive off from under the hero.
-        var usable = webHandlesProvider.All
-            .Where(static handle => handle is { IsFixed: true, IsEnemy: false, Type: not (WebHandleType.Car or WebHandleType.MissionCar) })
-            .ToList();
+        // Not IsFixed: that tells a point from an edge, and holds for passing cars but for none of the city's perches.
+        var usable = webHandlesProvider.All.Where(static handle => handle is { Type: WebHandleType.Environment, IsEnemy: false }).ToList();
         return usable.Where(handle => DistanceOf(handle) <= SpawnHeightRadius).MaxBy(static handle => handle.Position.Y)
             ?? usable.MinBy(DistanceOf);
 

@@ -1,0 +1,4 @@
+namespace Skyline.Debugging.Snapshots;
+
+/// <summary>The snapshots that ship with the game.</summary>
+public sealed record GameSnapshotConfiguration(IReadOnlyList<GameSnapshotContainer> Snapshots);

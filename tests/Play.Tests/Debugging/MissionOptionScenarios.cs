@@ -1,0 +1,111 @@
+using System.Numerics;
+using Skyline.Debugging;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Features.Campaign;
+using Skyline.Missions.Cutscenes;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Missions;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+using static Skyline.Play.Tests.Debugging.PanelDriver;
+
+namespace Skyline.Play.Tests.Debugging;
+
+/// <summary>The panel's mission options, and the events that they cause.</summary>
+public sealed class MissionOptionScenarios : IDisposable
+{
+    private const string Campaign = "Campaign Mission";
+    private const string Side = "Side Mission";
+
+    private readonly LogLines _log = [];
+    private readonly GameDriver _game = new() { PlaysCampaign = true, PlaysOpening = true, Debug = new DebugSession(snapshots: null) };
+
+    private bool HasCutscene => _game.Service<ICutsceneManager>().CutsceneObject is { IsActive: true };
+
+    public void Dispose() => _log.Dispose();
+
+    [Theory]
+    [InlineData("Complete Current Level")]
+    [InlineData("Set Level")]
+    public void A_cutscene_gives_way(string button)
+    {
+        SceneObject cutscene = null!;
+        _game.Load("cutscene")
+            .Until("it plays", () => HasCutscene)
+            .Wait(1)
+            .Do(button, () =>
+            {
+                cutscene = _game.Service<ICutsceneManager>().CutsceneObject!;
+                Enter(Campaign, "SetLevel", 3);
+                Click(Campaign, button);
+            })
+            .Until("it is gone", () => !cutscene.Exists(), within: 1)
+            .Expect("the campaign has moved on", () => (int)Read(Campaign, "CurrentLevel")! > 1)
+            .Wait(3)
+            .Play();
+    }
+
+    [Fact]
+    public void An_encounter_and_a_side_mission_can_be_called_up_and_won() => Reach("Merger")
+        .Do("spawn an encounter", () => Click("Encounters", "Try spawn"))
+        .Wait(2)
+        .Do("walk into it", () => _game.Teleport(
+            _game.Service<ISpawnPointsProvider>().Get(new($"{Read("Encounters", "Encounter Mission Point Name")}")).Position, Maths.Forward))
+        .Until("it is accepted", () => Reported("EncounterAccepted"))
+        .Do("win it", () => Click("Encounters", "Complete"))
+        .Until("it is won", () => Reported("EncounterCompleted"))
+        .Do("pick a side mission", () => Click(Side, "Set SideMission"))
+        .Until("its start is reported", () => Reported("LevelStarted", "BusinessmanSide"))
+        .Wait(2)
+        .Do("accept it", () => Click(Side, "Accept Mission"))
+        .Until("it runs", () => $"{Read(Side, "Active Chain")}" == $"{Read(Side, "Info")}")
+        .Wait(1)
+        .Do("win it", () => Click(Side, "Complete Active Mission"))
+        .Until("it is won", () => Reported("LevelCompleted", "BusinessmanSide") && CompletedSideMissions() == 1)
+        .Do("forget it", () => Click(Side, "Reset All Chains"))
+        .Expect("it is forgotten", () => CompletedSideMissions() == 0)
+        .Wait(2)
+        .Play();
+
+    [Fact]
+    public void A_restart_perches_the_hero_above_the_mission() => Reach("Merger")
+        .Do("restart", () => Click(Campaign, "Restart Level"))
+        .Until("it has ended", () => !_game.HasControl)
+        .Until("it has begun", () => _game.HasControl)
+        .Always("he sits above it", 3, () => _game.Position.Y > MissionPlace().Y + 4f)
+        .Screenshot("perched")
+        .Expect("and near it", () => Vector3.Distance(_game.Position, MissionPlace()) < 31f)
+        .Play();
+
+    private Scenario Reach(string mission)
+    {
+        CampaignAutopilot autopilot = null!;
+        _game.Starting = () => autopilot = new CampaignAutopilot(_game);
+        return _game.Load(mission)
+            .Do("go there", () =>
+            {
+                Enter(Campaign, "SetLevel", MissionRun.LevelOf(mission));
+                Click(Campaign, "Set Level");
+            })
+            .Until("it runs", Runs, within: 60)
+            .Do("take over", () => autopilot.Stop());
+
+        // The autopilot closes the announcements that come before a mission.
+        bool Runs()
+        {
+            autopilot.Tick();
+            return _game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo?.Name == mission && _game.HasControl;
+        }
+    }
+
+    private Vector3 MissionPlace() => _game.Service<ISpawnPointsProvider>()
+        .Get(_game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.MissionStartPoint).Position;
+
+    private int CompletedSideMissions() =>
+        _game.Service<ISideMissionProgressProvider>().Get().GetCompleteMissionAmount(new("BusinessmanSide"));
+
+    private bool Reported(string name, string detail = "") => _log.Exists(line => line.Contains($": {name},") && line.Contains(detail));
+}
