@@ -16,14 +16,16 @@ public sealed class CameraNoise
     /// <summary>Roughly in hertz.</summary>
     public float Frequency { get; set; } = 1f;
 
+    public void Rewind() => _phase = 0d;
+
     internal CameraPose Shake(in CameraPose shot, float seconds)
     {
-        _phase += seconds * Frequency * Math.Tau;
         if (Amplitude == 0f)
         {
             return shot;
         }
 
+        _phase += seconds * Frequency * Math.Tau;
         var turn = new Vector3(Wave(0), Wave(1), Wave(2) * 0.5f) * (Amplitude * DegreesPerAmplitude);
         var shift = new Vector3(Wave(3), Wave(4), 0f) * (Amplitude * MetresPerAmplitude);
         return shot with

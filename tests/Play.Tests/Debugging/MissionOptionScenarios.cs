@@ -50,10 +50,10 @@ public sealed class MissionOptionScenarios : IDisposable
 
     [Fact]
     public void An_encounter_and_a_side_mission_can_be_called_up_and_won() => Reach("Merger")
-        .Do("spawn an encounter", () => Click("Encounters", "Try spawn"))
-        .Wait(2)
-        .Do("walk into it", () => _game.Teleport(
+        .Do("go to an encounter's point", () => _game.Teleport(
             _game.Service<ISpawnPointsProvider>().Get(new($"{Read("Encounters", "Encounter Mission Point Name")}")).Position, Maths.Forward))
+        .Do("spawn it", () => Click("Encounters", "Try spawn"))
+        .Wait(2).Do("x", () => Console.WriteLine(string.Join("\n", _log.Where(l => l.Contains("Encounter")))))
         .Until("it is accepted", () => Reported("EncounterAccepted"))
         .Do("win it", () => Click("Encounters", "Complete"))
         .Until("it is won", () => Reported("EncounterCompleted"))
@@ -76,7 +76,6 @@ public sealed class MissionOptionScenarios : IDisposable
         .Until("it has ended", () => !_game.HasControl)
         .Until("it has begun", () => _game.HasControl)
         .Always("he sits above it", 3, () => _game.Position.Y > MissionPlace().Y + 4f)
-        .Screenshot("perched")
         .Expect("and near it", () => Vector3.Distance(_game.Position, MissionPlace()) < 31f)
         .Play();
 

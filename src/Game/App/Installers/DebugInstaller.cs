@@ -41,10 +41,12 @@ public sealed class DebugInstaller(DebugSession? session, Func<GameSnapshotConfi
 
     private void BindSnapshots(Bindings bindings)
     {
-        bindings.Bind<Lockstep>().AsInterfacesAndSelf();
         bindings.Bind<MissionRestarter>().AsSelf();
         bindings.Bind<InputRecorder>().AsInterfaces();
         bindings.Bind<ReplayService>().AsInterfaces();
+
+        // Ticks after the replay as it does after the live input, so that a button draws the same random numbers in both.
+        bindings.Bind<Lockstep>().AsInterfacesAndSelf();
         bindings.Bind<IGameSnapshotIO, GameSnapshotIO>();
         bindings.BindInstance(createSnapshots()).AsSelf();
         bindings.Bind<IGameSnapshotsProvider, GameSnapshotsProvider>();

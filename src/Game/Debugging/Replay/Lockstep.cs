@@ -1,3 +1,4 @@
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Utilities.Randomness;
@@ -35,7 +36,13 @@ public sealed class Lockstep(Runtime runtime, IDynamicObjectsCheatService street
         runtime.Clock.BeginLockstep();
     }
 
-    public void Start() => (_firstFrame, _isFrameTimeFixed) = (runtime.Clock.Frame, false);
+    public void Start()
+    {
+        (_firstFrame, _isFrameTimeFixed) = (runtime.Clock.Frame, false);
+
+        // The hero steers by the camera, shake included.
+        runtime.Scenes.FindAll<VirtualCamera>(includeInactive: true).ForEach(static camera => camera.Noise.Rewind());
+    }
 
     public void Stop()
     {
