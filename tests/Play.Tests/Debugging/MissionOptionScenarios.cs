@@ -49,14 +49,17 @@ public sealed class MissionOptionScenarios : IDisposable
     }
 
     [Fact]
-    public void An_encounter_and_a_side_mission_can_be_called_up_and_won() => Reach("Merger")
+    public void An_encounter_can_be_called_up_and_won() => Reach("Merger")
         .Do("go to an encounter's point", () => _game.Teleport(
             _game.Service<ISpawnPointsProvider>().Get(new($"{Read("Encounters", "Encounter Mission Point Name")}")).Position, Maths.Forward))
         .Do("spawn it", () => Click("Encounters", "Try spawn"))
-        .Wait(2).Do("x", () => Console.WriteLine(string.Join("\n", _log.Where(l => l.Contains("Encounter")))))
         .Until("it is accepted", () => Reported("EncounterAccepted"))
         .Do("win it", () => Click("Encounters", "Complete"))
         .Until("it is won", () => Reported("EncounterCompleted"))
+        .Play();
+
+    [Fact]
+    public void A_side_mission_can_be_called_up_and_won() => Reach("Merger")
         .Do("pick a side mission", () => Click(Side, "Set SideMission"))
         .Until("its start is reported", () => Reported("LevelStarted", "BusinessmanSide"))
         .Wait(2)

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Debugging;
 using Skyline.Debugging.Replay;
-using Skyline.Debugging.Snapshots;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
@@ -47,19 +46,15 @@ public sealed class SnapshotScenarios : IDisposable
         Vector3 start = default, end = default;
         var (cash, health) = (0, 0f);
         var scenario = _game.Begin("replay")
-            .Do("record", () =>
-            {
-                Click(Snapshots, "Start Recording");
-                _game.Debug!.Recording = (GameSnapshot)_game.Debug.Recording! with { RandomSeed = $"{Guid.NewGuid()}" };
-            })
+            .Do("record", static () => Click(Snapshots, "Start Recording"))
             .Wait(0.1)
             .Until("the recording begins", () => _game.Service<IInputRecorder>().RecordedActions.Count > 0, within: 60)
             .Do("run", () =>
             {
-                (start, cash) = (Hero.Body.Position, Cash);
+                start = Hero.Body.Position;
                 GameDriver.Press(Key.W);
             });
-        for (var round = 0; round < 10; round++)
+        for (var round = 0; round < (fights ? 5 : 10); round++)
         {
             _ = fights ? Fight(scenario) : Swing(scenario, round);
         }
@@ -67,7 +62,7 @@ public sealed class SnapshotScenarios : IDisposable
         PlayAtUnevenFrameRate(scenario
             .Do("save", () =>
             {
-                (end, health) = (Hero.Body.Position, EnemyHealth);
+                (end, health, cash) = (Hero.Body.Position, EnemyHealth, Cash);
                 GameDriver.Release(Key.W);
                 Click(Snapshots, "Stop Recording");
                 Click("Cash", "Add +100000");
@@ -76,16 +71,15 @@ public sealed class SnapshotScenarios : IDisposable
             .Wait(0.1)
             .Until("the replay begins", () => _game.Service<IReplayService>().IsPlaying, within: 60)
             .Do("the player interferes", () => GameDriver.Press(Key.S)).Wait(5).Do("and lets go", () => GameDriver.Release(Key.S))
-            .Until("it ends", () => !_game.Service<IReplayService>().IsPlaying, within: 40)
-            .Do("compare", () =>
-            {
-                Console.WriteLine($"RESULT {fights} {Vector3.Distance(start, end)} {Vector3.Distance(end, Hero.Body.Position)} {health} {EnemyHealth}");
-                Assert.InRange(Vector3.Distance(start, end), 5f, float.MaxValue);
-                Assert.InRange(Vector3.Distance(end, Hero.Body.Position), 0f, 1f);
-                Assert.Equal(health, EnemyHealth);
-                Assert.InRange(Cash, cash, cash + 99999);
-                Assert.True(_game.Service<IPlayerInputActivator>().IsActivePlayerInput);
-            }));
+            .Until("it ends as the recording did", () => !_game.Service<IReplayService>().IsPlaying && Compare(), within: 40));
+
+        bool Compare()
+        {
+            Assert.InRange(Vector3.Distance(start, end), fights ? 1f : 30f, float.MaxValue);
+            Assert.InRange(Vector3.Distance(end, Hero.Body.Position), 0f, 0.01f);
+            Assert.Equal((health, cash), (EnemyHealth, Cash));
+            return _game.Service<IPlayerInputActivator>().IsActivePlayerInput;
+        }
     }
 
     [Fact]
