@@ -123,7 +123,8 @@ public sealed class DebugPanelScenarios
         .Do("kill", () => Click("Player", "KillPlayer"))
         .Until("he is dead", () => _game.IsHeroDead)
         .Do("show an offer", () => Options("Show Offer").First().Press!())
-        .Until("it is open", () => _game.Service<IWindowProvider>().GetPopup<PromoCharacterOfferViewModel>(asSingle: true).HeroName.Value != "")
+        .Until("it is open", () =>
+            _game.Service<IWindowProvider>().GetPopup<PromoCharacterOfferViewModel>(asSingle: true).HeroName.Value != "")
         .Play();
 
     [Fact]

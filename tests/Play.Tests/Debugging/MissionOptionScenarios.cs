@@ -51,7 +51,8 @@ public sealed class MissionOptionScenarios : IDisposable
     [Fact]
     public void An_encounter_can_be_called_up_and_won() => Reach("Merger")
         .Do("go to an encounter's point", () => _game.Teleport(
-            _game.Service<ISpawnPointsProvider>().Get(new($"{Read("Encounters", "Encounter Mission Point Name")}")).Position, Maths.Forward))
+            _game.Service<ISpawnPointsProvider>().Get(new($"{Read("Encounters", "Encounter Mission Point Name")}")).Position,
+            Maths.Forward))
         .Do("spawn it", () => Click("Encounters", "Try spawn"))
         .Until("it is accepted", () => Reported("EncounterAccepted"))
         .Do("win it", () => Click("Encounters", "Complete"))
