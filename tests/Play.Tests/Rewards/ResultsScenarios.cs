@@ -1,9 +1,11 @@
+using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Localization;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
@@ -140,12 +142,17 @@ public sealed class ResultsScenarios
 
     private int Prize(int index) => FinishedMission.CashIn(Progress.LastCasesReward[index].Content);
 
-    /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero.</summary>
+    /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero. The starter pack follows cases.</summary>
     private Scenario Win(CompleteScreenType screen, int parts)
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();
         var level = missions.FindIndex(2, mission => mission.RewardScreen == screen) + 1;
-        _game.Starting = () => _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
+        _game.Starting = () =>
+        {
+            _game.Service<IConfigProviderService>().Get<GameConfig>()!.StarterPackOffer.AvailableOnLevel =
+                screen == CompleteScreenType.Cases ? level + 1 : int.MaxValue;
+            _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = level);
+        };
         return _game.Begin($"{screen} after level {level}").Do("win", () =>
         {
             _game.Service<IInventoryService>().AddCharacterParts(new CharacterParts(Quillon, parts));
