@@ -1,4 +1,5 @@
 using Skyline.Combat.Damage;
+using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core;
@@ -6,6 +7,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Info;
@@ -123,8 +125,10 @@ public sealed class InterruptionScenarios
     public void A_review_is_requested_as_a_listed_mission_begins()
     {
         using var log = new LogLines();
+        var scenario = PlayUntil(3, Moment.Start);
+        _game.Starting += () => _game.Service<IConfigProviderService>().Get<GameConfig>()!.RateUs.Levels = [4];
         Stage.Play(ExpectPlayable(
-            PlayUntil(6, Moment.Start).Expect("none so far", () => !IsRequested()).Do("win", Win).Wait(4), Moment.Results)
+            scenario.Expect("none so far", () => !IsRequested()).Do("win", Win).Wait(4), Moment.Results)
             .Expect("the store was asked", IsRequested));
 
         bool IsRequested() => log.Exists(static line => line.Contains("no store to review", StringComparison.Ordinal));
