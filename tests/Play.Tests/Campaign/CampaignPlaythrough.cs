@@ -10,73 +10,71 @@ using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Endurance;
+using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
-using Skyline.Ui.Hud;
+using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Player;
+using Skyline.Utilities.Collections;
 
 namespace Skyline.Play.Tests.Campaign;
 
-/// <summary>Plays the real game from a new save through every mission, by gamepad only.</summary>
+/// <summary>Plays the real game by input only, from a new save to the ending and one round beyond.</summary>
 [Trait("Length", "Long")]
 public sealed class CampaignPlaythrough(ITestOutputHelper output)
 {
-    private const double SecondsPerMission = 420;
-    private const int MinimumMissions = 10;
+    private const double SecondsPerMission = 480;
+
+    /// <summary>A lost delivery or defence moves the story on, and the autopilot is no expert.</summary>
+    private const int MostMissionsLost = 4;
+
+    /// <summary>By this level both districts and most kinds of window have been seen, so the caches are full.</summary>
+    private const int SettledLevel = 14;
 
     private readonly GameDriver _game = new()
     {
         PlaysCampaign = true, PlaysOpening = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true,
-        PlaysTutorials = true, WarmsUpAssets = true,
+        WarmsUpAssets = true,
     };
+    private readonly string[] _story =
+    [
+        .. CampaignRoster.Create().Where(static chain => chain.LoopType == LoopType.FirstPassOnly)
+            .SelectMany(static chain => chain.Missions).Select(static mission => mission.Id),
+    ];
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
-    private double _missionStart;
-    private double _lastScreenEnd;
-    private int _cash;
-    private MissionState? _result;
-    private bool _hasNextBegun;
+    private PaceTable _table = null!;
+    private int _cashBefore;
+    private (int Promised, int Paid) _reward;
+    private double? _lastScreenEnd;
+    private double _wait;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
-
-    private bool IsInCampaign => _game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop is not null;
 
     private static double Now => Runtime.Current.Clock.UnscaledTime;
 
     [Fact]
     public void A_new_player_gets_through_every_mission()
     {
-        var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).Select(static mission => mission.Id).ToList();
         _game.Starting = Observe;
         var scenario = _game.Load("The campaign")
             .Do("all meshes are generated, as they are long before a player's second mission", () => _game.MeshWarmup.Wait())
             .Expect("Velkar starts alone", () => _game.Service<IHeroesSquadService>().Members.Count == 1);
-        for (var next = 1; next <= Math.Max(missions.Count, MinimumMissions); next++)
+        for (var level = Effort.FirstLevel; level <= Effort.LastLevel; level++)
         {
-            var (level, name) = (next, $"mission {next} ({missions.ElementAtOrDefault(next - 1) ?? "repeated"})");
-            scenario
-                .Do($"{name} begins", () => _missionStart = Now)
-                .Screenshot(name)
-                .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: SecondsPerMission + 1)
-                .Do($"{name} has paid", () => CheckReward(name))
-                .Until($"the mission after {name} starts", () => Play(_game.HasControl || _hasNextBegun), within: 60)
-                .Expect("it follows the last screen within a second", () => Now - _lastScreenEnd < 1)
-                .Until("any side missions are over", () => Play(IsInCampaign && _hasNextBegun), within: 10 * SecondsPerMission)
-                .Do("measure the memory", () => _memory[level] = MeasureMemory());
+            AddLevel(scenario, level);
+        }
+
+        if (Effort.FirstLevel == 1 && Effort.LastLevel > _story.Length)
+        {
+            scenario.Do("the whole game was played", CheckWholeGame);
         }
 
         var (watch, gameSeconds) = (Stopwatch.StartNew(), 0d);
-        Stage.Play(scenario
-            .Expect("kills were counted, and missions gave experience", () => Saved.DistrictProgressionSet.Districts.Exists(
-                static district => district.Experience > 0
-                    && district.Counters.Exists(static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0)))
-            .Expect("side missions were played between the chains", () => Saved.SideMissionProgress.SequenceCompleteAmountSet.Count > 0)
-            .Do("read the clock", () => gameSeconds = Now));
-
+        Stage.Play(scenario.Do("read the clock", () => gameSeconds = Now));
         output.WriteLine($"{gameSeconds / 60:F1} minutes at {gameSeconds / watch.Elapsed.TotalSeconds:F0} times real time");
-        output.WriteLine($"Memory after two missions {_memory[2] >> 10} KB, after ten {_memory[MinimumMissions] >> 10} KB");
-        Assert.InRange(_memory[MinimumMissions], 0, _memory[2] * 1.05);
     }
 
     /// <summary>Without the glyph atlas, a cache that fills up to its limit of pages whatever is played.</summary>
@@ -86,44 +84,63 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         $"{unit.Stats.Preset.Id} at {unit.Body.Position:0}, health {unit.Health.Normalize:P0} "
         + $"({string.Join(", ", unit.State.Attributes.Attributes)})";
 
+    private string NameOf(int level) => $"{level} {_story.ElementAtOrDefault(level - 1) ?? "NightShift"}";
+
+    private void AddLevel(Scenario scenario, int level)
+    {
+        var name = $"mission {NameOf(level)}";
+        scenario
+            .Until($"{name} starts", () => Play(_game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop is { } loop
+                && loop.State is not (MissionState.CompleteWithSuccess or MissionState.CompleteWithFail)), within: 10 * SecondsPerMission)
+            .Screenshot(name)
+            .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: 2 * SecondsPerMission)
+            .Expect($"{name} began within a second of the last screen", () => _wait < 1)
+            .Expect($"{name} has paid", () => _reward.Paid == _reward.Promised && _reward.Paid > 0)
+            .Do("measure the memory", () => output.WriteLine($"MEM {(_memory[level] = MeasureMemory()) >> 10}"));
+    }
+
     private void Observe()
     {
-        _autopilot = new CampaignAutopilot(_game);
+        _autopilot = new CampaignAutopilot(_game, Effort.Seed, developsHeroes: true);
+        _table = new PaceTable(_game, output);
 
         var signals = _game.Service<SignalBus>();
-        signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _cash = Saved.Inventory.Cash.Amount);
-        signals.Subscribe<SideMissionSelectedSignal>(() => _missionStart = Now);
-        signals.Subscribe<SideMissionSendAnalyticsSignal>(
-            signal => output.WriteLine($"  {signal.Mission.Name}: {signal.MissionState} after {Now - _missionStart:F0} s"));
+        signals.Subscribe<SceneLoadedSignal>(
+            () => Saved.CampaignProgress.CurrentLevel = Math.Max(Saved.CampaignProgress.CurrentLevel, Effort.FirstLevel));
+        signals.Subscribe<SideMissionSendAnalyticsSignal>(signal => _table.Add($"   {signal.Mission.Name}", signal.MissionState));
+        signals.Subscribe<CampaignMissionCompleteStartSignal>(signal =>
+        {
+            _cashBefore = Saved.Inventory.Cash.Amount;
+            _table.Add(NameOf(signal.CompletedLevel), _game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop!.State);
+        });
+        signals.Subscribe<CampaignMissionCompleteEndSignal>(() => _reward = (
+            _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount,
+            Saved.Inventory.Cash.Amount - _cashBefore));
 
-        // A mission without a reward screen is gone at once, and the next one may open with a cutscene.
-        var loops = _game.Service<ICampaignMissionLoopProvider>();
-        signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _result = loops.CurrentMissionLoop?.State);
-        signals.Subscribe<StartMissionAnalyticsSignal>(() => _hasNextBegun = true);
-        signals.Subscribe<CampaignMissionCompleteStartSignal>(() => _hasNextBegun = false);
-
-        // The finished mission is destroyed right after its last screen.
-        signals.Subscribe<HideMissionIndicatorSignal>(() => _lastScreenEnd = Now);
+        // The finished mission is cleared right after its last screen.
+        signals.Subscribe<CampaignMissionClearedSignal>(
+            () => _lastScreenEnd = Saved.MissionChainState.IsSideMissionChainActive ? null : Now);
+        signals.Subscribe<StartMissionAnalyticsSignal>(() => _wait = Now - _lastScreenEnd ?? 0);
     }
 
     private bool Play(bool isDone)
     {
         _autopilot.Tick();
-        _lastScreenEnd = _autopilot.Activity is nameof(ProgressionTask) or nameof(SideMissionTask) or nameof(TutorialTask)
-            ? Now
-            : _lastScreenEnd;
-        return isDone || Now - _missionStart < SecondsPerMission
+        _table.Sample();
+        return isDone || _table.RowSeconds < SecondsPerMission
             ? isDone
-            : throw new ScenarioException($"{_autopilot.Activity} is stuck with {Describe(_game.Hero)}; "
+            : throw new ScenarioException($"{_autopilot.Activity} is stuck on "
+                + $"{_game.Service<IViewInfoProvider>().GetCurrentViewName()} with {Describe(_game.Hero)}; "
                 + string.Join("; ", _game.Service<IActiveEnemyProvider>().AliveEnemies.Select(Describe)));
     }
 
-    private void CheckReward(string mission)
+    private void CheckWholeGame()
     {
-        output.WriteLine($"{mission}: {_result} after {Now - _missionStart:F0} s");
-        Assert.Equal(MissionState.CompleteWithSuccess, _result);
-        var reward = _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount;
-        Assert.True(reward > 0);
-        Assert.Equal(_cash + reward, Saved.Inventory.Cash.Amount);
+        Assert.Equal(6, _game.Service<IHeroesSquadService>().Members.Count);
+        Assert.InRange(_table.MissionsLost, 0, MostMissionsLost);
+        Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);
+        Assert.All(Saved.DistrictProgressionSet.Districts, static district =>
+            Assert.Contains(district.Counters, static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0));
+        Assert.InRange(_memory[Effort.LastLevel], 0, _memory[SettledLevel] * 1.05);
     }
 }

@@ -12,6 +12,12 @@ internal static class Effort
     /// <summary>Seeds what the scripted player does at random.</summary>
     public static int Seed => Read("SKYLINE_SEED", 1);
 
+    /// <summary>The campaign level at which the playthrough starts, to look into a late mission.</summary>
+    public static int FirstLevel => Read("SKYLINE_FIRST_LEVEL", 1);
+
+    /// <summary>The last campaign level that the playthrough plays: by default the first one after the ending.</summary>
+    public static int LastLevel => Read("SKYLINE_LAST_LEVEL", 33);
+
     private static int Read(string name, int fallback) =>
         int.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : fallback;
 }

@@ -1,20 +1,25 @@
 using Skyline.Engine.Core;
 using Skyline.Engine.Coroutines;
+using Skyline.Engine.Input;
 
 namespace Skyline.TestSupport.Autopilot;
 
 /// <summary>Plays the campaign with a gamepad. A new kind of mission or window needs one more task in its list.</summary>
 internal sealed class CampaignAutopilot
 {
+    private static readonly PadButton[] AllButtons = Enum.GetValues<PadButton>();
+
     private readonly GamepadBot _bot;
     private readonly IAutopilotTask[] _tasks;
     private IAutopilotTask? _current;
     private Coroutine? _playing;
 
     /// <summary>Create it before the first mission starts, so that it sees that mission's indicator.</summary>
-    public CampaignAutopilot(GameDriver game, int seed = 1)
+    public CampaignAutopilot(GameDriver game, int seed = 1, bool developsHeroes = false)
     {
-        _bot = new GamepadBot(game, new Random(seed));
+        var random = new Random(seed);
+        _bot = new GamepadBot(game, random);
+        IAutopilotTask[] development = developsHeroes ? [new TrackRewardsTask(game), new BuySkillsTask(game)] : [];
 
         // The first one that is due plays.
         _tasks =
@@ -22,8 +27,9 @@ internal sealed class CampaignAutopilot
             new TutorialTask(game),
             new OffersTask(game),
             new RewardScreensTask(game),
+            .. development,
             new ProgressionTask(game),
-            new SideMissionTask(game),
+            new SideMissionTask(game, random),
             new ConversationTask(game),
             new RespawnTask(game, _bot),
             new SwingLessonTask(game),
@@ -56,5 +62,10 @@ internal sealed class CampaignAutopilot
         _playing?.Stop();
         _current = null;
         GamepadBot.LetGo();
+
+        // A task is often stopped in the middle of the very press that ends its situation.
+        var input = Runtime.Current.Input;
+        input.Set(MouseButton.Left, false);
+        Array.ForEach(AllButtons, button => input.Set(button, false));
     }
 }

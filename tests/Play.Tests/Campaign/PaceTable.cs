@@ -1,0 +1,61 @@
+using Skyline.Engine.Core;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Missions.Phases;
+using Skyline.TestSupport;
+using Skyline.Units.Player;
+
+namespace Skyline.Play.Tests.Campaign;
+
+/// <summary>Prints a row for each finished mission: the figures by which the campaign is balanced.</summary>
+internal sealed class PaceTable
+{
+    private readonly GameDriver _game;
+    private readonly ITestOutputHelper _output;
+    private double _rowStart;
+    private int _deaths;
+    private int _cash;
+    private int _earned;
+    private float _health = 1f;
+    private float _lost;
+    private bool _wasDead;
+
+    public PaceTable(GameDriver game, ITestOutputHelper output)
+    {
+        (_game, _output) = (game, output);
+        output.WriteLine($"{"Mission",-28} {"Result",-6} Seconds Minutes Deaths Damage Earned Skills Heroes");
+    }
+
+    public int MissionsLost { get; private set; }
+
+    /// <summary>Seconds since the last mission ended.</summary>
+    public double RowSeconds => Now - _rowStart;
+
+    private static double Now => Runtime.Current.Clock.UnscaledTime;
+
+    private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    /// <summary>Call once a frame.</summary>
+    public void Sample()
+    {
+        var cash = Saved.Inventory.Cash.Amount;
+        (_earned, _cash) = (_earned + Math.Max(0, cash - _cash), cash);
+        if (_game.Service<IPlayerProvider>().IsPlayerExist)
+        {
+            var (health, isDead) = (_game.Hero.Health.Normalize, _game.IsHeroDead);
+            _lost += Math.Max(0f, _health - health);
+            _deaths += isDead && !_wasDead ? 1 : 0;
+            (_health, _wasDead) = (health, isDead);
+        }
+    }
+
+    public void Add(string mission, MissionState? result)
+    {
+        Sample();
+        var (heroes, isWon) = (Saved.CharacterSet.Characters, result == MissionState.CompleteWithSuccess);
+        var skills = heroes.Sum(static hero => hero.Skills.Count);
+        _output.WriteLine($"{mission,-28} {(isWon ? "won" : "lost"),-6} {RowSeconds,7:F0} {Now / 60,7:F1} {_deaths,6} {_lost,6:P0} "
+            + $"{_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6}");
+        MissionsLost += isWon ? 0 : 1;
+        (_rowStart, _deaths, _lost) = (Now, 0, 0f);
+    }
+}
