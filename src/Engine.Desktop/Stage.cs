@@ -9,13 +9,13 @@ namespace Skyline.Engine.Desktop;
 /// </summary>
 public static class Stage
 {
-    public static void Play(Scenario scenario, int width = 1280, int height = 720)
+    public static void Play(Scenario scenario, int width = 1280, int height = 720, float frameTime = Scenario.FrameTime)
     {
         var folder = Environment.GetEnvironmentVariable("SKYLINE_SCREENSHOTS");
         var isWatched = Environment.GetEnvironmentVariable("SKYLINE_WATCH") == "1";
         if (string.IsNullOrEmpty(folder) && !isWatched)
         {
-            scenario.Play();
+            scenario.Play(frameTime);
             return;
         }
 
@@ -24,7 +24,7 @@ public static class Stage
             game,
             new WindowSettings
             {
-                Title = scenario.Name, Width = width, Height = height, FrameTime = Scenario.FrameTime, IsSilent = true,
+                Title = scenario.Name, Width = width, Height = height, FrameTime = frameTime, IsSilent = true,
                 DrawsOnlyScreenshots = !isWatched,
             });
         using var player = new ScenarioPlayer(scenario, game, string.IsNullOrEmpty(folder) ? null : new ScreenshotFolder(window, folder));

@@ -27,6 +27,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 {
     private const double SecondsPerMission = 480;
 
+    /// <summary>The frame rate of a slow computer, which nearly halves the time that this test takes.</summary>
+    private const float FrameTime = 1f / 30f;
+
     /// <summary>A lost delivery or defence moves the story on, and the autopilot is no expert.</summary>
     private const int MostMissionsLost = 4;
 
@@ -73,7 +76,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         }
 
         var (watch, gameSeconds) = (Stopwatch.StartNew(), 0d);
-        Stage.Play(scenario.Do("read the clock", () => gameSeconds = Now));
+        Stage.Play(scenario.Do("read the clock", () => gameSeconds = Now), frameTime: FrameTime);
         output.WriteLine($"{gameSeconds / 60:F1} minutes at {gameSeconds / watch.Elapsed.TotalSeconds:F0} times real time");
     }
 
@@ -96,7 +99,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: 2 * SecondsPerMission)
             .Expect($"{name} began within a second of the last screen", () => _wait < 1)
             .Expect($"{name} has paid", () => _reward.Paid == _reward.Promised && _reward.Paid > 0)
-            .Do("measure the memory", () => output.WriteLine($"MEM {(_memory[level] = MeasureMemory()) >> 10}"));
+            .Do("measure the memory", () => _memory[level] = MeasureMemory());
     }
 
     private void Observe()
@@ -136,6 +139,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 
     private void CheckWholeGame()
     {
+        output.WriteLine($"Memory by level, in MB: {string.Join(' ', _memory.Values.Select(static bytes => bytes >> 20))}");
         Assert.Equal(6, _game.Service<IHeroesSquadService>().Members.Count);
         Assert.InRange(_table.MissionsLost, 0, MostMissionsLost);
         Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);

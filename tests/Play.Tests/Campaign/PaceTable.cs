@@ -1,4 +1,6 @@
+using Skyline.Configuration;
 using Skyline.Engine.Core;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
@@ -51,8 +53,9 @@ internal sealed class PaceTable
     public void Add(string mission, MissionState? result)
     {
         Sample();
-        var (heroes, isWon) = (Saved.CharacterSet.Characters, result == MissionState.CompleteWithSuccess);
-        var skills = heroes.Sum(static hero => hero.Skills.Count);
+        var isWon = result == MissionState.CompleteWithSuccess;
+        var given = _game.Service<IConfigProviderService>().Get<GameConfig>()!.CharacterSet.SelectMany(static hero => hero.DefaultSkills);
+        var skills = Saved.CharacterSet.Characters.SelectMany(static hero => hero.Skills).Count(skill => !given.Contains(skill.Id));
         _output.WriteLine($"{mission,-28} {(isWon ? "won" : "lost"),-6} {RowSeconds,7:F0} {Now / 60,7:F1} {_deaths,6} {_lost,6:P0} "
             + $"{_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6}");
         MissionsLost += isWon ? 0 : 1;

@@ -1,40 +1,46 @@
 using System.Collections;
 using Skyline.Engine.Core;
-using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
-using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Heroes.Skills;
 
 namespace Skyline.TestSupport.Autopilot;
 
-/// <summary>After each mission, spends the cash on the hero screen: on the hero who plays first, then on the others.</summary>
-internal sealed class BuySkillsTask : IAutopilotTask
+/// <summary>Now and then spends the cash on the hero screen: on the hero who plays first, then on the others.</summary>
+internal sealed class BuySkillsTask(GameDriver game) : IAutopilotTask
 {
-    private readonly GameDriver _game;
-    private bool _wasPaid;
+    private const double SecondsBetweenLooks = 30;
 
-    public BuySkillsTask(GameDriver game)
+    private double _nextLook;
+    private bool _wantsToBuy;
+
+    public bool IsDue
     {
-        _game = game;
-        game.Service<SignalBus>().Subscribe<CampaignMissionCompleteEndSignal>(signal => _wasPaid = signal.CompletedLevel > 2);
+        get
+        {
+            var now = Runtime.Current.Clock.UnscaledTime;
+            if (now > _nextLook && game.HasControl && game.Hero.State.IsOnGround)
+            {
+                (_nextLook, _wantsToBuy) = (now + SecondsBetweenLooks, FindBuyer() is not null);
+            }
+
+            return IsOpen || (_wantsToBuy && game.HasControl);
+        }
     }
 
-    public bool IsDue => IsOpen || (_wasPaid && _game.HasControl);
-
-    private bool IsOpen => _game.Service<IViewInfoProvider>().GetCurrentViewName() == nameof(SkillsScreenViewMediator);
+    private bool IsOpen => game.Service<IViewInfoProvider>().GetCurrentViewName() == nameof(SkillsScreenViewMediator);
 
     public IEnumerator Play()
     {
         if (!IsOpen)
         {
-            yield return FindBuyer() is null ? null : GamepadBot.Tap(PadButton.Select);
-            _wasPaid = false;
+            yield return GamepadBot.Tap(PadButton.Select);
+            _wantsToBuy = false;
             yield break;
         }
 
@@ -52,12 +58,12 @@ internal sealed class BuySkillsTask : IAutopilotTask
 
         if (scenes.Find<SkillDetailsView>() is { } details)
         {
-            return _game.Service<ICharacterSkillService>().CanObtain(new SkillId(details.ViewModel.SkillId.Value))
+            return game.Service<ICharacterSkillService>().CanObtain(new SkillId(details.ViewModel.SkillId.Value))
                 ? Mouse.Click(details.UnlockButton)
                 : GamepadBot.Tap(PadButton.East);
         }
 
-        if (_game.Service<IViewCharacterSelectionProvider>().SelectedCharacterId != buyer.Id)
+        if (game.Service<IViewCharacterSelectionProvider>().SelectedCharacterId != buyer.Id)
         {
             return Mouse.Click(scenes.FindAll<CharacterSelectButtonView>().Single(portrait => portrait.CharacterId == buyer.Id));
         }
@@ -69,9 +75,9 @@ internal sealed class BuySkillsTask : IAutopilotTask
 
     private Character? FindBuyer()
     {
-        var skills = _game.Service<ICharacterSkillService>();
-        return _game.Service<ICharacterProvider>().GetObtained()
-            .OrderBy(hero => hero.Id != _game.HeroName)
+        var skills = game.Service<ICharacterSkillService>();
+        return game.Service<ICharacterProvider>().GetObtained()
+            .OrderBy(hero => hero.Id != game.HeroName)
             .FirstOrDefault(hero => CanBuyAny(skills.GetRootSkills(hero.Id)));
 
         bool CanBuyAny(IReadOnlyList<SkillSlot> slots) =>

@@ -13,6 +13,7 @@ namespace Skyline.TestSupport.Autopilot;
 internal sealed class ConversationTask(GameDriver game) : IAutopilotTask
 {
     private InteractionsPopupView? _prompt;
+    private ConversationScreenView? _screen;
 
     public bool IsDue => IsTalking || (game.HasControl && IsTalkOffered && !HasAccepted);
 
@@ -22,7 +23,7 @@ internal sealed class ConversationTask(GameDriver game) : IAutopilotTask
     /// <summary>Some quest givers can be talked to during their mission.</summary>
     private bool HasAccepted => game.Service<ISideMissionInfoProvider>().CurrentMissionInfo is { Type: not MissionType.DefendObject };
 
-    private bool IsTalking => !game.HasControl && Runtime.Current.Scenes.Find<ConversationScreenView>() is not null;
+    private bool IsTalking => !game.HasControl && (_screen ??= Runtime.Current.Scenes.Find<ConversationScreenView>()) is { IsRunning: true };
 
     public IEnumerator Play()
     {
