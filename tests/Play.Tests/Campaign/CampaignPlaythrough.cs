@@ -34,7 +34,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private const int MostMissionsLost = 4;
 
     /// <summary>By this level both districts and most kinds of window have been seen, so the caches are full.</summary>
-    private const int SettledLevel = 14;
+    private const int SettledLevel = 16;
 
     private readonly GameDriver _game = new()
     {
@@ -145,6 +145,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);
         Assert.All(Saved.DistrictProgressionSet.Districts, static district =>
             Assert.Contains(district.Counters, static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0));
-        Assert.InRange(_memory[Effort.LastLevel], 0, _memory[SettledLevel] * 1.05);
+        Assert.InRange(MemoryUpTo(Effort.LastLevel), 0, MemoryUpTo(SettledLevel) * 1.05);
+
+        // What stands in the streets at a moment makes single samples differ by a few percent.
+        double MemoryUpTo(int level) => Enumerable.Range(level - 4, 5).Average(each => _memory[each]);
     }
 }
