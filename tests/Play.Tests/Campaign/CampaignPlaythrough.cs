@@ -39,7 +39,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private readonly GameDriver _game = new()
     {
         PlaysCampaign = true, PlaysOpening = true, PlaysSideMissions = true, HasEncounters = true, OffersTrials = true,
-        WarmsUpAssets = true,
+        PlaysTutorials = true, WarmsUpAssets = true,
     };
     private readonly string[] _story =
     [
