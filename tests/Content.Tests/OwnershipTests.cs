@@ -20,11 +20,8 @@ public sealed class OwnershipTests
         // The developers' tools.
         typeof(TestWebSkillModel), typeof(KillAllEnemiesSkillModel),
 
-        // Made while playing: from a unit's stages, with the canal, and with a defence.
-        typeof(UnitStagesModel), typeof(LeaveWaterSkillModel), typeof(YlvraDecodingSkillModel),
-
-        // A scripted throw for the phase that launches a skill, which no kind of mission has.
-        typeof(ReleaseWebSwingJumpSkillModel),
+        // Made while playing: from a unit's stages, with the canal, with a defence, and with a swing stunt.
+        typeof(UnitStagesModel), typeof(LeaveWaterSkillModel), typeof(YlvraDecodingSkillModel), typeof(ReleaseWebSwingJumpSkillModel),
     ];
 
     private readonly ConfigData _content = ConfigurationAssets.Make();

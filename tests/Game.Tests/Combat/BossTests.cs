@@ -3,6 +3,7 @@ using Skyline.Ai;
 using Skyline.Content.Enemies;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Engine.Core;
 using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
@@ -105,6 +106,20 @@ public sealed class BossTests : IDisposable
 
         Assert.True(_arena.PlayUntil(() => boss.IsOpen(), 3f));
         Assert.Equal(expectedHits, hits);
+    }
+
+    [Fact]
+    public void A_leaping_boss_does_not_follow_the_hero_over_the_edge()
+    {
+        var (hero, boss) = Begin(SirroweDefinition.Id.ToString());
+        boss.Health.Normalize = 0.5f;
+        Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(boss, UnitAttributesUtility.FlyingUp), 20f));
+
+        hero.Body.Transform!.Position = new Vector3(300f, -5f, 0f);
+
+        Assert.True(_arena.PlayUntil(() => !UnitUtils.HasAttribute(boss, UnitAttributesUtility.FlyingUp), 8f));
+        _arena.Play(0.2f);
+        Assert.InRange(boss.Body.Position.Length(), 0f, 10f);
     }
 
     private (IUnit Hero, IUnit Boss) Begin(string id)

@@ -1,6 +1,9 @@
 using System.Collections;
+using System.Text.RegularExpressions;
+using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Desktop;
@@ -36,6 +39,9 @@ public sealed class ChaseScenarios
     private bool IsAimLocked => Game.Hero.State.DisableMovementInput && Runtime.Current.Clock.TimeScale < 0.5f;
 
     private static bool IsCameraTaken => Runtime.Current.Scenes.FindAll<FramingCamera>().Any(static camera => camera.Priority >= 500);
+
+    private static string[] Advice =>
+        [.. Runtime.Current.Scenes.FindAll<ChaseAdvice>().Where(static each => each.Plate.IsActive).Select(static each => $"{each.Hero}")];
 
     private bool IsBackInPlay => Runtime.Current.Clock.TimeScale == 1f
         && Game.Hero.State is { DisableMovementInput: false, IsCinematicPlaying: false }
@@ -89,6 +95,38 @@ public sealed class ChaseScenarios
             Game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId(hero));
             return false;
         }
+    }
+
+    [Fact]
+    public void A_hero_who_cannot_stop_the_car_is_told_to_hand_over() => Stage.Play(Begin("NoToll")
+        .Until("Quillon takes over", SkillArena.Run(new SkillArena(Game).Become("Quillon")))
+        .Until("he is told", static () => Advice is ["Quillon"], within: 2)
+        .Wait(0.5)
+        .Screenshot("advice")
+        .Until("Velkar takes over", SkillArena.Run(new SkillArena(Game).Become("Velkar")))
+        .Until("the advice is gone", static () => Advice is [], within: 2));
+
+    [Fact]
+    public void A_campaign_chase_reports_how_the_player_closes_in()
+    {
+        List<string> events = [];
+        Log.Written += Hear;
+        try
+        {
+            Stage.Play(Approach(Begin("WrongVan"))
+                .Do("leave", () => Game.Teleport(Car.Position - Car.Body.Forward * 140f, -Car.Body.Forward))
+                .Wait(1));
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+
+        string[] crossings = ["CarDistanceReached25", "CarDistanceReached50", "CarDistanceReached100"];
+        Assert.Equal([.. crossings, "CarLocked", .. crossings, "CarUnlocked"], events);
+
+        void Hear(LogLevel level, string line) =>
+            events.AddRange(Regex.Matches(line, @"EventName = (Car\w+)").Select(static match => match.Groups[1].Value));
     }
 
     private IEnumerator Shoot()

@@ -37,7 +37,7 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
 
     private static readonly ParticleSettings EngineSmoke = TyreSmoke with
     {
-        Lifetime = (0.9f, 1.5f), Size = (0.9f, 1.6f), Wind = new Vector3(0f, 3f, 0f),
+        Rate = 50f, Lifetime = (0.8f, 1.3f), Size = (1.2f, 2f), Wind = new Vector3(0f, 5f, 0f),
         Colors = new Gradient((0f, Color.Hex(0x55525E, 0.8f)), (1f, Color.Hex(0x9C9AA6, 0f))),
     };
 
@@ -60,7 +60,10 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
     protected override void OnFrame()
     {
         var state = car.State;
-        smoke.EmissionScale = state.IsCrashed ? 1f : 1f - (float)state.Health.Value / state.MaxHealth;
+        var damage = Math.Clamp(1f - (float)state.Health.Value / state.MaxHealth, 0f, 1f);
+
+        // The root lets the first hit show. A standing car's puffs pile up, so it needs few.
+        smoke.EmissionScale = state.IsCrashed ? 0.3f : MathF.Sqrt(damage);
         if (state is { StopForce: > 0f, IsCrashed: false } && Runtime.Clock.GameTime >= _nextSqueal)
         {
             _nextSqueal = Runtime.Clock.GameTime + SquealInterval;

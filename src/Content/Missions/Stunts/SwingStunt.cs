@@ -2,14 +2,16 @@ using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Controls;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Cinematics;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
-using Skyline.Skills.Traversal.Jumping;
+using Skyline.Skills.Traversal.Swinging;
 
 namespace Skyline.Content.Missions.Stunts;
 
@@ -28,6 +30,7 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
 
     public static readonly TriggerId Trigger = new("SwingStunt");
 
+    private const string SkillKey = "SwingStunt";
     private const string HoldEvent = "StartHoldTutorial";
     private const string ReleaseEvent = "StartReleaseTutorial";
     private const float StrandTime = 2f;
@@ -78,13 +81,12 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
         ReleasePanelName = ReleaseHint,
         DisableSkillButtons = true,
         EnabledSkills = [SkillFamilies.WebSwing],
-        JumpSkill = new JumpSkillModel
+        JumpSkill = new ReleaseWebSwingJumpSkillModel
         {
-            Key = "SwingStunt",
-            JumpBeginAnimation = Triggers.Interrupt,
-            JumpFlyAnimation = Triggers.WebRelease[1],
-            JumpVerticalVelocity = 13f,
-            JumpForwardVelocity = Length * 0.3f,
+            Key = SkillKey,
+            WebSwingingSkill = ThreadSwing.Make(ThreadSwing.MakeJump(SkillKey), SkillKey, ButtonState.None),
+            Angle = 40f,
+            Velocity = Length * 0.28f,
         },
     };
 

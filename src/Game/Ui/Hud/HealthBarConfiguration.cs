@@ -46,6 +46,9 @@ public sealed record HealthBarConfiguration
 
     public required LowHealthAnimationConfiguration LowHealthAnimation { get; init; }
 
+    /// <summary>Canvas units by which a bar over a head is raised.</summary>
+    public float Lift { get; init; }
+
     /// <summary>Metres from the player at which a bar over a head is gone.</summary>
     public float DistanceToHide { get; init; }
 }

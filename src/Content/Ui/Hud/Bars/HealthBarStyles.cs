@@ -19,7 +19,9 @@ public static class HealthBarStyles
             player with { LowHealthAnimation = player.LowHealthAnimation with { IsActive = true } },
             enemy,
             Bar(Palette.Iris, Palette.Sky) with { DefaultAlpha = 1f },
-            Bar(Palette.SunDeep, Palette.Sun) with { DefaultAlpha = 1f, DistanceToHide = 120f });
+
+            // Clear of the reticle, which sits on the car's roof.
+            Bar(Palette.SunDeep, Palette.Sun) with { DefaultAlpha = 1f, DistanceToHide = 120f, Lift = 70f });
     }
 
     private static HealthBarConfiguration Bar(Color from, Color to)

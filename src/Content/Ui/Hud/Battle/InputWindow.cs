@@ -50,6 +50,7 @@ internal static class InputWindow
         AddHint(kit, caption, "hud.pause", InputActions.Settings);
         SwingLessonHints.AddTo(kit, root);
         SkillHints.AddLines(kit, root);
+        ChaseAdvice.AddTo(kit, root);
         return tree;
     });
 

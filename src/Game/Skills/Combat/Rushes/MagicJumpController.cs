@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
@@ -12,6 +13,7 @@ namespace Skyline.Skills.Combat.Rushes;
 public sealed class MagicJumpController : UnitComponent
 {
     private const float AboveTheFloor = 0.02f;
+    private const float GroundSearchDistance = 1.5f;
 
     private readonly CoroutineContainer _routine = new();
     private IUnit? _target;
@@ -71,7 +73,7 @@ public sealed class MagicJumpController : UnitComponent
                 if (progress <= diveStart)
                 {
                     _wayPoint = Vector3.Lerp(start, top, Maths.InverseLerp(0f, data.JumpAnimationFactor, progress));
-                    FollowTarget();
+                    FollowTarget(data.KeepsToGround);
                 }
                 else
                 {
@@ -91,11 +93,18 @@ public sealed class MagicJumpController : UnitComponent
         }
     }
 
-    private void FollowTarget()
+    private void FollowTarget(bool keepsToGround)
     {
-        if (_target is { IsExist: true, Body: var body })
+        if (_target is not { IsExist: true, Body: var body })
         {
-            _landingPoint = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime + Maths.Up * AboveTheFloor;
+            return;
+        }
+
+        var point = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime;
+        if (!keepsToGround
+            || Runtime.Navigation.TryFindNearest(point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.Walkable, out point))
+        {
+            _landingPoint = point + Maths.Up * AboveTheFloor;
         }
     }
 }
