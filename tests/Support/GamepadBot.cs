@@ -146,7 +146,8 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         for (var end = Now + 60; Now < end && FindEnemy() is { } enemy;)
         {
             var way = enemy.Body.Position.ToHorizontalVector2() - Position;
-            if (enemy.State.Attributes.Has(UnitAttributesUtility.Boss) && way.Length() < BossRange)
+            var fellOffRoof = player.Hero.State.IsWallRunning || enemy.Body.Position.Y - player.Position.Y > 8f;
+            if (enemy.State.Attributes.Has(UnitAttributesUtility.Boss) && way.Length() < BossRange && !fellOffRoof)
             {
                 yield return Duel(enemy, way);
                 continue;

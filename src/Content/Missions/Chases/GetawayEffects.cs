@@ -38,7 +38,8 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
     private static readonly ParticleSettings EngineSmoke = TyreSmoke with
     {
         Rate = 50f, Lifetime = (0.8f, 1.3f), Size = (1.2f, 2f), Wind = new Vector3(0f, 5f, 0f),
-        Colors = new Gradient((0f, Color.Hex(0x55525E, 0.8f)), (1f, Color.Hex(0x9C9AA6, 0f))),
+        SizeCurve = Curve.Smooth((0f, 0.4f), (0.25f, 0.85f), (1f, 1f)),
+        Colors = new Gradient((0f, Color.Hex(0x1E1C26)), (0.55f, Color.Hex(0x34323E, 0.85f)), (1f, Color.Hex(0x77747F, 0f))),
     };
 
     private double _nextSqueal;
@@ -62,7 +63,7 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
         var state = car.State;
         var damage = Math.Clamp(1f - (float)state.Health.Value / state.MaxHealth, 0f, 1f);
 
-        // The root lets the first hit show. A standing car's puffs pile up, so it needs few.
+        // The square root lets the first hit show. A standing car's puffs pile up, so it needs few.
         smoke.EmissionScale = state.IsCrashed ? 0.3f : MathF.Sqrt(damage);
         if (state is { StopForce: > 0f, IsCrashed: false } && Runtime.Clock.GameTime >= _nextSqueal)
         {

@@ -20,8 +20,8 @@ public static class HealthBarStyles
             enemy,
             Bar(Palette.Iris, Palette.Sky) with { DefaultAlpha = 1f },
 
-            // Clear of the reticle, which sits on the car's roof.
-            Bar(Palette.SunDeep, Palette.Sun) with { DefaultAlpha = 1f, DistanceToHide = 120f, Lift = 70f });
+            // Clear of the reticle and the marker on the car's roof.
+            Bar(Palette.SunDeep, Palette.Sun) with { DefaultAlpha = 1f, DistanceToHide = 120f, Lift = 100f });
     }
 
     private static HealthBarConfiguration Bar(Color from, Color to)
