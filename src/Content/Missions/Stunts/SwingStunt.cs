@@ -58,7 +58,10 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
             BlockClips.Crouch.Keys[0] with { Time = 0.28f, Travel = Vector3.Zero },
             JumpClips.Gathered(0.55f) with { Travel = new(0f, 2f, 1.6f) },
             JumpClips.Swoop.Keys[0] with { Time = 1f, Travel = new(0f, 1.6f, 6.5f) },
-            JumpClips.Dive.Keys[0] with { Time = 1.55f, BodyRotation = new(140f, 0f, -8f), Travel = Along(0.2f, 0.17f) + Maths.Forward * 3f },
+            JumpClips.Dive.Keys[0] with
+            {
+                Time = 1.55f, BodyRotation = new(140f, 0f, -8f), Travel = Along(0.2f, 0.17f) + Maths.Forward * 3f,
+            },
             SwingClips.SwingBack.Keys[0] with { Time = StrandTime, Travel = StrandPoint },
             SwingClips.SwingDown.Keys[0] with { Time = 2.5f, Travel = Along(0.85f, 0.47f) },
             SwingClips.SwingLow.Keys[0] with { Time = 3f, Travel = Along(1f, 0.67f) },
