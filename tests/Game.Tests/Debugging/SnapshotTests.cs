@@ -82,6 +82,13 @@ public sealed class SnapshotTests : GameTest
         Assert.Empty(Game.Preferences.Names);
     }
 
+    [Fact]
+    public void The_log_test_ends_with_an_unhandled_error()
+    {
+        Assert.Throws<InvalidOperationException>(() => Press("Test Log Level"));
+        Assert.Contains("Catched Test Exception message", Game.DebugPanel!.Console.UnreadError);
+    }
+
     private T Service<T>() where T : class => _start.Services!.Resolve<T>();
 
     private void Press(string label) => Game.DebugPanel!.Categories.SelectMany(static group => group).Single(o => o.Label == label).Press!();

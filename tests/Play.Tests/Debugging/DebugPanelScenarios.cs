@@ -56,12 +56,19 @@ public sealed class DebugPanelScenarios
         {
             var before = _game.Service<IInventoryDecorator>().Cash.Value;
             Twice("Cash", "Add +100000");
-            Assert.Equal(before + 200000, _game.Service<IInventoryDecorator>().Cash.Value);
+            Enter("Cash", "Value", 7);
+            Click("Cash", "Add");
+            Assert.Equal(before + 200007, _game.Service<IInventoryDecorator>().Cash.Value);
         })
         .Do("unlock everything", () =>
         {
             Twice("Characters", "Unlock All");
             Twice("Character Skills", "Unlock");
+            var skills = Hero.Skills.Count;
+            Twice("Character Skills", "Lock");
+            Assert.Equal(skills - 1, Hero.Skills.Count);
+            Twice("Character Skins", "Unlock");
+            Assert.Equal(2, Hero.SkinSet.Skins.Count);
             Twice("Character Skills", "Unlock All");
             Twice("Character Skins", "Unlock All");
             Twice("Gadgets", "Equip");

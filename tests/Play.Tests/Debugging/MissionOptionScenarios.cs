@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Debugging;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Features.Campaign;
@@ -10,6 +11,7 @@ using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Missions;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Units.Player;
 using static Skyline.Play.Tests.Debugging.PanelDriver;
 
 namespace Skyline.Play.Tests.Debugging;
@@ -74,13 +76,31 @@ public sealed class MissionOptionScenarios : IDisposable
         .Wait(2)
         .Play();
 
-    [Fact]
-    public void A_restart_perches_the_hero_above_the_mission() => Reach("Merger")
+    [Theory]
+    [InlineData("Velkar")]
+    [InlineData("Gromdar")]
+    public void A_restart_perches_the_hero_above_the_mission(string hero) => Reach("Merger")
+        .Do("hire everybody", () => Click("Characters", "Unlock All"))
+        .Do("make room for him", () =>
+        {
+            var squad = _game.Service<IHeroesSquadService>();
+            squad.Members.Skip(1).ToList().ForEach(member => squad.TryRemoveMember(member.CharacterId));
+            squad.TryAddMember(new(hero));
+        })
+        .Until("he plays", () =>
+        {
+            _game.Service<IHeroesSquadService>().TrySelectMember(new(hero));
+            return _game.HeroName == hero && _game.HasControl;
+        })
         .Do("restart", () => Click(Campaign, "Restart Level"))
         .Until("it has ended", () => !_game.HasControl)
         .Until("it has begun", () => _game.HasControl)
         .Always("he sits above it", 3, () => _game.Position.Y > MissionPlace().Y + 4f)
         .Expect("and near it", () => Vector3.Distance(_game.Position, MissionPlace()) < 31f)
+        .Do("jump off", () => GameDriver.Press(Key.W, Key.Space))
+        .Wait(0.1)
+        .Do("let go", () => GameDriver.Release(Key.Space))
+        .Until("he is down", () => _game.Position.Y < MissionPlace().Y + 1f)
         .Play();
 
     private Scenario Reach(string mission)
