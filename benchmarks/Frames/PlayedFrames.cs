@@ -17,6 +17,7 @@ using Skyline.Skills.Framework.Usage;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Events;
+using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 using Skyline.World.Crowd;
@@ -24,12 +25,13 @@ using Skyline.World.Streaming.Objects;
 
 namespace Skyline.Benchmarks.Frames;
 
-/// <summary>Plays the real game by gamepad, and tells what its frames cost in a fight and in full swing.</summary>
+/// <summary>Plays the real game by gamepad, and tells what its frames cost in a fight, in full swing and in an ultimate.</summary>
 internal sealed class PlayedFrames
 {
     private const string Budget = "Budget: half of the frames up to 4 ms, 99 of 100 up to 8 ms, 16 KB of garbage a frame.";
     private const float FullSwing = 25f;
     private const int SkillPresses = 150;
+    private const int UltimatesPerHero = 3;
     private const int StreetBodies = 60;
     private const int StreetFrames = 1200;
 
@@ -49,6 +51,8 @@ internal sealed class PlayedFrames
     private readonly Runtime _game;
     private readonly GamepadBot _pilot;
     private readonly GameWindow? _window;
+    private IUnit[] _enemies = [];
+    private bool _isUltimateOn;
 
     private PlayedFrames(Runtime game, GameWindow? window = null)
     {
@@ -65,6 +69,7 @@ internal sealed class PlayedFrames
         frames.Measure("A fight with 20 enemies", frames._pilot.Fight(), static () => true);
         frames.Measure("The same with every skill", frames.FightWithEverySkill(), static () => true);
         frames.Measure("Swinging at full speed", frames.Swing(), () => frames._player.Hero.Body.Velocity.Length() > FullSwing);
+        frames.Measure("Ultimates that fell 20 enemies at once", frames.FellGangs(), () => frames._isUltimateOn);
     }
 
     /// <summary>A fight among 60 cars and 60 pedestrians, either without drawing or in a window.</summary>
@@ -99,7 +104,7 @@ internal sealed class PlayedFrames
         }
     }
 
-    private IEnumerator FightWithEverySkill()
+    private void LearnEverySkill()
     {
         var hero = _player.Hero;
         var decoder = _player.Service<IConfigProviderService>().Get<UnitsSkillsDictionary>()!.GetDecoder(hero.Stats.Preset).Decoder!;
@@ -107,7 +112,12 @@ internal sealed class PlayedFrames
         {
             hero.CombatManager.ActiveSkills.Add(model);
         }
+    }
 
+    private IEnumerator FightWithEverySkill()
+    {
+        LearnEverySkill();
+        var hero = _player.Hero;
         var (random, started) = (new Random(1), new List<string>());
         hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.TypeName));
         for (var press = 0; press < SkillPresses; press++)
@@ -134,19 +144,57 @@ internal sealed class PlayedFrames
 
         start.ThrowIfFailed();
         WaitForQuiet();
-        IUnit[] enemies = [.. Corners.SelectMany(corner =>
-            _player.SpawnGang(_player.Position + Maths.Forward * 13f + Vector2.Normalize(corner).ToVector3() * 6f, Kinds))];
-        _game.On(FramePhase.Input, () => KeepUp(enemies));
+        _enemies = SpawnGangs(ahead: 13f, spread: 6f);
+        _game.On(FramePhase.Input, KeepUp);
         Frame();
     }
 
+    private IUnit[] SpawnGangs(float ahead, float spread) => [.. Corners.SelectMany(corner =>
+        _player.SpawnGang(_player.Position + Maths.Forward * ahead + Vector2.Normalize(corner).ToVector3() * spread, Kinds))];
+
     /// <summary>Nobody is beaten, so that the last frame of the fight is as crowded as the first.</summary>
-    private static void KeepUp(IUnit[] enemies)
+    private void KeepUp()
     {
-        for (var i = 0; i < enemies.Length; i++)
+        foreach (var enemy in _enemies)
         {
-            enemies[i].Health.Normalize = 1f;
+            enemy.Health.Normalize = 1f;
         }
+    }
+
+    /// <summary>The two widest ultimates, each measured from the press until the fallen have come to rest.</summary>
+    private IEnumerator FellGangs()
+    {
+        foreach (var hero in (CharacterId[])[new("Tolvark"), new("Gromdar")])
+        {
+            _player.Teleport(BusiestStreet, Maths.Forward);
+            _player.Hire(hero);
+            yield return Wait.RealSeconds(4f);
+            _player.Service<IHeroesSquadService>().TrySelectMember(hero);
+            yield return Wait.RealSeconds(4f);
+            LearnEverySkill();
+            for (var use = 0; use < UltimatesPerHero; use++)
+            {
+                yield return FellGang();
+            }
+        }
+    }
+
+    private IEnumerator FellGang()
+    {
+        _player.Teleport(BusiestStreet, Maths.Forward);
+        var gang = SpawnGangs(ahead: 0f, spread: 3f);
+        yield return Wait.RealSeconds(0.3f);
+        Array.ForEach(gang, static enemy => enemy.Health.Normalize = 0.05f);
+        _player.Hero.Health.Normalize = 1f;
+        _player.Hero.State.ReceiveAttackPower(1000f);
+        _isUltimateOn = true;
+        _game.Input.Set(PadButton.RightShoulder, true);
+        yield return Wait.RealSeconds(0.1f);
+        _game.Input.Set(PadButton.RightShoulder, false);
+        yield return Wait.RealSeconds(4f);
+        _isUltimateOn = false;
+        Console.WriteLine($"{_player.HeroName} felled {gang.Count(static enemy => enemy.State.Health.Value <= 0)}");
+        yield return Wait.RealSeconds(8f);
     }
 
     /// <summary>A player takes some seconds to reach his first fight; meanwhile other threads finish what is made ahead.</summary>

@@ -92,9 +92,9 @@ public sealed class TextureAtlas
     {
         if (width + Gap * 2 <= PageSize && height + Gap * 2 <= PageSize)
         {
-            var pixels = new Rgba[width * height];
-            sprite.Render(width, height, pixels);
-            return Insert(pixels, width, height, default);
+            using var pixels = new ScratchBuffer<Rgba>(width * height);
+            sprite.Render(width, height, pixels.Span);
+            return Insert(pixels.Span, width, height, default);
         }
 
         // Screen-sized sprites get their own texture.
@@ -127,18 +127,23 @@ public sealed class TextureAtlas
         var width = Math.Min((int)MathF.Ceiling(bounds.Right - corner.X), PageSize - 8);
         var height = Math.Min((int)MathF.Ceiling(bounds.Top - corner.Y), PageSize - 8);
         shape.Transform(Matrix3x2.CreateTranslation(-corner));
-        var coverage = new float[width * height];
-        Rasterizer.Fill(shape, width, height, coverage);
+        using var coverage = new ScratchBuffer<float>(width * height);
+        Rasterizer.Fill(shape, width, height, coverage.Span);
         if (key.Outline > 0f)
         {
-            Rasterizer.Dilate(shape, key.Outline, width, height, coverage);
+            Rasterizer.Dilate(shape, key.Outline, width, height, coverage.Span);
         }
 
-        var pixels = Array.ConvertAll(coverage, static c => new Rgba(255, 255, 255, (byte)(c * 255f + 0.5f)));
-        return Insert(pixels, width, height, corner);
+        using var pixels = new ScratchBuffer<Rgba>(width * height);
+        for (var i = 0; i < pixels.Span.Length; i++)
+        {
+            pixels.Span[i] = new Rgba(255, 255, 255, (byte)(coverage.Span[i] * 255f + 0.5f));
+        }
+
+        return Insert(pixels.Span, width, height, corner);
     }
 
-    private AtlasRegion Insert(Rgba[] pixels, int width, int height, Vector2 corner)
+    private AtlasRegion Insert(ReadOnlySpan<Rgba> pixels, int width, int height, Vector2 corner)
     {
         var (x, y) = Reserve(width + Gap * 2, height + Gap * 2);
         var page = Page;
@@ -158,7 +163,7 @@ public sealed class TextureAtlas
     }
 
     /// <summary>Transparent pixels take a neighbour's colour to avoid dark fringes when filtered.</summary>
-    private static Rgba ColorAt(Rgba[] pixels, int width, int height, int x, int y)
+    private static Rgba ColorAt(ReadOnlySpan<Rgba> pixels, int width, int height, int x, int y)
     {
         if (x >= 0 && y >= 0 && x < width && y < height && pixels[y * width + x] is { A: > 0 } own)
         {

@@ -11,7 +11,8 @@ public static class Rasterizer
     public static void Fill(Contours shape, int width, int height, Span<float> into)
     {
         // Each edge adds the change that it makes to the covered area of its row; the running sum is the coverage.
-        var changes = new float[(width + 1) * height];
+        using var buffer = new ScratchBuffer<float>((width + 1) * height);
+        var changes = buffer.Span;
         for (var contour = 0; contour < shape.Count; contour++)
         {
             var points = shape[contour];
@@ -69,7 +70,7 @@ public static class Rasterizer
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void AddEdge(float[] changes, int width, int height, Vector2 from, Vector2 to)
+    private static void AddEdge(Span<float> changes, int width, int height, Vector2 from, Vector2 to)
     {
         if (from.Y == to.Y)
         {
@@ -89,7 +90,7 @@ public static class Rasterizer
         {
             var part = MathF.Min(row + 1, to.Y) - MathF.Max(row, from.Y);
             var nextX = x + slope * part;
-            AddToRow(changes.AsSpan(row * (width + 1), width + 1), MathF.Min(x, nextX), MathF.Max(x, nextX), part * direction);
+            AddToRow(changes.Slice(row * (width + 1), width + 1), MathF.Min(x, nextX), MathF.Max(x, nextX), part * direction);
             x = nextX;
         }
     }

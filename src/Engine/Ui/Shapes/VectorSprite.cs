@@ -60,7 +60,8 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
         }
 
         shape.Transform(Matrix3x2.CreateTranslation(-left, -top));
-        var coverage = new float[width * height];
+        using var buffer = new ScratchBuffer<float>(width * height);
+        var coverage = buffer.Span;
         Rasterizer.Fill(shape, width, height, coverage);
         for (var row = 0; row < height; row++)
         {

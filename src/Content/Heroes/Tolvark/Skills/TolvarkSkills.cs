@@ -61,9 +61,10 @@ public sealed class TolvarkSkills
         {
             ResourcesList =
             [
-                new(Melee.Combo, SkillIcons.Strike()), new(Jets.Jump, TolvarkIcons.Jets()), new(Jets.Sink, TolvarkIcons.Sink()),
+                new(Melee.Combo, SkillIcons.Strike()), new(Jets.Jump, TolvarkIcons.Jets(), "action.Tolvark.Rise"),
+                new(Jets.Sink, TolvarkIcons.Sink(), "action.Tolvark.Sink"),
                 new(Evade, SkillIcons.Evasion()), new(Arsenal.Torpedo, TolvarkIcons.Torpedoes(1)), new(Melee.Wave, TolvarkIcons.Wave()),
-                new(Arsenal.Beam, TolvarkIcons.Beam()), new(Melee.Maelstrom, TolvarkIcons.Maelstrom()),
+                new(Arsenal.Beam, TolvarkIcons.Beam(), "action.Tolvark.Beam"), new(Melee.Maelstrom, TolvarkIcons.Maelstrom()),
             ],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence

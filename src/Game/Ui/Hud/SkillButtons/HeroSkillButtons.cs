@@ -76,6 +76,7 @@ internal sealed class HeroSkillButtons : IDisposable
         var model = new SkillInputViewModel();
         model.CooldownType.Value = GetCooldownType(skill);
         model.Action.Value = skill.Family;
+        model.CaptionKey.Value = resource.CaptionKey ?? $"action.{skill.Family}";
         model.Icon.Value = resource.Icon;
         model.IsVisible.Value = skill is IChargesPassiveSkill || skill.IsEnabled;
         model.IsActive.Value = skill.Family != UltimateFamily || _hero.State.AttackPower.Value >= _attackPower.AttackPowerForUltimate;

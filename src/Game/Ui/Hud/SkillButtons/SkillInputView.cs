@@ -25,7 +25,6 @@ public sealed class SkillInputView : ComponentViewBase<SkillInputViewModel>
 
     public InputGlyph? Glyph { get; init; }
 
-    /// <summary>Shows the phrase "action." plus the skill family.</summary>
     public LocalizedCanvasTextController? Caption { get; init; }
 
     public bool IsBound { get; private set; }
@@ -47,8 +46,12 @@ public sealed class SkillInputView : ComponentViewBase<SkillInputViewModel>
         {
             _action = value;
             Glyph?.Actions = [value];
-            Caption?.SetKey($"action.{value}");
         }
+    }
+
+    public string CaptionKey
+    {
+        set => Caption?.SetKey(value);
     }
 
     public Sprite? Icon

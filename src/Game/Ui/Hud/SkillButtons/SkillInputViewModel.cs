@@ -15,6 +15,9 @@ public sealed class SkillInputViewModel : ComponentViewModelBase
     [DataBinding("Action")]
     public IReactiveProperty<string> Action { get; } = new ReactiveProperty<string>("");
 
+    [DataBinding("CaptionKey")]
+    public IReactiveProperty<string> CaptionKey { get; } = new ReactiveProperty<string>("");
+
     [DataBinding("Icon")]
     public IReactiveProperty<Sprite?> Icon { get; } = new ReactiveProperty<Sprite?>();
 
