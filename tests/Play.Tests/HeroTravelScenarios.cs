@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
@@ -41,6 +42,9 @@ public sealed class HeroTravelScenarios
 
     [Fact]
     public void Tolvark_hops_on_a_tap_and_hovers_on_a_hold_until_he_sinks_to_the_ground() => Play("Tolvark", Hover());
+
+    [Fact]
+    public void Tolvarks_jets_go_out_when_he_is_beaten_in_the_air() => Play("Tolvark", FallBeaten());
 
     [Fact]
     public void Gromdar_leaps_as_high_as_he_charged_and_a_wall_holds_him_only_for_a_while() => Play("Gromdar", Leap());
@@ -128,6 +132,17 @@ public sealed class HeroTravelScenarios
         Input.LeftStick = Vector2.Zero;
         yield return Push(Sink, 3f);
         Assert.Equal(("Grounded", false), (_player.State, _player.Hero.State.FloatInAir));
+    }
+
+    private IEnumerable FallBeaten()
+    {
+        yield return Push(Jump, 0.8f);
+        Assert.Equal("FloatInAir", _player.State);
+        var hit = ComboHits.Light(0, 8000f, 0);
+        hit.TemporaryData.Inflictor = _arena.Spawn(ThugDefinition.Blue, ahead: 3f);
+        _player.Hero.CombatManager.TakeHit(hit);
+        yield return Seconds(1.6f);
+        Assert.Equal(("Dead", false, true), (_player.State, _player.Hero.State.FloatInAir, Height < 1f));
     }
 
     private IEnumerable Leap()

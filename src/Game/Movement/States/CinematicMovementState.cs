@@ -10,6 +10,7 @@ public sealed class CinematicMovementState(IUnit unit) : AbstractMovementState(u
     public override void Enter()
     {
         Attributes.TryRemove(UnitAttributesUtility.Landing);
+        Attributes.TryRemove(UnitAttributesUtility.FloatInAir);
         Body.Velocity = Vector3.Zero;
     }
 

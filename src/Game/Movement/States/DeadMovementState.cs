@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Movement.States;
 
@@ -15,6 +16,7 @@ public sealed class DeadMovementState(IUnit unit) : AbstractMovementState(unit)
     public override void Enter()
     {
         MovementUtility.RemoveMovingAttribute(State);
+        Attributes.TryRemove(UnitAttributesUtility.FloatInAir);
         StopAnimator();
         UnitUtils.UseSkillLayer(Body);
         _isLanded = false;

@@ -86,9 +86,9 @@ public sealed class GromdarSkills
             ResourcesList =
             [
                 new(Melee.Combo, SkillIcons.Strike()), new(Leaps.Leap, SkillIcons.Leap()), new(Evade, SkillIcons.Evasion()),
-                new(Charge, GromdarIcons.Charge(), "action.Gromdar.Charge"), new(Throws.Stone, GromdarIcons.Stone(), "action.Gromdar.Throw"),
-                new(Throws.Gravel, GromdarIcons.Gravel()), new(Melee.Stamp, GromdarIcons.Stamp(), "action.Gromdar.Stamp"),
-                new(Melee.Earthquake, GromdarIcons.Earthquake()),
+                new(Charge, GromdarIcons.Charge(), "action.Gromdar.Charge"),
+                new(Throws.Stone, GromdarIcons.Stone(), "action.Gromdar.Throw"), new(Throws.Gravel, GromdarIcons.Gravel()),
+                new(Melee.Stamp, GromdarIcons.Stamp(), "action.Gromdar.Stamp"), new(Melee.Earthquake, GromdarIcons.Earthquake()),
             ],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence
