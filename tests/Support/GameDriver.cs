@@ -254,7 +254,7 @@ internal sealed class GameDriver
         return _reading is not null;
     }
 
-    /// <summary>Switches the tutorials in each session: a restart makes new services and reads the configuration anew.</summary>
+    /// <summary>Keeps the tutorials and the opening switched as asked: a restart makes new services and a new configuration.</summary>
     private IEnumerator FollowSessions(GameStart game)
     {
         while (true)
@@ -264,6 +264,10 @@ internal sealed class GameDriver
             features.IsSkillTutorialEnabled = features.IsBlockingTutorialEnabled = PlaysTutorials;
             yield return Wait.Until(() => game.Services is { } current && current != services);
             _players = null;
+            if (!PlaysOpening)
+            {
+                Service<SignalBus>().Subscribe<SceneLoadedSignal>(SkipOpening);
+            }
         }
     }
 

@@ -74,6 +74,7 @@ public sealed class TutorialScenarios
             .Tap(Key.Escape)
             .Expect("the shade keeps the player on the screen", static () => IsShaded && Caption == "tutorial.SkillSlot")
             .Restart(_game)
+            .Until("the mission is on", () => Play(_game.Service<TutorialController>().IsFreePlayTutorialActive))
             .Until("the way is shown", () => _game.HasControl && Caption == "tutorial.HeroesButton")
             .Expect("nothing is blocked", static () => !IsShaded)
             .Screenshot("tutorial-resumed")
