@@ -155,6 +155,9 @@ public sealed class GameStart : IGameHost
         await _runtime.Tasks.EndOfFrame();
         End();
         _runtime.Scenes.Clear();
+
+        // The window that paused the old game will never close.
+        _runtime.Clock.TimeScale = 1f;
         Prepare();
         Begin();
     }

@@ -7,7 +7,6 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
-using Skyline.Metagame.Core.SavedGame;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.SkillButtons;
@@ -63,11 +62,6 @@ internal static class HudDriver
             .Do("restart the game", () =>
             {
                 before = game.Service<IInputFocus>();
-
-                // The new run plays the real campaign, whose first mission would wait for the swing lesson.
-                var storage = game.Service<IGameStateStorage>();
-                storage.Get().CampaignProgress.CurrentLevel = Math.Max(storage.Get().CampaignProgress.CurrentLevel, 2);
-                storage.Save(storage.Get());
                 game.Service<IGameHost>().Restart();
             })
             .Wait(1)

@@ -1,3 +1,4 @@
+using Skyline.App.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
@@ -73,8 +74,10 @@ public sealed class TutorialScenarios
         Pointing(scenario, "SkillSlot", within: 60)
             .Tap(Key.Escape)
             .Expect("the shade keeps the player on the screen", static () => IsShaded && Caption == "tutorial.SkillSlot")
-            .Restart(_game)
-            .Until("the mission is on", () => Play(_game.Service<TutorialController>().IsFreePlayTutorialActive))
+            .Do("restart the game", () => _game.Service<IGameHost>().Restart()).Wait(0.1)
+            .Until("a hero is offered", () => new OffersTask(_game).IsDue, within: 60).Wait(0.4)
+            .Expect("the arrow keeps out of its way", static () => Caption is null)
+            .Tap(Key.Escape).Wait(0.1)
             .Until("the way is shown", () => _game.HasControl && Caption == "tutorial.HeroesButton")
             .Expect("nothing is blocked", static () => !IsShaded)
             .Screenshot("tutorial-resumed")
