@@ -73,6 +73,7 @@ public sealed class DebugInstaller(DebugSession? session, Func<GameSnapshotConfi
         Bind<GameSnapshotsCheatOptions>();
         Bind<SideMissionCheatOptions>();
         Bind<EnemyCheatOptions>();
+        Bind<SceneGridDrawer>();
         Bind<AnalyticsCheatOptions>();
         Bind<CheatOptions>();
         Bind<HangCheatOptions>();

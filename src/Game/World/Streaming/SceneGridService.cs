@@ -18,19 +18,20 @@ public sealed class SceneGridService(ISceneGridConfiguration gridConfiguration) 
     private readonly HashSet<IGridCell> _newActivatedCells = [];
     private bool _isActive;
     private ISceneGridObserver? _observer;
-    private ISceneGrid? _grid;
     private IGridCell? _currentObserverCell;
     private int _activeAreaRadius;
     private int _sqrRadiusToPerimeter;
 
     public event Action<GridCellGroupState, IReadOnlyCollection<IGridCell>>? OnCellGroupStateChanged;
 
+    public ISceneGrid? Grid { get; private set; }
+
     public void SetActive(bool state) => _isActive = state;
 
     public void SetGrid(ISceneGrid grid)
     {
         RemoveGrid();
-        _grid = grid;
+        Grid = grid;
         grid.Reset();
         _activeAreaRadius = (int)(gridConfiguration.ActivateCellDistance / grid.CellSize);
         var innerRadius = _activeAreaRadius * PerimeterStart;
@@ -40,20 +41,20 @@ public sealed class SceneGridService(ISceneGridConfiguration gridConfiguration) 
     public void RemoveGrid()
     {
         DisableAllCells();
-        (_grid, _currentObserverCell) = (null, null);
+        (Grid, _currentObserverCell) = (null, null);
     }
 
     public void SetObserver(ISceneGridObserver observer) => _observer = AssertUtils.Required(observer);
 
     public bool TryGetCell(Vector3 position, [NotNullWhen(true)] out IGridCell? cell)
     {
-        cell = TryGetCellPosition(position, out var x, out var y) ? _grid!.Cells[x, y] : null;
+        cell = TryGetCellPosition(position, out var x, out var y) ? Grid!.Cells[x, y] : null;
         return cell is not null;
     }
 
     public void Tick()
     {
-        if (!_isActive || _observer is null || _grid is null || gridConfiguration.DisableTick)
+        if (!_isActive || _observer is null || Grid is null || gridConfiguration.DisableTick)
         {
             return;
         }
@@ -66,9 +67,9 @@ public sealed class SceneGridService(ISceneGridConfiguration gridConfiguration) 
 
         if (TryGetCellPosition(position, out var x, out var y))
         {
-            _currentObserverCell = _grid.Cells[x, y];
+            _currentObserverCell = Grid.Cells[x, y];
             ClearSets();
-            ActivateAround(_grid.Cells, x, y);
+            ActivateAround(Grid.Cells, x, y);
             ReplaceActiveCells();
         }
         else
@@ -80,9 +81,9 @@ public sealed class SceneGridService(ISceneGridConfiguration gridConfiguration) 
 
     private bool TryGetCellPosition(Vector3 position, out int x, out int y)
     {
-        for (var i = 0; i < _grid?.Chunks.Count; i++)
+        for (var i = 0; i < Grid?.Chunks.Count; i++)
         {
-            if (_grid.Chunks[i].TryGetCellPosition(position, out x, out y))
+            if (Grid.Chunks[i].TryGetCellPosition(position, out x, out y))
             {
                 return true;
             }
