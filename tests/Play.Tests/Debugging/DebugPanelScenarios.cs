@@ -1,4 +1,5 @@
 using Skyline.Configuration;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Debugging;
 using Skyline.Debugging.Options;
 using Skyline.Engine.Core;
@@ -14,9 +15,11 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
+using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Offers.Previews;
+using Skyline.Units;
 using Skyline.Units.Presets;
 using static Skyline.Play.Tests.Debugging.PanelDriver;
 
@@ -133,6 +136,21 @@ public sealed class DebugPanelScenarios
         .Until("it is open", () =>
             _game.Service<IWindowProvider>().GetPopup<PromoCharacterOfferViewModel>(asSingle: true).HeroName.Value != "")
         .Play();
+
+    [Fact]
+    public void The_developers_skills_have_buttons()
+    {
+        var game = new GameDriver { Debug = new DebugSession(snapshots: null) };
+        IUnit[] gang = [];
+        game.Begin("skills")
+            .Do("shoot strands", () => Twice("Player", "Test Strands"))
+            .Until("they are out", () => new SkillArena(game).Strands > 0, within: 1)
+            .Do("a gang comes", () => gang = game.SpawnGang(game.Position, ThugDefinition.Red, ThugDefinition.Blue))
+            .Wait(0.5)
+            .Do("kill it", () => Click("Player", "Kill Enemies"))
+            .Until("it is dead", () => gang.All(static enemy => enemy.State.Health.Value <= 0), within: 0.5)
+            .Play();
+    }
 
     [Fact]
     public void A_debug_fight_has_the_chosen_enemies_and_goes_on_request()

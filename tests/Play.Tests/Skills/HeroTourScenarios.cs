@@ -27,9 +27,11 @@ public sealed class HeroTourScenarios
     [InlineData("Quillon")]
     [InlineData("Valdric")]
     [InlineData("Ylvra")]
-    public void The_hero_beats_a_gang_climbs_a_roof_leaves_the_canal_and_hands_over_in_mid_air(string hero)
+    public void The_hero_beats_a_gang_climbs_a_tower_leaves_the_canal_and_hands_over_in_mid_air(string hero)
     {
         var bot = new GamepadBot(_player, new Random(1));
+        var tower = GameDriver.Plan.Buildings.Where(static house => house.Height > 90f).MinBy(static house => house.Height)!;
+        var foot = tower.Volumes[0].Area;
         IUnit[] gang = [];
         _player.Begin($"{hero}'s tour")
             .Do("hire", () => _player.Hire(new CharacterId(hero)))
@@ -40,8 +42,9 @@ public sealed class HeroTourScenarios
                 SkillArena.Center, ThugDefinition.Red, ThugDefinition.Blue, JockDefinition.City, PunkDefinition.Id))
             .Until("fight", Finish(bot.Fight), within: 90)
             .Expect("it is won", () => !_player.IsHeroDead && gang.All(static enemy => enemy.State.Health.Value <= 0))
-            .Until("climb", Finish(bot.Climb), within: 60)
-            .Expect("on a roof", () => _player.Position.Y > 10f)
+            .Do("stand below a tower", () => _player.Teleport(new Vector3(foot.Center.X, 0.3f, foot.MinZ - 2f), Maths.Forward))
+            .Until("climb", Finish(() => bot.GoTo(tower.Volumes[^1].Area.Center, within: 3f)), within: 60)
+            .Expect("on its roof", () => _player.Position.Y > tower.Height - 12f)
             .Do("back to the street", () => _player.Teleport(SkillArena.Center, Maths.Forward))
             .Until("cross to Chinatown", Finish(() => bot.Travel(OtherBank)), within: 300)
             .Expect("there", () => Vector2.Distance(_player.Position.ToHorizontalVector2(), OtherBank) < 90f)
@@ -49,6 +52,7 @@ public sealed class HeroTourScenarios
             .Do("let go", GamepadBot.LetGo)
             .Wait(0.2)
             .Until("ashore", () => _player is { Skill: "", State: "Grounded" or "WallRunning" }, within: 15)
+            .Expect("out of the water", () => _player.Position.Y > CityPlan.WaterHeight + 0.5f)
             .Do("high above the street", () => _player.Teleport(SkillArena.Center + Maths.Up * 25f, Maths.Forward))
             .Wait(0.2)
             .Until("jump", Finish(static () => GamepadBot.Tap(PadButton.South)))

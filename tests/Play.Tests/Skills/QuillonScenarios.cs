@@ -1,11 +1,18 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.Heroes.Quillon;
+using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Throws;
+using Skyline.Skills.Combat.Weapons;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Leaping;
+using Skyline.Skills.Traversal.Walls;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -32,6 +39,49 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
 
     [Fact]
     public void The_relay_goes_on_only_for_presses_and_never_to_the_same_enemy() => Play("Relay", Relay());
+
+    [Fact]
+    public void A_volley_takes_away_the_weapon_it_brought_but_not_one_that_was_held() => Play("Volley", Volley());
+
+    [Fact]
+    public void His_jump_needs_the_ground_and_on_a_wall_the_button_throws_him_off() => Play("Jumps", Jumps());
+
+    private IEnumerable Jumps()
+    {
+        var top = 0f;
+        for (var i = 0; i < 30; i++)
+        {
+            yield return Push(Jump);
+            top = MathF.Max(top, Player.Position.Y - Center.Y);
+        }
+
+        Assert.InRange(top, 3.5f, 5.5f);
+
+        yield return Arena.Reset();
+        var wall = GameDriver.Plan.Buildings.First(static house => house.Height > 60f).Volumes[0].Area;
+        Player.Teleport(new Vector3(wall.Center.X, Center.Y + 0.3f, wall.MinZ - 2f), Maths.Forward);
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Until(() => Player.Position.Y > 10f, 5f);
+        yield return Push(Jump);
+        Assert.Equal(nameof(WallRunningJumpSkill), Player.Skill);
+    }
+
+    private IEnumerable Volley()
+    {
+        var prop = HeldProps.Create("Prop", Vector3.Zero, static () => new SceneObject("Prop"));
+        var skill = Hero.CombatManager.ActiveSkills.Add(
+            new MultipleShootSkillModel { Key = "Armed", WeaponForEquip = prop, ShootAnimations = [QuillonClips.Zap[0]] });
+        foreach (var (isHeld, isCut) in new[] { (false, false), (false, true), (true, false) })
+        {
+            Hero.Weapons.EquipWeapon(isHeld ? prop : null);
+            skill.Use(ButtonState.None);
+            yield return Seconds(0.05f);
+            Assert.Same(prop, Hero.Weapons.CurrentWeapon?.Preset);
+            yield return Seconds(isCut ? 0f : 0.6f);
+            skill.Interrupt();
+            Assert.Equal((isCut ? SkillStatus.Failed : SkillStatus.Success, isHeld), (skill.Status, Hero.Weapons.IsEquipped));
+        }
+    }
 
     private IEnumerable Relay()
     {

@@ -23,7 +23,7 @@ using static Skyline.Play.Tests.Skills.SkillArena;
 namespace Skyline.Play.Tests.Skills;
 
 /// <summary>Plays each entry of Velkar's trees by gamepad, before and after it is bought.</summary>
-public sealed class VelkarTreeScenarios() : SkillTreeScenarios("Velkar")
+public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
 {
     private const PadButton Interaction = PadButton.DirectionDown;
 
@@ -133,107 +133,6 @@ public sealed class VelkarTreeScenarios() : SkillTreeScenarios("Velkar")
 
     private void Buy(string first, string second) =>
         Array.ForEach([first, second], id => Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId(id)));
-
-    private IEnumerable AirCombo()
-    {
-        var enemy = Thug(ahead: 3f);
-        yield return Seconds(0.2f);
-        yield return Push(Attack, 0.9f);
-        var height = 0f;
-        for (var i = 0; i < 14; i++)
-        {
-            yield return Push(Attack, 0.1f);
-            height = MathF.Max(height, MathF.Min(enemy.Body.Position.Y, Hero.Body.Position.Y) - Center.Y);
-        }
-
-        yield return Until(() => UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying), 1f);
-        Result = height > 2f && Lost(enemy) >= 50 && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying) ? 1f : 0f;
-    }
-
-    private IEnumerable LaunchInCrowd()
-    {
-        Thug(ahead: 1.3f);
-        var bystander = Thug(ahead: -2f);
-        yield return Seconds(0.2f);
-        yield return Push(Attack, 0.3f);
-        yield return Seconds(0.7f);
-        Result = Lost(bystander);
-    }
-
-    private IEnumerable SwingKick()
-    {
-        IUnit[] row = [Thug(ahead: 4.5f, right: 0.6f), Thug(ahead: 7f, right: -0.2f)];
-        Arena.LiftHero();
-        yield return Seconds(0.2f);
-        yield return Push(Attack);
-        yield return Seconds(1f);
-        Result = row.Min(Lost);
-    }
-
-    private IEnumerable YankDown()
-    {
-        var enemy = Thug(ahead: 1.3f);
-        yield return Seconds(0.2f);
-        yield return Push(Attack, 0.25f);
-        yield return Until(() => Player.Skill == "", 1f);
-        var launch = Lost(enemy);
-        yield return Push(Special);
-        yield return Seconds(1.2f);
-        Result = Lost(enemy) - launch;
-    }
-
-    private IEnumerable Dive()
-    {
-        var enemy = Thug(ahead: 15f);
-        Arena.LiftHero();
-        yield return Seconds(0.2f);
-        yield return Push(Special);
-        yield return Seconds(1f);
-        Result = Lost(enemy);
-    }
-
-    private IEnumerable Yank()
-    {
-        var enemy = Thug(ahead: 12f);
-        yield return Seconds(0.2f);
-        yield return Push(Special, Hold);
-        yield return Seconds(0.7f);
-        Result =
-            Vector3.Distance(enemy.Body.Position, Center) < 2f && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
-    }
-
-    private IEnumerable Throw()
-    {
-        var (load, mark) = (Thug(ahead: 4f), Thug(ahead: -2f, right: 7f));
-        yield return Seconds(0.2f);
-        yield return Push(Special, Hold);
-        yield return Until(() => Lost(mark) > 0, 3f);
-        Result = MathF.Min(Lost(load), Lost(mark));
-    }
-
-    private IEnumerable Finish(float ahead, HashSet<string>? played = null)
-    {
-        var enemy = Arena.Spawn(ThugDefinition.Red, ahead);
-        Hero.State.ReceiveAttackPower(1000f);
-        yield return Seconds(0.2f);
-        yield return Push(Ultimate);
-        played?.UnionWith(
-            Hero.CombatManager.ActiveSkills.AllSkills.Where(static skill => skill.IsUsed).Select(static skill => skill.TypeName));
-        yield return Until(() => Player.Skill == "", 5f);
-        Result = enemy.State.Health.Value <= 0 ? 1f : 0f;
-    }
-
-    private IEnumerable Focus()
-    {
-        Hero.State.SpendHealth(Hero.State.Health.Value - 10);
-        Thug(ahead: 1.3f);
-        yield return Seconds(0.2f);
-
-        // A launch counts as the end of a combo, and unlike a combo it is the same every time.
-        yield return Push(Attack, 0.25f);
-        yield return Seconds(0.6f);
-        Result = Hero.State.AttackPower.Value;
-    }
 
     private IEnumerable Punch(int times)
     {

@@ -7,20 +7,22 @@ using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
 
-/// <summary>Plays what Ylvra has beyond Velkar's moves, by gamepad.</summary>
+/// <summary>Plays Ylvra's tree and her teleport by gamepad.</summary>
 [Trait("Length", "Long")]
-public sealed class YlvraScenarios() : SkillTreeScenarios("Ylvra")
+public sealed class YlvraScenarios() : ThreadTreeScenarios("Ylvra")
 {
     [Fact]
-    public void Her_thread_moves_reach_farther_than_his() => Play(
+    public void Each_skill_has_its_effect_once_it_is_bought_and_reaches_farther_than_his() => Play(
         "Ylvra's skills",
-        ("YlvraWebShot", () => HitFan(26f, Push(Gadget))), ("YlvraYankEnemy", Yank),
-        ("YlvraFatalityRange", () => HitFan(25f, UseUltimate())));
+        ("YlvraAirCombo", AirCombo), ("YlvraAirLaunchSplash", LaunchInCrowd), ("YlvraSwingKick", SwingKick), ("YlvraYankDown", YankDown),
+        ("YlvraWebShot", () => HitFan(26f, Push(Gadget))), ("YlvraAirStrike", Dive), ("YlvraYankEnemy", YankFromAfar),
+        ("YlvraThrowEnemy", Throw), ("YlvraFatalityRange", () => HitFan(25f, UseUltimate())),
+        ("YlvraExtraFocusOnFullCombo", Focus), ("YlvraExtraFocusOnLowHP", Focus));
 
     [Fact]
     public void A_held_dodge_takes_her_unseen_behind_an_enemy() => Play("Vanishing act", Teleport());
 
-    private IEnumerable Yank()
+    private IEnumerable YankFromAfar()
     {
         var enemy = Thug(ahead: 20f);
         yield return Seconds(0.2f);

@@ -14,6 +14,7 @@ using Skyline.Skills.Traversal.Evading;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Skills.Traversal.Leaping;
 using Skyline.Skills.Traversal.Walls;
+using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Heroes.Quillon.Skills;
@@ -28,6 +29,8 @@ public sealed class QuillonSkills
         SkillFamily = SkillFamilies.Jump,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = 2,
+        // On a wall the button belongs to the wall run.
+        RunSkillCondition = AttributeConditions.LacksAll(UnitAttributesUtility.InAir, UnitAttributesUtility.WallRunning),
         JumpBeginAnimation = Triggers.TakeOff,
         JumpFlyAnimation = Triggers.Jump,
         JumpVerticalVelocity = 15f,

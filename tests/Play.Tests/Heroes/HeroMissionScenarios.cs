@@ -1,0 +1,36 @@
+using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Missions;
+using Skyline.Play.Tests.Skills;
+
+namespace Skyline.Play.Tests.Heroes;
+
+/// <summary>The autopilot wins each kind of mission with heroes other than Velkar, and with nothing bought.</summary>
+[Trait("Length", "Long")]
+public sealed class HeroMissionScenarios
+{
+    private readonly MissionRun _run = new();
+
+    public static MatrixTheoryData<string, string> AllPairs =>
+        new(["Quillon", "Valdric", "Ylvra", "Tolvark", "Gromdar"], ["KeepCool", "FinePrint", "OtherBusiness"]);
+
+    [Theory]
+    [InlineData("Quillon", "ThisWayUp")]
+    [InlineData("Valdric", "OtherBusiness")]
+    [InlineData("Ylvra", "FinePrint")]
+    public void The_hero_wins(string hero, string mission) => Win(hero, mission);
+
+    /// <summary>Takes minutes, so it runs only when it is asked for.</summary>
+    [Theory(Explicit = true)]
+    [MemberData(nameof(AllPairs))]
+    public void Every_hero_wins_a_delivery_a_defence_and_a_boss_fight(string hero, string mission) => Win(hero, mission);
+
+    private void Win(string hero, string mission)
+    {
+        var game = _run.Game;
+        _run.Begin(mission)
+            .Until("the hero takes over", SkillArena.Run(new SkillArena(game).Become(hero)))
+            .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress || game.IsHeroDead), within: 300)
+            .Expect("the same hero has won it", () => _run.State == MissionState.CompleteWithSuccess && game.HeroName == hero)
+            .Play();
+    }
+}

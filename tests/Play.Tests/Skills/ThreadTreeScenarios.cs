@@ -1,0 +1,113 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>Trials for the moves that Velkar and Ylvra share.</summary>
+public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero)
+{
+    protected IEnumerable AirCombo()
+    {
+        var enemy = Thug(ahead: 3f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack, 0.9f);
+        var height = 0f;
+        for (var i = 0; i < 14; i++)
+        {
+            yield return Push(Attack, 0.1f);
+            height = MathF.Max(height, MathF.Min(enemy.Body.Position.Y, Hero.Body.Position.Y) - Center.Y);
+        }
+
+        yield return Until(() => UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying), 1f);
+        Result = height > 2f && Lost(enemy) >= 50 && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Laying) ? 1f : 0f;
+    }
+
+    protected IEnumerable LaunchInCrowd()
+    {
+        Thug(ahead: 1.3f);
+        var bystander = Thug(ahead: -2f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack, 0.3f);
+        yield return Seconds(0.7f);
+        Result = Lost(bystander);
+    }
+
+    protected IEnumerable SwingKick()
+    {
+        IUnit[] row = [Thug(ahead: 4.5f, right: 0.6f), Thug(ahead: 7f, right: -0.2f)];
+        Arena.LiftHero();
+        yield return Seconds(0.2f);
+        yield return Push(Attack);
+        yield return Seconds(1f);
+        Result = row.Min(Lost);
+    }
+
+    protected IEnumerable YankDown()
+    {
+        var enemy = Thug(ahead: 1.3f);
+        yield return Seconds(0.2f);
+        yield return Push(Attack, 0.25f);
+        yield return Until(() => Player.Skill == "", 1f);
+        var launch = Lost(enemy);
+        yield return Push(Special);
+        yield return Seconds(1.2f);
+        Result = Lost(enemy) - launch;
+    }
+
+    protected IEnumerable Dive()
+    {
+        var enemy = Thug(ahead: 15f);
+        Arena.LiftHero();
+        yield return Seconds(0.2f);
+        yield return Push(Special);
+        yield return Seconds(1f);
+        Result = Lost(enemy);
+    }
+
+    protected IEnumerable Yank()
+    {
+        var enemy = Thug(ahead: 12f);
+        yield return Seconds(0.2f);
+        yield return Push(Special, Hold);
+        yield return Seconds(0.7f);
+        Result =
+            Vector3.Distance(enemy.Body.Position, Center) < 2f && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.Stunned) ? 1f : 0f;
+    }
+
+    protected IEnumerable Throw()
+    {
+        var (load, mark) = (Thug(ahead: 4f), Thug(ahead: -2f, right: 7f));
+        yield return Seconds(0.2f);
+        yield return Push(Special, Hold);
+        yield return Until(() => Lost(mark) > 0, 3f);
+        Result = MathF.Min(Lost(load), Lost(mark));
+    }
+
+    protected IEnumerable Finish(float ahead, HashSet<string>? played = null)
+    {
+        var enemy = Arena.Spawn(ThugDefinition.Red, ahead);
+        Hero.State.ReceiveAttackPower(1000f);
+        yield return Seconds(0.2f);
+        yield return Push(Ultimate);
+        played?.UnionWith(
+            Hero.CombatManager.ActiveSkills.AllSkills.Where(static skill => skill.IsUsed).Select(static skill => skill.TypeName));
+        yield return Until(() => Player.Skill == "", 5f);
+        Result = enemy.State.Health.Value <= 0 ? 1f : 0f;
+    }
+
+    protected IEnumerable Focus()
+    {
+        Hero.State.SpendHealth(Hero.State.Health.Value - 10);
+        Thug(ahead: 1.3f);
+        yield return Seconds(0.2f);
+
+        // A launch counts as the end of a combo, and unlike a combo it is the same every time.
+        yield return Push(Attack, 0.25f);
+        yield return Seconds(0.6f);
+        Result = Hero.State.AttackPower.Value;
+    }
+}
