@@ -82,7 +82,8 @@ public sealed class HeroChangeScenarios
             Assert.Equal((hero, "Grounded"), (_player.HeroName, _player.State));
             Assert.True(unit.Body.Transform!.Up.Y > 0.999f && unit.Animator.SkinTransform!.Up.Y > 0.99f, $"{hero} is tilted.");
             Assert.False(unit.Animator.Invisible.Value || unit.State.GlidingInAir || unit.State.IsWallRunning, $"{hero} is not restored.");
-            Assert.True(GameDriver.Plan.Buildings.All(house => house.Volumes[0].Area.DistanceTo(_player.Position.ToHorizontalVector2()) > 0f)
+            Assert.True(
+                GameDriver.Plan.Buildings.All(house => house.Volumes[0].Area.DistanceTo(_player.Position.ToHorizontalVector2()) > 0f)
                 || _player.Position.Y > 3f, $"{hero} stands inside a house.");
         }
     }

@@ -58,7 +58,8 @@ public sealed class HeroTourScenarios
             .Until("jump", Finish(static () => GamepadBot.Tap(PadButton.South)))
             .Wait(0.4)
             .Until("call the next hero", Finish(static () => GamepadBot.Tap(PadButton.DirectionRight)))
-            .Until("somebody stands", () => _player is { HasControl: true, State: "Grounded" or "SittingCrouch" or "WallRunning" }, within: 20)
+            .Until(
+                "somebody stands", () => _player is { HasControl: true, State: "Grounded" or "SittingCrouch" or "WallRunning" }, within: 20)
             .Expect("upright", () => _player.Hero.Body.Transform!.Up.Y > 0.999f)
             .Play();
     }

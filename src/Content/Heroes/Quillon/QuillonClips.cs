@@ -48,7 +48,8 @@ public static class QuillonClips
 
     private static KeyframeClip Crouch => new("QuillonCrouch", 0.1f) { Keys = [PowerClips.Ready(0f), OnBlocks(0.1f)] };
 
-    private static KeyframeClip Darting => new("QuillonDarting", 0.2f) { Keys = [Stride(0f), Stride(0.2f) with { Waist = new(4f, 0f, 0f) }] };
+    private static KeyframeClip Darting =>
+        new("QuillonDarting", 0.2f) { Keys = [Stride(0f), Stride(0.2f) with { Waist = new(4f, 0f, 0f) }] };
 
     private static KeyframeClip Punch => new("QuillonPunch", 0.36f)
     {
@@ -168,7 +169,8 @@ public static class QuillonClips
     private static PoseKey Lunge(float time) => new(time)
     {
         IsSharp = true, Hips = new(0f, -0.26f, 0.22f), BodyRotation = Vector3.Zero, Pelvis = new(12f, -18f, 0f), Waist = new(16f, -36f, 0f),
-        Look = Vector3.Zero, RightArm = new(-0.12f, 0.08f, 0.98f) { Grip = 1f, Roll = 90f }, LeftArm = new(0.3f, -0.4f, -0.6f) { Grip = 1f },
+        Look = Vector3.Zero, RightArm = new(-0.12f, 0.08f, 0.98f) { Grip = 1f, Roll = 90f },
+        LeftArm = new(0.3f, -0.4f, -0.6f) { Grip = 1f },
         LeftLeg = Leg.Planted(0.06f, 0.55f), RightLeg = Leg.Planted(0.06f, -0.35f) with { Heel = 50f },
     };
 

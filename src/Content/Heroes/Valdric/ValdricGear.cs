@@ -33,7 +33,8 @@ internal sealed class ValdricGear : Component
     public static void AddTo(SceneObject avatar)
     {
         var animator = avatar.Require<Animator>();
-        SceneObject[] tips = [new("Wing tip", animator.GetBone(HumanBone.LeftHand)), new("Wing tip", animator.GetBone(HumanBone.RightHand))];
+        SceneObject[] tips =
+            [new("Wing tip", animator.GetBone(HumanBone.LeftHand)), new("Wing tip", animator.GetBone(HumanBone.RightHand))];
         avatar.Add(new WingsSuit
         {
             CurrentPose = Pose("Current", 0f),
@@ -44,7 +45,8 @@ internal sealed class ValdricGear : Component
             LeftWingTrails = [tips[0].Add(CreateTrail())],
             RightWingTrails = [tips[1].Add(CreateTrail())],
         });
-        avatar.Require<UnitAnimator>().BoneSettings.Add(new AnimatorGameObjectSettings(CatchShield, ReleaseShield, avatar.FindDescendant(Shield)!));
+        avatar.Require<UnitAnimator>().BoneSettings.Add(
+            new AnimatorGameObjectSettings(CatchShield, ReleaseShield, avatar.FindDescendant(Shield)!));
         avatar.Add<ValdricGear>();
 
         WingsPose Pose(string name, float pitch) =>

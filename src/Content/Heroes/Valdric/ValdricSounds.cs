@@ -23,7 +23,8 @@ public static class ValdricSounds
     public static readonly SoundDefinition FrostGale = new(1, static take => Wind(take, 1.2f, 300f, 1500f).Normalize(0.65f));
 
     private static AudioBuffer Wind(int take, float seconds, float from, float to) =>
-        AudioBuffer.Noise(seconds, take + 53).BandPass(Envelope.Sweep(from, to, seconds), 2.5f).WithEnvelope(Envelope.Swell(seconds, 0.35f));
+        AudioBuffer.Noise(seconds, take + 53).BandPass(Envelope.Sweep(from, to, seconds), 2.5f)
+            .WithEnvelope(Envelope.Swell(seconds, 0.35f));
 
     private static AudioBuffer Chime(float pitch, float seconds) =>
         AudioBuffer.FmTone(seconds, pitch, 2.76f, Envelope.Sweep(3f, 0.4f, seconds)).WithEnvelope(Envelope.AttackDecay(0.002f, seconds));

@@ -15,7 +15,8 @@ public sealed class KillAllEnemiesTests
         var hero = fight.SpawnHero();
         IUnit[] enemies =
         [
-            fight.SpawnEnemy("City_Melee_GangRed", new Vector3(0f, 0f, 4f)), fight.SpawnEnemy("City_Melee_GangRed", new Vector3(0f, 0f, 9f)),
+            fight.SpawnEnemy("City_Melee_GangRed", new Vector3(0f, 0f, 4f)),
+            fight.SpawnEnemy("City_Melee_GangRed", new Vector3(0f, 0f, 9f)),
             fight.SpawnEnemy("City_Melee_GangBlue", new Vector3(3f, 0f, 0f)),
         ];
         fight.Play(0.3f);

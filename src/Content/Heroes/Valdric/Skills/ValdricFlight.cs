@@ -98,6 +98,7 @@ public sealed class ValdricFlight
 
     private static SearchUnitConfig While(IUnitCondition hero) => new()
     {
-        TargetsCount = (0, int.MaxValue), UnitConditions = hero, TargetConditions = AttributeConditions.IsAlive, ScanMethod = VolumeScanMethod.Angle,
+        TargetsCount = (0, int.MaxValue), UnitConditions = hero, TargetConditions = AttributeConditions.IsAlive,
+        ScanMethod = VolumeScanMethod.Angle,
     };
 }

@@ -53,7 +53,8 @@ public sealed class ValdricSkills
         {
             ResourcesList =
             [
-                new(Attack, SkillIcons.Strike()), new(Flight.TakeOff, ValdricIcons.Wings()), new(Flight.Updraught, ValdricIcons.Updraught()),
+                new(Attack, SkillIcons.Strike()), new(Flight.TakeOff, ValdricIcons.Wings()),
+                new(Flight.Updraught, ValdricIcons.Updraught()),
                 new(Evade, SkillIcons.Evasion()), new(Attacks.ShieldRain, ValdricIcons.Shield()), new(Attacks.ColdSnap, ValdricIcons.Axe()),
                 new(Attacks.Whiteout, ValdricIcons.Gale()), new(Finishers.Selector, ThreadIcons.Finisher()),
             ],

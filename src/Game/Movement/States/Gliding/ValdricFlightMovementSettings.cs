@@ -6,7 +6,7 @@ using Skyline.Units.Bodies;
 
 namespace Skyline.Movement.States.Gliding;
 
-/// <summary>How wing flight handles. Angles are degrees from straight up; curves "by speed" take the horizontal speed's share of the maximum.</summary>
+/// <summary>How wing flight handles. Angles are degrees from straight up; "by speed" is by horizontal speed over the maximum.</summary>
 public sealed class ValdricFlightMovementSettings
 {
     /// <summary>Swaps climbing and diving.</summary>

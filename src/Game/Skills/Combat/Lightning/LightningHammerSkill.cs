@@ -59,7 +59,8 @@ public sealed class LightningHammerSkill(IUnit unit, LightningHammerSkillModel d
 
     private void PlayEffect()
     {
-        if (Unit.Animator.GetBone(Data.HammerRootPath) is null || Unit.Animator.CreateAndPlayEffect(Data.LightEffect)?.Object is not { } beam)
+        if (Unit.Animator.GetBone(Data.HammerRootPath) is null
+            || Unit.Animator.CreateAndPlayEffect(Data.LightEffect)?.Object is not { } beam)
         {
             return;
         }

@@ -48,7 +48,8 @@ public abstract class AbstractMotorbikeSkill<T>(
 
     protected SceneObject SpawnBike(Vector3 spawnPosition, Vector3 targetPosition)
     {
-        _bike = gameObjectFactory.Instantiate(Data.BikePrefab, Maths.LookRotation(targetPosition - spawnPosition), injectDependencies: true);
+        _bike = gameObjectFactory.Instantiate(
+            Data.BikePrefab, Maths.LookRotation(targetPosition - spawnPosition), injectDependencies: true);
         _bike.Position = spawnPosition;
         _bike.Add<BikeCollider>().StartCheckHit(Unit, ConstructDamage(Data.KickDamage));
         return _bike;

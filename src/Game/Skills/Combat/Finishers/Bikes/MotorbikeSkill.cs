@@ -24,7 +24,8 @@ public sealed class MotorbikeSkill(
     {
         cameraManager.PlayerCamera.EnabledInput = false;
         var aim = GetTargetPosition();
-        var start = UnitBody.Position - UnitBody.Forward * Data.BikeToUnitBackwardOffset + UnitBody.Transform!.Right * Data.BikeToUnitSideOffset;
+        var start =
+            UnitBody.Position - UnitBody.Forward * Data.BikeToUnitBackwardOffset + UnitBody.Transform!.Right * Data.BikeToUnitSideOffset;
         yield return Wait.RealSeconds(Data.SpawnBikeDelay);
 
         var bike = SpawnBike(start, aim);

@@ -18,7 +18,7 @@ using Skyline.Utilities.Randomness;
 
 namespace Skyline.Skills.Combat.Finishers.Shadows;
 
-/// <summary>In slowed time a trail flies through a chain of enemies and leaves a spirit behind each; then all spirits strike at once.</summary>
+/// <summary>In slowed time a trail flies through a chain of enemies and leaves a spirit behind each; then all strike at once.</summary>
 public sealed class ShadowStrikeSkill(
     IUnit unit,
     ShadowStrikeSkillModel data,
