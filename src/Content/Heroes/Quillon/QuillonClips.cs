@@ -59,7 +59,8 @@ public static class QuillonClips
 
     private static KeyframeClip WindUpPunch => new("QuillonWindUpPunch", 0.75f)
     {
-        Events = [QuillonSounds.SparkCharge.At(0.01f), .. MeleeClips.HitEvents(0.36f), new(0.37f, AnimatorEventsConfig.CHECK_FOR_SPECIAL_HIT)],
+        Events =
+            [QuillonSounds.SparkCharge.At(0.01f), .. MeleeClips.HitEvents(0.36f), new(0.37f, AnimatorEventsConfig.CHECK_FOR_SPECIAL_HIT)],
         Keys =
         [
             PowerClips.Ready(0f),
@@ -97,7 +98,7 @@ public static class QuillonClips
                 LeftArm = new(0.35f, -0.55f, -0.1f) { Grip = 1f },
             },
             new(0.34f) { Waist = new(-12f, 22f, 0f), RightArm = new(-0.2f, 0.2f, 0.28f) { Elbow = new(1f, 0f, 0f) } },
-            new(0.46f) { IsSharp = true, Waist = new(10f, -34f, 0f), Look = new(0f, 0f, 0f), RightArm = new(0f, 0.1f, 0.99f) { Grip = 0.6f } },
+            new(0.46f) { IsSharp = true, Waist = new(10f, -34f, 0f), Look = Vector3.Zero, RightArm = new(0f, 0.1f, 0.99f) { Grip = 0.6f } },
             new(0.9f) { Waist = new(6f, -30f, 0f), RightArm = new(0f, 0.12f, 0.97f) { Grip = 0.6f } },
             PowerClips.Ready(1.1f),
         ],

@@ -45,7 +45,11 @@ public static class ValdricClips
             PowerClips.Ready(0f) with { BodyRotation = Vector3.Zero },
             new(0.14f) { Hips = new(0f, -0.24f, 0f), BodyRotation = new(0f, 40f, 0f), LeftArm = new(-0.7f, -0.2f, 0.3f) { Grip = 1f } },
             new(0.27f) { BodyRotation = new(0f, -180f, 0f), LeftArm = new(0.95f, 0f, 0f) { Grip = 1f } },
-            new(0.38f) { IsSharp = true, BodyRotation = new(0f, -360f, 0f), Waist = new(8f, 20f, 0f), LeftArm = new(0.1f, 0.1f, 0.98f) { Grip = 0f } },
+            new(0.38f)
+            {
+                IsSharp = true, BodyRotation = new(0f, -360f, 0f), Waist = new(8f, 20f, 0f),
+                LeftArm = new(0.1f, 0.1f, 0.98f) { Grip = 0f },
+            },
             new(0.92f) { Hips = new(0f, -0.14f, 0.05f), BodyRotation = new(0f, -360f, 0f), LeftArm = new(0.15f, 0.3f, 0.9f) { Grip = 0f } },
             new(1.04f) { Hips = new(0f, -0.2f, -0.14f), Waist = new(-6f, -24f, 0f), LeftArm = new(0.3f, 0f, 0.3f) { Grip = 1f } },
             PowerClips.Ready(1.2f),

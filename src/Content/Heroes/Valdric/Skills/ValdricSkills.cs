@@ -53,8 +53,8 @@ public sealed class ValdricSkills
         {
             ResourcesList =
             [
-                new(Attack, SkillIcons.Strike()), new(Flight.TakeOff, ValdricIcons.Wings()),
-                new(Flight.Updraught, ValdricIcons.Updraught()),
+                new(Attack, SkillIcons.Strike()), new(Flight.TakeOff, ValdricIcons.Wings(), "action.Valdric.Glide"),
+                new(Flight.Updraught, ValdricIcons.Updraught(), "action.Valdric.Gust"),
                 new(Evade, SkillIcons.Evasion()), new(Attacks.ShieldRain, ValdricIcons.Shield()), new(Attacks.ColdSnap, ValdricIcons.Axe()),
                 new(Attacks.Whiteout, ValdricIcons.Gale()), new(Finishers.Selector, ThreadIcons.Finisher()),
             ],
