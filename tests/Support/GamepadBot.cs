@@ -5,6 +5,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
+using Skyline.Engine.Navigation;
 using Skyline.Missions.Flow;
 using Skyline.Movement.Anchors;
 using Skyline.Skills.Combat.Throws;
@@ -278,14 +279,14 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         {
             Steer(away + around * 0.1f);
         }
-        else if (boss.IsOpen())
+        else if (boss.IsOpen() || (threat == 0f && !player.Hero.State.InBattle.Value))
         {
             Steer(way);
             yield return way.Length() < 7f ? Tap(Strike) : null;
         }
         else if (threat > 0f || player.Hero.State.Attributes.Has(UnitAttributesUtility.JustSpawned))
         {
-            Steer(way.Length() < 5f ? around - toward : around);
+            Steer(KeepToGround(way.Length() < 5f ? around - toward : around, boss));
             yield return threat > 0.8f ? Tap(Dodge) : null;
         }
 
@@ -311,6 +312,23 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     public IUnit? FindEnemy(float within = 60f) => player.Service<IActiveEnemyProvider>().AliveEnemies
         .Where(enemy => enemy.Health.Normalize > 0f && UnitUtils.DistanceBetweenCenters(enemy, player.Hero) < within)
         .MinBy(enemy => (!IsGenerator(enemy), UnitUtils.DistanceBetweenCenters(enemy, player.Hero)));
+
+    /// <summary>Turns a dodge until it no longer leads off the boss's roof.</summary>
+    private Vector2 KeepToGround(Vector2 way, IUnit boss)
+    {
+        const float Reach = 9f;
+        for (var turn = 0; turn < 8; turn++)
+        {
+            var turned = Vector2.Transform(way.Normalized(), Matrix3x2.CreateRotation(turn * MathF.PI / 4f));
+            var goal = (Position + turned * Reach).ToVector3().WithY(MathF.Min(player.Position.Y, boss.Body.Position.Y));
+            if (Runtime.Current.Navigation.TryFindNearest(goal, 2.5f, NavAreas.All, out _))
+            {
+                return turned;
+            }
+        }
+
+        return way;
+    }
 
     private static bool IsGenerator(IUnit enemy) => enemy.State.Attributes.Has(UnitAttributesUtility.StaticUnit);
 }
