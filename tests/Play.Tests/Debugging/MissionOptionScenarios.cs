@@ -1,9 +1,13 @@
 using System.Numerics;
+using Skyline.Content.Missions.Campaign;
 using Skyline.Debugging;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow;
@@ -11,6 +15,7 @@ using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Missions;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Units.Player;
 using static Skyline.Play.Tests.Debugging.PanelDriver;
 
@@ -48,6 +53,20 @@ public sealed class MissionOptionScenarios : IDisposable
             .Expect("the campaign has moved on", () => (int)Read(Campaign, "CurrentLevel")! > 1)
             .Wait(3)
             .Play();
+    }
+
+    [Fact]
+    public void A_talk_is_heard_out_before_the_mission_is_completed()
+    {
+        var run = new MissionRun();
+        var boss = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ElementAt(5).Id;
+        run.Start(boss)
+            .Until("the boss talks", () => run.PlayUntil(IsTalking()), within: 120)
+            .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+            .Until("the next mission runs", () => run.PlayUntil(run.Name != boss && run.Game.HasControl && !IsTalking()), within: 60)
+            .Play();
+
+        static bool IsTalking() => Runtime.Current.Scenes.Find<ConversationScreenView>() is { IsRunning: true };
     }
 
     [Fact]

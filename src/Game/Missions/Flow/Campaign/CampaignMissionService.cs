@@ -141,11 +141,23 @@ public sealed class CampaignMissionService(
         }
     }
 
-    private void CompleteByCheats()
+    private void CompleteByCheats() => tasks.Run(CompleteAfterTalk(CurrentMissionLoop), "Completing the mission by cheat");
+
+    /// <summary>Only a talk's own last steps give back the camera, the controls and the HUD, so it is not cut short.</summary>
+    private async Task CompleteAfterTalk(IMissionLoop? loop)
     {
-        if (_isPlaying)
+        while (IsRunning() && Player.State is { DisableSkillInput: true, IsCinematicPlaying: false })
         {
-            CurrentMissionLoop!.Complete();
+            await tasks.NextFrame();
         }
+
+        if (IsRunning())
+        {
+            // The phase is left first, or a talk that is about to begin would open over the results.
+            loop!.CompleteWithoutPostBattleScreen();
+            loop.Complete();
+        }
+
+        bool IsRunning() => _isPlaying && loop == CurrentMissionLoop;
     }
 }
