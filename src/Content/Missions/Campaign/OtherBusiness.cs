@@ -12,7 +12,7 @@ namespace Skyline.Content.Missions.Campaign;
 internal sealed class OtherBusiness : MissionDefinition
 {
     private static readonly Talk Before = new("OtherBusiness.Before", Chairman, Talk.Hero, Chairman, Talk.Hero, Chairman);
-    private static readonly Talk After = new("OtherBusiness.After", Chairman, Talk.Hero, Chairman, Talk.Hero);
+    private static readonly Talk After = new("OtherBusiness.After", Chairman, Talk.Hero, Chairman, Talk.Hero, Chairman, Talk.Hero);
 
     public override SpawnPointId Place => Places.MeridianPlaza.Arena();
 
