@@ -112,21 +112,21 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     }
 
     /// <summary>Looks at a place, and zips there if the reticle settles on it.</summary>
-    public IEnumerator ZipTo(Vector3 goal) => ZipTo(() => goal);
+    public IEnumerator ZipTo(Vector3 goal, float within = 1f) => ZipTo(() => goal, within);
 
     /// <inheritdoc cref="ZipTo(Vector3)"/>
-    public IEnumerator ZipTo(Func<Vector3> target)
+    public IEnumerator ZipTo(Func<Vector3> target, float within = 1f)
     {
         var (anchors, camera) = (player.Service<IWebPositionProvider>(), Runtime.Current.Cameras.Output);
         LetGo();
         for (var end = Now + 3; Now < end;)
         {
             var goal = target();
-            if (player.Skill == "" && anchors.HasZipPoint && Vector3.Distance(anchors.CurrentZipPoint.Point, goal) < 1f)
+            if (player.Skill == "" && anchors.HasZipPoint && Vector3.Distance(anchors.CurrentZipPoint.Point, goal) < within)
             {
                 LetGo();
                 yield return Tap(Zip);
-                yield return Until(() => Vector3.Distance(player.Position, target()) < 1f, seconds: 4);
+                yield return Until(() => Vector3.Distance(player.Position, target()) < within, seconds: 4);
                 break;
             }
 

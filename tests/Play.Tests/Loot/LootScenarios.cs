@@ -70,27 +70,6 @@ public sealed class LootScenarios
         .Run();
 
     [Fact]
-    public void Every_box_has_ground_to_stand_on_and_is_offered_there()
-    {
-        var scenario = _game.Begin("Every box")
-            .Expect("24 chests", static () => HudDriver.Shown<ChestLootBox>().Length == 24)
-            .Expect("16 graffiti", static () => HudDriver.Shown<GraffitiLootBox>().Length == 16);
-        foreach (var index in Enumerable.Range(0, 40))
-        {
-            scenario
-                .Do($"go to box {index}", () => _game.Teleport(SpotAt(index) + Maths.Up * 0.1f, -Box(index).Object.Forward))
-                .Wait(0.5)
-                .Expect($"he stands at box {index}", () => Vector3.Distance(_game.Position, SpotAt(index)) < 0.5f && IsPrompted);
-        }
-
-        scenario.Run();
-
-        static BaseLootBoxObject Box(int index) => HudDriver.Shown<BaseLootBoxObject>()[index];
-
-        static Vector3 SpotAt(int index) => Box(index).Object.ToWorld(Maths.Forward * (Box(index) is GraffitiLootBox ? 1f : 0.1f));
-    }
-
-    [Fact]
     public void A_scan_asks_for_an_encounter_only_when_it_finds_nothing()
     {
         var (encounters, enemies) = (0, 0);

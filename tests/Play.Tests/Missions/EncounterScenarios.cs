@@ -53,6 +53,8 @@ public sealed class EncounterScenarios
             .Do("go there", () => _game.Teleport(Place + new Vector3(-8f, 0f, -18f), new Vector3(0.3f, 0f, 1f)))
             .Wait(0.5)
             .Screenshot("arrival")
+            .Tap(Key.V)
+            .Until("the hero sense shows its enemies", () => HudDriver.Shown<HeroSenseEnemy>().Any(IsSensedHere), within: 1)
             .Until("it is won and its screens are over", () => Play(Encounter is null && _game.HasControl), within: 150)
             .Do("check", () =>
             {
@@ -135,6 +137,8 @@ public sealed class EncounterScenarios
         };
         return _game.Begin("Encounter").Do("roam", () => GoTo(Points.Get(Places.ExchangeCourt).Position));
     }
+
+    private bool IsSensedHere(HeroSenseEnemy enemy) => enemy.IsHighlighted && Vector3.Distance(enemy.Object.Position, Place) < 30f;
 
     private void GoTo(Vector3 place) => _game.Teleport(place, Maths.Forward);
 

@@ -19,12 +19,15 @@ using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
+using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
+using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.World.Interaction;
+using Skyline.World.LootBoxes;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -152,7 +155,10 @@ public sealed class SideMissionScenarios
             _run.Begin(Banker, experience: 2900)
                 .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
                 .Wait(0.5)
-                .Do("open one", () => _run.Fire(chest))
+                .Do("go to a chest", () => Game.Teleport(HudDriver.Shown<ChestLootBox>()[6].Object.Position, Maths.Forward))
+                .Until("it is offered", static () => HudDriver.Shown<OpenBoxInputView>().Length == 1)
+                .Do("open it", () => Game.Service<ILootBoxService>().OpenCurrentLootBox())
+                .Expect("it counts", () => _run.Saved.MissionChainState.CollectedProgressionExperience != 2900)
                 .Do("and another", () => _run.Fire(chest)),
             isEnough: true));
     }

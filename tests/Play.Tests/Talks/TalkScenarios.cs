@@ -116,6 +116,37 @@ public sealed class TalkScenarios
             .Run();
     }
 
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Russian)]
+    public void Every_line_and_answer_of_the_game_fits(SystemLanguage language)
+    {
+        var lines = new Queue<UnitResponse>();
+        Begin(startsByItself: true)
+            .Until("he asks", static () => IsChoosing, within: 15)
+            .Do("collect the lines", () =>
+            {
+                _game.Service<LanguageController>().SetLanguage(language);
+                lines = new(Config<ConversationDatabaseConfig>().Conversations
+                    .SelectMany(static talk => talk.AllUnitResponses).OrderBy(static line => line.LineLocalized!.Value.Length));
+            })
+            .Until("all have fitted", () =>
+            {
+                HudDriver.AssertTextsFit(Screen!);
+                if (!lines.TryDequeue(out var line))
+                {
+                    return true;
+                }
+
+                Screen!.NameLabel.Text = _game.Service<IConversationInfoProvider>().GetUnitName(line.UnitType, line.UnitId);
+                Screen.MessageLabel.Text = line.LineLocalized!.Value;
+                Screen.AnswerButtons[0].Label.Text = line.ShortLineLocalized?.Value ?? Screen.AnswerButtons[0].Label.Text;
+                return false;
+            })
+            .Screenshot($"{language}")
+            .Run();
+    }
+
     private static LocalizedFrase Phrase(string key, string text) => new() { FraseKey = key, DefaultStr = text };
 
     private T Config<T>() where T : class => _game.Service<IConfigProviderService>().Get<T>()!;

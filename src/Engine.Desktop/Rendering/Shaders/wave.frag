@@ -20,7 +20,11 @@ void main()
     float behind = _Radius.x - distance(world.xyz / world.w, _RevealOrigin.xyz);
     float front = step(0.0, behind) * step(0.001, _Radius.x);
     behind = max(behind, 0.0);
-    float ring = front * (exp(-behind * _Power.x * 0.25) + step(behind, 0.25));
+    // The trail grows with the ring, so that it still shows from the street when it is far away.
+    float trail = pow(clamp(1.0 - behind / max(_Radius.x, 0.001), 0.001, 1.0), _Power.x);
+    float ring = front * (trail * 0.6 + step(behind, 0.25));
     float grid = front * exp(-behind * 0.35) * step(0.92, max(fract(world.x / world.w), fract(world.z / world.w))) * 0.4;
-    result = vec4(seen + _OverlayColor.rgb * min(ring + grid, 1.2) * _OverlayEmission.x * _OverlayColor.a, 1.0);
+    float glow = min(ring + grid, 1.2) * _OverlayEmission.x * _OverlayColor.a;
+    // Added light alone is lost on sunlit walls.
+    result = vec4(seen * max(1.0 - glow * 0.6, 0.0) + _OverlayColor.rgb * glow, 1.0);
 }

@@ -1,0 +1,150 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Configuration;
+using Skyline.Content.City.Planning;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
+using Skyline.Engine.Input;
+using Skyline.Engine.Navigation;
+using Skyline.Metagame.Core.Configuration;
+using Skyline.Play.Tests.Hud;
+using Skyline.TestSupport;
+using Skyline.Ui.Hud.LootBoxes;
+using Skyline.Utilities.Geometry;
+using Skyline.World.HeroSense;
+using Skyline.World.LootBoxes;
+
+namespace Skyline.Play.Tests.Loot;
+
+/// <summary>Velkar goes to every loot box with a gamepad, each time from the nearest crossing.</summary>
+[Trait("Length", "Long")]
+public sealed class LootTour
+{
+    private const int BoxCount = 40;
+    private const float SecondsForAnAttempt = 15f;
+
+    private readonly GameDriver _game = new();
+    private readonly Random _random = new(1);
+    private readonly GamepadBot _bot;
+    private readonly List<BaseLootBoxObject> _sensed = [];
+
+    public LootTour() => _bot = new GamepadBot(_game, _random);
+
+    private static bool IsPrompted => HudDriver.Shown<OpenBoxInputView>().Length == 1;
+
+    private static double Now => Runtime.Current.Clock.GameTime;
+
+    private GameConfig Config => _game.Service<IConfigProviderService>().Get<GameConfig>()!;
+
+    [Fact]
+    public void Every_box_is_reached_opened_and_stays_open_and_every_chest_is_sensed_on_the_way()
+    {
+        var (boxes, trip) = (Array.Empty<BaseLootBoxObject>(), default(Coroutine));
+        var scenario = _game.Begin("Loot tour")
+            .Do("make all free", () => Config.LootBoxesConfig.FreeLootBoxesCount = BoxCount)
+            .Expect("there are forty", () => (boxes = HudDriver.Shown<BaseLootBoxObject>()).Length == BoxCount);
+        foreach (var index in Enumerable.Range(0, BoxCount))
+        {
+            scenario
+                .Do($"set out for box {index}", () => trip = Start(Reach(boxes[index])))
+                .Until($"box {index} is offered", () => trip!.State != CoroutineState.Running, within: 6 * SecondsForAnAttempt)
+                .Tap(Key.G)
+                .Expect($"box {index} is open", () => !boxes[index].IsActive);
+        }
+
+        scenario
+            .Do("the 24 chests were sensed", () => Assert.Equal(boxes[..24], _sensed))
+            .Restart(_game)
+            .Do("only painted graffiti are left", static () =>
+                Assert.Equal(Enumerable.Repeat(false, 16), HudDriver.Shown<BaseLootBoxObject>().Select(static box => box.IsActive)))
+            .Run();
+    }
+
+    private static Coroutine Start(IEnumerator routine) => Runtime.Current.Coroutines.Start(routine);
+
+    /// <summary>The bot sometimes runs up an alley's wall or over a roof's edge, and then starts again.</summary>
+    private IEnumerator Reach(BaseLootBoxObject box)
+    {
+        var goal = box.Object.Position;
+        var street = GameDriver.Plan.Crossings.Select(static crossing => crossing.Position.ToVector3()).MinBy(DistanceToGoal);
+        var landmark = GameDriver.Plan.Props
+            .Where(static prop => prop.Kind is PropKind.Crane or PropKind.Wheel or PropKind.Lighthouse)
+            .MinBy(prop => DistanceToGoal(prop.Position));
+        Coroutine? scan = null;
+        do
+        {
+            _game.Teleport(street + new Vector3(_random.Next(-4, 5), 0f, _random.Next(-4, 5)), goal - street);
+            yield return Wait.Seconds(0.3f);
+            scan ??= box is ChestLootBox ? Start(Scan(box)) : null;
+            var attempt = Start(
+                box is GraffitiLootBox ? Walk(goal + box.Object.Forward)
+                : DistanceToGoal(landmark.Position) < 21f ? Climb(landmark, goal)
+                : _bot.GoTo(goal.ToHorizontalVector2(), within: 1f));
+            for (var end = Now + SecondsForAnAttempt; Now < end && !IsPrompted;)
+            {
+                yield return null;
+            }
+
+            attempt.Stop();
+            GamepadBot.LetGo();
+        }
+        while (!IsPrompted);
+
+        scan?.Stop();
+
+        float DistanceToGoal(Vector3 place) => (place - goal).Flat().Length();
+    }
+
+    private IEnumerator Scan(BaseLootBoxObject chest)
+    {
+        while (Vector3.Distance(_game.Position, chest.Object.Position) > 60f)
+        {
+            yield return null;
+        }
+
+        GameDriver.Press(Key.V);
+        yield return Wait.Seconds(0.1f);
+        GameDriver.Release(Key.V);
+        while (!chest.Object.Require<HeroSenseLootBox>().IsHighlighted)
+        {
+            yield return null;
+        }
+
+        _sensed.Add(chest);
+    }
+
+    private IEnumerator Walk(Vector3 goal)
+    {
+        var path = new NavPath();
+        Runtime.Current.Navigation.FindPath(_game.Position, goal, NavAreas.All, path);
+        foreach (var corner in path.Corners.ToArray())
+        {
+            yield return _bot.GoTo(corner.ToHorizontalVector2(), within: 1f);
+        }
+    }
+
+    private IEnumerator Climb(Prop landmark, Vector3 goal)
+    {
+        var foot = landmark.Position.ToHorizontalVector2();
+        if (landmark.Kind == PropKind.Wheel)
+        {
+            yield return _bot.GoTo(foot, within: 32f);
+            // To and fro: a cabin hides its own roof from those below it.
+            yield return _bot.ZipTo(landmark.Position + new Vector3(20.5f, 20f, 0f), within: 3f);
+            yield return Wait.Seconds(0.5f);
+            yield return _bot.ZipTo(landmark.Position + new Vector3(-16.4f, 37.7f, 0f), within: 3f);
+            yield return Wait.Seconds(0.5f);
+        }
+        else
+        {
+            // Up a side of a crane's mast: the jib is in the way at its front and back.
+            var side = Vector3.Transform(Maths.Right * 6f, Maths.Euler(0f, landmark.Heading, 0f)).ToHorizontalVector2();
+            var place = _game.Position.ToHorizontalVector2();
+            yield return _bot.GoTo(Vector2.Dot(place - foot, side) > 0f ? foot + side : foot - side, within: 1f);
+            yield return _bot.GoTo(foot, within: 0.5f);
+        }
+
+        yield return _bot.ZipTo(goal, within: 3f);
+    }
+}
