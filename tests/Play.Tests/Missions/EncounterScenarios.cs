@@ -6,6 +6,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
@@ -17,11 +18,13 @@ using Skyline.Missions.Flow.Encounters;
 using Skyline.Missions.Flow.Encounters.Database;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
+using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Hud.Input;
 using Skyline.World.Cars;
+using Skyline.World.HeroSense;
 
 namespace Skyline.Play.Tests.Missions;
 
