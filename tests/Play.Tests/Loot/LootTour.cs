@@ -10,6 +10,7 @@ using Skyline.Engine.Navigation;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Utilities.Geometry;
 using Skyline.World.HeroSense;
@@ -28,6 +29,7 @@ public sealed class LootTour
     private readonly Random _random = new(1);
     private readonly GamepadBot _bot;
     private readonly List<BaseLootBoxObject> _sensed = [];
+    private CampaignAutopilot? _answering;
 
     public LootTour() => _bot = new GamepadBot(_game, _random);
 
@@ -48,13 +50,12 @@ public sealed class LootTour
         {
             scenario
                 .Do($"set out for box {index}", () => trip = Start(Reach(boxes[index])))
-                .Until($"box {index} is offered", () => trip!.State != CoroutineState.Running, within: 6 * SecondsForAnAttempt)
-                .Tap(Key.G)
-                .Expect($"box {index} is open", () => !boxes[index].IsActive);
+                .Until($"box {index} is open", () => HasEnded(trip!) && !boxes[index].IsActive, within: 6 * SecondsForAnAttempt);
         }
 
         scenario
             .Do("the 24 chests were sensed", () => Assert.Equal(boxes[..24], _sensed))
+            .Until("he has control", () => HasEnded(trip!) && _game.HasControl)
             .Restart(_game)
             .Do("only painted graffiti are left", static () =>
                 Assert.Equal(Enumerable.Repeat(false, 16), HudDriver.Shown<BaseLootBoxObject>().Select(static box => box.IsActive)))
@@ -62,6 +63,22 @@ public sealed class LootTour
     }
 
     private static Coroutine Start(IEnumerator routine) => Runtime.Current.Coroutines.Start(routine);
+
+    private bool HasEnded(Coroutine trip)
+    {
+        // The chests earn a skin, whose screen pauses the game until it is answered.
+        if (!_game.HasControl)
+        {
+            (_answering ??= new CampaignAutopilot(_game)).Tick();
+        }
+        else
+        {
+            _answering?.Stop();
+            _answering = null;
+        }
+
+        return trip.State != CoroutineState.Running;
+    }
 
     /// <summary>The bot sometimes runs up an alley's wall or over a roof's edge, and then starts again.</summary>
     private IEnumerator Reach(BaseLootBoxObject box)
@@ -72,6 +89,13 @@ public sealed class LootTour
             .Where(static prop => prop.Kind is PropKind.Crane or PropKind.Wheel or PropKind.Lighthouse)
             .MinBy(prop => DistanceToGoal(prop.Position));
         Coroutine? scan = null;
+
+        // The zip to the last box would pull him back there.
+        while (_game.Skill != "")
+        {
+            yield return null;
+        }
+
         do
         {
             _game.Teleport(street + new Vector3(_random.Next(-4, 5), 0f, _random.Next(-4, 5)), goal - street);
@@ -81,15 +105,15 @@ public sealed class LootTour
                 box is GraffitiLootBox ? Walk(goal + box.Object.Forward)
                 : DistanceToGoal(landmark.Position) < 21f ? Climb(landmark, goal)
                 : _bot.GoTo(goal.ToHorizontalVector2(), within: 1f));
-            for (var end = Now + SecondsForAnAttempt; Now < end && !IsPrompted;)
+            for (var end = Now + SecondsForAnAttempt; Now < end && box.IsActive;)
             {
-                yield return null;
+                yield return IsPrompted ? GamepadBot.Tap(PadButton.DirectionUp) : null;
             }
 
             attempt.Stop();
             GamepadBot.LetGo();
         }
-        while (!IsPrompted);
+        while (box.IsActive);
 
         scan?.Stop();
 
