@@ -63,12 +63,7 @@ public sealed class ProgressionScenarios
             .Expect("play goes on", () => IsBackInPlay)
             .Until("the toast leaves", static () => !IsShown<DistrictProgressionExperienceNotificationView>())
             .Screenshot("track-hud")
-            .Do("restart the game, past its opening cutscene", () =>
-            {
-                Saved.CampaignProgress.CurrentLevel = 2;
-                _game.Service<IGameStateStorage>().Save(Saved);
-                firstRun = Restart();
-            })
+            .Do("restart the game", () => firstRun = Restart())
             .Until("it plays again without a second announcement", () => HasRestarted(firstRun) && IsBackInPlay, within: 60)
             .Expect("the gadget was kept", () => _game.Service<IGadgetService>().IsGadgetObtained(new GadgetId("VelkarGadgetWebShot")))
             .Run();
