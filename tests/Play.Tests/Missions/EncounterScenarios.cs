@@ -61,7 +61,8 @@ public sealed class EncounterScenarios
             .Until("it is won and its screens are over", () => Play(Encounter is null && _game.HasControl), within: 150)
             .Do("check", () =>
             {
-                Assert.Equal([EncounterAnalyticStatus.ActiveByTimer, EncounterAnalyticStatus.Accept, EncounterAnalyticStatus.Complete], _statuses);
+                Assert.Equal(
+                    [EncounterAnalyticStatus.ActiveByTimer, EncounterAnalyticStatus.Accept, EncounterAnalyticStatus.Complete], _statuses);
                 Assert.Equal(cash + 150, Saved.Inventory.Cash.Amount);
                 Assert.Equal(stopAreas, _game.Service<ICarTrafficService>().StopAreas.Count);
                 Assert.Equal(MissionState.InProgress, _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State);
@@ -108,12 +109,14 @@ public sealed class EncounterScenarios
     }
 
     [Fact]
-    public void Every_corner_has_encounters_and_every_encounter_fits_all_its_points() => Stage.Play(_game.Begin("Encounters").Do("check", () =>
+    public void Every_corner_has_encounters_and_every_encounter_fits_all_its_points() =>
+        Stage.Play(_game.Begin("Encounters").Do("check", () =>
     {
         var entities = _game.Service<IEncounterMissionDatabase>().Get(new SceneId(CityScene.Name));
         Assert.Equal(
             GameDriver.Plan.SpawnLocations.Select(static place => place.Id).Where(IsCorner).Order(),
-            entities.SelectMany(static each => each.MissionPointSet, static (_, point) => point.PointId.ToString()).Where(IsCorner).Distinct().Order());
+            entities.SelectMany(static each => each.MissionPointSet, static (_, point) => point.PointId.ToString()).Where(IsCorner)
+                .Distinct().Order());
         Assert.All(entities, entity =>
         {
             var environment = _game.Service<IMissionEnvironmentFactory>().Create(Places.LindenPark, Vector3.Zero, [entity.MissionPrefab]);

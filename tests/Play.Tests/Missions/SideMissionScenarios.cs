@@ -108,13 +108,15 @@ public sealed class SideMissionScenarios
         Stage.Play(_run.Begin(Soup)
             .Do("go there", _run.Approach)
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
-            .Until("he carries the soup", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 40)
+            .Until(
+                "he carries the soup", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 40)
             .Until("the time is up", () => !Game.HasControl, within: 110)
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Expect("nothing was earned", () => _run.Saved.Inventory.Cash.Amount == cash && _run.Completed(Soup) == 0)
             .Expect("the first card is the replay", static () =>
                 SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
-            .Until("he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
+            .Until(
+                "he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
     }
 
     [Fact]
@@ -187,7 +189,8 @@ public sealed class SideMissionScenarios
     }
 
     [Fact]
-    public void The_rematches_wait_for_the_last_finite_chain_and_an_unknown_proposal_is_replaced() => Stage.Play(_run.Begin(Soup, completed: 5)
+    public void The_rematches_wait_for_the_last_finite_chain_and_an_unknown_proposal_is_replaced() =>
+        Stage.Play(_run.Begin(Soup, completed: 5)
         .Do("check", () =>
         {
             var provider = Game.Service<IInteractableSideMissionProvider>();
@@ -215,7 +218,8 @@ public sealed class SideMissionScenarios
 
     private bool StrikeYlvra()
     {
-        var ylvra = Runtime.Current.Scenes.FindAll<AbstractUnit>().FirstOrDefault(static unit => unit.Stats.Preset.Id == new UnitId("Ylvra"));
+        var ylvra = Runtime.Current.Scenes.FindAll<AbstractUnit>().FirstOrDefault(
+            static unit => unit.Stats.Preset.Id == new UnitId("Ylvra"));
         ylvra?.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
         return Game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail;
     }

@@ -55,7 +55,8 @@ internal static class SidePictures
         .Stroke("M0 32 L20 32 M4 42 L16 42", 3f, Palette.Paper)
         .Inked("M8 72 L8 54 L24 50 L34 30 L66 30 L78 50 L96 56 L96 72 Z", Palette.Violet, Palette.IrisDeep)
         .Fill("M32 49 L38 35 L49 35 L49 49 Z M53 49 L53 35 L63 35 L71 49 Z", Palette.Sky)
-        .Inked("M28 62 A10 10 0 0 0 28 82 A10 10 0 0 0 28 62 Z M76 62 A10 10 0 0 0 76 82 A10 10 0 0 0 76 62 Z", Palette.Mist, Palette.Slate);
+        .Inked(
+            "M28 62 A10 10 0 0 0 28 82 A10 10 0 0 0 28 62 Z M76 62 A10 10 0 0 0 76 82 A10 10 0 0 0 76 62 Z", Palette.Mist, Palette.Slate);
 
     public static Sprite Bell() => New("Ring bell")
         .Stroke("M6 34 Q10 18 22 10 M94 34 Q90 18 78 10", 4f, Palette.Paper)

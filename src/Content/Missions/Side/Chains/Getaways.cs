@@ -26,5 +26,6 @@ internal sealed class Getaways : SideChainDefinition
         new(Mission(3, Places.ExchangeCourt, static layout => Chase(layout, layout.Props.Chases.Coupe, ChaseRoute.ExchangeAvenues))),
     ];
 
-    private static ChaseCarMissionConfig Chase(MissionLayout layout, Getaway car, ChaseRoute route) => layout.Props.Chases.Create(car, route);
+    private static ChaseCarMissionConfig Chase(MissionLayout layout, Getaway car, ChaseRoute route) =>
+        layout.Props.Chases.Create(car, route);
 }

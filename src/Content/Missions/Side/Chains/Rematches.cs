@@ -35,5 +35,6 @@ internal sealed class Rematches : SideChainDefinition
         Rematch(6, Places.WillowGarden, DravmorDefinition.Id),
     ];
 
-    private SideMission Rematch(int number, SpawnPointId place, UnitId boss) => new(Mission(number, place.Arena(), layout => layout.Duel(boss)));
+    private SideMission Rematch(int number, SpawnPointId place, UnitId boss) =>
+        new(Mission(number, place.Arena(), layout => layout.Duel(boss)));
 }

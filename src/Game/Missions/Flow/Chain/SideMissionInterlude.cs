@@ -53,7 +53,8 @@ public sealed class SideMissionInterlude(
     public void ShowSelection() => Selection.TryShow.Execute(null);
 
     /// <summary>Offers the chosen chain's next mission; returns whether a quest giver waits.</summary>
-    public bool Resume(bool isFirstEnter) => sideMissions.SpawnInteractableMissionObject(progressProvider.Get().CurrentChainId!, isFirstEnter);
+    public bool Resume(bool isFirstEnter) =>
+        sideMissions.SpawnInteractableMissionObject(progressProvider.Get().CurrentChainId!, isFirstEnter);
 
     /// <summary>Removes the selection, the quest giver and the running side mission.</summary>
     public void Clear()
