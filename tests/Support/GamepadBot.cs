@@ -30,6 +30,10 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     private const float BossRange = 16f;
 
     private static readonly PadButton[] Buttons = [Jump, Zip, Dodge, Strike, PadButton.RightTrigger];
+    private static readonly PadButton[] Extras = [PadButton.North, PadButton.LeftShoulder, PadButton.RightShoulder];
+
+    /// <summary>Mixes specials, gadgets and ultimates into its fights.</summary>
+    public bool UsesAllSkills { get; init; }
 
     /// <summary>Whether the hero is told to get somewhere.</summary>
     public bool IsOnTheWay { get; private set; }
@@ -162,7 +166,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
             Steer(way);
             Input.RightStick = Vector2.Zero;
-            yield return Tap(IsThreatened || random.Next(12) == 0 ? Dodge : Strike);
+            yield return Tap(IsThreatened || random.Next(12) == 0 ? Dodge : ChooseAttack());
             yield return Wait.Seconds(0.1f + 0.2f * random.NextSingle());
         }
 
@@ -292,6 +296,8 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
         yield return Wait.Seconds(0.08f);
     }
+
+    private PadButton ChooseAttack() => UsesAllSkills && random.Next(5) == 0 ? Extras[random.Next(Extras.Length)] : Strike;
 
     private IEnumerator StepAside()
     {

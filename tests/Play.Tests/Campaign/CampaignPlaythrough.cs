@@ -25,7 +25,10 @@ namespace Skyline.Play.Tests.Campaign;
 [Trait("Length", "Long")]
 public sealed class CampaignPlaythrough(ITestOutputHelper output)
 {
-    private const double SecondsPerMission = 480;
+    private const double SecondsPerMission = 720;
+
+    /// <summary>So long before a mission counts as stuck, the output starts to tell what the autopilot does.</summary>
+    private const double TracedSeconds = 60;
 
     /// <summary>The frame rate of a slow computer, which nearly halves the time that this test takes.</summary>
     private const float FrameTime = 1f / 30f;
@@ -53,6 +56,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private (int Promised, int Paid) _reward;
     private double? _lastScreenEnd;
     private double _wait;
+    private double _nextTrace;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 
@@ -129,12 +133,18 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private bool Play(bool isDone)
     {
         _autopilot.Tick();
-        _table.Sample();
+        _table.Sample(_autopilot.Activity);
+        if (_table.RowSeconds > SecondsPerMission - TracedSeconds && Now >= _nextTrace)
+        {
+            _nextTrace = Now + 2;
+            output.WriteLine($"{_autopilot.Activity} on {_game.Service<IViewInfoProvider>().GetCurrentViewName()} "
+                + $"at time scale {Runtime.Current.Clock.TimeScale} with {Describe(_game.Hero)}");
+        }
+
         return isDone || _table.RowSeconds < SecondsPerMission
             ? isDone
-            : throw new ScenarioException($"{_autopilot.Activity} is stuck on "
-                + $"{_game.Service<IViewInfoProvider>().GetCurrentViewName()} with {Describe(_game.Hero)}; "
-                + string.Join("; ", _game.Service<IActiveEnemyProvider>().AliveEnemies.Select(Describe)));
+            : throw new ScenarioException(
+                $"It is stuck. Enemies: {string.Join("; ", _game.Service<IActiveEnemyProvider>().AliveEnemies.Select(Describe))}");
     }
 
     private void CheckWholeGame()

@@ -4,6 +4,7 @@ using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
 using Skyline.Units.Player;
 
 namespace Skyline.Play.Tests.Campaign;
@@ -14,6 +15,8 @@ internal sealed class PaceTable
     private readonly GameDriver _game;
     private readonly ITestOutputHelper _output;
     private double _rowStart;
+    private float _travel;
+    private float _fight;
     private int _deaths;
     private int _cash;
     private int _earned;
@@ -24,7 +27,7 @@ internal sealed class PaceTable
     public PaceTable(GameDriver game, ITestOutputHelper output)
     {
         (_game, _output) = (game, output);
-        output.WriteLine($"{"Mission",-28} {"Result",-6} Seconds Minutes Deaths Damage Earned Skills Heroes");
+        output.WriteLine($"{"Mission",-28} {"Result",-6} Seconds Travel Fight Minutes Deaths Damage Earned Skills Heroes");
     }
 
     public int MissionsLost { get; private set; }
@@ -37,8 +40,11 @@ internal sealed class PaceTable
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 
     /// <summary>Call once a frame.</summary>
-    public void Sample()
+    public void Sample(string activity)
     {
+        var seconds = Runtime.Current.Clock.UnscaledFrameTime;
+        _travel += activity == nameof(FollowIndicatorTask) ? seconds : 0f;
+        _fight += activity == nameof(FightTask) ? seconds : 0f;
         var cash = Saved.Inventory.Cash.Amount;
         (_earned, _cash) = (_earned + Math.Max(0, cash - _cash), cash);
         if (_game.Service<IPlayerProvider>().IsPlayerExist)
@@ -52,13 +58,12 @@ internal sealed class PaceTable
 
     public void Add(string mission, MissionState? result)
     {
-        Sample();
         var isWon = result == MissionState.CompleteWithSuccess;
         var given = _game.Service<IConfigProviderService>().Get<GameConfig>()!.CharacterSet.SelectMany(static hero => hero.DefaultSkills);
         var skills = Saved.CharacterSet.Characters.SelectMany(static hero => hero.Skills).Count(skill => !given.Contains(skill.Id));
-        _output.WriteLine($"{mission,-28} {(isWon ? "won" : "lost"),-6} {RowSeconds,7:F0} {Now / 60,7:F1} {_deaths,6} {_lost,6:P0} "
-            + $"{_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6}");
+        _output.WriteLine($"{mission,-28} {(isWon ? "won" : "lost"),-6} {RowSeconds,7:F0} {_travel,6:F0} {_fight,5:F0} {Now / 60,7:F1} "
+            + $"{_deaths,6} {_lost,6:P0} {_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6} {_game.HeroName}");
         MissionsLost += isWon ? 0 : 1;
-        (_rowStart, _deaths, _lost) = (Now, 0, 0f);
+        (_rowStart, _travel, _fight, _deaths, _lost) = (Now, 0f, 0f, 0, 0f);
     }
 }

@@ -18,7 +18,7 @@ internal sealed class CampaignAutopilot
     public CampaignAutopilot(GameDriver game, int seed = 1, bool developsHeroes = false)
     {
         var random = new Random(seed);
-        _bot = new GamepadBot(game, random);
+        _bot = new GamepadBot(game, random) { UsesAllSkills = developsHeroes };
         IAutopilotTask[] development = developsHeroes ? [new TrackRewardsTask(game), new BuySkillsTask(game)] : [];
 
         // The first one that is due plays.
@@ -37,6 +37,7 @@ internal sealed class CampaignAutopilot
             new ChaseTask(game, _bot),
             new FightTask(game, _bot),
             new FollowIndicatorTask(game, _bot),
+            new StrayWindowTask(game),
         ];
     }
 
