@@ -114,7 +114,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         var signals = _game.Service<SignalBus>();
         signals.Subscribe<SceneLoadedSignal>(
             () => Saved.CampaignProgress.CurrentLevel = Math.Max(Saved.CampaignProgress.CurrentLevel, Effort.FirstLevel));
-        signals.Subscribe<SideMissionSendAnalyticsSignal>(signal => _table.Add($"   {signal.Mission.Name}", signal.MissionState));
+        signals.Subscribe<SideMissionSendAnalyticsSignal>(
+            signal => _table.Add($"   {signal.Mission.Name}", signal.Reason == "MissionConflict" ? null : signal.MissionState));
         signals.Subscribe<CampaignMissionCompleteStartSignal>(signal =>
         {
             _cashBefore = Saved.Inventory.Cash.Amount;

@@ -56,14 +56,15 @@ internal sealed class PaceTable
         }
     }
 
+    /// <summary>There is no result for a side mission that the story has cut short.</summary>
     public void Add(string mission, MissionState? result)
     {
-        var isWon = result == MissionState.CompleteWithSuccess;
+        var outcome = result switch { null => "cut", MissionState.CompleteWithSuccess => "won", _ => "lost" };
         var given = _game.Service<IConfigProviderService>().Get<GameConfig>()!.CharacterSet.SelectMany(static hero => hero.DefaultSkills);
         var skills = Saved.CharacterSet.Characters.SelectMany(static hero => hero.Skills).Count(skill => !given.Contains(skill.Id));
-        _output.WriteLine($"{mission,-28} {(isWon ? "won" : "lost"),-6} {RowSeconds,7:F0} {_travel,6:F0} {_fight,5:F0} {Now / 60,7:F1} "
+        _output.WriteLine($"{mission,-28} {outcome,-6} {RowSeconds,7:F0} {_travel,6:F0} {_fight,5:F0} {Now / 60,7:F1} "
             + $"{_deaths,6} {_lost,6:P0} {_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6} {_game.HeroName}");
-        MissionsLost += isWon ? 0 : 1;
+        MissionsLost += result == MissionState.CompleteWithFail ? 1 : 0;
         (_rowStart, _travel, _fight, _deaths, _lost) = (Now, 0f, 0f, 0, 0f);
     }
 }

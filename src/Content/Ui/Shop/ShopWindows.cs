@@ -46,6 +46,9 @@ public static class ShopWindows
         amount.Element.Fill(new Margins(50f, 0f, 66f, 0f));
         var add = kit.IconButton(plate, "Add", ButtonStyleType.Claim, kit.Icons.Plus, ButtonSizeType.Small);
         add.Element.Pin(AnchorPoint.Right, 0f, 0f, 60f, 60f);
+
+        // Between two screens it is the only control, and a press too many would open the shop over the next mission.
+        add.IsFocusable = false;
         var bump = new UiClip("Bump", 0.14f).Scale(Curve.Linear((0f, 1.25f), (0.14f, 1f)));
         return new CashPopupView { CashLabel = amount, CashShopButton = add, Bump = coin.Object.Add<UiAnimator>().With(bump) };
     });

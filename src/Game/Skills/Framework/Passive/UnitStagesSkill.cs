@@ -81,8 +81,13 @@ public sealed class UnitStagesSkill(UnitStagesModel model, IUnit unit) : Abstrac
         {
             if (clock.GameTime - start > ChangeStateTimeout)
             {
-                DevLogs.LogError(
-                    $"A unit did not get ready for its stage {_currentStageIndex}: {JsonConvert.SerializeObject(Unit.GetInfo())}");
+                // A web or a shock may hold the unit for longer, and that is no fault.
+                if (!Unit.CombatManager.ReactionManager.HasActive)
+                {
+                    DevLogs.LogError(
+                        $"A unit did not get ready for its stage {_currentStageIndex}: {JsonConvert.SerializeObject(Unit.GetInfo())}");
+                }
+
                 yield break;
             }
 
