@@ -146,7 +146,8 @@ public sealed class SideMissionScenarios
             .Wait(0.5)
             .Do("ask for an encounter", () => _run.Fire(new ForceSpawnEncounterSignal()))
             .Until("it is there", () => Game.Service<IEncounterMissionInfoProvider>().CurrentEncounterStatus == EncounterStatus.Active)
-            .Do("go and fight", () => Game.Teleport(Game.Service<IActiveEnemyProvider>().AliveEnemies[0].Body.Position + Maths.Up * 3f, Maths.Forward)),
+            .Do("go and fight", () =>
+                Game.Teleport(Game.Service<IActiveEnemyProvider>().AliveEnemies[0].Body.Position + Maths.Up * 3f, Maths.Forward)),
         isEnough: true));
 
     [Fact]
@@ -208,7 +209,8 @@ public sealed class SideMissionScenarios
 
     [Fact]
     public void With_the_teleport_switched_on_the_talk_starts_by_itself() => Stage.Play(_run.Begin(Soup)
-        .Do("switch it on", () => Game.Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.IsAutoTeleportToSideMissionEnabled = true)
+        .Do("switch it on", () =>
+            Game.Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.IsAutoTeleportToSideMissionEnabled = true)
         .Do("restart", () => _run.Fire(new MissionRestartSignal()))
         .Until("the selection opens", () => _run.IsSelecting)
         .Wait(1)
@@ -230,7 +232,9 @@ public sealed class SideMissionScenarios
         .Do("in the right place", () =>
         {
             var state = _run.Saved.MissionChainState;
-            Assert.Equal(isEnough ? (1, false, 0) : (0, true, 2999), (_run.CampaignStarts, state.IsSideMissionChainActive, state.CollectedProgressionExperience));
+            Assert.Equal(
+                isEnough ? (1, false, 0) : (0, true, 2999),
+                (_run.CampaignStarts, state.IsSideMissionChainActive, state.CollectedProgressionExperience));
             Assert.Null(Game.Service<ISideMissionInfoProvider>().CurrentMissionInfo);
             Assert.Null(Runtime.Current.Scenes.Find<InteractableObject>());
         });

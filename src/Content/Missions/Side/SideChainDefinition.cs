@@ -27,7 +27,8 @@ public abstract class SideChainDefinition
     protected static CompleteScreenType ScreenOf(int number) => number % 2 == 0 ? CompleteScreenType.Cases : CompleteScreenType.Skills;
 
     /// <summary>The mission whose id is the chain's, followed by its number.</summary>
-    private protected InlineMission Mission(int number, SpawnPointId place, Func<MissionLayout, MissionConfig> build, string? voice = null) =>
+    private protected InlineMission Mission(
+        int number, SpawnPointId place, Func<MissionLayout, MissionConfig> build, string? voice = null) =>
         new($"{Id}{number}", Indicator, [place], build)
         {
             Screen = ScreenOf(number),

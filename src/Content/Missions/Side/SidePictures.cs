@@ -32,7 +32,8 @@ internal static class SidePictures
         .Inked("M24 40 L76 40 L70 92 L30 92 Z", Palette.Violet, Palette.IrisDeep)
         .Inked("M25 50 L75 50 L74 61 L26 61 Z", Palette.Coral, Palette.CoralDeep)
         .Inked("M6 40 Q50 24 94 40 Q50 56 6 40 Z", Palette.Violet, Palette.Iris)
-        .Fill("M50 0 L54 11 L65 15 L54 19 L50 30 L46 19 L35 15 L46 11 Z M78 6 L80 13 L87 15 L80 17 L78 24 L76 17 L69 15 L76 13 Z", Palette.Sun);
+        .Fill("M50 0 L54 11 L65 15 L54 19 L50 30 L46 19 L35 15 L46 11 Z", Palette.Sun)
+        .Fill("M78 6 L80 13 L87 15 L80 17 L78 24 L76 17 L69 15 L76 13 Z", Palette.Sun);
 
     public static Sprite Meter() => New("Meter")
         .Inked("M14 8 L86 8 L86 92 L14 92 Z", Palette.Mist, Palette.Steel)
