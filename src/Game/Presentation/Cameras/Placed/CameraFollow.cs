@@ -170,10 +170,19 @@ public sealed class CameraFollow : Component, ICameraArea, IZoomingCamera
         }
 
         SetEnemyCount(_enemies.ActiveEnemy.Count);
-        var center = _enemyInView < 1 || ZoomToPlayer
-            ? target
-            : (_enemies.ActiveEnemy.Average(static enemy => enemy.Object.Position.X) + target) * 0.5f;
+        var center = _enemyInView < 1 || ZoomToPlayer ? target : (AverageEnemyX() + target) * 0.5f;
         return Approach(x, FindClosestBounds(x, center, _deadZoneBounds.X, _deadZoneBounds.Right), DampX * HorizontalMoveScale);
+    }
+
+    private float AverageEnemyX()
+    {
+        var (enemies, sum) = (_enemies.ActiveEnemy, 0f);
+        for (var i = 0; i < enemies.Count; i++)
+        {
+            sum += enemies[i].Object.Position.X;
+        }
+
+        return sum / enemies.Count;
     }
 
     private float FollowY(float y)
