@@ -1,8 +1,10 @@
+using Skyline.Content.City;
 using Skyline.Content.Cutscenes;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
@@ -11,9 +13,11 @@ using Skyline.Guidance;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Metrics;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Screens;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
@@ -59,12 +63,14 @@ public sealed class CutsceneScenarios
             .Do("let go", static () => GameDriver.Release(Key.Space))
             .Until("he flies on", () => game.HasControl && TimeScale == 1f)
             .Expect("high above the street", () => game.Position.Y is > 50f and < 80f)
+            .Do("the goal lies ahead", () => Assert.InRange(DegreesOffGoal(game), -12f, 12f))
             .Wait(1)
             .Screenshot("flight")
-            .Do("swing for real", static () => GameDriver.Press(Key.Space))
+            .Do("swing for real", static () => GameDriver.Press(Key.Space, Key.W))
             .Until("he does", () => game.Skill.Contains("Swing", StringComparison.Ordinal), within: 3)
             .Wait(0.6)
-            .Screenshot("own swing"));
+            .Screenshot("own swing")
+            .Until("holding on takes him to the first fight", () => game.Hero.State.IsCinematicPlaying));
     }
 
     [Theory]
@@ -119,7 +125,8 @@ public sealed class CutsceneScenarios
     [Fact]
     public void Every_cutscene_keeps_its_camera_out_of_walls_and_gives_everything_back()
     {
-        var scenario = Game.Begin("Cutscene").Do("Gromdar joins", () => Game.Hire(new CharacterId("Gromdar")));
+        var scenario = Game.Begin("Cutscene").Do("Gromdar joins", () => Game.Hire(new CharacterId("Gromdar")))
+            .Do("Velkar dresses up", () => Wear(new CharacterSkinId("velkar_chinese")));
         foreach (var cutscene in CutsceneRoster.Create())
         {
             var (name, hero) = (cutscene.GetType().Name, "");
@@ -144,6 +151,34 @@ public sealed class CutsceneScenarios
         Stage.Play(scenario);
     }
 
+    [Fact]
+    public void A_double_plays_a_fallen_lead_and_a_cutscene_cut_short_gives_everything_back()
+    {
+        var (dinner, gromdar) = (CutsceneRoster.Create().Single(static each => each.GetType().Name == "Dinner"), new CharacterId("Gromdar"));
+        var squad = () => Game.Service<IHeroesSquadService>();
+        Stage.Play(_run.Begin("OtherBank", () => Game.Hire(gromdar))
+            .Do("Velkar is down", () =>
+            {
+                squad().TrySelectMember(gromdar);
+                squad().Members.Single(static member => member.CharacterId == new CharacterId("Velkar")).HealthNormalized.Value = 0f;
+            })
+            .Wait(1)
+            .Do("play", () => Play(dinner))
+            .Wait(3)
+            .Screenshot("double")
+            .Expect("Gromdar stays out of it", () => Game.HeroName == "Gromdar" && !Game.Hero.IsActive)
+            .Do("cut it short", () => Cutscenes.DestroyCutscene())
+            .Wait(1)
+            .Screenshot("after")
+            .Expect("he is back", () => Game.HasControl && Game.Hero.State.IsOnGround && IsFree()));
+    }
+
+    private static float DegreesOffGoal(GameDriver game)
+    {
+        var way = game.Service<ISpawnPointsProvider>().Get(Places.LindenPark.Arena()).Position - game.Position;
+        return Maths.SignedAngle(Runtime.Current.Cameras.Output.Forward.Flat(), way.Flat(), Maths.Up);
+    }
+
     private static bool IsShown(GameDriver game, string hint) =>
         game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(hint).Any(static each => each.IsActiveInScene);
 
@@ -157,6 +192,12 @@ public sealed class CutsceneScenarios
         "ParcelDrop" or "PhoneCall" or "WallFalls" => "Express",
         _ => "OtherBank",
     };
+
+    private void Wear(CharacterSkinId skin)
+    {
+        Game.Service<ICharacterSkinService>().ObtainSkin(skin);
+        Game.Service<ICharacterSkinService>().SelectSkin(skin);
+    }
 
     private string Play(CutsceneDefinition cutscene)
     {

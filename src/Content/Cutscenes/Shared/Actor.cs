@@ -74,7 +74,7 @@ internal sealed class Actor : Mover
         prop.LocalPosition = offset;
         if (LiveUnit is not null)
         {
-            Scene.Add(new GameObjectRebinder { UnitProvider = LiveUnit, Prop = prop, TargetBone = bone, Position = offset });
+            Scene.AddForHero(new GameObjectRebinder { UnitProvider = LiveUnit, Prop = prop, TargetBone = bone, Position = offset });
         }
     }
 
@@ -82,7 +82,11 @@ internal sealed class Actor : Mover
     public VirtualCamera Aim()
     {
         var aim = Scene.CreateCamera("Aim");
-        Scene.Add(new VirtualCameraLookAtRebinder { UnitProvider = LiveUnit!, TargetVirtualCamera = aim, CameraLookAtBone = HumanBone.Chest });
+        aim.LookAt = Animator.GetBone(HumanBone.Chest);
+        Scene.AddForHero(new VirtualCameraLookAtRebinder
+        {
+            UnitProvider = LiveUnit!, TargetVirtualCamera = aim, CameraLookAtBone = HumanBone.Chest,
+        });
         return aim;
     }
 

@@ -11,9 +11,9 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Timeline;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Cutscenes.Providers;
 using Skyline.Missions.Cutscenes.Rebinders;
-using Skyline.Presentation.Animation;
 using Skyline.Presentation.Webs;
 using Skyline.Presentation.Webs.Timeline;
 
@@ -25,18 +25,22 @@ internal sealed partial class ShotList
     private const float StrandFlight = 0.18f;
     private const float StrandFade = 0.25f;
 
-    /// <summary>The player's hero: the story's lead if he can come, or in a portable cutscene whoever is there.</summary>
-    public Actor Hero(Vector3 position, float heading, AnimatorTriggerInfo? finalAnimation = null)
+    private readonly CutscenePlayerUnitProvider _player = new();
+    private readonly List<ICutsceneRebinder> _heroRebinders = [];
+
+    /// <summary>The story's lead, or in a portable cutscene whichever hero is there.</summary>
+    public Actor Hero(Vector3 position, float heading)
     {
-        var hero = CreateActor(Role.Velkar, position, heading, PersonalityClips.HeroicIdle, new CutscenePlayerUnitProvider());
-        Add(new UnitRebinder
+        var hero = CreateActor(Role.Velkar, position, heading, PersonalityClips.HeroicIdle, _player);
+        AddForHero(new UnitRebinder
         {
-            UnitProvider = hero.LiveUnit!,
-            Root = hero.Object,
-            Skin = hero.Animator,
-            CharacterId = _isPortable ? null : Role.Lead,
-            FinalAnimation = finalAnimation,
+            UnitProvider = _player, Root = hero.Object, Skin = hero.Animator, CharacterId = _isPortable ? null : Role.Lead,
         });
+        if (!_isPortable)
+        {
+            Add(new LeadRebinder(_heroRebinders, CreateDouble(hero, _player)));
+        }
+
         return hero;
     }
 
@@ -44,7 +48,7 @@ internal sealed partial class ShotList
     public Actor Enemy(Role role, Vector3 position, float heading, IClipSource idle)
     {
         var (enemy, unit) = (Extra(role, position, heading, idle), new CutsceneEnemyUnitProvider(new UnitId(role.Appearance)));
-        Add(new UnitRebinder { UnitProvider = unit, Root = enemy.Object, Skin = enemy.Animator, BindOnlyFinalPosition = true });
+        Add(CreateDouble(enemy, unit));
         Add(new SetEnemyTacticRebinder { UnitProvider = unit, EnemyTactic = EnemyTactic.Wait });
         return enemy;
     }
@@ -90,8 +94,8 @@ internal sealed partial class ShotList
     /// <summary>A strand from the hero's right hand to a thing.</summary>
     public void Strand(Actor hero, Mover thing, float at, float seconds)
     {
-        var (from, to) = (Link(hero.Object), Link(thing.Object));
-        Add(new PositionLinkRebinder { UnitProvider = hero.LiveUnit!, TargetPositionLink = from, PositionLinkBone = HumanBone.RightHand });
+        var (from, to) = (Link(hero.Animator.GetBone(HumanBone.RightHand)!), Link(thing.Object));
+        AddForHero(new PositionLinkRebinder { UnitProvider = _player, TargetPositionLink = from, PositionLinkBone = HumanBone.RightHand });
 
         var (shot, holds) = (Start + at, Start + at + StrandFlight);
         var strand = new SceneObject("Strand", Root);
@@ -112,6 +116,12 @@ internal sealed partial class ShotList
     }
 
     internal SkeletalClip Bake(IClipSource clip) => _catalogue.Cast.Common.Clips[clip];
+
+    /// <summary>Adds a rebinder that is left out when a double plays the hero.</summary>
+    internal void AddForHero(ICutsceneRebinder rebinder) => (_isPortable ? _rebinders : _heroRebinders).Add(rebinder);
+
+    private static UnitRebinder CreateDouble(Actor actor, ICutsceneUnitProvider unit) =>
+        new() { UnitProvider = unit, Root = actor.Object, Skin = actor.Animator, BindOnlyFinalPosition = true };
 
     private Actor CreateActor(Role role, Vector3 position, float heading, IClipSource idle, ICutsceneUnitProvider? liveUnit)
     {

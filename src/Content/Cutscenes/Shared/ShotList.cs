@@ -25,6 +25,8 @@ internal sealed partial class ShotList
     /// <summary>The share of the way to its target by which a camera creeps in during a shot that names no move.</summary>
     private const float PushIn = 0.07f;
 
+    private const float FadeTime = 0.6f;
+
     private readonly CutsceneCatalogue _catalogue;
     private readonly string _id;
     private readonly bool _isPortable;
@@ -109,6 +111,9 @@ internal sealed partial class ShotList
         var curve = Curve.Linear((Start + from, 1f), (Start + from + 0.05f, speed), (Start + to - 0.05f, speed), (Start + to, 1f));
         Add(new CurveTrack(curve, value => timeScale.TimeScale = value));
     }
+
+    /// <summary>Ends the current shot in the dark, so that the extras don't vanish in view. The mission has to lift the fade.</summary>
+    public void FadeOut() => Cue(End - Start - FadeTime, _captions.FadeOut);
 
     public SceneObject Finish()
     {

@@ -55,7 +55,8 @@ internal sealed class Dinner : CutsceneDefinition
         hero.Say("sign", ActingClips.Talk);
         dravmor.Play(ActingClips.Sign, at: 1f);
 
-        scene.Shot(6f, new(new(0f, 1.7f, -6f), new(0f, 1.5f, 1f), 44f), to: new(new(0f, 1.2f, -9f), new(0f, 1.1f, 2f), 54f));
+        scene.Shot(7.5f, new(new(0.6f, 2.6f, -6f), new(0.6f, 1.3f, 1f), 44f), to: new(new(0.6f, 4.4f, -9.5f), new(0.6f, 1.5f, 2f), 54f));
+        scene.FadeOut();
         scene.Title("title", at: 1.4f, CutsceneSounds.TitleFanfare);
         scene.Say(Role.Ombry, "night", at: 3.2f);
         dravmor.Play(ActingClips.Carry);
@@ -69,9 +70,9 @@ internal sealed class Dinner : CutsceneDefinition
             actor.Face(new(0f, 0f, -10f), seconds: 0.6f);
         }
 
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 13; i++)
         {
-            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 2.8f, 6f + i * 3 % 4, 14f), 0.6f + i * 0.5f);
+            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 2.8f, 3.5f + i * 3 % 4 * 0.8f, 14f), 0.6f + i * 0.5f);
             scene.Effect(CutsceneProps.Firework(FireworkColors[i % FireworkColors.Length]), place, at);
             scene.Sound(CutsceneSounds.Firework, at);
         }

@@ -46,5 +46,6 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         scene.Shot(3.4f, hero.Over(gromdar), to: hero.Behind());
         gromdar.Say("round", ActingClips.Point);
         hero.Rest();
+        scene.FadeOut();
     }
 }

@@ -46,7 +46,7 @@ internal sealed class ParcelDrop : CutsceneDefinition
         scene.Shot(3f, hero.Medium(-20f));
         hero.Say("label", ActingClips.Read);
 
-        scene.Shot(2.4f, new(new(-2.6f, 2.4f, -0.6f), new(0f, 0.6f, 4f), 54f), to: new(new(-1.2f, 2.8f, -2.2f), new(0f, 0f, 6f), 54f));
+        scene.Shot(2.4f, new(new(-2.4f, 2f, -2f), new(0f, 0.9f, 1.6f), 54f), to: new(new(-0.8f, 2.4f, -3f), new(0f, 0.4f, 3f), 54f));
         hero.Rest();
         scene.Say(Role.Radio, "down");
     }

@@ -39,5 +39,6 @@ internal sealed class RooftopRescue : CutsceneDefinition
         hero.Play(MeleeClips.Guard);
 
         scene.Shot(1f, hero.Over(lookout, side: -1f), to: hero.Behind());
+        scene.FadeOut();
     }
 }

@@ -31,7 +31,7 @@ internal sealed class LateAgain : MissionDefinition
             CutsceneHero = Role.Lead,
             CutscenePhase = new ParcelDrop().Phase,
             WebIntro = SwingStunts.TowerDive.CreateLesson(),
-            ReachPointConfig = Arrival(Place, within: 12f),
+            ReachPointConfig = Arrival(Place, within: 20f),
             ShowFadeScreenOnComplete = true,
         };
     }

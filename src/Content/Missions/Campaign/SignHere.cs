@@ -27,6 +27,7 @@ internal sealed class SignHere : MissionDefinition
         CutsceneHero = Role.Lead,
         CutscenePhase = new Dinner().Phase,
         ShowHideScreen = true,
+        ShowHideScreenAfterCutscene = true,
         Waves = [],
     };
 }

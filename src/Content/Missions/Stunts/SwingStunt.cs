@@ -34,6 +34,10 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
     private const string HoldEvent = "StartHoldTutorial";
     private const string ReleaseEvent = "StartReleaseTutorial";
     private const float StrandTime = 2f;
+    private const float StrandAhead = 0.3f;
+
+    /// <summary>Degrees by which the way bends to the right while he hangs on the strand.</summary>
+    public float Bend { get; init; }
 
     public KeyframeClip Clip => new($"SwingStunt{Variant}", 3.9f)
     {
@@ -62,15 +66,15 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
             {
                 Time = 1.55f, BodyRotation = new(140f, 0f, -8f), Travel = Along(0.2f, 0.17f) + Maths.Forward * 3f,
             },
-            SwingClips.SwingBack.Keys[0] with { Time = StrandTime, Travel = StrandPoint },
-            SwingClips.SwingDown.Keys[0] with { Time = 2.5f, Travel = Along(0.85f, 0.47f) },
-            SwingClips.SwingLow.Keys[0] with { Time = 3f, Travel = Along(1f, 0.67f) },
-            SwingClips.SwingFront.Keys[0] with { Time = 3.55f, Travel = Along(0.92f, 0.88f) },
-            JumpClips.Gathered(3.9f) with { Travel = Along(0.8f, 1f), IsSharp = true },
+            SwingClips.SwingBack.Keys[0] with { Time = StrandTime, Travel = StrandPoint, Heading = 0f },
+            Swing(SwingClips.SwingDown.Keys[0], 2.5f, down: 0.85f, ahead: 0.47f),
+            Swing(SwingClips.SwingLow.Keys[0], 3f, down: 1f, ahead: 0.67f),
+            Swing(SwingClips.SwingFront.Keys[0], 3.55f, down: 0.92f, ahead: 0.88f),
+            Swing(JumpClips.Gathered(3.9f), 3.9f, down: 0.8f, ahead: 1f) with { IsSharp = true },
         ],
     };
 
-    private Vector3 StrandPoint => Along(0.52f, 0.3f) + Maths.Forward * 1.5f;
+    private Vector3 StrandPoint => Along(0.52f, StrandAhead) + Maths.Forward * 1.5f;
 
     public WebIntroConfig CreateLesson() => new()
     {
@@ -92,6 +96,14 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
             Velocity = Length * 0.28f,
         },
     };
+
+    private PoseKey Swing(PoseKey pose, float time, float down, float ahead)
+    {
+        // The chord of an even bend has turned half as far as its end.
+        var heading = Bend * (ahead - StrandAhead) / (1f - StrandAhead);
+        var chord = Vector3.Transform(Along(0f, ahead - StrandAhead), Maths.Euler(0f, heading * 0.5f, 0f));
+        return pose with { Time = time, Travel = Along(down, StrandAhead) + chord, Heading = heading };
+    }
 
     private Vector3 Along(float down, float ahead) => new(0f, -Depth * down, Length * ahead);
 }

@@ -9,7 +9,11 @@ internal static class SwingStunts
 {
     /// <summary>From the first ledge of Meridian Tower, past the corner of its neighbour, toward the park.</summary>
     public static readonly SwingStunt TowerDive =
-        new(0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f));
+        new(0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f))
+        {
+            // Leaves him facing the goal, so that a player who only holds on gets there.
+            Bend = -52f,
+        };
 
     /// <summary>From a roof south of the market, under its washing line.</summary>
     public static readonly SwingStunt WashingLine =

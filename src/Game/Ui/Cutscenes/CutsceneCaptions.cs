@@ -2,6 +2,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Localization;
 using Skyline.Ui.Dialogue;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Cutscenes;
@@ -10,12 +11,14 @@ namespace Skyline.Ui.Cutscenes;
 public sealed class CutsceneCaptions : Component
 {
     private CutscenePopupViewModel _popup = null!;
+    private CinematicFadePopupModel _fade = null!;
     private IWindowViewModelBase[] _otherTexts = [];
 
     [Inject]
     public void Construct(IWindowProvider windows)
     {
         _popup = windows.GetPopup<CutscenePopupViewModel>(asSingle: true);
+        _fade = windows.GetPopup<CinematicFadePopupModel>(asSingle: true);
         _otherTexts = [windows.GetPopup<DialoguePopupViewModel>(asSingle: true), windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true)];
     }
 
@@ -32,6 +35,8 @@ public sealed class CutsceneCaptions : Component
         _popup.Hide.Execute(null);
         Array.ForEach(_otherTexts, static window => window.MakeVisible.Execute());
     }
+
+    public void FadeOut() => _fade.TryShow.Execute(null);
 
     public void Say(LocalizedFrase? speaker, LocalizedFrase? line) =>
         (_popup.Speaker.Value, _popup.Line.Value) = (speaker?.Value ?? "", line?.Value ?? "");
