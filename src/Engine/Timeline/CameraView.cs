@@ -7,5 +7,6 @@ namespace Skyline.Engine.Timeline;
 public readonly record struct CameraView(Vector3 Position, Vector3 Target, float FieldOfView = 42f)
 {
     public static CameraView Lerp(CameraView from, CameraView to, float t) => new(
-        Vector3.Lerp(from.Position, to.Position, t), Vector3.Lerp(from.Target, to.Target, t), Maths.Lerp(from.FieldOfView, to.FieldOfView, t));
+        Vector3.Lerp(from.Position, to.Position, t), Vector3.Lerp(from.Target, to.Target, t),
+        Maths.Lerp(from.FieldOfView, to.FieldOfView, t));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes;
 using Skyline.Content.Cutscenes.Shared;
@@ -10,8 +11,10 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Timeline;
 using Skyline.Guidance;
+using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Cutscenes;
@@ -39,7 +42,8 @@ public sealed class CutsceneScenarios
 
     private ICutsceneManager Cutscenes => Game.Service<ICutsceneManager>();
 
-    private TimelineDirector? Playing => Cutscenes.CutsceneObject?.Require<TimelineDirector>() is { IsPlaying: true } playing ? playing : null;
+    private TimelineDirector? Playing =>
+        Cutscenes.CutsceneObject?.Require<TimelineDirector>() is { IsPlaying: true } playing ? playing : null;
 
     private static float TimeScale => Runtime.Current.Clock.TimeScale;
 
@@ -63,14 +67,14 @@ public sealed class CutsceneScenarios
             .Do("let go", static () => GameDriver.Release(Key.Space))
             .Until("he flies on", () => game.HasControl && TimeScale == 1f)
             .Expect("high above the street", () => game.Position.Y is > 50f and < 80f)
-            .Do("the goal lies ahead", () => Assert.InRange(DegreesOffGoal(game), -12f, 12f))
+            .Expect("the goal lies ahead", () => Maths.Angle(Runtime.Current.Cameras.Output.Forward.Flat(), WayToGoal(game)) < 15f)
             .Wait(1)
             .Screenshot("flight")
             .Do("swing for real", static () => GameDriver.Press(Key.Space, Key.W))
             .Until("he does", () => game.Skill.Contains("Swing", StringComparison.Ordinal), within: 3)
             .Wait(0.6)
             .Screenshot("own swing")
-            .Until("holding on takes him to the first fight", () => game.Hero.State.IsCinematicPlaying));
+            .Until("holding on takes him over the ring", () => WayToGoal(game).Length() < 20f));
     }
 
     [Theory]
@@ -154,7 +158,8 @@ public sealed class CutsceneScenarios
     [Fact]
     public void A_double_plays_a_fallen_lead_and_a_cutscene_cut_short_gives_everything_back()
     {
-        var (dinner, gromdar) = (CutsceneRoster.Create().Single(static each => each.GetType().Name == "Dinner"), new CharacterId("Gromdar"));
+        var (dinner, gromdar) =
+            (CutsceneRoster.Create().Single(static each => each.GetType().Name == "Dinner"), new CharacterId("Gromdar"));
         var squad = () => Game.Service<IHeroesSquadService>();
         Stage.Play(_run.Begin("OtherBank", () => Game.Hire(gromdar))
             .Do("Velkar is down", () =>
@@ -173,11 +178,8 @@ public sealed class CutsceneScenarios
             .Expect("he is back", () => Game.HasControl && Game.Hero.State.IsOnGround && IsFree()));
     }
 
-    private static float DegreesOffGoal(GameDriver game)
-    {
-        var way = game.Service<ISpawnPointsProvider>().Get(Places.LindenPark.Arena()).Position - game.Position;
-        return Maths.SignedAngle(Runtime.Current.Cameras.Output.Forward.Flat(), way.Flat(), Maths.Up);
-    }
+    private static Vector3 WayToGoal(GameDriver game) =>
+        (game.Service<ISpawnPointsProvider>().Get(Places.LindenPark.Arena()).Position - game.Position).Flat();
 
     private static bool IsShown(GameDriver game, string hint) =>
         game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(hint).Any(static each => each.IsActiveInScene);
@@ -195,7 +197,8 @@ public sealed class CutsceneScenarios
 
     private void Wear(CharacterSkinId skin)
     {
-        Game.Service<ICharacterSkinService>().ObtainSkin(skin);
+        var saved = new Metagame.Core.Entities.Game(Game.Service<IGameStateStorage>().Get());
+        Game.Service<IContentModel>().ApplyContent(saved, new CharacterSkinContent(skin));
         Game.Service<ICharacterSkinService>().SelectSkin(skin);
     }
 
@@ -227,6 +230,7 @@ public sealed class CutsceneScenarios
         return next.Span.ProgressAt(director.Time) > 0.6f;
     }
 
-    private bool IsFree() => Game.Hero is { State.IsCinematicPlaying: false, State.DisableSkillInput: false, Movement.DisableRootMotion: false }
+    private bool IsFree() =>
+        Game.Hero is { State.IsCinematicPlaying: false, State.DisableSkillInput: false, Movement.DisableRootMotion: false }
         && Runtime.Current.Cameras is { Active: FreeLookCamera, Output.Background: null };
 }

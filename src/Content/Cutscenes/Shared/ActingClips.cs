@@ -65,7 +65,8 @@ internal static class ActingClips
         new(0.9f) { Waist = new(17f, 0f, 0f), Look = new(2f, 4f, 5f) });
 
     public static KeyframeClip Carry => Gesture(
-        "Carry", 3f, Stand(0f) with { Arms = Holding, Look = new(0f, 0f, 0f) }, new(1.5f) { Waist = new(-3f, 0f, 0f), Look = new(3f, 3f, 4f) });
+        "Carry", 3f, Stand(0f) with { Arms = Holding, Look = new(0f, 0f, 0f) },
+        new(1.5f) { Waist = new(-3f, 0f, 0f), Look = new(3f, 3f, 4f) });
 
     public static KeyframeClip Read => Gesture(
         "Read", 3.2f,
@@ -76,13 +77,19 @@ internal static class ActingClips
 
     public static KeyframeClip Sign => Gesture(
         "Sign", 0.5f,
-        Stand(0f) with { LeftArm = Holding, RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f }, Look = new(24f, 0f, 0f), Waist = new(10f, 0f, 0f) },
+        Stand(0f) with
+        {
+            LeftArm = Holding, RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f }, Look = new(24f, 0f, 0f), Waist = new(10f, 0f, 0f),
+        },
         new(0.25f) { RightArm = new(0.06f, -0.36f, 0.66f) { Grip = 0.8f, Wrist = 20f } });
 
     /// <summary>Hands folded, eyes down, and then up again.</summary>
     public static KeyframeClip Confide => Gesture(
         "Confide", 4f,
-        Stand(0f) with { Arms = new(-0.22f, -0.72f, 0.34f) { Elbow = new(1f, -0.5f, -0.2f) }, Look = new(16f, -10f, 4f), Waist = new(5f, 0f, 0f) },
+        Stand(0f) with
+        {
+            Arms = new(-0.22f, -0.72f, 0.34f) { Elbow = new(1f, -0.5f, -0.2f) }, Look = new(16f, -10f, 4f), Waist = new(5f, 0f, 0f),
+        },
         new(1.2f) { Look = new(14f, -6f, 6f) },
         new(1.9f) { Look = new(-6f, 0f, 3f), Waist = new(0f, 0f, 0f) },
         new(3.3f) { Look = new(-4f, 3f, -3f) });
@@ -107,8 +114,10 @@ internal static class ActingClips
 
     private static Arm Palm(float outward, float up, float ahead) => new(outward, up, ahead) { Grip = 0.1f, Roll = -60f };
 
-    private static PoseKey Stand(float time) =>
-        new(time) { Hips = new(0f, -0.02f, 0f), LeftLeg = Leg.Planted(0.08f, 0.05f) with { Turn = 14f }, RightLeg = Leg.Planted(0.08f, -0.05f) };
+    private static PoseKey Stand(float time) => new(time)
+    {
+        Hips = new(0f, -0.02f, 0f), LeftLeg = Leg.Planted(0.08f, 0.05f) with { Turn = 14f }, RightLeg = Leg.Planted(0.08f, -0.05f),
+    };
 
     private static KeyframeClip Gesture(string name, float length, params PoseKey[] keys) =>
         new($"Acting.{name}", length) { Loops = true, Overlap = 0.06f, Keys = keys };

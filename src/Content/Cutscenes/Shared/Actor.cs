@@ -122,7 +122,8 @@ internal sealed class Actor : Mover
         {
             _animation.Cues.Add(cue);
             var end = cue.Time + cue.Action!.Length - 0.05f;
-            if (cue.Action.Motion.Clips[0] is { Loops: false, HoldsLastPose: false } && (index + 1 == cues.Count || cues[index + 1].Time > end))
+            if (cue.Action.Motion.Clips[0] is { Loops: false, HoldsLastPose: false }
+                && (index + 1 == cues.Count || cues[index + 1].Time > end))
             {
                 _animation.Cues.Add((end, _idle));
             }

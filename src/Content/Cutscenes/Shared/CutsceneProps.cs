@@ -22,7 +22,8 @@ internal sealed class CutsceneProps
     private readonly Gradient _spark = new((0f, Color.Hex(0xFFE27A)), (1f, Color.Hex(0xFFB030)));
     private readonly Texture _thread = WebTemplates.CreateThreadTexture();
     private readonly MeshLods _parcel = MissionMeshes.Parcel();
-    private readonly MeshLods _phone = new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
+    private readonly MeshLods _phone =
+        new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
     private readonly MeshLods _mittens = BuildMittens();
     private readonly MeshLods _table = BuildTable();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
@@ -32,7 +33,8 @@ internal sealed class CutsceneProps
         new()
         {
             Burst = 70, Lifetime = (1f, 1.6f), Speed = (5f, 6f), Size = (0.35f, 0.55f), Drag = 0.7f, Gravity = 1f,
-            Colors = new Gradient((0f, Color.White), (0.15f, Color.Hex(color)), (0.7f, Color.Hex(color)), (1f, Color.Hex(color).WithAlpha(0f))),
+            Colors = new Gradient(
+                (0f, Color.White), (0.15f, Color.Hex(color)), (0.7f, Color.Hex(color)), (1f, Color.Hex(color).WithAlpha(0f))),
         },
     ];
 
@@ -70,7 +72,8 @@ internal sealed class CutsceneProps
         foreach (var side in new[] { -1f, 1f })
         {
             builder.Color = Red;
-            builder.Sphere(new(side * 0.07f, 0.06f, 0f), new(0.06f, 0.1f, 0.03f)).Sphere(new(side * 0.135f, 0.03f, 0f), new(0.025f, 0.045f, 0.025f));
+            builder.Sphere(new(side * 0.07f, 0.06f, 0f), new(0.06f, 0.1f, 0.03f)).Sphere(
+                new(side * 0.135f, 0.03f, 0f), new(0.025f, 0.045f, 0.025f));
             builder.Color = Linen;
             builder.Box(new(side * 0.07f, -0.04f, 0f), new(0.1f, 0.05f, 0.06f));
         }
@@ -111,5 +114,6 @@ internal sealed class CutsceneProps
         static Vector3 Lantern(float number) => new(number * 0.93f, 3.6f + number * number * 0.028f, 1.6f);
     }
 
-    private SceneObject Create(string name, MeshLods mesh) => new SceneObject(name).Add(new MeshRenderer(mesh, _paint) { OutlineWidth = 0.008f }).Object;
+    private SceneObject Create(string name, MeshLods mesh) =>
+        new SceneObject(name).Add(new MeshRenderer(mesh, _paint) { OutlineWidth = 0.008f }).Object;
 }

@@ -12,7 +12,9 @@ using Skyline.World.Cars;
 
 namespace Skyline.Content.Cutscenes.Shared;
 
-/// <summary>Puts a cutscene at its place. One without a place is set on the ground under the hero, at his size and facing open space.</summary>
+/// <summary>
+/// Puts a cutscene at its place. One without a place is set on the ground under the hero, at his size and facing open space.
+/// </summary>
 internal sealed class CutsceneStage(SpawnPointId? place) : Component
 {
     private const float ReferenceHeight = 1.8f;
@@ -70,6 +72,8 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
     private float MeasureWay(Quaternion facing, float side)
     {
         var way = Vector3.Transform(Maths.Forward, facing * Maths.Euler(0f, side, 0f));
-        return Runtime.Physics.Raycast(Object.Position + Maths.Up * 1.4f, way, Room, UnitUtils.EnvironmentLayers, out var hit) ? hit.Distance : Room;
+        return Runtime.Physics.Raycast(Object.Position + Maths.Up * 1.4f, way, Room, UnitUtils.EnvironmentLayers, out var hit)
+            ? hit.Distance
+            : Room;
     }
 }

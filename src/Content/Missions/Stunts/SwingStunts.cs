@@ -11,7 +11,7 @@ internal static class SwingStunts
     public static readonly SwingStunt TowerDive =
         new(0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f))
         {
-            // Leaves him facing the goal, so that a player who only holds on gets there.
+            // Leaves him facing the goal, because a new player doesn't steer yet.
             Bend = -52f,
         };
 

@@ -19,7 +19,8 @@ public sealed class CutsceneCaptions : Component
     {
         _popup = windows.GetPopup<CutscenePopupViewModel>(asSingle: true);
         _fade = windows.GetPopup<CinematicFadePopupModel>(asSingle: true);
-        _otherTexts = [windows.GetPopup<DialoguePopupViewModel>(asSingle: true), windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true)];
+        _otherTexts =
+            [windows.GetPopup<DialoguePopupViewModel>(asSingle: true), windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true)];
     }
 
     public void Open()

@@ -40,7 +40,8 @@ public sealed class CutsceneTests : GameTest
         var cutscene = main.Object.Add(new SequentialCutscene
         {
             Director = main,
-            RebindBundleSet = [new(main, [new Witness(Story, "a", Fails: true), new Witness(Story, "b")]), new(other, [new Witness(Story, "c")])],
+            RebindBundleSet =
+                [new(main, [new Witness(Story, "a", Fails: true), new Witness(Story, "b")]), new(other, [new Witness(Story, "c")])],
         });
         cutscene.OnComplete += () => Story.Add("complete");
 

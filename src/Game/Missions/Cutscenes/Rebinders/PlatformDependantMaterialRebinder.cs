@@ -15,5 +15,6 @@ public sealed class PlatformDependantMaterialRebinder : AbstractCutsceneRebinder
     public IReadOnlyList<PlatformDependantMaterialConfig> Configs { get; init; } = [];
 
     protected override void OnPrepare(Container container) =>
-        Renderer.Material = Configs.FirstOrDefault(static config => RuntimeInformation.IsOSPlatform(config.Platform))?.MaterialToReplace ?? Renderer.Material;
+        Renderer.Material = Configs.FirstOrDefault(static config => RuntimeInformation.IsOSPlatform(config.Platform))?.MaterialToReplace
+            ?? Renderer.Material;
 }

@@ -188,7 +188,9 @@ public sealed class CameraFollow : Component, ICameraArea, IZoomingCamera
     private float FollowY(float y)
     {
         var height = FollowedHeight;
-        var (zone, rate) = height < _softZoneBounds.Y || height > _softZoneBounds.Top ? (_softZoneBounds, DampYHard) : (_deadZoneBounds, DampY);
+        var (zone, rate) = height < _softZoneBounds.Y || height > _softZoneBounds.Top
+            ? (_softZoneBounds, DampYHard)
+            : (_deadZoneBounds, DampY);
         return height < zone.Y || height > zone.Top ? Approach(y, FindClosestBounds(y, height, zone.Y, zone.Top), rate) : y;
     }
 

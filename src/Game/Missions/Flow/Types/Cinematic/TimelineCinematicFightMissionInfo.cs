@@ -17,6 +17,8 @@ public sealed class TimelineCinematicFightMissionInfo(
     {
         var fight = new SequenceOfPhasesPhaseConfig(GetFightPhases());
         var opening = new SequenceOfPhasesPhaseConfig(GetBeginCutscenePhases(hide: [], show: []));
-        return mission.IsSequential ? [.. HideFadeScreen, opening, fight] : [new ParallelPhasesPhaseConfig([fight, opening, .. HideFadeScreen])];
+        return mission.IsSequential
+            ? [.. HideFadeScreen, opening, fight]
+            : [new ParallelPhasesPhaseConfig([fight, opening, .. HideFadeScreen])];
     }
 }

@@ -28,7 +28,8 @@ public abstract class TimelineFightMissionInfo(MissionBaseData data, TimelineFig
     [
         .. If(mission.ShowHideScreen, GetShowFadeScreenConfig(ShowFadeScreenDuration, fadesOnPrepare)),
         new SelectSquadMemberPhaseConfig(mission.CutsceneHero),
-        .. If(HasFirstCinematic, mission.Attributes.SetAttributesOnBeginPhaseConfig, StopTraffic, Screens(MakeInvisibleMissionScreensConfig)),
+        .. If(
+            HasFirstCinematic, mission.Attributes.SetAttributesOnBeginPhaseConfig, StopTraffic, Screens(MakeInvisibleMissionScreensConfig)),
     ];
 
     /// <param name="hide">What else is hidden with the mission's environment.</param>
