@@ -5,6 +5,8 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Guidance;
 using Skyline.Guidance.Tutorials;
+using Skyline.Localization;
+using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
@@ -12,10 +14,13 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Heroes.Gadgets;
+using Skyline.Ui.Hud;
+using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Tutorials;
 using Skyline.Ui.Unlocks;
 
@@ -24,7 +29,7 @@ namespace Skyline.Play.Tests.Tutorials;
 [Trait("Length", "Long")]
 public sealed class TutorialScenarios
 {
-    private readonly GameDriver _game = new() { PlaysCampaign = true, PlaysTutorials = true, OffersTrials = true };
+    private GameDriver _game = new() { PlaysCampaign = true, PlaysTutorials = true, OffersTrials = true };
     private CampaignAutopilot _autopilot = null!;
 
     public TutorialScenarios() => _game.Starting = () => _autopilot = new CampaignAutopilot(_game);
@@ -84,23 +89,65 @@ public sealed class TutorialScenarios
             .Tap(Key.Tab);
         Click(scenario, "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton")
             .Until("play goes on", () => _game.HasControl && Caption is null && HasSkill("AirCombo"))
-            .Do("earn a gadget and cash", () =>
-            {
-                _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
-                _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetStunTurret"));
-                _game.Service<IInventoryService>().AddCash(new Cash(1000));
-            })
-            .Tap(Key.Tab);
-        Click(scenario, "GadgetSelectView", "GadgetSlot", "GadgetEquipButton")
-            .Do("look at the first gadget", () => _game.Service<IViewGadgetSelectionProvider>().SelectGadget(new("VelkarGadgetWebShot")));
-        Click(scenario, "GadgetUpgradeButton", "GadgetLevelUpButton")
+            .Run();
+    }
+
+    [Theory]
+    [InlineData(InputDeviceKind.Gamepad, SystemLanguage.English)]
+    [InlineData(InputDeviceKind.KeyboardAndMouse, SystemLanguage.Russian)]
+    public void The_later_screens_are_learnt_by_following_the_arrow(InputDeviceKind device, SystemLanguage language)
+    {
+        _game = new GameDriver { PlaysTutorials = true };
+        var byPad = device == InputDeviceKind.Gamepad;
+        var scenario = _game.Begin($"screens by {device}").Do("earn a first reward", () =>
+        {
+            _game.Service<LanguageController>().SetLanguage(language);
+            Saved.TutorialProgress.CompletedSequences.AddRange([ShowUnlockFeatureScreen.TutorialName, "LeaveHeroesScreen", "Swing"]);
+            Saved.DistrictProgressionSet.Districts.Single(static each => each.DistrictId == DistrictId.Business).Experience = 500;
+            _game.Service<SignalBus>().Fire(new HighlightProgressionButtonSignal());
+            _game.Service<ITutorialService>().AddEvent(TutorialEventId.StartBusinessProgressionTutorial);
+        });
+        Tap(PadButton.West, Key.W);
+        scenario.Until("the arrow points at the track", static () => Caption == "tutorial.ProgressionButton").Screenshot($"{device}-track");
+        _ = byPad ? scenario.Tap(PadButton.LeftStick, seconds: 0.7).Tap(PadButton.South) : scenario.Tap(Key.M);
+        Follow("ProgressionReward");
+        Tap(PadButton.South, Key.Enter);
+        Tap(PadButton.East, Key.Escape);
+        scenario.Until("play goes on", () => _game.HasControl && IsComplete("BusinessProgressionReward")).Do("earn a gadget and cash", () =>
+        {
+            _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetStunTurret"));
+            _game.Service<IInventoryService>().AddCash(new Cash(1000));
+        });
+        Tap(PadButton.Select, Key.Tab);
+        Follow("GadgetSelectView", "GadgetSlot", "GadgetEquipButton");
+        scenario.Do("select the first", () => _game.Service<IViewGadgetSelectionProvider>().SelectGadget(new("VelkarGadgetWebShot")));
+        Follow("GadgetUpgradeButton", "GadgetLevelUpButton");
+        scenario
             .Until("both are complete", () => IsComplete("EquipGadget") && IsComplete("UpgradeGadget"))
             .Do("meet a skin's goal", () => Saved.CharacterSkinUnlockerSet.GoalUnlockers
-                .Single(static unlocker => unlocker.CharacterSkinId == "velkar_punk").Goal.Current = 150)
-            .Tap(Key.Escape).Wait(0.2).Tap(Key.Escape).Wait(0.2).Tap(Key.Tab);
-        Click(scenario, "SkinSelectView", "SkinSlot")
-            .Until("the skin is taken", () => IsComplete("TakeSkin"))
-            .Run();
+                .Single(static unlocker => unlocker.CharacterSkinId == "velkar_punk").Goal.Current = 150);
+        Tap(PadButton.East, Key.Escape);
+        Tap(PadButton.East, Key.Escape);
+        Tap(PadButton.Select, Key.Tab);
+        Follow("SkinSelectView", "SkinSlot");
+        scenario.Until("the skin is taken", () => IsComplete("TakeSkin"));
+        Tap(PadButton.East, Key.Escape);
+        scenario
+            .Do("reach Chinatown's first mission", () =>
+            {
+                Saved.CampaignProgress.CurrentLevel =
+                    _game.Service<IDistrictProgressionConfigProvider>().Get(DistrictId.Chinatown).CampaignLevelRequiredForUnlock;
+                _game.Service<SignalBus>().Fire(new MissionRestartSignal());
+            })
+            .Until("it is announced", static () => HudDriver.Shown<UnlockChinatownProgressionView>().Length > 0, within: 20).Wait(2);
+        Tap(PadButton.South, Key.Enter);
+        Follow("ProgressionHeaderButton");
+        scenario.Until("the district is seen", () => IsComplete("ChinatownProgression") && Caption is null).Run();
+
+        void Tap(PadButton button, Key key) => (byPad ? scenario.Tap(button) : scenario.Tap(key)).Wait(0.4);
+
+        void Follow(params string[] targets) => Array.ForEach(targets, target =>
+            (byPad ? Await(scenario, target, device).Tap(PadButton.South) : Click(scenario, target)).Wait(0.3));
     }
 
     [Fact]
@@ -119,12 +166,14 @@ public sealed class TutorialScenarios
     {
         foreach (var target in targets)
         {
-            scenario.Until($"the arrow points at {target}", () => Caption == $"tutorial.{target}").Wait(0.5).Screenshot($"mouse-{target}")
-                .Click(static () => Popup!.Arrow.Target!).Wait(0.1);
+            Await(scenario, target, InputDeviceKind.KeyboardAndMouse).Click(static () => Popup!.Arrow.Target!).Wait(0.1);
         }
 
         return scenario;
     }
+
+    private static Scenario Await(Scenario scenario, string target, InputDeviceKind device) => scenario
+        .Until($"the arrow points at {target}", () => Caption == $"tutorial.{target}").Wait(0.5).Screenshot($"{device}-{target}");
 
     private Scenario Pointing(Scenario scenario, string target, double within = 10) => scenario
         .Until($"the arrow points at {target}", () => Play(Caption == $"tutorial.{target}"), within)

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -24,8 +26,8 @@ internal static class GadgetsTab
         var root = AddHiddenLayer(board, "Gadgets");
         var rows = UiKit.Stack(root, "Families", isColumn: true, 18f).Pin(AnchorPoint.TopLeft, 200f, Top, 400f, PanelHeight);
         var details = AddDetails(kit, root);
-        var empty = RewardWidgets.Centered(kit.Phrase(root, "No gadgets", TextRole.Caption, "gadgets.none"));
-        empty.Element.Pin(AnchorPoint.Right, Margin, 0f, PanelWidth, 60f);
+        var empty = AddSidePanel(kit, root, "No gadgets");
+        kit.Phrase(empty, "Text", TextRole.Body, "gadgets.none").At(0f, 0f, ContentWidth, 240f).Alignment = AnchorPoint.Center;
         var tree = SkillTreeWidgets.CreateGadgetTree(kit, root, [.. hiddenByUpgrades, rows.Object, details.Object]);
         return root.Object.Add(new GadgetSelectView
         {

@@ -17,7 +17,8 @@ internal static class SkillHints
     {
         foreach (var lesson in SkillTutorials.CreateLessons())
         {
-            var plate = TutorialWindows.AddPlate(parent, $"{lesson.Name} hint").Pin(AnchorPoint.Top, 0f, 272f, 0f, 76f);
+            // Low on the screen: enemies, their warnings and the aim lie above the hero's head.
+            var plate = TutorialWindows.AddPlate(parent, $"{lesson.Name} hint").Pin(AnchorPoint.Bottom, 0f, 200f, 0f, 76f);
             TutorialWindows.AddText(kit, plate, lesson.IsHeld ? "tutorial.hold" : "tutorial.press", Palette.Sun);
             KeyCap.Create(kit, plate, lesson.Family).Object.LocalScale = new Vector3(1.25f);
             TutorialWindows.AddText(kit, plate, $"tutorial.{lesson.Name}", Palette.Paper);
@@ -30,6 +31,9 @@ internal static class SkillHints
         foreach (var lesson in SkillTutorials.CreateLessons().Where(lesson => lesson.Family == family))
         {
             var ring = UiKit.Node(button, $"{lesson.Name} ring").Fill(-10f);
+
+            // Behind the button's key and caption.
+            ring.Object.SiblingIndex = 0;
             var style = new BoxStyle { Radius = 70f, Border = 8f, BorderColor = Palette.Sun };
             ring.Object.Add(new Box { Style = style, IsHitTestable = false });
             Register(ring, lesson, new UiClip(Clip, 0.6f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.3f, 1.2f), (0.6f, 1f))));

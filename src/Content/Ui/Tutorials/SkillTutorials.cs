@@ -50,7 +50,7 @@ public static class SkillTutorials
             {
                 IsHeld = true, While = [fighting], When = [HasTarget<AirLauncherSkill>()],
             },
-            new("ThreadStrike", SkillFamilies.Special, Runs<WebStrikeSkill>())
+            new("ThreadStrike", SkillFamilies.Special, Runs<WebSkillLauncher>())
             {
                 While = [fighting], When = [new CampaignLevelGreaterCondition(2), IsReady<WebSkillLauncher>()],
             },

@@ -16,6 +16,8 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
     private const float ScreenMargin = 24f;
 
     private TutorialArrowPosition _position;
+    private TutorialCaption? _caption;
+    private string? _shownPhraseKey;
 
     /// <summary>Points to the right, with its tip at its pivot.</summary>
     public required Element Arrow { get; init; }
@@ -31,15 +33,20 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
     public void SnapToObject(SceneObject target, TutorialArrowPosition position)
     {
         (Target, _position) = (target.Require<Control>(), position);
-        var caption = target.Get<TutorialCaption>();
-        Caption.Object.IsActive = caption is not null;
-        CaptionText.SetKey(caption?.PhraseKey);
-        CaptionKey.Actions = caption?.Actions ?? [];
+        _caption = target.Get<TutorialCaption>();
+        Caption.Object.IsActive = _caption is not null;
+        CaptionKey.Actions = _caption?.Actions ?? [];
         CaptionKey.Object.IsActive = CaptionKey.Actions.Count > 0;
     }
 
     protected override void Place(Rect target)
     {
+        var phraseKey = _caption?.GetPhraseKey(Runtime.Input.LastDevice);
+        if (phraseKey != _shownPhraseKey)
+        {
+            CaptionText.SetKey(_shownPhraseKey = phraseKey);
+        }
+
         var (degrees, side) = _position switch
         {
             TutorialArrowPosition.Top => (-90f, Vector2.UnitY),

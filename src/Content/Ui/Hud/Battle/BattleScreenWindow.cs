@@ -17,6 +17,7 @@ using Skyline.Ui.Framework.Common.Anchors;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Squad;
+using Skyline.Ui.Tutorials;
 using Skyline.Utilities.Tweens;
 
 namespace Skyline.Content.Ui.Hud.Battle;
@@ -41,6 +42,7 @@ internal static class BattleScreenWindow
         menu.Object.Require<StackLayout>().Alignment = AnchorPoint.Right;
         var progression = MenuButton(kit, menu, "Progression", kit.Icons.Map, InputActions.Progression)
             .Mark(TutorialTargetObjectTag.ProgressionButton, InputActions.Progression, InputActions.TogglePointer);
+        progression.Object.Require<TutorialCaption>().GamepadPhraseKey = "tutorial.ProgressionButton.gamepad";
         TutorialTargets.Watch(tree, TutorialTargetObjectTag.MainScreen);
         tree.Add(new BattleScreenView
         {
