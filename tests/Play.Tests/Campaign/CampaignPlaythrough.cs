@@ -11,6 +11,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Endurance;
+using Skyline.Services.Ads;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
@@ -57,6 +58,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private double? _lastScreenEnd;
     private double _wait;
     private double _nextTrace;
+    private bool _hasWatchedBulletin;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 
@@ -103,6 +105,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: 2 * SecondsPerMission)
             .Expect($"{name} began within a second of the last screen", () => _wait < 1)
             .Expect($"{name} has paid", () => _reward.Paid == _reward.Promised && _reward.Paid > 0)
+            .Expect("no bulletin was watched", () => !_hasWatchedBulletin)
             .Do("measure the memory", () => _memory[level] = MeasureMemory());
     }
 
@@ -110,6 +113,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         _autopilot = new CampaignAutopilot(_game, Effort.Seed, developsHeroes: true);
         _table = new PaceTable(_game, output);
+        _game.Service<IAdsService>().OnRewardedCompleted += () => _hasWatchedBulletin = true;
 
         var signals = _game.Service<SignalBus>();
         signals.Subscribe<SceneLoadedSignal>(

@@ -1,10 +1,12 @@
 using Skyline.Configuration;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Hud;
 using Skyline.Units.Player;
 
 namespace Skyline.Play.Tests.Campaign;
@@ -23,11 +25,14 @@ internal sealed class PaceTable
     private float _health = 1f;
     private float _lost;
     private bool _wasDead;
+    private (double Start, float Seconds)? _clock;
 
     public PaceTable(GameDriver game, ITestOutputHelper output)
     {
         (_game, _output) = (game, output);
-        output.WriteLine($"{"Mission",-28} {"Result",-6} Seconds Travel Fight Minutes Deaths Damage Earned Skills Heroes");
+        output.WriteLine($"{"Mission",-28} {"Result",-6} Seconds Travel Fight Minutes Deaths Damage Earned Skills Heroes Clock   Hero");
+        game.Service<SignalBus>().Subscribe<SetActiveTimerPopupSignal>(
+            signal => _clock = signal.State ? (Runtime.Current.Clock.GameTime, signal.Duration) : _clock);
     }
 
     public int MissionsLost { get; private set; }
@@ -60,11 +65,13 @@ internal sealed class PaceTable
     public void Add(string mission, MissionState? result)
     {
         var outcome = result switch { null => "cut", MissionState.CompleteWithSuccess => "won", _ => "lost" };
+        var clock = _clock is var (start, seconds) ? $"{Runtime.Current.Clock.GameTime - start:F0}/{seconds}" : "";
         var given = _game.Service<IConfigProviderService>().Get<GameConfig>()!.CharacterSet.SelectMany(static hero => hero.DefaultSkills);
         var skills = Saved.CharacterSet.Characters.SelectMany(static hero => hero.Skills).Count(skill => !given.Contains(skill.Id));
         _output.WriteLine($"{mission,-28} {outcome,-6} {RowSeconds,7:F0} {_travel,6:F0} {_fight,5:F0} {Now / 60,7:F1} "
-            + $"{_deaths,6} {_lost,6:P0} {_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6} {_game.HeroName}");
+            + $"{_deaths,6} {_lost,6:P0} {_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6} "
+            + $"{clock,-7} {_game.HeroName}");
         MissionsLost += result == MissionState.CompleteWithFail ? 1 : 0;
-        (_rowStart, _travel, _fight, _deaths, _lost) = (Now, 0f, 0f, 0, 0f);
+        (_rowStart, _travel, _fight, _deaths, _lost, _clock) = (Now, 0f, 0f, 0, 0f, null);
     }
 }

@@ -37,9 +37,9 @@ internal sealed class Merger : MissionDefinition
             CarMovementBlockAreaRadius = 20f,
             Waves =
             [
-                FirstWave(layout.Squad(Crowd, new(0f, 0f, 5f), heading: 180f, (1, GunnerDefinition.Pistol), (4, ThugDefinition.Red))),
+                FirstWave(layout.Squad(Crowd, new(0f, 0f, 5f), heading: 180f, (1, GunnerDefinition.Pistol), (3, ThugDefinition.Red))),
                 WaveAfter(0.75f, layout.ComingFrom(new(-22f, 0f, 2f), layout.Squad(
-                    Line, new(-12f, 0f, 1f), 90f, (2, ThugDefinition.Blue), (2, PunkDefinition.Id)))),
+                    Line, new(-12f, 0f, 1f), 90f, (2, ThugDefinition.Blue), (1, PunkDefinition.Id)))),
                 WaveAfter(0.85f, layout.ComingFrom(new(22f, 0f, 2f), layout.Squad(
                     Line, new(12f, 0f, 1f), 270f, (1, SwatDefinition.Id), (2, ThugDefinition.Green), (1, PunkDefinition.Id)))),
             ],

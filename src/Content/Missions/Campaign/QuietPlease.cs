@@ -35,7 +35,7 @@ internal sealed class QuietPlease : MissionDefinition
                     layout.ComingFrom(new(-11f, 0f, 18f), layout.Squad(
                         SpawnVariantType.Single, new(-8f, 0f, 5f), 120f, (1, ThrowerDefinition.Id))),
                     layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
-                        Line, new(7f, 0f, 5f), 240f, (1, ThrowerDefinition.Id), (2, ThugDefinition.Chinatown)))),
+                        Line, new(7f, 0f, 5f), 240f, (2, ThugDefinition.Chinatown)))),
                 WaveAfter(0.9f, layout.ComingFrom(new(12.5f, 0f, -11f), layout.Squad(
                     Line, new(2f, 0f, -8f), 0f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
             ],
