@@ -111,7 +111,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 
     private void Observe()
     {
-        _autopilot = new CampaignAutopilot(_game, Effort.Seed, developsHeroes: true);
+        _autopilot = new CampaignAutopilot(_game, Effort.Seed, managesSquad: true);
         _table = new PaceTable(_game, output);
         _game.Service<IAdsService>().OnRewardedCompleted += () => _hasWatchedBulletin = true;
 

@@ -15,11 +15,13 @@ internal sealed class CampaignAutopilot
     private Coroutine? _playing;
 
     /// <summary>Create it before the first mission starts, so that it sees that mission's indicator.</summary>
-    public CampaignAutopilot(GameDriver game, int seed = 1, bool developsHeroes = false)
+    /// <remarks>One that manages the squad also collects the tracks' rewards, buys and uses skills, and changes heroes.</remarks>
+    public CampaignAutopilot(GameDriver game, int seed = 1, bool managesSquad = false)
     {
         var random = new Random(seed);
-        _bot = new GamepadBot(game, random) { UsesAllSkills = developsHeroes };
-        IAutopilotTask[] development = developsHeroes ? [new TrackRewardsTask(game), new BuySkillsTask(game)] : [];
+        _bot = new GamepadBot(game, random) { UsesAllSkills = managesSquad };
+        IAutopilotTask[] squadTasks =
+            managesSquad ? [new TrackRewardsTask(game), new BuySkillsTask(game), new CourierTask(game)] : [];
 
         // The first one that is due plays.
         _tasks =
@@ -27,7 +29,7 @@ internal sealed class CampaignAutopilot
             new TutorialTask(game),
             new OffersTask(game),
             new RewardScreensTask(game),
-            .. development,
+            .. squadTasks,
             new ProgressionTask(game),
             new SideMissionTask(game, random),
             new ConversationTask(game),
