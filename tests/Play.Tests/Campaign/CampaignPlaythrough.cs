@@ -35,7 +35,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private const float FrameTime = 1f / 30f;
 
     /// <summary>A lost delivery or defence moves the story on, and the autopilot is no expert.</summary>
-    private const int MostMissionsLost = 4;
+    private const int MostMissionsLost = 2;
 
     /// <summary>By this level both districts and most kinds of window have been seen, so the caches are full.</summary>
     private const int SettledLevel = 16;
@@ -53,6 +53,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
     private PaceTable _table = null!;
+    private int _missionsLost;
     private int _cashBefore;
     private (int Promised, int Paid) _reward;
     private double? _lastScreenEnd;
@@ -123,7 +124,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         signals.Subscribe<CampaignMissionCompleteStartSignal>(signal =>
         {
             _cashBefore = Saved.Inventory.Cash.Amount;
-            _table.Add(NameOf(signal.CompletedLevel), _game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop!.State);
+            var result = _game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop!.State;
+            _missionsLost += result == MissionState.CompleteWithSuccess ? 0 : 1;
+            _table.Add(NameOf(signal.CompletedLevel), result);
         });
         signals.Subscribe<CampaignMissionCompleteEndSignal>(() => _reward = (
             _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount,
@@ -156,7 +159,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         output.WriteLine($"Memory by level, in MB: {string.Join(' ', _memory.Values.Select(static bytes => bytes >> 20))}");
         Assert.Equal(6, _game.Service<IHeroesSquadService>().Members.Count);
-        Assert.InRange(_table.MissionsLost, 0, MostMissionsLost);
+        Assert.InRange(_missionsLost, 0, MostMissionsLost);
         Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);
         Assert.All(Saved.DistrictProgressionSet.Districts, static district =>
             Assert.Contains(district.Counters, static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0));

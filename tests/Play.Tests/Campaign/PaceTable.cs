@@ -35,8 +35,6 @@ internal sealed class PaceTable
             signal => _clock = signal.State ? (Runtime.Current.Clock.GameTime, signal.Duration) : _clock);
     }
 
-    public int MissionsLost { get; private set; }
-
     /// <summary>Seconds since the last mission ended.</summary>
     public double RowSeconds => Now - _rowStart;
 
@@ -71,7 +69,6 @@ internal sealed class PaceTable
         _output.WriteLine($"{mission,-28} {outcome,-6} {RowSeconds,7:F0} {_travel,6:F0} {_fight,5:F0} {Now / 60,7:F1} "
             + $"{_deaths,6} {_lost,6:P0} {_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6} "
             + $"{clock,-7} {_game.HeroName}");
-        MissionsLost += result == MissionState.CompleteWithFail ? 1 : 0;
         (_rowStart, _travel, _fight, _deaths, _lost, _clock) = (Now, 0f, 0f, 0, 0f, null);
     }
 }

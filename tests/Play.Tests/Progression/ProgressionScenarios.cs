@@ -15,12 +15,14 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
+using Skyline.Play.Tests.Missions;
 using Skyline.Presentation.Stands;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Rewards;
@@ -210,6 +212,20 @@ public sealed class ProgressionScenarios
             .Run();
 
         static string? ShownSkin() => HudDriver.Shown<UnlockSkinScreenView>().SingleOrDefault()?.ViewModel.SkinId.Value;
+    }
+
+    [Fact]
+    public void A_skin_that_waited_for_a_cinematic_is_not_covered_by_the_returning_buttons()
+    {
+        var run = new MissionRun();
+        _game = run.Game;
+        run.Start("OffTheHook")
+            .Until("the stunt plays", () => run.PlayUntil(_game.Hero.State.IsCinematicPlaying))
+            .Wait(0.2)
+            .Do("meet a goal", () => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])))
+            .Until("it is announced", () => run.PlayUntil(IsShown<UnlockSkinScreenView>()), within: 30)
+            .Always("it stands alone", 0.5, static () => !IsShown<InputPopupView>())
+            .Run();
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Time;
 using Skyline.Guidance;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Heroes;
@@ -25,10 +26,15 @@ public sealed class CharacterSkinUnlockNotificationService(
     ICharacterSkinUnlockerSetProvider unlockerSetProvider,
     ICharacterSkinConfiguration skinConfiguration,
     IInputFocus inputFocus,
+    Clock clock,
     IFreePlayStatusProvider freePlay) : INeedInitialize, ITick, IDisposable
 {
+    /// <summary>A mission brings its buttons back a few frames after a cinematic: they would cover an open notice.</summary>
+    private const double SettleSeconds = 0.25;
+
     private readonly Queue<CharacterSkinId> _skinQueue = new();
     private readonly HashSet<CharacterSkinId> _skinException = [];
+    private double _busyAt;
 
     public bool IsHaveScheduleSkin => _skinQueue.Count > 0;
 
@@ -47,7 +53,11 @@ public sealed class CharacterSkinUnlockNotificationService(
     /// <summary>Goals are met in the middle of fights and results, which a notice must not break into.</summary>
     public void Tick()
     {
-        if (IsHaveScheduleSkin && inputFocus.IsPlaying && freePlay.IsFreePlay)
+        if (!inputFocus.IsPlaying || !freePlay.IsFreePlay)
+        {
+            _busyAt = clock.UnscaledTime;
+        }
+        else if (IsHaveScheduleSkin && clock.UnscaledTime - _busyAt >= SettleSeconds)
         {
             TryShowSkinNotification();
         }
