@@ -239,6 +239,9 @@ internal sealed class GameDriver
 
         _isLoaded = false;
         Service<SignalBus>().Subscribe<StartMissionAnalyticsSignal>(() => _isLoaded = true);
+        // Between two chains the game may start without a mission.
+        Service<SignalBus>().Subscribe<LoginCompleteSignal>(
+            () => _isLoaded |= Service<IGameStateStorage>().Get().MissionChainState.IsSideMissionChainActive);
         Starting?.Invoke();
     }
 

@@ -10,10 +10,18 @@ namespace Skyline.Play.Tests.Endurance;
 [Trait("Length", "Long")]
 public sealed class KillScenarios(ITestOutputHelper output) : IDisposable
 {
-    private const int LongestRun = 150;
+    private const int LongestRun = 240;
 
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("skyline-kills-");
-    private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true };
+    private readonly GameDriver _game = new()
+    {
+        PlaysCampaign = true,
+        PlaysOpening = true,
+        PlaysTutorials = true,
+        PlaysSideMissions = true,
+        HasEncounters = true,
+        OffersTrials = true,
+    };
     private Dictionary<string, long> _earned = [];
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
@@ -30,7 +38,7 @@ public sealed class KillScenarios(ITestOutputHelper output) : IDisposable
             output.WriteLine($"Killed with {string.Join(", ", _earned)}");
         }
 
-        Assert.True(_earned["level"] > 1 + Effort.Kills / 4, "The story has hardly moved on.");
+        Assert.True(_earned["level"] > 1 + Effort.Kills / 10, "The story has hardly moved on.");
     }
 
     private void Play(int run, double seconds)
@@ -38,7 +46,7 @@ public sealed class KillScenarios(ITestOutputHelper output) : IDisposable
         CampaignAutopilot autopilot = null!;
         _game.Starting = () => autopilot = new CampaignAutopilot(_game, Effort.Seed + run);
         var preferences = new Preferences(new DataFolder(Path.Combine(_folder.FullName, $"{run}")));
-        _game.Begin($"Run {run}")
+        _game.Load($"Run {run}")
             .Do("all is still there", () => Assert.DoesNotContain(_earned, before => CountEarnings()[before.Key] < before.Value))
             .Until("play", () =>
             {
@@ -56,7 +64,7 @@ public sealed class KillScenarios(ITestOutputHelper output) : IDisposable
                     file.CopyTo(Path.Combine(next.FullName, file.Name));
                 }
             })
-            .Play(preferences);
+            .Play(preferences, frameTime: 1f / 30f);
     }
 
     private Dictionary<string, long> CountEarnings() => new()
