@@ -90,7 +90,7 @@ public static class ConfigurationAssets
             HealthBarSettings = HealthBarStyles.Create(),
             IndicatorsConfig = IndicatorStyles.Create(new UiIcons()),
             Tutorials = new TutorialConfiguration(ScreenTutorials.Create(), SkillTutorials.Create()),
-        FreePlayStatusConfig = MakeFreePlay(),
+            FreePlayStatusConfig = MakeFreePlay(),
             SideMissionsConfig = new SideMissionsConfig { SideMissionReachDistance = 25f },
             SpawnVariantsConfig = SpawnFormations.Create(),
             CameraConfig = CameraModes.MakePlayerOrbits(),
@@ -206,13 +206,13 @@ public static class ConfigurationAssets
 
     private static AssetDatabase MakeAssets(
         UiIcons icons, UnitCatalogue units, MissionCatalogue missions, CutsceneCatalogue cutscenes, GameConfig numbers) => new()
-    {
-        VideoAssetSet = SkillPreviews.Create(units, numbers),
-        GameObjectAssetSet =
+        {
+            VideoAssetSet = SkillPreviews.Create(units, numbers),
+            GameObjectAssetSet =
             [.. missions.Templates, .. cutscenes.Templates, .. units.CreateTemplates(), StandTemplates.CreateRewardStand()],
-        ConfigurationAssetSet = [.. units.Skins],
-        SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
+            ConfigurationAssetSet = [.. units.Skins],
+            SpriteAssetSet = [.. SkillIcons.Create(), .. CitySprites.Create(icons), .. ResultWidgets.CreateMissionIcons(icons),
             .. ProgressionSprites.Create(icons), .. TalkCatalogue.CreateIcons(icons), .. missions.Side.CreateSprites(),
             .. LootWidgets.CreateIcons(icons), .. units.CreateIcons()],
-    };
+        };
 }

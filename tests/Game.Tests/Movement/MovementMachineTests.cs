@@ -19,7 +19,7 @@ public sealed class MovementMachineTests : MovementTest
     {
         var hero = Spawn(Walker.HeroSpeeds, Vector3.Zero);
         Frames(3);
-        var configuration = new MovementStateMachineFactoryConfiguration 
+        var configuration = new MovementStateMachineFactoryConfiguration
         {
             PlayerBaseFactoryType = type,
             PlayerBaseFactorySettings = new() { FloatInAirSettings = new TolvarkJets().CreateHover() },

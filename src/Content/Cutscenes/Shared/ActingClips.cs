@@ -79,7 +79,10 @@ internal static class ActingClips
         "Sign", 0.5f,
         Stand(0f) with
         {
-            LeftArm = Holding, RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f }, Look = new(24f, 0f, 0f), Waist = new(10f, 0f, 0f),
+            LeftArm = Holding,
+            RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f },
+            Look = new(24f, 0f, 0f),
+            Waist = new(10f, 0f, 0f),
         },
         new(0.25f) { RightArm = new(0.06f, -0.36f, 0.66f) { Grip = 0.8f, Wrist = 20f } });
 
@@ -88,7 +91,9 @@ internal static class ActingClips
         "Confide", 4f,
         Stand(0f) with
         {
-            Arms = new(-0.22f, -0.72f, 0.34f) { Elbow = new(1f, -0.5f, -0.2f) }, Look = new(16f, -10f, 4f), Waist = new(5f, 0f, 0f),
+            Arms = new(-0.22f, -0.72f, 0.34f) { Elbow = new(1f, -0.5f, -0.2f) },
+            Look = new(16f, -10f, 4f),
+            Waist = new(5f, 0f, 0f),
         },
         new(1.2f) { Look = new(14f, -6f, 6f) },
         new(1.9f) { Look = new(-6f, 0f, 3f), Waist = new(0f, 0f, 0f) },

@@ -13,21 +13,26 @@ internal static class CutsceneSounds
 
     /// <summary>Two brass chords under a villain's name.</summary>
     public static readonly SoundDefinition Sting = new(1, static _ =>
-        (Chord(0.22f, 147f, 175f, 220f) + Chord(1.1f, 139f, 165f, 208f).Delay(0.2f)).Normalize(0.5f)) { IsSpatial = false };
+        (Chord(0.22f, 147f, 175f, 220f) + Chord(1.1f, 139f, 165f, 208f).Delay(0.2f)).Normalize(0.5f))
+    { IsSpatial = false };
 
     public static readonly SoundDefinition TitleFanfare = new(1, static _ =>
         (Chord(0.2f, 196f, 247f, 294f) + Chord(0.2f, 220f, 262f, 349f).Delay(0.2f) + Chord(0.2f, 247f, 294f, 392f).Delay(0.4f)
-            + Chord(1.4f, 131f, 262f, 330f, 392f, 523f).Delay(0.6f)).Normalize(0.5f)) { IsSpatial = false };
+            + Chord(1.4f, 131f, 262f, 330f, 392f, 523f).Delay(0.6f)).Normalize(0.5f))
+    { IsSpatial = false };
 
     public static readonly SoundDefinition PhoneRing = new(
-        1, static _ => (Bell() + Bell().Delay(0.55f)).Normalize(0.25f)) { IsSpatial = false };
+        1, static _ => (Bell() + Bell().Delay(0.55f)).Normalize(0.25f))
+    { IsSpatial = false };
 
     public static readonly SoundDefinition Collapse = new(2, static take => AudioBuffer.Noise(1.8f, take + 40)
-        .LowPass(Envelope.Sweep(900f, 90f, 1.8f)).WithEnvelope(Envelope.AttackDecay(0.02f, 1.7f)).Normalize(0.7f)) { IsSpatial = false };
+        .LowPass(Envelope.Sweep(900f, 90f, 1.8f)).WithEnvelope(Envelope.AttackDecay(0.02f, 1.7f)).Normalize(0.7f))
+    { IsSpatial = false };
 
     public static readonly SoundDefinition Firework = new(3, static take => AudioBuffer.Noise(0.7f, take + 50)
         .BandPass(Envelope.Sweep(700f, 3200f, 0.7f)).WithEnvelope(Envelope.AttackDecay(0.003f, 0.6f))
-        .Normalize(0.3f)) { IsSpatial = false };
+        .Normalize(0.3f))
+    { IsSpatial = false };
 
     /// <summary>A few wordless syllables that mark the start of a line.</summary>
     private static AudioBuffer Murmur(float pitch, int take)

@@ -34,24 +34,24 @@ public static class WallRuns
     /// <summary>The run of a hero without threads.</summary>
     public static WallRunningMovementStateSettings MakeRun(
         ActiveSkillModel jump, ActiveSkillModel evade, WallRunningJumpSkillModel wallJump, float speed) => new()
-    {
-        WallRunSkillExecutor = jump,
-        WebSwingSkill = jump,
-        JumpSkillExecutor = evade,
-        JumpAwaySkill = wallJump,
-        DisableWebSkills = true,
-        LockDirection = true,
-        UnlockDirectionDuration = 0.25f,
-        UnlockDirectionPattern = WallRunTuning.Unlocking,
-        RunSpeed = speed,
-        MovementAcceleration = 24f,
-        MovementFriction = 45f,
-        StopMovementSpeed = 30f,
-        MinimalAngleForBackflip = 25f,
-        MinimalJumpOutY = 0.35f,
-        MinimalJumpOutNormal = 0.6f,
-        MinimalJumpOutOnRoofNormal = 1.3f,
-        CameraForwardUpdateSpeed = 5f,
-        WallOffset = WallRunTuning.Gap,
-    };
+        {
+            WallRunSkillExecutor = jump,
+            WebSwingSkill = jump,
+            JumpSkillExecutor = evade,
+            JumpAwaySkill = wallJump,
+            DisableWebSkills = true,
+            LockDirection = true,
+            UnlockDirectionDuration = 0.25f,
+            UnlockDirectionPattern = WallRunTuning.Unlocking,
+            RunSpeed = speed,
+            MovementAcceleration = 24f,
+            MovementFriction = 45f,
+            StopMovementSpeed = 30f,
+            MinimalAngleForBackflip = 25f,
+            MinimalJumpOutY = 0.35f,
+            MinimalJumpOutNormal = 0.6f,
+            MinimalJumpOutOnRoofNormal = 1.3f,
+            CameraForwardUpdateSpeed = 5f,
+            WallOffset = WallRunTuning.Gap,
+        };
 }

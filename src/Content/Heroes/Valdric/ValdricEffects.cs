@@ -46,7 +46,9 @@ public static class ValdricEffects
         var (shield, spikes, ice) = (CreateShield(), (MeshLods)BuildSpikes(), new Material("Ice").With("Gloss", 0.9f));
         var ring = ImpactParticles.Ring(1f, 0.9f) with
         {
-            IsFlat = true, Colors = BurstParticles.Fading(Ice), SizeCurve = Curve.Linear((0f, 0.3f), (0.2f, 1f)),
+            IsFlat = true,
+            Colors = BurstParticles.Fading(Ice),
+            SizeCurve = Curve.Linear((0f, 0.3f), (0.2f, 1f)),
         };
         return
         [

@@ -37,7 +37,10 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
 
     private static readonly ParticleSettings EngineSmoke = TyreSmoke with
     {
-        Rate = 50f, Lifetime = (0.8f, 1.3f), Size = (1.2f, 2f), Wind = new Vector3(0f, 5f, 0f),
+        Rate = 50f,
+        Lifetime = (0.8f, 1.3f),
+        Size = (1.2f, 2f),
+        Wind = new Vector3(0f, 5f, 0f),
         SizeCurve = Curve.Smooth((0f, 0.4f), (0.25f, 0.85f), (1f, 1f)),
         Colors = new Gradient((0f, Color.Hex(0x1E1C26)), (0.55f, Color.Hex(0x34323E, 0.85f)), (1f, Color.Hex(0x77747F, 0f))),
     };

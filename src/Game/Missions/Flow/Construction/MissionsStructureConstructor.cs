@@ -58,8 +58,8 @@ public sealed class MissionsStructureConstructor(IMissionEnvironmentFactory miss
             TimelineMissionConfig config => new TimelineMissionInfo(data, config),
             TimelineWebIntroTutorialMissionConfig config => new TimelineWebIntroTutorialMissionInfo(data, config),
             TimelineCinematicFightMissionConfig config => new TimelineCinematicFightMissionInfo(data, config, environment.Object),
-        TimelineCinematicReachPointAndFightMissionConfig config =>
-            new TimelineCinematicReachPointAndFightMissionInfo(data, config, environment.Object),
-        _ => null,
+            TimelineCinematicReachPointAndFightMissionConfig config =>
+                new TimelineCinematicReachPointAndFightMissionInfo(data, config, environment.Object),
+            _ => null,
         };
 }
