@@ -1,5 +1,6 @@
 using System.Numerics;
 using Raylib_cs;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
@@ -25,6 +26,7 @@ internal sealed class OutlinePass : IDisposable
             if (batch.Outline > 0f && batch.Nearest < MaxDistance && !batch.Material.IsTransparent)
             {
                 _program.Set("Thickness", new Vector4(batch.Outline, MaxPixels, 0f, 0f));
+                _program.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);
                 geometry.Draw(batch);
             }
         }

@@ -2,7 +2,10 @@ using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
@@ -10,6 +13,7 @@ using Skyline.Services.Badges;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Badges;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Rewards.Daily;
 using Skyline.Ui.Rewards.InstantMoney;
 using Skyline.Ui.Shop;
@@ -57,8 +61,11 @@ public sealed class FreeCashScenarios
             (config.MinCooldownTime, config.MaxCooldownTime, config.CollectRewardTime) = (2f, 2f, 3f);
         };
         Begin("instant money")
+            .Do("fill the squad", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], id => _game.Hire(new CharacterId(id))))
             .Until("the clock rings", static () => IsClockShown, within: 3).Wait(1)
             .Screenshot("instant-money")
+            .Expect("it is clear of a full squad's cards", static () => Shown<HeroSquadMemberView>() is { Length: 5 } cards
+                && !cards.Any(static card => AreaOf(card).Overlaps(AreaOf(Shown<InstantMoneyView>().Single().AlarmClockFadeGroup))))
             .Until("its time runs out", static () => !IsClockShown, within: 3)
             .Tap(Key.G)
             .Always("it cools down, unpaid", 1.5, () => !IsClockShown && Earned == 0 && _game.HasControl)
@@ -84,4 +91,10 @@ public sealed class FreeCashScenarios
     }
 
     private Scenario Begin(string name) => _game.Begin(name).Do("count the cash", () => _cash = Saved.Inventory.Cash.Amount);
+
+    private static Rect AreaOf(Component component)
+    {
+        var element = component.Object.Require<Element>();
+        return Rect.Between(element.ToScreen(element.Rect.Min), element.ToScreen(element.Rect.Max));
+    }
 }

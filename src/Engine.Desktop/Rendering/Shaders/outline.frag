@@ -1,17 +1,22 @@
 in vec3 toEye;
 
 uniform vec4 Ink;
+uniform vec4 IsCharacter;
 
 #ifdef HIGHLIGHT
 uniform sampler2D Distances;
 uniform vec4 OccludedOpacity;
 #endif
 
+const float PropDepth = 1.0;
+
 out vec4 result;
 
 void main()
 {
-    if (hidesSubject(toEye, CharacterMargin))
+    // A hull shows its far side. It must fade with a prop's near side, or it stands there as a black wall.
+    vec3 nearSide = toEye * max(1.0 - PropDepth / length(toEye), 0.0);
+    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, CharacterMargin) : hidesSubject(nearSide, PropMargin))
     {
         discard;
     }

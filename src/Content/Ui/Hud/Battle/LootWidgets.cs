@@ -69,7 +69,7 @@ internal static class LootWidgets
         var button = kit.IconButton(root, "Hero sense", ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
 
         // In the free corner of the skill buttons, clear of the radio and the prompts.
-        button.Element.Pin(AnchorPoint.BottomRight, BattleWindows.Margin + 380f, 384f, 60f, 60f);
+        button.Element.Pin(AnchorPoint.BottomRight, BattleWindows.Margin + 380f, 420f, 60f, 60f);
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
 

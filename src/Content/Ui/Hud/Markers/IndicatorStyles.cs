@@ -21,24 +21,28 @@ public static class IndicatorStyles
         {
             IndicatorSettingsList =
             [
-                Marker(IndicatorType.Fight, icons.Fist, Palette.Sun),
-                Marker(IndicatorType.BossFight, icons.Fist, Palette.Coral),
+                Arena(IndicatorType.Fight, icons.Fist, Palette.Sun),
+                Arena(IndicatorType.BossFight, icons.Fist, Palette.Coral),
                 Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral),
                 Marker(IndicatorType.Delivery, icons.Map, Palette.Sun),
                 Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun),
                 Alert(IndicatorType.ObjectOfInterest, icons.Star, Palette.Violet),
                 Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun),
-                Marker(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
+                Arena(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal),
-                Marker(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal),
+                Arena(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal),
                 Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal),
                 Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal),
-                Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal),
+                Arena(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal),
                 Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal),
                 Marker(IndicatorType.SideMissionDelivery, icons.Map, Palette.Teal),
             ],
         };
+
+        // Inside the arena the marker would point at an empty spot and be taken for an enemy's.
+        IndicatorSettings Arena(IndicatorType type, Sprite icon, Color color) =>
+            Marker(type, icon, color) with { MinIndicatorShowDistance = 14f };
 
         IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color) => Marker(type, icon, color) with
         {

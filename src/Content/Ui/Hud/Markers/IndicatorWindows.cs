@@ -87,8 +87,8 @@ public static class IndicatorWindows
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(60f),
 
-                // Keeps off-screen markers clear of the panels in the screen's corners.
-                EllipseOffset = new Vector2(210f, 120f),
+                // Keeps off-screen markers clear of a full squad's cards, the skill buttons and the radio.
+                EllipseOffset = new Vector2(330f, 170f),
             };
         });
     }
