@@ -159,6 +159,9 @@ public sealed class Canvas : Element, IRenderedCanvas
     {
         base.OnDisabled();
         Runtime.Ui.Remove(this);
+
+        // The list would keep discarded atlas pages alive; it is painted anew when the canvas returns.
+        DrawList.Clear();
     }
 
     private void Sort()
