@@ -68,8 +68,8 @@ internal static class LootWidgets
             .Stroke("M32 32 Q18 50 32 68 M68 32 Q82 50 68 68 M18 18 Q-6 50 18 82 M82 18 Q106 50 82 82", 9f);
         var button = kit.IconButton(root, "Hero sense", ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
 
-        // In the free corner of the skill buttons, clear of the radio and the prompts.
-        button.Element.Pin(AnchorPoint.BottomRight, BattleWindows.Margin + 380f, 420f, 60f, 60f);
+        // Above the legend, clear of the fight and the radio.
+        button.Element.Pin(AnchorPoint.BottomLeft, BattleWindows.Margin, 140f, 60f, 60f);
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
 
