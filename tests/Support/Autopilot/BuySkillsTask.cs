@@ -45,10 +45,15 @@ internal sealed class BuySkillsTask(GameDriver game) : IAutopilotTask
         }
 
         yield return Wait.RealSeconds(0.5f);
-        yield return Runtime.Current.Ui.IsLocked ? null : TakeStep();
+
+        // A tutorial may have led out of the screen meanwhile.
+        if (!Runtime.Current.Ui.IsLocked && IsOpen && Runtime.Current.Scenes.Find<SkillsScreenView>() is { } screen)
+        {
+            yield return TakeStep(screen);
+        }
     }
 
-    private IEnumerator TakeStep()
+    private IEnumerator TakeStep(SkillsScreenView screen)
     {
         var scenes = Runtime.Current.Scenes;
         if (FindBuyer() is not { } buyer)
@@ -68,7 +73,7 @@ internal sealed class BuySkillsTask(GameDriver game) : IAutopilotTask
             return Mouse.Click(scenes.FindAll<CharacterSelectButtonView>().Single(portrait => portrait.CharacterId == buyer.Id));
         }
 
-        return scenes.Find<SkillsScreenView>()!.ViewModel.CurrentTabType.Value == TabButtonView.TabType.Skills
+        return screen.ViewModel.CurrentTabType.Value == TabButtonView.TabType.Skills
             ? Mouse.Click(scenes.FindAll<SkillView>().First(static node => node.ViewModel.CanUpgradeSkill.Value))
             : GamepadBot.Tap(PadButton.RightShoulder);
     }

@@ -20,8 +20,12 @@ internal sealed class TrackRewardsTask(GameDriver game) : IAutopilotTask
     public IEnumerator Play()
     {
         yield return Wait.RealSeconds(0.8f);
-        var (track, scenes) = (Rewarding!, Runtime.Current.Scenes);
-        var screen = scenes.Find<DistrictProgressionView>()!.ViewModel;
+        var scenes = Runtime.Current.Scenes;
+        if (Rewarding is not { } track || scenes.Find<DistrictProgressionView>()?.ViewModel is not { } screen)
+        {
+            yield break;
+        }
+
         yield return Mouse.Click(screen.SelectedDistrictId.Value == track.DistrictId
             ? screen.RewardsViewModel.Items[track.CurrentRewardLevel - 1].ViewTransform.Value!
             : scenes.FindAll<DistrictProgressionHeaderButtonView>().Single(tab => tab.ViewModel.DistrictId.Value == track.DistrictId));
