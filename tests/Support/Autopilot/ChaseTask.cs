@@ -9,6 +9,8 @@ namespace Skyline.TestSupport.Autopilot;
 /// <summary>Waits for the fleeing car on its route, and zips onto it.</summary>
 internal sealed class ChaseTask(GameDriver game, GamepadBot bot) : IAutopilotTask
 {
+    private const float TooHigh = 20f;
+
     public bool IsDue => game.HasControl && !game.Hero.State.IsCinematicPlaying && Car is { State.IsCrashed: false };
 
     private ICar? Car => game.Service<IMissionCarsRepository>().HidingFromChaseCar;
@@ -29,9 +31,12 @@ internal sealed class ChaseTask(GameDriver game, GamepadBot bot) : IAutopilotTas
         }
 
         yield return bot.GoTo(ambush, within: 3f);
-        while (true)
+        while (game.Position.Y < TooHigh)
         {
             yield return bot.ZipTo(() => car.Handle!.Position);
         }
+
+        // He has ended up on a wall or a roof: he comes down and tries again.
+        yield return bot.Wander(25f);
     }
 }
