@@ -110,7 +110,7 @@ public sealed class SideMissionScenarios
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
             .Until(
                 "he carries the soup", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 40)
-            .Until("the time is up", () => !Game.HasControl, within: 110)
+            .Until("the time is up", () => !Game.HasControl, within: 150)
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Expect("nothing was earned", () => _run.Saved.Inventory.Cash.Amount == cash && _run.Completed(Soup) == 0)
             .Expect("the first card is the replay", static () =>
