@@ -16,6 +16,7 @@ internal sealed class GpuTexture : IDisposable
         }
 
         _version = texture.Version;
+        texture.MarkUploaded();
         GenerateMipmaps(texture);
         // Software rendering pays for each mip level it samples, so no trilinear filtering.
         Rlgl.TextureParameters(

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Skyline.Engine.Audio;
 
 /// <summary>A mono or stereo clip. Its samples are synthesised lazily, on any thread, and shared.</summary>
@@ -6,14 +8,15 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose)
     /// <summary>Samples per second.</summary>
     public const int SampleRate = 44100;
 
-    private readonly Lazy<float[]> _samples = new(compose);
+    private readonly Lazy<short[]> _samples = new(
+        () => Array.ConvertAll(compose(), static sample => (short)MathF.Round(Math.Clamp(sample, -1f, 1f) * short.MaxValue)));
 
     public string Name { get; } = name;
 
     public int Channels { get; } = channels;
 
-    /// <summary>Samples in -1..1; stereo is interleaved.</summary>
-    public float[] Samples => _samples.Value;
+    /// <summary>16-bit samples; stereo is interleaved.</summary>
+    public short[] Samples => _samples.Value;
 
     /// <summary>Seconds at normal pitch.</summary>
     public float Length => (float)Samples.Length / Channels / SampleRate;
@@ -39,11 +42,7 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose)
         writer.Write((short)16);
         writer.Write("data"u8);
         writer.Write(samples.Length * sizeof(short));
-        foreach (var sample in samples)
-        {
-            writer.Write((short)MathF.Round(Math.Clamp(sample, -1f, 1f) * short.MaxValue));
-        }
-
-        return stream.ToArray();
+        writer.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
+        return stream.GetBuffer();
     }
 }

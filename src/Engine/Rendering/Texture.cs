@@ -6,7 +6,7 @@ namespace Skyline.Engine.Rendering;
 /// <summary>An RGBA8 image in main memory, top row first.</summary>
 public sealed class Texture
 {
-    private readonly Lazy<byte[]> _pixels;
+    private Lazy<byte[]>? _pixels;
 
     /// <summary>A texture whose pixels are generated on first access, on whichever thread that happens.</summary>
     public Texture(string name, int width, int height, Func<byte[]> paint)
@@ -37,13 +37,16 @@ public sealed class Texture
 
     public int Height { get; }
 
-    public byte[] Pixels => _pixels.Value;
+    public byte[] Pixels => _pixels?.Value ?? throw new InvalidOperationException($"The texture '{Name}' lives on the GPU only.");
 
     /// <summary>Whether the pixels have been generated; accessing them generates them.</summary>
-    public bool IsGenerated => _pixels.IsValueCreated;
+    public bool IsGenerated => _pixels?.IsValueCreated ?? true;
 
     /// <summary>Needed when the texture is drawn minified.</summary>
     public bool HasMipmaps { get; init; } = true;
+
+    /// <summary>False drops the pixels once the GPU has them, which halves the memory of a large texture that never changes.</summary>
+    public bool IsReadable { get; init; } = true;
 
     /// <summary>Incremented on every change, so that the renderer knows when to upload the pixels again.</summary>
     public int Version { get; private set; }
@@ -78,6 +81,9 @@ public sealed class Texture
 
     /// <summary>Call after changing the pixels directly.</summary>
     public void MarkDirty() => Version++;
+
+    /// <summary>Called by the renderer after an upload.</summary>
+    public void MarkUploaded() => _pixels = IsReadable ? _pixels : null;
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);
 }

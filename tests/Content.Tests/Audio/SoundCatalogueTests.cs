@@ -18,7 +18,8 @@ public class SoundCatalogueTests
         {
             AssertClean(clip);
             Assert.True(clip.Length is > 0.03f and < 2f, $"{clip} lasts {clip.Length} s");
-            Assert.True(MathF.Abs(clip.Samples[0]) < 0.15f && MathF.Abs(clip.Samples[^1]) < 0.01f, $"{clip} clicks");
+            var samples = SamplesOf(clip);
+            Assert.True(MathF.Abs(samples[0]) < 0.15f && MathF.Abs(samples[^1]) < 0.01f, $"{clip} clicks");
         }
     }
 
@@ -28,14 +29,16 @@ public class SoundCatalogueTests
         var clip = _catalogue.StreetTheme;
         AssertClean(clip);
 
-        var samples = clip.Samples;
+        var samples = SamplesOf(clip);
         var seam = MathF.Max(MathF.Abs(samples[0] - samples[^2]), MathF.Abs(samples[1] - samples[^1]));
         Assert.InRange(seam, 0f, 0.05f);
     }
 
+    private static float[] SamplesOf(SoundClip clip) => Array.ConvertAll(clip.Samples, static sample => (float)sample / short.MaxValue);
+
     private static void AssertClean(SoundClip clip)
     {
-        var samples = clip.Samples;
+        var samples = SamplesOf(clip);
         var peak = samples.Max(MathF.Abs);
         var loudness = MathF.Sqrt(samples.Average(sample => sample * sample));
         Assert.True(peak is > 0.1f and < 0.95f, $"{clip} peaks at {peak}");

@@ -44,7 +44,7 @@ public sealed class KillScenarios(ITestOutputHelper output) : IDisposable
     private void Play(int run, double seconds)
     {
         CampaignAutopilot autopilot = null!;
-        _game.Starting = () => autopilot = new CampaignAutopilot(_game, Effort.Seed + run);
+        _game.Starting = () => autopilot = new CampaignAutopilot(_game, Effort.Seed + run, managesSquad: true);
         var preferences = new Preferences(new DataFolder(Path.Combine(_folder.FullName, $"{run}")));
         _game.Load($"Run {run}")
             .Do("all is still there", () => Assert.DoesNotContain(_earned, before => CountEarnings()[before.Key] < before.Value))
