@@ -19,8 +19,9 @@ public static class CityScene
 
     /// <summary>
     /// Registers the scene, which is built from the plan on every load. The first build starts on worker threads during startup.
+    /// Loot boxes need the game's services; a tool that only shows the city leaves them out.
     /// </summary>
-    public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette)
+    public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette, bool hasLoot = true)
     {
         var layers = runtime.Physics.Layers;
         WorldLayers.NameAll(layers);
@@ -39,7 +40,7 @@ public static class CityScene
             new(() => new CityColliderBuilder(plan.Value, layers).Build()),
             new(() => CityVisualsBuilder.Build(plan.Value, palette)),
             new(() => SpawnPointBuilder.Build(plan.Value)),
-            new(() => LootBoxBuilder.Build(plan.Value, layers)),
+            new(() => hasLoot ? LootBoxBuilder.Build(plan.Value, layers) : new SceneObject("No loot")),
             new(() => SceneGridBuilder.Build(plan.Value)),
             new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),
