@@ -142,8 +142,7 @@ public sealed class GameStart : IGameHost
             _ = (skin.Lods.Finest, skin.Material.Values.GetTexture(MaterialValues.MainTexture)?.Pixels);
         }
 
-        // The largest window: building it takes longer than a frame.
-        Services.Resolve<IWindowProvider>().GetScreen<SkillsScreenViewModel>();
+        Services.Resolve<SkillsScreenViewMediator>().Preload();
 
         // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
         _runtime.Tasks.Run(MeshWarmup = Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");

@@ -19,6 +19,7 @@ public sealed class SkillsScreenViewMediator(
     CharacterSkillTreeViewMediator characterSkillTree,
     GadgetSkillTreeViewMediator gadgetSkillTree,
     IWindowModelsFactory windowModelsFactory,
+    IWindowProvider windowProvider,
     IUINavigator navigator,
     IViewNavigationTrackingService tracking,
     IViewCharacterSelectionProvider selection,
@@ -62,12 +63,7 @@ public sealed class SkillsScreenViewMediator(
         // The screen always opens on the details; a stale tab would return with the next hero chosen.
         _screenViewModel.CurrentTabType.Value = TabType.Details;
         _screenViewModel.DisableUnlockLabels.Execute();
-        _screenViewModel.CharacterSelectViewModel.TryShow.Execute(null);
-        _screenViewModel.PreviewCharacterViewModel.TryShow.Execute(null);
-        characterSkillTree.Enable();
-        _screenViewModel.GadgetSelectViewModel.TryShow.Execute(null);
-        _screenViewModel.SkinsSelectViewModel.TryShow.Execute(null);
-        gadgetSkillTree.Enable();
+        EnableTabs();
         timeScaleService.SetTimeScale(0f);
         tutorialService.AddEvent(new TutorialEventId(campaignLevelProvider.CurrentLevel < TutorialActivationLevel
             ? "VisitedHeroesScreenBeforeTutorial"
@@ -83,16 +79,40 @@ public sealed class SkillsScreenViewMediator(
 
         base.Disable();
         _isEnabled = false;
+        DisableTabs();
+        timeScaleService.ResetTimeScale();
+    }
+
+    /// <summary>Builds the screen and fills its tabs unseen, so that the first opening is as quick as later ones.</summary>
+    public void Preload()
+    {
+        windowProvider.GetScreen<SkillsScreenViewModel>();
+        selection.SelectCharacter(squad.SelectedMember.CharacterId);
+        EnableTabs();
+        DisableTabs();
+    }
+
+    public void Dispose() => _badges.Dispose();
+
+    private void EnableTabs()
+    {
+        _screenViewModel.CharacterSelectViewModel.TryShow.Execute(null);
+        _screenViewModel.PreviewCharacterViewModel.TryShow.Execute(null);
+        characterSkillTree.Enable();
+        _screenViewModel.GadgetSelectViewModel.TryShow.Execute(null);
+        _screenViewModel.SkinsSelectViewModel.TryShow.Execute(null);
+        gadgetSkillTree.Enable();
+    }
+
+    private void DisableTabs()
+    {
         characterSkillTree.Disable();
         gadgetSkillTree.Disable();
         _screenViewModel.CharacterSelectViewModel.Hide.Execute(null);
         _screenViewModel.PreviewCharacterViewModel.Hide.Execute(null);
         _screenViewModel.GadgetSelectViewModel.Hide.Execute(null);
         _screenViewModel.SkinsSelectViewModel.Hide.Execute(null);
-        timeScaleService.ResetTimeScale();
     }
-
-    public void Dispose() => _badges.Dispose();
 
     private void OnViewCharacterSelected(CharacterId characterId)
     {
