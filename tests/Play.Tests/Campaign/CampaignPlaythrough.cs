@@ -163,9 +163,9 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);
         Assert.All(Saved.DistrictProgressionSet.Districts, static district =>
             Assert.Contains(district.Counters, static counter => counter.Id == "EnemyProgressionCounter" && counter.Current > 0));
-        Assert.InRange(MemoryUpTo(Effort.LastLevel), 0, MemoryUpTo(SettledLevel) * 1.05);
 
-        // What stands in the streets at a moment makes single samples differ by a few percent.
-        double MemoryUpTo(int level) => Enumerable.Range(level - 4, 5).Average(each => _memory[each]);
+        // Samples differ by what stands in the streets, and drop for a while whenever the runtime trims its idle array pools.
+        var settled = Enumerable.Range(1, SettledLevel).Max(level => _memory[level]);
+        Assert.InRange(Enumerable.Range(Effort.LastLevel - 4, 5).Average(level => _memory[level]), 0, settled * 1.05);
     }
 }

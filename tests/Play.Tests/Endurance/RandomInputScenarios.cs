@@ -84,7 +84,9 @@ public sealed class RandomInputScenarios(ITestOutputHelper output)
 
         scenario.Play();
         output.WriteLine($"Heap in MB, by minute: {string.Join(' ', heaps.Select(static heap => heap >> 20))}");
-        Assert.InRange(heaps[^1], 0, heaps[heaps.Count / 2] * 1.1);
+
+        // Not one sample: the heap drops for a while whenever the runtime trims its idle array pools.
+        Assert.InRange(heaps[^1], 0, heaps.Take(heaps.Count / 2 + 1).Max() * 1.1);
     }
 
     private static void LetGo()
