@@ -4,6 +4,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Heroes.Gromdar.Skills;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
@@ -59,6 +60,16 @@ public sealed class HeroSkillTests : IDisposable
 
         Passives.Remove(passive);
         Assert.Equal(4f, stats.GetStat(StatsUtility.SKILL_CHARGE_COOLDOWN));
+    }
+
+    [Fact]
+    public void A_passing_strength_adds_to_that_of_the_level_and_leaves_it_as_it_was()
+    {
+        var strength = new GromdarSkills().SecondWind.PassiveSkill;
+        Passives.Add(strength);
+        Assert.Equal(1.4f, _hero.Stats.GetStat(StatsUtility.BASE_DAMAGE_MULTIPLIER));
+        Passives.Remove(strength);
+        Assert.Equal(1f, _hero.Stats.GetStat(StatsUtility.BASE_DAMAGE_MULTIPLIER));
     }
 
     [Fact]

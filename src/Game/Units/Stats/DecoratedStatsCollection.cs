@@ -27,13 +27,13 @@ public sealed class DecoratedStatsCollection(StatsCollection defaultStatsCollect
 
     public void AddDecoratorAtStart(IStatsDecorator decorator)
     {
-        ClearBase(decorator);
+        DeclareBase(decorator);
         _allStatsDecorators.Insert(0, decorator);
     }
 
     public void AddDecoratorAtEnd(IStatsDecorator decorator)
     {
-        ClearBase(decorator);
+        DeclareBase(decorator);
         _allStatsDecorators.Add(decorator);
     }
 
@@ -53,12 +53,15 @@ public sealed class DecoratedStatsCollection(StatsCollection defaultStatsCollect
         return 0f;
     }
 
-    /// <summary>Once a stat has modifiers, its value comes from them alone.</summary>
-    private void ClearBase(IStatsDecorator decorator)
+    /// <summary>Modifiers change only stats that exist.</summary>
+    private void DeclareBase(IStatsDecorator decorator)
     {
         foreach (var stat in decorator.AllStats)
         {
-            defaultStatsCollection.AddStat(new Stat(stat.Name));
+            if (!defaultStatsCollection.AllStats.Any(known => known.Name == stat.Name))
+            {
+                defaultStatsCollection.AddStat(new Stat(stat.Name));
+            }
         }
     }
 }
