@@ -133,14 +133,19 @@ public static class DamagePipeline
         },
     ];
 
-    public static FocusMultiplicationConfig MakeFocus() => new()
+    /// <summary>The second and the last third of full focus each add a tenth.</summary>
+    public static FocusMultiplicationConfig MakeFocus()
     {
-        FocusMultiplications =
-        [
-            new FocusMultiplication { FocusBordes = new Vector2(0.33f, 0.66f), Multiplication = 1.1f },
-            new FocusMultiplication { FocusBordes = new Vector2(0.66f, 1f), Multiplication = 1.2f },
-        ],
-    };
+        var third = new AttackPowerSettings().AttackPowerForUltimate / 300f;
+        return new FocusMultiplicationConfig
+        {
+            FocusMultiplications =
+            [
+                new FocusMultiplication { FocusBordes = new Vector2(third, 2f * third), Multiplication = 1.1f },
+                new FocusMultiplication { FocusBordes = new Vector2(2f * third, 1f), Multiplication = 1.2f },
+            ],
+        };
+    }
 
     /// <summary>Subtle, because it plays on every hit.</summary>
     public static ImpactEffectsSettings MakeImpact() => new()

@@ -32,14 +32,26 @@ public sealed class DamageRuleTests : IDisposable
         var losses = new List<float>();
         for (var i = 0; i < hits; i++)
         {
-            _enemy.Health.Normalize = 1f;
-            _hero.CombatManager.SendDamage(Hit(10f), [_enemy]);
-            losses.Add(_enemy.Health.MaxHp - _enemy.Health.CurrentHp);
+            losses.Add(Deal(10f));
         }
 
         var chance = _hero.Stats.GetStat(StatsUtility.CRIT_CHANCE);
         Assert.Equal([10f, 15f], losses.Distinct().Order());
         Assert.InRange(losses.Count(static loss => loss == 15f) * 100f / hits, chance - 3f, chance + 4f);
+    }
+
+    [Fact]
+    public void Each_third_of_full_focus_hits_harder()
+    {
+        var losses = new List<float>();
+        foreach (var focus in new[] { 0f, 15f, 1000f })
+        {
+            _hero.State.SpendAttackPower(1000f);
+            _hero.State.ReceiveAttackPower(focus);
+            losses.Add(Enumerable.Range(0, 20).Min(_ => Deal(10f)));
+        }
+
+        Assert.Equal([10f, 11f, 12f], losses);
     }
 
     [Fact]
@@ -124,6 +136,14 @@ public sealed class DamageRuleTests : IDisposable
 
         Assert.Empty(reactions.StoredSequence);
         Assert.False(reactions.HasActive);
+    }
+
+    /// <summary>What a hit that earns no focus takes from the enemy.</summary>
+    private float Deal(float amount)
+    {
+        _enemy.Health.Normalize = 1f;
+        _hero.CombatManager.SendDamage(Hit(amount, DamageAttributesUtility.NoFocus), [_enemy]);
+        return _enemy.Health.MaxHp - _enemy.Health.CurrentHp;
     }
 
     private static List<Type> RecordReactions(IUnit unit)
