@@ -256,7 +256,9 @@ public sealed class FightTests : IDisposable
         hero.CombatManager.SendDamage(Damage(hero, 10f), [enemy]);
         Assert.Equal((10f, 18f), (hero.Health.CurrentHp, enemy.Health.MaxHp - enemy.Health.CurrentHp));
         var sent = hero.Body.Transform!.Require<DamageViewUtility>().LastAttack!;
-        Assert.Equal((1f, 1.5f), (stun.RecoveryDuration, Assert.IsType<StunnReactionData>(sent.Reactions.Reactions[0]).RecoveryDuration));
+        var taken = enemy.Stats.LastHit.Damage!;
+        Assert.Equal([1f, 3f, 1.5f], new[] { stun, sent.Reactions.Reactions[0], taken.Reactions.Reactions[0] }
+            .Select(static reaction => Assert.IsType<StunnReactionData>(reaction).RecoveryDuration));
     }
 
     [Fact]

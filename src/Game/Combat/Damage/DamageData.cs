@@ -5,9 +5,7 @@ namespace Skyline.Combat.Damage;
 /// <summary>A hit's amount and attributes.</summary>
 public sealed class DamageData
 {
-    public DamageData()
-    {
-    }
+    public DamageData() => Attributes = [];
 
     public DamageData(DamageData source)
     {
@@ -15,7 +13,7 @@ public sealed class DamageData
         Damage = source.Damage;
     }
 
-    public List<DamageAttribute> Attributes { get; init; } = [];
+    public List<DamageAttribute> Attributes { get; init; }
 
     public float Damage { get; set; }
 

@@ -38,6 +38,4 @@ public sealed record DamageEffects
     public SoundKey Sound { get; set; } = new("");
 
     public HapticEffectPreset? HapticEffectPreset { get; set; }
-
-    public DamageEffects Copy() => this with { SlowMotionConfig = SlowMotionConfig with { }, Zoom = Zoom with { } };
 }

@@ -19,10 +19,10 @@ public sealed class DamageObject
     /// <summary>Deep-copies everything that senders and handlers modify.</summary>
     public DamageObject(DamageObject source)
     {
-        AttackTrigger = source.AttackTrigger with { };
+        AttackTrigger = source.AttackTrigger;
         Data = new DamageData(source.Data);
-        Effects = source.Effects.Copy();
-        Collider = source.Collider with { };
+        Effects = source.Effects with { };
+        Collider = source.Collider;
         Reactions = new ReactionsDataPack(source.Reactions);
         TemporaryData = source.TemporaryData with { };
     }

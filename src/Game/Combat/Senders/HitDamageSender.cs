@@ -1,3 +1,4 @@
+using Skyline.Combat.Damage;
 using Skyline.Units;
 using Skyline.Units.Services;
 
@@ -16,7 +17,8 @@ public sealed class HitDamageSender(IUnit unit, ICombatMessagesReceiver combatMe
 
         for (var i = 0; i < args.Handlers.Count; i++)
         {
-            args.Handlers[i].CombatManager.TakeHit(args.SentDamage);
+            // Copied, because a victim's defence modifies it.
+            args.Handlers[i].CombatManager.TakeHit(new DamageObject(args.SentDamage));
         }
     }
 }
