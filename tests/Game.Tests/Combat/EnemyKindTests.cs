@@ -23,6 +23,7 @@ using Skyline.Engine.Rendering.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Melee;
+using Skyline.Skills.Combat.Rushes;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -199,6 +200,57 @@ public sealed class EnemyKindTests : IDisposable
         Assert.IsType<HitReaction>(Assert.Single(crusher.CombatManager.ReactionManager.ActiveReactions));
         Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(swat, UnitAttributesUtility.Laying), 2f));
         Assert.True(swat.Weapons.IsEquipped);
+    }
+
+    [Theory]
+    [InlineData("City_ShieldandBaton_Swat")]
+    [InlineData("Crusher")]
+    public void A_defence_protects_nobody_but_its_owner(string defender)
+    {
+        var hero = SpawnHero();
+        IUnit[] victims = [Spawn(defender, new Vector3(-1f, 0f, 1.3f)), Spawn(ThugDefinition.Red, new Vector3(1f, 0f, 1.3f))];
+        _arena.Play(0.1f);
+
+        var blow = ComboHits.Final(0, 10f);
+        blow.TemporaryData.Inflictor = hero;
+        hero.CombatManager.SendDamage(blow, victims);
+
+        Assert.True(victims[1].Health.Normalize < 1f);
+        Assert.IsType<KnockdownReaction>(Assert.Single(victims[1].CombatManager.ReactionManager.ActiveReactions));
+    }
+
+    [Fact]
+    public void A_leap_at_a_jumping_hero_ends_on_the_ground()
+    {
+        var hero = SpawnHero();
+        var crusher = Spawn(CrusherDefinition.Id, new Vector3(0f, 0f, -7f));
+        var leap = UseFirstSkill(crusher);
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                hero.Body.Transform!.Position = Maths.Up * 3f;
+                return !leap.IsUsed;
+            },
+            6f));
+
+        Assert.Equal(0f, crusher.Body.Position.Y, 0.01f);
+        Assert.InRange(crusher.Body.Position.Flat().Length(), 0f, 1f);
+        Assert.False(crusher.CombatManager.ReactionManager.HasActive);
+    }
+
+    [Fact]
+    public void A_charge_ends_where_the_ground_does()
+    {
+        var hero = SpawnHero();
+        hero.Body.Transform!.Position = new Vector3(0f, 0f, 98f);
+        var jock = Spawn(JockDefinition.City, new Vector3(0f, 0f, 95f));
+        _arena.Play(0.1f);
+        var charge = jock.CombatManager.ActiveSkills.AllSkills.First(static skill => skill is RageRunFromTokenSkill);
+        charge.Use(ButtonState.None);
+        Assert.True(_arena.PlayUntil(() => !charge.IsUsed, 6f));
+
+        Assert.InRange(jock.Body.Position.Z, 96f, 100f);
+        Assert.Equal(0f, jock.Body.Position.Y, 0.01f);
     }
 
     [Theory]

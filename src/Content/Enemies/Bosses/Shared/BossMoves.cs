@@ -74,9 +74,6 @@ internal static class BossMoves
         FlyAnimation = clips[1],
         LandAnimation = clips[2],
         MaxHeight = height,
-
-        // Or a hero who steps off a roof would lure the boss to a deadly fall.
-        KeepsToGround = true,
         FlyAnimationDurationMultiplier = 1f,
         JumpAnimationFactor = 0.25f,
         InAirAnimationFactor = 0.2f,

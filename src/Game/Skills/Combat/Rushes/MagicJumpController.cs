@@ -73,7 +73,7 @@ public sealed class MagicJumpController : UnitComponent
                 if (progress <= diveStart)
                 {
                     _wayPoint = Vector3.Lerp(start, top, Maths.InverseLerp(0f, data.JumpAnimationFactor, progress));
-                    FollowTarget(data.KeepsToGround);
+                    FollowTarget();
                 }
                 else
                 {
@@ -93,7 +93,11 @@ public sealed class MagicJumpController : UnitComponent
         }
     }
 
-    private void FollowTarget(bool keepsToGround)
+    /// <summary>
+    /// The landing stays on walkable ground at the height of the start: a jumping target would leave the unit in mid-air, and one that
+    /// steps off a roof would lure it to a deadly fall.
+    /// </summary>
+    private void FollowTarget()
     {
         if (_target is not { IsExist: true, Body: var body })
         {
@@ -101,8 +105,8 @@ public sealed class MagicJumpController : UnitComponent
         }
 
         var point = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime;
-        if (!keepsToGround
-            || Runtime.Navigation.TryFindNearest(point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.Walkable, out point))
+        if (Runtime.Navigation.TryFindNearest(
+            point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.Walkable | NavAreas.Road, out point))
         {
             _landingPoint = point + Maths.Up * AboveTheFloor;
         }

@@ -46,9 +46,6 @@ public sealed class MagicJumpSkillModel : ActiveSkillModel
 
     public Color AimColor { get; init; }
 
-    /// <summary>The leap only ends on walkable ground at the height where it began, wherever the target goes.</summary>
-    public bool KeepsToGround { get; init; }
-
     /// <summary>Pool key of the effect shown on landing.</summary>
     public string LandEffect { get; init; } = "DustEffectLand";
 

@@ -23,6 +23,9 @@ public sealed class RageRunFromTokenSkill(
 {
     private const float WallHoldDuration = 4f;
 
+    /// <summary>Metres that the ground may drop on the way.</summary>
+    private const float DeepestStep = 1f;
+
     private static readonly Vector2 MinMaxThreatDistance = new(30f, -1f);
 
     private readonly AbstractLongAttack _longAttack = unit.Body.Transform!.GetInChildren<AbstractLongAttack>(includeInactive: true)
@@ -88,6 +91,7 @@ public sealed class RageRunFromTokenSkill(
             UnitBody.ColliderCenter, forward, Data.RunningDistance, layersConfig.WalkableLayer, out var wall, withTriggers: false)
             ? wall.Distance - UnitBody.Radius
             : Data.RunningDistance;
+        distance = GetLengthOfGround(forward, distance);
 
         var duration = distance / Data.RunningDistance * Data.RunningDuration;
         for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Current.Clock.FrameTime)
@@ -96,6 +100,23 @@ public sealed class RageRunFromTokenSkill(
             UnitUtils.SetDistanceThreat(Unit, UnitUtils.DistanceBetweenCenters(Unit, _currentTarget), MinMaxThreatDistance);
             yield return null;
         }
+    }
+
+    /// <summary>Nothing but the skill moves the body, so it would run on past an edge.</summary>
+    private float GetLengthOfGround(Vector3 forward, float distance)
+    {
+        var drop = UnitBody.ColliderCenter.Y - UnitBody.Position.Y + DeepestStep;
+        for (var length = 0f; length < distance; length += UnitBody.Radius)
+        {
+            if (!Runtime.Current.Physics.Raycast(
+                UnitBody.ColliderCenter + forward * (length + UnitBody.Radius), -Vector3.UnitY, drop, layersConfig.WalkableLayer, out _,
+                withTriggers: false))
+            {
+                return length;
+            }
+        }
+
+        return distance;
     }
 
     private void OnContact(SceneObject other)
