@@ -120,6 +120,7 @@ public sealed class DamageRuleTests : IDisposable
         }
 
         Assert.True(_stage.PlayUntil(() => started.Contains(typeof(GroundHitReaction))));
+        Assert.Equal(0f, unit.Body.Position.Y, 0.06f);
         _stage.Play(0.2f);
 
         Assert.Equal(dies, unit.Health.CurrentHp == 0f);

@@ -212,6 +212,21 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void A_dropped_weapon_is_no_ground()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Heavy, new Vector3(0f, 4f, 2f));
+        enemy.Weapons.DropCurrentWeapon(destroy: false, Vector3.Zero, startTriggers: false)!.Object.Position = new(0f, 0.1f, 2.2f);
+        _stage.Play(0.05f);
+
+        enemy.CombatManager.TakeHit(Damage(hero, 0f, new TweenFallDownReactionData { FallDuration = 0.3f }));
+        Assert.True(_stage.PlayUntil(() => !enemy.CombatManager.ReactionManager.HasActive));
+
+        Assert.Equal(0f, enemy.Body.Position.Y, 0.02f);
+        Assert.Equal(0f, enemy.Shadow.Object.Position.Y, 0.05f);
+    }
+
+    [Fact]
     public void Modifiers_apply_in_order_and_leave_the_damage_template_unchanged()
     {
         var configs = _stage.Get<IConfigProviderService>();

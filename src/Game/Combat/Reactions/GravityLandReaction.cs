@@ -37,7 +37,7 @@ public sealed class GravityLandReaction(IUnit unit) : LandReaction<GravityLandRe
         BeginFlyingDown();
         Unit.Body.Gravity = true;
         ShowGrounded(false);
-        yield return Fall(() => Unit.State.IsOnGround);
+        yield return Fall(() => Unit.Body.IsGrounded);
         Unit.Movement.StopMove();
         Complete();
     }

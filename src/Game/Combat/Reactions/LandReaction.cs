@@ -54,5 +54,7 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
 
     /// <summary>The height of the ground below the unit, if it is near enough.</summary>
     protected float? FindFloor(LayerMask layers) =>
-        Runtime.Current.Physics.Raycast(Unit.Body.ColliderCenter, -Vector3.UnitY, FloorDistance, layers, out var hit) ? hit.Point.Y : null;
+        Runtime.Current.Physics.Raycast(Unit.Body.ColliderCenter, -Vector3.UnitY, FloorDistance, layers, out var hit, withTriggers: false)
+            ? hit.Point.Y
+            : null;
 }

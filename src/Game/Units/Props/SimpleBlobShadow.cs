@@ -57,7 +57,7 @@ public sealed class SimpleBlobShadow : Component
 
         var bone = FollowBone.Position;
         var place = bone;
-        if (Runtime.Physics.Raycast(bone + Maths.Up, -Maths.Up, RayDist, GroundLayerMask, out var ground))
+        if (Runtime.Physics.Raycast(bone + Maths.Up, -Maths.Up, RayDist, GroundLayerMask, out var ground, withTriggers: false))
         {
             ChangeVisibility(true);
             var isNearer = Vector3.DistanceSquared(ground.Point, bone) < Vector3.DistanceSquared(Object.Position, bone);
