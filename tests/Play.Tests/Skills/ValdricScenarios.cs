@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -29,7 +30,7 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         "Valdric's skills",
         ("ValdricDashEscape", Rise), ("ValdricAccelerator", Accelerate), ("ValdricPowerSplash", () => HitFan(2f, Push(Attack, Hold))),
         ("ValdricThrowShield", () => Throw(Push(Shoot, Hold))), ("ValdricBouncingShield", () => Throw(Push(Special, Hold))),
-        ("ValdricStormHammer", () => HitFan(4f, Push(Gadget))), ("ValdricStormSpreader", () => HitFan(8f, Push(Gadget))),
+        ("ValdricStormHammer", Storm), ("ValdricStormSpreader", () => HitFan(8f, Push(Gadget))),
         ("ValdricGrandFatality", () => HitFan(5f, UseUltimate())));
 
     [Fact]
@@ -130,6 +131,14 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         yield return Seconds(0.8f);
         Result = Hero.Body.Velocity.Length();
         Input.LeftStick = Vector2.Zero;
+    }
+
+    /// <summary>Among the enemies stands one who has no skeleton for the effects to hold on to.</summary>
+    private IEnumerable Storm()
+    {
+        var generator = Arena.Spawn(GeneratorDefinition.Id, ahead: 0f, right: 4f);
+        yield return HitFan(4f, Push(Gadget));
+        Result = Lost(generator);
     }
 
     private IEnumerable Throw(IEnumerable input)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
@@ -30,14 +31,18 @@ internal sealed class EffectPlacement(IUnitAnimator animator, SceneObject model)
             return null;
         }
 
-        // Resolved before taking from the pool, so that a wrong name leaks nothing.
-        var anchor = FindAnchor(preset);
+        // Resolved before taking from the pool, so that a wrong name leaks nothing. It must not cost the hit that follows either.
+        if (FindAnchor(preset) is not { } anchor)
+        {
+            Log.Error($"Can't find bone {preset.NonHumanoidBone} for {preset.Name} effect");
+            return null;
+        }
+
         return pools.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, element => Place(element, preset, anchor));
     }
 
-    private SceneObject FindAnchor(EffectPreset preset) =>
-        (preset.NonHumanoidBone.Length > 0 ? animator.GetBone(preset.NonHumanoidBone) : animator.GetBone(preset.Bone))
-        ?? throw new InvalidOperationException($"Can't find bone {preset.NonHumanoidBone} for {preset.Name} effect");
+    private SceneObject? FindAnchor(EffectPreset preset) =>
+        preset.NonHumanoidBone.Length > 0 ? animator.GetBone(preset.NonHumanoidBone) : animator.GetBone(preset.Bone);
 
     private void Place(EffectPoolableElement element, EffectPreset preset, SceneObject anchor)
     {

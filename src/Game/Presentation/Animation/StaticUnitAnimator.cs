@@ -69,7 +69,8 @@ public sealed partial class StaticUnitAnimator : Component, IUnitAnimator
         return Object;
     }
 
-    public SceneObject? GetBone(string customBone) => Object.FindDescendant(customBone);
+    public SceneObject? GetBone(string customBone) =>
+        customBone == EffectPlacement.RootBone ? Object : Object.FindDescendant(customBone);
 
     public EffectPoolableElement? CreateAndPlayEffect(EffectPreset? preset) => _placement.Play(preset, _effectsPoolsManger);
 

@@ -250,15 +250,16 @@ public sealed class UnitAnimatorTests : GameTest
     }
 
     [Fact]
-    public void An_effect_for_a_bone_that_is_not_there_is_an_error_and_costs_the_pool_nothing()
+    public void An_effect_for_a_bone_that_is_not_there_is_logged_and_costs_the_pool_nothing()
     {
         var wrong = new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f, NonHumanoidBone = "Tail" };
-        var error = Assert.Throws<InvalidOperationException>(() => _animator.CreateAndPlayEffect(wrong));
-        Assert.Equal("Can't find bone Tail for Glow effect", error.Message);
+        using var log = new LogLines();
+        Assert.Null(_animator.CreateAndPlayEffect(wrong));
+        Assert.Contains("Error: Can't find bone Tail for Glow effect", log);
 
         var first = _animator.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f })!;
         first.Get<EffectPoolableElement>()!.ReturnElement();
-        Assert.Throws<InvalidOperationException>(() => _animator.CreateAndPlayEffect(wrong));
+        Assert.Null(_animator.CreateAndPlayEffect(wrong));
         Assert.Same(first, _animator.CreateEffect(new EffectPreset("Glow") { Effect = new EffectSelector("Glow"), Lifetime = -1f }));
     }
 
