@@ -9,6 +9,9 @@ public static class CombatLayers
     /// <summary>What blocks a line of fire, and what a rocket lands on.</summary>
     public static LayerMask Cover { get; } = MaskOf(WorldLayers.Environment, WorldLayers.Stage, WorldLayers.Car);
 
+    /// <summary>What protects from an attack that reaches everybody around.</summary>
+    public static LayerMask Walls { get; } = MaskOf(WorldLayers.Environment, WorldLayers.AreaCollider);
+
     public static LayerMask Enemies { get; } = MaskOf(WorldLayers.Enemy);
 
     private static LayerMask MaskOf(params ReadOnlySpan<string> names)

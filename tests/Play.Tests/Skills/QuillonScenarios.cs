@@ -8,6 +8,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Finishers.Shadows;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework;
@@ -45,6 +46,23 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
 
     [Fact]
     public void His_jump_needs_the_ground_and_on_a_wall_the_button_throws_him_off() => Play("Jumps", Jumps());
+
+    [Fact]
+    public void The_lap_reaches_a_gang_that_stands_in_a_row() => Play("A row", Row());
+
+    private IEnumerable Row()
+    {
+        Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId("Quillon_FatalityBike"));
+        Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId("Quillon_ShadowStrike"));
+        yield return Arena.Reset();
+        IUnit[] row = [Thug(7f), Thug(9f), Thug(11f)];
+        yield return Seconds(0.2f);
+        yield return UseUltimate();
+        Assert.Equal(nameof(ShadowStrikeSkill), Player.Skill);
+        yield return Until(() => Player.Skill == "", 5f);
+        yield return Seconds(1.5f);
+        Assert.All(row, static enemy => Assert.True(Lost(enemy) > 60));
+    }
 
     private IEnumerable Jumps()
     {

@@ -35,6 +35,8 @@ public static class TargetSearches
     {
         RequiredEnergy = needsUltimate ? 1f : 0f,
         TargetsCount = (leastTargets, int.MaxValue),
+        UseCustomObstaclesLayers = leastTargets > 1,
+        ObstaclesLayers = CombatLayers.Walls,
         UnitConditions = hero,
         TargetConditions = target,
         ScanMethod = VolumeScanMethod.Angle,
