@@ -9,6 +9,8 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
+using Skyline.Presentation.Effects;
+using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
 using Skyline.World.Cars;
 using Skyline.World.Roads;
@@ -78,6 +80,30 @@ public sealed class TrafficScenarios
             shell.Explode(splashRadius: 3f);
         })
         .Do("it has lost another", () => Assert.Equal(3, _car.State.Health.Value)));
+
+    [Fact]
+    public void A_car_that_a_hero_rams_to_pieces_explodes_once()
+    {
+        var explosions = 0;
+        Stage.Play(BeginWithCar("Ramming")
+            .Do("wait in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
+            .Wait(2)
+            .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
+            .Do("run into it", () =>
+            {
+                _car.State.Health.Value = 2;
+                _game.Hero.CombatManager.PassiveSkills.Add(new RammingGromdarPassiveSkillModel { CanHitAllCars = true, DamageToCar = 3 });
+                Runtime.Current.Input.LeftStick = Vector2.UnitY;
+            })
+            .Until("it is a wreck", () => _car.State.IsCrashed, within: 3)
+            .Do("count the explosions", () => explosions = Explosions())
+            .Do("shoot at the wreck", () => Bullet().StartMovement(_car.State.Position + Maths.Up * 4f, -Maths.Up, stopOnHit: true))
+            .Wait(0.3)
+            .Do("there was one", () => Assert.Equal((1, 1), (explosions, Explosions()))));
+
+        int Explosions() => Runtime.Current.Scenes.FindAll<EffectPoolableElement>()
+            .Count(effect => Vector3.Distance(effect.Object.Position, _car.State.Position + Maths.Up) < 0.1f);
+    }
 
     [Fact]
     public void A_stop_area_pools_the_cars_in_it_and_a_wreck_comes_back_whole() => Stage.Play(BeginWithCar("A stop area")

@@ -100,9 +100,12 @@ public sealed class CarController : Component, ICar
     /// <summary>A projectile or a thrown object costs one point of health, whatever its damage.</summary>
     public void TakeShot()
     {
-        State.Health.Value--;
+        TakeDamage(1);
         DevLogs.Log($"Shoot to car: {State.Health.Value}/{State.MaxHealth}");
     }
+
+    /// <summary>Health ends at 0, so a wreck explodes only once.</summary>
+    public void TakeDamage(int points) => State.Health.Value = Math.Max(State.Health.Value - points, 0);
 
     public void SetActive(bool isActive) => Object.IsActive = isActive;
 

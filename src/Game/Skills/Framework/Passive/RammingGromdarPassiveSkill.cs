@@ -34,7 +34,7 @@ public sealed class RammingGromdarPassiveSkill(RammingGromdarPassiveSkillModel m
         (_lastCar, _lastHitTime) = (car, now);
         if (!isSameCollision)
         {
-            car.State.Health.Value -= Model.DamageToCar;
+            car.TakeDamage(Model.DamageToCar);
         }
     }
 
