@@ -1,6 +1,9 @@
+using Skyline.Engine.Input;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Hud;
 using Skyline.Units;
+using Skyline.World.HeroSense;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -22,6 +25,8 @@ public sealed class BossMissionScenarios
             .Screenshot("before")
             .Until("the fight begins", () => _run.PlayUntil(game.HasControl), within: 60)
             .Expect("nobody was hurt meanwhile", () => game.Hero.Health.Normalize == 1f && Boss!.Health.Normalize == 1f)
+            .Tap(Key.V)
+            .Until("the hero sense shows him", () => HudDriver.Shown<HeroSenseEnemy>() is [{ IsHighlighted: true }], within: 2)
             .Until("the boss attacks", () => _run.PlayUntil(Boss!.State.Threat > 0.6f), within: 6)
             .Screenshot("tell")
             .Until("he is beaten", () => _run.PlayUntil(Boss is not { Health.Normalize: > 0f }), within: 300)

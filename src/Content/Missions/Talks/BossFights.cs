@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Ai;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;
@@ -34,10 +33,7 @@ public static class BossFights
         return new DialogAndBossFightMissionConfig
         {
             DialogWithEnemy = new DialogWithEnemyPhaseConfig(unit, TalkSteps.Boss(before, BossDefinition.CreateFlourish(), Size)),
-            Fight = new SingleWavePhaseConfig
-            {
-                Wave = MissionLayout.FirstWave(squad), SpawnPointId = point, EnemyGroupId = new EnemyGroupId(before.Name),
-            },
+            Fight = new SingleWavePhaseConfig { Wave = MissionLayout.FirstWave(squad), SpawnPointId = point },
             DelayAfterFight = new DelayPhaseConfig(SecondsAfterFight),
             FinishMissionDialog = new AcceptDialogPhaseConfig
             {

@@ -8,7 +8,8 @@ public sealed class DialogAndBossFightMissionInfo(MissionBaseData data, DialogAn
 {
     protected override IEnumerable<IPhaseConfig> OnGetPhases() =>
     [
-        new ParallelPhasesPhaseConfig(new SequenceOfPhasesPhaseConfig(boss.Fight, boss.DelayAfterFight), boss.DialogWithEnemy),
+        new ParallelPhasesPhaseConfig(
+            new SequenceOfPhasesPhaseConfig(boss.Fight with { EnemyGroupId = EnemyGroupId }, boss.DelayAfterFight), boss.DialogWithEnemy),
         boss.FinishMissionDialog,
     ];
 }

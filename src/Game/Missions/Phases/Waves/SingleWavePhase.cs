@@ -5,7 +5,7 @@ using Skyline.Ai.Brains;
 namespace Skyline.Missions.Phases.Waves;
 
 /// <summary>A fight against one wave, such as a boss.</summary>
-public sealed class SingleWavePhaseConfig : IPhaseConfig
+public sealed record SingleWavePhaseConfig : IPhaseConfig
 {
     /// <summary>If false, the enemies attack only between <see cref="StartSingleWaveSignal"/> and its stop signal.</summary>
     public bool AutoStartEnemyBehaviour { get; init; }
@@ -21,8 +21,8 @@ public sealed class SingleWavePhaseConfig : IPhaseConfig
     /// <summary>The share of the wave's health that wins the fight.</summary>
     public float CompleteCondition { get; init; } = 1f;
 
-    /// <summary>Given to every enemy.</summary>
-    public required EnemyGroupId EnemyGroupId { get; init; }
+    /// <summary>Given to every enemy; the mission sets it.</summary>
+    public EnemyGroupId EnemyGroupId { get; init; } = new();
 }
 
 /// <summary>Spawns its wave when entered; survivors stay until the phase is cleared.</summary>
