@@ -27,6 +27,7 @@ using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.World.Interaction;
+using Skyline.World.Interaction.Indicators;
 using Skyline.World.LootBoxes;
 
 namespace Skyline.Play.Tests.Missions;
@@ -121,6 +122,7 @@ public sealed class SideMissionScenarios
 
     [Fact]
     public void A_lost_defence_can_be_taken_up_again() => Stage.Play(_run.Begin(Defence)
+        .Until("she waits under her marker", static () => HudDriver.Shown<WorldSpaceIndicator>().Length == 1)
         .Do("go there", _run.Approach)
         .Until("the enemies come", () => _run.PlayUntil(Game.Service<IActiveEnemyProvider>().AliveEnemies.Count > 0), within: 40)
         .Until("she falls", StrikeYlvra, within: 20)

@@ -59,13 +59,15 @@ public sealed class SideMissionService(
         _isPlaying = true;
         run.Loop.OnComplete += HandleMissionLoopComplete;
         run.Loop.RestartTimer();
+
+        // Hides the markers, so it comes before the mission shows its own.
+        signalBus.Fire(new SideMissionStartedSignal(mission));
         run.Loop.Play();
         if (info.ShowMissionIndicator)
         {
             signalBus.Fire(new ShowMissionIndicatorSignal(info));
         }
 
-        signalBus.Fire(new SideMissionStartedSignal(mission));
         signalBus.Fire(new ShowMissionMessageSignal());
     }
 
