@@ -42,6 +42,20 @@ public sealed class FallTests : MovementTest
     }
 
     [Fact]
+    public void A_landing_that_a_strike_breaks_off_is_no_perch()
+    {
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 60f, 0f));
+        Until(hero, "FreeFallLanding", isRunning: false);
+        Dummy.Set(hero.Skills, nameof(IActiveSkillsManager.HasRunningSkill), true);
+        Frames(20);
+        Assert.Equal("Empty", hero.State);
+
+        Dummy.Set(hero.Skills, nameof(IActiveSkillsManager.HasRunningSkill), false);
+        Frames(1);
+        Assert.Equal("Grounded", hero.State);
+    }
+
+    [Fact]
     public void The_stick_steers_a_fall_the_same_at_any_frame_rate()
     {
         var ways = new List<Vector3>();

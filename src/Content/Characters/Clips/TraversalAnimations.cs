@@ -17,8 +17,8 @@ public sealed class TraversalAnimations(ClipLibrary clips)
     /// "WebZip" flies toward a hold, into which "WebZipState" lets the body crouch.
     /// </summary>
     public AnimationSet AddSwinging(AnimationSet set) => set
-        .AddStance(new Stance(clips[TraversalClips.Perch], static a => a.GetBool("isOnPillar")))
-        .On(Triggers.Perch, clips[TraversalClips.PerchLand])
+        .AddStance(new Stance(clips[TraversalClips.Perch], IsPerched))
+        .On(Triggers.Perch, new AnimatorAction(clips[TraversalClips.PerchLand]) { While = IsPerched })
         .On(Triggers.WebShot, Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
         .On(Triggers.WebSwing, Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))
         .On(Triggers.WebRelease, Flight(SwingClips.SwingRelease), Flight(SwingClips.SwingFlip))
@@ -51,6 +51,8 @@ public sealed class TraversalAnimations(ClipLibrary clips)
             "ForwardTilt",
             (0f, clips[FlightClips.Glide]), (-1f, clips[FlightClips.GlideDive]), (1f, clips[FlightClips.GlideUp])))
         .On(Triggers.WingsLand, clips[FlightClips.GlideLand]);
+
+    private static bool IsPerched(Animator animator) => animator.GetBool("isOnPillar");
 
     private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");
 
