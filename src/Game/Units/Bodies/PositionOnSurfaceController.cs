@@ -28,6 +28,7 @@ public sealed class PositionOnSurfaceController : UnitComponent
         if (surface != _surface)
         {
             _surface = surface;
+            _cachedDistance = Vector3.Zero;
             _previousSurfacePosition = surface.Position;
         }
 
