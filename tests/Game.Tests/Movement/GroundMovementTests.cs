@@ -1,10 +1,14 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Bodies;
+using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 
@@ -33,7 +37,27 @@ public sealed class GroundMovementTests : MovementTest
         Steer(hero, Vector2.UnitY, 30);
         hero.Movement.StopMove();
         Game.Frame(FrameTime);
-        Assert.Equal(Vector3.Zero, hero.Body.HorizontalVelocity);
+        Assert.Equal(Vector3.Zero, hero.Body.Velocity);
+
+        _ = Dummy.Calls(hero.UnitAnimator);
+        hero.Movement.StopMove();
+        Assert.DoesNotContain("HandleAction(move)", Dummy.Calls(hero.UnitAnimator));
+    }
+
+    [Fact]
+    public void What_held_a_hero_back_on_one_car_doesnt_push_him_off_the_next()
+    {
+        SceneObject[] roofs = [Block(new Vector3(0f, 1f, 0f), new Vector3(20f, 2f, 20f)), Block(new Vector3(60f, 1f, 0f), new Vector3(4f, 2f, 4f))];
+        Array.ForEach(roofs, roof => roof.Layer = Game.Physics.Layers[WorldLayers.Car]);
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 2f, 0f));
+        hero.Unit.Object.Add<PositionOnSurfaceController>();
+        Frames(10);
+        roofs[0].Position += Maths.Right * 5f;
+        Frames(2);
+
+        hero.Body.Transform!.Position = new Vector3(60f, 2f, 0f);
+        Frames(60);
+        Assert.Equal(60f, hero.Position.X, 0.05f);
     }
 
     [Theory]

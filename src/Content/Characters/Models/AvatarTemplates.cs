@@ -87,6 +87,7 @@ public sealed class AvatarTemplates
             Preset = Preset,
             ElementContainers = elements,
             DangerIndicator = isEnemy ? _danger.Over(avatar, model.Skeleton.Proportions.Height) : null,
+            SwitchToSpecialIdleDelay = 9f,
         });
         character.AddComponents(avatar);
         return avatar;

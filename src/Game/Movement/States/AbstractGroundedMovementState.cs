@@ -25,7 +25,6 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
     public override void Exit()
     {
         Attributes.OnAttributesChanged -= UpdateCamera;
-        Body.Velocity = Body.HorizontalVelocity;
         UnitUtils.ResetWalkingSurface(Unit);
     }
 
@@ -45,16 +44,20 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsRunParameterHash, MathF.Abs(speed) >= Stats.RunSpeed);
     }
 
-    /// <summary>Moves for one frame, pressed down so that slopes and steps don't lift the unit.</summary>
-    protected void Walk(Vector3 velocity)
+    /// <summary>
+    /// Moves for one frame, pressed down so that slopes and steps don't lift the unit. The press is no part of the body's velocity, or
+    /// whoever stands would seem to move.
+    /// </summary>
+    protected void Walk(Vector3 velocity, float press)
     {
         var start = Body.Position.Y;
+        var time = FrameTime * Runtime.Current.Clock.TimeScale;
+        var drop = press * time;
         Body.Velocity = velocity;
-        Body.ApplyVelocity(FrameTime);
+        Body.Move(velocity * time - Maths.Up * drop);
 
         // Past an edge nothing stops the pressing: the fall begins at the edge, not a frame's full fall below it.
-        var drop = velocity.Y * FrameTime * Runtime.Current.Clock.TimeScale;
-        if (drop < 0f && Body.Position.Y - start <= drop * 0.99f)
+        if (drop > 0f && start - Body.Position.Y >= drop * 0.99f)
         {
             Body.Transform!.Position = Body.Position.WithY(start);
         }

@@ -46,7 +46,7 @@ public sealed class GroundedAccelerationMovementState(
         UpdateGround();
         UpdateSpeed(isRunning: !moveDirection.IsZero());
         var pace = Animator.MovementSpeed;
-        Walk(Body.Forward * (pace * _currentSpeed) - Maths.Up);
+        Walk(Body.Forward * (pace * _currentSpeed), press: 1f);
         if (moveDirection.IsZero() || _currentSpeed == 0f)
         {
             StandStill(moveDirection, pace);

@@ -82,12 +82,11 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         }
 
         UpdateSpeed(moveDirection, speed);
-        var press = -Maths.Up * Body.CalculatedMaxFallSpeed;
         if (moveDirection.IsZero() || lookDirection.IsZero() || Speed <= 0f)
         {
             _lastStandingTime = Runtime.Current.Clock.RealTime;
             StandStill(moveDirection, Animator.MovementSpeed);
-            Walk(Body.Forward * (pace * Speed) + press);
+            Walk(Body.Forward * (pace * Speed), Body.CalculatedMaxFallSpeed);
             return;
         }
 
@@ -102,7 +101,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         MarkMoving(Speed);
         ArmAcceleratedRun();
         Turn(lookDirection, Stats.RotateAcceleration * FrameTime);
-        Walk(moveDirection.ToVector3() * (pace * Speed) + press);
+        Walk(moveDirection.ToVector3() * (pace * Speed), Body.CalculatedMaxFallSpeed);
         UpdateAnimatorDirection(lookDirection, MathF.Abs(pace));
         if (Movement.Settings.EnableClimbing)
         {

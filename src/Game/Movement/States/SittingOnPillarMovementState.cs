@@ -123,10 +123,6 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         if (_speed <= 0f)
         {
             StandStill(direction.ToHorizontalVector2(), pace);
-            if (State.IsOnGround)
-            {
-                Body.Velocity = Vector3.Zero;
-            }
         }
 
         return _speed;
@@ -141,6 +137,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         var walk = UpdateSpeed(stick, MathF.Abs(MathF.Cos(angle * Maths.DegreesToRadians)) * speed);
         if (walk == 0f)
         {
+            Body.Velocity = Vector3.Zero;
             return;
         }
 
@@ -149,6 +146,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         if (!HasHandle(start, Along(direction, 2f), Body.Radius + 2f * Body.Height, out _))
         {
             UpdateSpeed(stick, 0f);
+            Body.Velocity = Vector3.Zero;
             return;
         }
 
@@ -161,7 +159,7 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     {
         var look = direction.ToHorizontalVector2();
         Turn(look, Stats.RotateAcceleration * FrameTime);
-        Walk(direction * speed - Maths.Up * Body.CalculatedMaxFallSpeed);
+        Walk(direction * speed, Body.CalculatedMaxFallSpeed);
         UpdateAnimatorDirection(look, pace);
     }
 

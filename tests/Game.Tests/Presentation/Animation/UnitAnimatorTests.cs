@@ -169,7 +169,7 @@ public sealed class UnitAnimatorTests : GameTest
 
         _unit.Object.IsActive = false;
         _unit.Object.IsActive = true;
-        Frames(115);
+        Frames(535);
         Assert.Equal(0, Idle());
         Frames(10);
         Assert.Equal(2, Idle());

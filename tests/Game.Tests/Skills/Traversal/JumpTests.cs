@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Configuration;
+using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Presentation.Input;
@@ -33,6 +34,31 @@ public sealed class JumpTests : MovementTest
         var speed = _hero.Body.Velocity.Y;
         Frames(3);
         Assert.Equal(MovementTuning.Gravity, (speed - _hero.Body.Velocity.Y) / (3f * FrameTime), 0.1f);
+    }
+
+    [Fact]
+    public void A_perched_hero_pushes_himself_off()
+    {
+        Block(new Vector3(0f, 195f, 0f), new Vector3(20f, 10f, 20f));
+        var speeds = new List<float>();
+        foreach (var isPerched in new[] { false, true })
+        {
+            _hero.Body.Transform!.Position = Vector3.UnitY * 200f;
+            Frames(60);
+            if (isPerched)
+            {
+                _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
+            }
+
+            Frames(3);
+            Assert.Equal(isPerched ? "- SittingOnPillar" : "- Grounded", _hero.Doing);
+            _hero.Press(SkillFamilies.WebSwing);
+            Frames(20);
+            speeds.Add(_hero.Body.HorizontalVelocity.Length());
+            _hero.Release(SkillFamilies.WebSwing);
+        }
+
+        Assert.Equal(_skills.Swing.JumpFromPillarSpeed, speeds[1] - speeds[0], 0.5f);
     }
 
     [Theory]
