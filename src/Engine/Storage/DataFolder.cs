@@ -6,6 +6,8 @@ public sealed class DataFolder(string path)
     private const string Unfinished = ".new";
     private const string Damaged = ".damaged";
     private const string LockFile = "running.lock";
+    private const int Attempts = 10;
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
 
     public string Path { get; } = System.IO.Path.GetFullPath(path);
 
@@ -45,9 +47,9 @@ public sealed class DataFolder(string path)
             .Order(StringComparer.Ordinal)];
     }
 
-    public string ReadText(string fileName) => File.ReadAllText(PathOf(fileName));
+    public string ReadText(string fileName) => Retry(() => File.ReadAllText(PathOf(fileName)));
 
-    public byte[] ReadBytes(string fileName) => File.ReadAllBytes(PathOf(fileName));
+    public byte[] ReadBytes(string fileName) => Retry(() => File.ReadAllBytes(PathOf(fileName)));
 
     /// <summary>Writes a file atomically: after an interruption it holds either the old or the new content.</summary>
     public void Write(string fileName, string text) => Write(fileName, System.Text.Encoding.UTF8.GetBytes(text));
@@ -56,7 +58,7 @@ public sealed class DataFolder(string path)
     public void Write(string fileName, ReadOnlySpan<byte> content)
     {
         WriteUnfinished(fileName, content);
-        File.Move(PathOf(fileName + Unfinished), PathOf(fileName), overwrite: true);
+        Move(fileName + Unfinished, fileName);
     }
 
     /// <summary>Like <see cref="Write(string, string)"/>, but keeps the previous content as a backup file.</summary>
@@ -64,7 +66,7 @@ public sealed class DataFolder(string path)
     {
         WriteUnfinished(fileName, content);
         Rename(fileName, formerName);
-        File.Move(PathOf(fileName + Unfinished), PathOf(fileName), overwrite: true);
+        Move(fileName + Unfinished, fileName);
     }
 
     /// <summary>Renames a file, overwriting the target; does nothing if the file doesn't exist.</summary>
@@ -72,7 +74,7 @@ public sealed class DataFolder(string path)
     {
         if (Exists(fileName))
         {
-            File.Move(PathOf(fileName), PathOf(newName), overwrite: true);
+            Move(fileName, newName);
         }
     }
 
@@ -104,13 +106,20 @@ public sealed class DataFolder(string path)
 
         try
         {
-            claim = File.Open(PathOf(LockFile), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-            return true;
+            claim = OpenLock();
         }
-        catch (IOException)
+        catch (Exception error) when (IsHeldOpen(error))
         {
             return false;
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // The file has no content: one that can't be opened is replaced.
+            File.Delete(PathOf(LockFile));
+            claim = OpenLock();
+        }
+
+        return true;
     }
 
     /// <summary>Renames a corrupt file to an unused name, so that it can still be recovered.</summary>
@@ -125,6 +134,37 @@ public sealed class DataFolder(string path)
         Rename(fileName, name);
     }
 
+    private static bool IsHeldOpen(Exception error) => OperatingSystem.IsWindows()
+        ? (ushort)error.HResult is 32 or 33
+        : error.HResult is 11 or 35;
+
+    /// <summary>Virus scanners and backups hold a new file open for a moment, so what fails because of them is tried again.</summary>
+    private static T Retry<T>(Func<T> action)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return action();
+            }
+            catch (Exception error) when (attempt <= Attempts && (IsHeldOpen(error) || IsReplacementRefused(error)))
+            {
+                Thread.Sleep(Pause);
+            }
+        }
+
+        // Windows reports this when the file to be replaced is open.
+        static bool IsReplacementRefused(Exception error) => OperatingSystem.IsWindows() && error is UnauthorizedAccessException;
+    }
+
+    private FileStream OpenLock() => File.Open(PathOf(LockFile), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+
+    private void Move(string fileName, string newName) => Retry(() =>
+    {
+        File.Move(PathOf(fileName), PathOf(newName), overwrite: true);
+        return newName;
+    });
+
     private void WriteUnfinished(string fileName, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path);
@@ -134,7 +174,7 @@ public sealed class DataFolder(string path)
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         }
 
-        using var file = new FileStream(PathOf(fileName + Unfinished), options);
+        using var file = Retry(() => new FileStream(PathOf(fileName + Unfinished), options));
         file.Write(content);
         file.Flush(flushToDisk: true);
     }

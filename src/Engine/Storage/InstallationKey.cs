@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Storage;
 
@@ -83,6 +84,18 @@ internal sealed class InstallationKey
     private static List<InstallationKey> ReadAll(DataFolder folder) =>
         [.. FileNames.Select(name => ReadIfValid(folder, name)).OfType<byte[]>().Select(static key => new InstallationKey(key))];
 
-    private static byte[]? ReadIfValid(DataFolder folder, string name) =>
-        folder.Exists(name) && folder.ReadBytes(name) is { Length: KeySize } key && key.AsSpan().ContainsAnyExcept((byte)0) ? key : null;
+    private static byte[]? ReadIfValid(DataFolder folder, string name)
+    {
+        try
+        {
+            return folder.Exists(name) && folder.ReadBytes(name) is { Length: KeySize } key && key.AsSpan().ContainsAnyExcept((byte)0)
+                ? key
+                : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("A copy of the key can't be read", error);
+            return null;
+        }
+    }
 }

@@ -27,7 +27,7 @@ internal sealed class PreferenceFile(DataFolder folder)
         {
             try
             {
-                var values = Read(folder.ReadText(name));
+                var values = Read(ReadText(name));
                 if (damage is not null)
                 {
                     Log.Error($"{damage.Message} It is set aside, and the one before it is used", damage.InnerException!);
@@ -36,7 +36,8 @@ internal sealed class PreferenceFile(DataFolder folder)
 
                 return values;
             }
-            catch (Exception error) when (error is JsonException or CryptographicException or FormatException or OverflowException)
+            catch (Exception error) when (error is InvalidDataException or JsonException or CryptographicException or FormatException
+                or OverflowException)
             {
                 damage ??= new IOException($"'{folder.PathOf(name)}' is damaged.", error);
             }
@@ -72,6 +73,19 @@ internal sealed class PreferenceFile(DataFolder folder)
 
         var document = new JObject { ["values"] = plain, ["protected"] = hidden };
         folder.Write(Current, Encoding.UTF8.GetBytes(document.ToString()), Backup);
+    }
+
+    /// <summary>A file on a bad sector is as lost as one with a bad content. Only a missing key may still be restored.</summary>
+    private string ReadText(string name)
+    {
+        try
+        {
+            return folder.ReadText(name);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new InvalidDataException(error.Message, error);
+        }
     }
 
     private Dictionary<string, Preference> Read(string text)

@@ -3,17 +3,17 @@ using Skyline.Engine.Core.Diagnostics;
 namespace Skyline.Engine.Storage;
 
 /// <summary>
-/// Persistent key-value store for numbers and strings, optionally encrypted. Reads and writes happen in memory; the file is written shortly
-/// afterwards, on focus loss and on exit.
+/// Persistent key-value store for numbers and strings, optionally encrypted. Reads and writes happen in memory; the file is written in the
+/// background, at most once a second, and on focus loss and exit.
 /// </summary>
 public sealed class Preferences
 {
-    private const double SecondsUntilSaved = 1;
+    private const double SecondsBetweenSaves = 1;
 
     private readonly PreferenceFile? _file;
     private Dictionary<string, Preference> _values = [];
     private Task? _saving;
-    private double? _unsavedSince;
+    private double _savedAt = double.NegativeInfinity;
     private bool _isChanged;
 
     /// <summary>Creates in-memory preferences that are never saved.</summary>
@@ -36,8 +36,8 @@ public sealed class Preferences
     /// <summary>Why the file could not be read, or null. While set, the file is never overwritten.</summary>
     public Exception? LoadFailure { get; private set; }
 
-    /// <summary>True from a failed write until one succeeds; it is tried again every second.</summary>
-    public bool IsSaveFailing { get; private set; }
+    /// <summary>Why the last write failed, or null. It is tried again every second.</summary>
+    public Exception? SaveFailure { get; private set; }
 
     /// <summary>Reloads the file, replacing all values in memory.</summary>
     public void Load()
@@ -119,7 +119,7 @@ public sealed class Preferences
         }
     }
 
-    /// <summary>Saves pending changes in the background after a short delay.</summary>
+    /// <summary>Saves pending changes in the background, unless it has just done so.</summary>
     internal void SaveIfDue(double now)
     {
         Saving?.Invoke();
@@ -129,14 +129,9 @@ public sealed class Preferences
         }
 
         FinishSaving();
-        if (!_isChanged)
+        if (_isChanged && now - _savedAt >= SecondsBetweenSaves)
         {
-            return;
-        }
-
-        _unsavedSince ??= now;
-        if (now - _unsavedSince >= SecondsUntilSaved)
-        {
+            _savedAt = now;
             BeginSaving();
         }
     }
@@ -154,7 +149,6 @@ public sealed class Preferences
     private void BeginSaving()
     {
         _isChanged = false;
-        _unsavedSince = null;
         if (_file is not null && LoadFailure is null)
         {
             var copy = _values.ToArray();
@@ -172,17 +166,17 @@ public sealed class Preferences
         try
         {
             _saving.GetAwaiter().GetResult();
-            IsSaveFailing = false;
+            SaveFailure = null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // A failed write is retried with the next save, and logged only once until a save succeeds.
-            if (!IsSaveFailing)
+            if (SaveFailure is null)
             {
                 Log.Error("Preferences were not saved", error);
             }
 
-            (_isChanged, IsSaveFailing) = (true, true);
+            (_isChanged, SaveFailure) = (true, error);
         }
 
         _saving = null;

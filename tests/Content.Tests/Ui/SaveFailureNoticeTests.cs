@@ -11,7 +11,7 @@ namespace Skyline.Content.Tests.Ui;
 public sealed class SaveFailureNoticeTests
 {
     [Fact]
-    public void The_player_is_told_once_and_saving_goes_on_when_it_can()
+    public void The_player_is_told_for_as_long_as_saving_fails()
     {
         var folder = new DataFolder(Directory.CreateTempSubdirectory("skyline-notice").FullName);
         using (var game = new Runtime(new ManualTimeSource(), new Preferences(folder)))
@@ -23,10 +23,9 @@ public sealed class SaveFailureNoticeTests
 
             var shown = Enumerable.Range(0, 300).Select(_ => Frame()).ToList();
             obstacle.Delete();
-            Frame();
 
-            Assert.True(shown[0]);
-            Assert.DoesNotContain(true, shown[110..]);
+            Assert.DoesNotContain(false, shown);
+            Assert.False(Frame());
             Assert.Equal(5, new Preferences(folder).GetInt("cash"));
 
             bool Frame()

@@ -95,7 +95,9 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("cut off", "first")]
     [InlineData("blanked", "first")]
     [InlineData("a protected value changed", "first")]
+    [InlineData("on a bad sector", "first")]
     [InlineData("the key is gone", "second")]
+    [InlineData("the key is on a bad sector", "second")]
     [InlineData("the key is blanked", "second")]
     public void The_last_good_copy_survives(string accident, string expected)
     {
@@ -116,6 +118,12 @@ public sealed class PreferencesTests : IDisposable
                 break;
             case "blanked":
                 File.WriteAllBytes(file, new byte[text.Length]);
+                break;
+            case "on a bad sector":
+                MakeUnreadable(file);
+                break;
+            case "the key is on a bad sector":
+                MakeUnreadable(_folder.PathOf("installation.key"));
                 break;
             case "the key is gone":
                 File.Delete(_folder.PathOf("installation.key"));
@@ -142,26 +150,30 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void A_change_reaches_the_disk_a_moment_later_and_at_once_on_focus_loss_and_at_the_end()
+    public void A_change_reaches_the_disk_at_once_then_every_second_and_on_focus_loss_and_at_the_end()
     {
         using (var runtime = new Runtime(new ManualTimeSource(), new Preferences(_folder)))
         {
             runtime.Preferences.Set("a", 1);
             runtime.Frame(0.1f);
-            Assert.False(_folder.Exists("preferences.json"));
-            Frames(runtime, 15);
             Assert.True(SpinWait.SpinUntil(() => _folder.Exists("preferences.json"), TimeSpan.FromSeconds(10)));
 
             runtime.Preferences.Set("a", 2);
-            runtime.ChangeFocus(false);
-            Assert.Equal(2, new Preferences(_folder).GetInt("a"));
+            Frames(runtime, 5);
+            Assert.Equal(1, new Preferences(_folder).GetInt("a"));
+            Frames(runtime, 6);
+            Assert.True(SpinWait.SpinUntil(() => new Preferences(_folder).GetInt("a") == 2, TimeSpan.FromSeconds(10)));
 
             runtime.Preferences.Set("a", 3);
+            runtime.ChangeFocus(false);
+            Assert.Equal(3, new Preferences(_folder).GetInt("a"));
+
+            runtime.Preferences.Set("a", 4);
             runtime.Quitting += () => runtime.Preferences.Set("b", 4);
         }
 
         var read = new Preferences(_folder);
-        Assert.Equal((3, 4), (read.GetInt("a"), read.GetInt("b")));
+        Assert.Equal((4, 4), (read.GetInt("a"), read.GetInt("b")));
     }
 
     [Fact]
@@ -179,6 +191,41 @@ public sealed class PreferencesTests : IDisposable
             preferences.Save();
             Assert.Equal((outage, outage), (log.Count, new Preferences(_folder).GetInt("a")));
         }
+    }
+
+    [Fact]
+    public async Task A_file_that_another_program_holds_for_a_moment_is_still_written()
+    {
+        Write(static preferences => preferences.Set("a", 1));
+        var scanned = File.Open(_folder.PathOf("preferences.json.new"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        var preferences = new Preferences(_folder);
+        preferences.Set("a", 2);
+
+        var saving = Task.Run(preferences.Save, TestContext.Current.CancellationToken);
+        await Task.Delay(200, TestContext.Current.CancellationToken);
+        await scanned.DisposeAsync();
+        await saving;
+
+        Assert.Equal((null, 2), (preferences.SaveFailure, new Preferences(_folder).GetInt("a")));
+    }
+
+    [Fact]
+    public void An_unreadable_lock_keeps_nobody_out_and_still_keeps_a_second_game_out()
+    {
+        MakeUnreadable(_folder.PathOf("running.lock"));
+
+        Assert.True(_folder.TryClaim(out var claim));
+        using (claim)
+        {
+            Assert.False(_folder.TryClaim(out _));
+        }
+    }
+
+    /// <summary>Reading a link to itself fails for every user, like reading a bad sector.</summary>
+    private static void MakeUnreadable(string file)
+    {
+        File.Delete(file);
+        File.CreateSymbolicLink(file, file);
     }
 
     private static void Frames(Runtime runtime, int count)
