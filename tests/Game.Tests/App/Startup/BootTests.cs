@@ -145,15 +145,29 @@ public sealed class BootTests : IDisposable
         Assert.Contains(step, Assert.Single(_errors));
     }
 
-    [Fact]
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     [Trait("Length", "Long")]
-    public void A_failure_at_the_login_ends_on_the_window_and_its_game_is_not_taken_for_a_good_one()
+    public void A_game_that_fails_before_it_can_be_played_is_not_taken_for_a_good_one(bool isLoggedIn)
     {
         Play(static game => game.Player.Nickname = "Ada");
         Play(static game => game.Player.Nickname = "Bob");
-        Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.restore", spoilServices: static services =>
-            services.Resolve<SignalBus>().Subscribe<LoginCompleteSignal>(static () => throw new IOException("No login")));
-        Assert.Contains("No login", Assert.Single(_errors));
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.restore", spoilServices: services =>
+        {
+            var signals = services.Resolve<SignalBus>();
+            if (isLoggedIn)
+            {
+                signals.Subscribe<CampaignMissionPreparedSignal>(Fail);
+            }
+            else
+            {
+                signals.Subscribe<LoginCompleteSignal>(Fail);
+            }
+        });
+        Assert.Contains("No way in", Assert.Single(_errors));
+
+        static void Fail() => throw new IOException("No way in");
     }
 
     /// <summary>Starts the game, makes a choice if the start fails, waits until the player is in the city, and looks at his game.</summary>

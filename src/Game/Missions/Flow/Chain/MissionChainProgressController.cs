@@ -5,6 +5,7 @@ using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Cutscenes;
@@ -35,6 +36,7 @@ public sealed class MissionChainProgressController(
     MissionFlowQueue flows,
     MissionResultsSequence results,
     IStartupGuard startup,
+    IGameStateRecovery recovery,
     SideMissionInterlude interlude,
     SwitchCutscenePlayer switchCutscene,
     ISideMissionDatabase sideMissionDatabase,
@@ -219,6 +221,7 @@ public sealed class MissionChainProgressController(
             interlude.ShowSelection();
         }
 
+        recovery.KeepAsLastGoodCopy();
         TechFunnelLogger.WriteEventOnes("GameLoaded");
     }
 
