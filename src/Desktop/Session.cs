@@ -31,7 +31,11 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
 
     private void Play(Func<Runtime, Action<GameWindow>> prepare)
     {
-        using var runtime = new Runtime(new SystemTimeSource(), new Preferences(Data));
+        var runtime = new Runtime(new SystemTimeSource(), new Preferences(Data));
+
+        // Heard until the runtime has saved: a logout sends several signals.
+        using var signals = new ExitSignals(runtime.Quit);
+        using var ending = runtime;
         runtime.SystemLanguage = SystemLocale.OfUser().Language ?? runtime.SystemLanguage;
         var begin = prepare(runtime);
         using var window = new GameWindow(runtime, options.ReadWindow(parsed));

@@ -25,6 +25,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly List<string> _pendingScreenshots = [];
     private readonly PassTimes _times;
     private readonly UiRenderer _ui;
+    private readonly WindowsSessionEnd? _sessionEnd;
     private SoundDevice? _sound;
     private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
@@ -55,6 +56,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _ui = new UiRenderer(_textures);
         _world.WorldDrawn += camera => _ui.DrawInWorld(runtime.Ui, camera);
         runtime.Input.Device = new InputDevice();
+        _sessionEnd = OperatingSystem.IsWindows() ? new WindowsSessionEnd(SaveAndQuit) : null;
         OpenSound();
         runtime.On(FramePhase.Input, PollWindow);
         runtime.On(FramePhase.Rendering, Draw);
@@ -111,6 +113,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _sound?.Dispose();
         _world.Dispose();
         _textures.Dispose();
+        _sessionEnd?.Dispose();
         Raylib.CloseWindow();
     }
 
@@ -138,13 +141,19 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     }
 
     /// <summary>The library's own wait would begin mid-frame, before the game has been told that it lost focus.</summary>
-    private static void WaitWhileMinimized()
+    private void WaitWhileMinimized()
     {
-        while (Raylib.IsWindowMinimized() && !IsClosed)
+        while (Raylib.IsWindowMinimized() && !IsClosed && !_runtime.IsQuitRequested)
         {
             Thread.Sleep(50);
             Raylib.PollInputEvents();
         }
+    }
+
+    private void SaveAndQuit()
+    {
+        _runtime.Preferences.Save();
+        _runtime.Quit();
     }
 
     private void PublishSize()

@@ -67,7 +67,19 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         }
     }
 
-    private async Task<(int ExitCode, string Log)> Play(string options, bool hasDisplay = true)
+    [Fact]
+    [Trait("Length", "Long")]
+    public async Task Leaves_in_the_ordinary_way_when_the_system_shuts_down()
+    {
+        Assert.SkipUnless(screen.IsAvailable && !OperatingSystem.IsWindows(), "There is no display, or no signal to send.");
+
+        var (exitCode, log) = await Play("--data data --size 480x270", terminateAfter: "GameLoaded");
+
+        Assert.Contains("GameClosed", log);
+        Assert.Equal(0, exitCode);
+    }
+
+    private async Task<(int ExitCode, string Log)> Play(string options, bool hasDisplay = true, string? terminateAfter = null)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "SkylineSquad.dll");
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program, .. options.Split(' ')])
@@ -80,6 +92,15 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         using var hang = new CancellationTokenSource(TimeSpan.FromMinutes(5));
         await using var end = hang.Token.Register(game.Kill);
         var cancel = TestContext.Current.CancellationToken;
+        while (terminateAfter is not null && await game.StandardOutput.ReadLineAsync(cancel) is { } line)
+        {
+            if (line.Contains(terminateAfter))
+            {
+                using var signal = Process.Start("kill", ["-TERM", $"{game.Id}"]);
+                break;
+            }
+        }
+
         var log = await Task.WhenAll(game.StandardOutput.ReadToEndAsync(cancel), game.StandardError.ReadToEndAsync(cancel));
         await game.WaitForExitAsync(cancel);
         return (game.ExitCode, string.Concat(log));

@@ -50,7 +50,6 @@ public sealed class GameStart : IGameHost
         TechFunnelLogger.WriteEvent("AfterAssembliesLoaded");
         _runtime = runtime;
         _folder = folder;
-        runtime.Quitting += () => Services?.Dispose();
         DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
         _hasWindow = isSeen;
         _storage = new StorageCheck(runtime.Preferences, folder, this);

@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+/// <summary>Turns the system's requests to end, such as Ctrl+C, a logout or a closed terminal, into the ordinary way out.</summary>
+internal sealed class ExitSignals : IDisposable
+{
+    private readonly ManualResetEventSlim _isOver = new();
+    private readonly PosixSignalRegistration[] _registrations;
+
+    public ExitSignals(Action quit) => _registrations =
+    [
+        .. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, request =>
+        {
+            request.Cancel = true;
+            quit();
+
+            // Windows ends the process as soon as this returns.
+            if (OperatingSystem.IsWindows())
+            {
+                _isOver.Wait();
+            }
+        })),
+    ];
+
+    public void Dispose()
+    {
+        _isOver.Set();
+        Array.ForEach(_registrations, static registration => registration.Dispose());
+    }
+}
