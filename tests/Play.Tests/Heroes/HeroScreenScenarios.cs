@@ -44,6 +44,9 @@ public sealed class HeroScreenScenarios
 
     private IInventoryService Inventory => _game.Service<IInventoryService>();
 
+    private CharacterUnlockTimerState Rest =>
+        _game.Service<IGameStateStorage>().Get().TimerSetState.CharacterUnlockTimers.Single();
+
     private GameConfig Config => _game.Service<IConfigProviderService>().Get<GameConfig>()!;
 
     private int Cash => Inventory.GetCash().Amount;
@@ -146,8 +149,11 @@ public sealed class HeroScreenScenarios
             .Click(() => Screen.CharacterView.BoostButton)
             .Until("the boost is granted", () => Inventory.GetCharacterParts(Quillon).Amount == 85)
             .Expect("it rests", () => !Screen.CharacterView.BoostButton.IsRunning && Screen.CharacterView.AdsTimerLabel.Text != "")
-            .Do("let the rest pass", () =>
-                _game.Service<IGameStateStorage>().Get().TimerSetState.CharacterUnlockTimers.Single().AdRefreshTime = DateTime.MinValue)
+            .Do("set the clock back by a day", () => Rest.AdRefreshTime += TimeSpan.FromDays(1))
+            .Click(() => Portrait(Velkar)).Click(() => Portrait(Quillon))
+            .Expect("it rests as long as ever", () => Rest.AdRefreshTime - Runtime.Current.Clock.UtcNow <= TimeSpan.FromMinutes(10)
+                && Screen.CharacterView.AdsTimerLabel.Text is "10:00" or "9:59")
+            .Do("let the rest pass", () => Rest.AdRefreshTime = DateTime.MinValue)
             .Click(() => Portrait(Velkar)).Click(() => Portrait(Quillon))
             .Click(() => Screen.CharacterView.BoostButton)
             .Until("the hero is unlocked", () => Hero(Quillon).IsObtained)

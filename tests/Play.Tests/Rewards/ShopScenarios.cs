@@ -44,9 +44,9 @@ public sealed class ShopScenarios
             .Tap(Key.B).Wait(0.4)
             .Screenshot("shop-waiting")
             .Expect("the chest is shut for one cooldown", () => !Chest.AdsButton.IsRunning
-                && Saved.ShopState.AdRefreshTime - Runtime.Current.Clock.LocalNow <= TimeSpan.FromMinutes(5))
+                && Saved.ShopState.AdRefreshTime - Runtime.Current.Clock.UtcNow <= TimeSpan.FromMinutes(5))
             .Tap(PadButton.East)
-            .Do("let the cooldown nearly pass", () => Saved.ShopState.AdRefreshTime = Runtime.Current.Clock.LocalNow.AddSeconds(3))
+            .Do("let the cooldown nearly pass", () => Saved.ShopState.AdRefreshTime = Runtime.Current.Clock.UtcNow.AddSeconds(3))
             .Tap(Key.B)
             .Until("the chest is ready again while the shop is open", () => Chest.AdsButton.IsRunning, within: 4)
             .Expect("nothing more was paid", () => SavedCash == cash + 250 && ShownCash == SavedCash)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Time;
@@ -10,6 +9,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Gifts;
 using Skyline.Ui.Rewards.Ads;
 using Skyline.Ui.Rewards.Flight;
 using Skyline.Units.Services;
@@ -28,7 +28,6 @@ public sealed class CashShopPopupViewMediator(
     public const string AdPlacement = "StoreCase";
     public const string ShopAdsChestIconKey = "Shop_Ads_Chest";
     private const double OpenCaseThrottleTimeout = 1;
-    private const string AdsTimerFormat = @"m\:ss";
 
     private CashShopPopupViewModel _viewModel = null!;
     private ShopProductViewModel _shopAdsItemViewModel = null!;
@@ -140,12 +139,12 @@ public sealed class CashShopPopupViewMediator(
         }
     }
 
-    private TimeSpan GetAdsTimer() => gameStateStorage.Get().ShopState.AdRefreshTime - clock.LocalNow;
+    private TimeSpan GetAdsTimer() => gameStateStorage.Get().ShopState.AdRefreshTime - clock.UtcNow;
 
     private void StartCooldown()
     {
         var state = gameStateStorage.Get();
-        state.ShopState.AdRefreshTime = clock.LocalNow + Cooldown;
+        state.ShopState.AdRefreshTime = clock.UtcNow + Cooldown;
         gameStateStorage.Save(state);
     }
 
@@ -159,8 +158,7 @@ public sealed class CashShopPopupViewMediator(
         _adsTimer.Start(GetAdsTimer());
     }
 
-    private void UpdateTimer(int seconds) =>
-        _shopAdsItemViewModel.AdsTimer.Value = GetAdsTimer().ToString(AdsTimerFormat, CultureInfo.InvariantCulture);
+    private void UpdateTimer(int seconds) => _shopAdsItemViewModel.AdsTimer.Value = Countdown.FormatMinutes(GetAdsTimer());
 
     private void UpdateAdsItem()
     {

@@ -41,6 +41,17 @@ public class TimerTests
     }
 
     [Fact]
+    public void After_the_clock_was_set_back_the_period_starts_anew()
+    {
+        _timer.Start(TimeSpan.FromHours(2));
+        _state.StartTime += TimeSpan.FromDays(3);
+
+        var timer = new Timer(_state, new SystemTimeProvider(new Clock(_time)));
+
+        Assert.Equal(TimeSpan.FromHours(2), timer.RemainingTime);
+    }
+
+    [Fact]
     public void Shortening_by_more_than_the_run_ends_it()
     {
         _timer.Start(TimeSpan.FromHours(1));

@@ -19,6 +19,12 @@ public sealed class Timer : ITimer
 
         _state = state;
         _dateTimeProvider = dateTimeProvider;
+
+        // A clock that was set back must not lengthen the wait: the period starts anew.
+        if (StartTime > dateTimeProvider.UtcNow)
+        {
+            Restart(Duration);
+        }
     }
 
     public bool IsStarted => StartTime > default(DateTime);

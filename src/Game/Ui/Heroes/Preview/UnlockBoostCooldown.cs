@@ -1,8 +1,8 @@
-using System.Globalization;
 using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Configuration.Advertising;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Ui.Gifts;
 using Timer = Skyline.Utilities.Timers.Timer;
 
 namespace Skyline.Ui.Heroes.Preview;
@@ -10,13 +10,13 @@ namespace Skyline.Ui.Heroes.Preview;
 /// <summary>The saved rest between two boosts of a hero, and its countdown.</summary>
 public sealed class UnlockBoostCooldown(IGameStateStorage gameStateStorage, ISkillScreenAdsConfiguration configuration, Clock clock)
 {
-    private const string AdsTimerFormat = @"m\:ss";
-
     private Timer? _adsTimer;
+
+    private TimeSpan Cooldown => TimeSpan.FromMinutes(configuration.CooldownMinutes);
 
     public void Begin(CharacterId hero)
     {
-        GetRecord(hero).AdRefreshTime = clock.LocalNow.AddMinutes(configuration.CooldownMinutes);
+        GetRecord(hero).AdRefreshTime = clock.UtcNow + Cooldown;
         gameStateStorage.Save(gameStateStorage.Get());
     }
 
@@ -25,7 +25,14 @@ public sealed class UnlockBoostCooldown(IGameStateStorage gameStateStorage, ISki
     {
         Stop();
         var record = GetRecord(hero);
-        viewModel.IsCollected.Value = record.AdRefreshTime > clock.LocalNow;
+
+        // A clock that was set back must not delay the boost for longer than one cooldown.
+        if (GetRemaining() > Cooldown)
+        {
+            Begin(hero);
+        }
+
+        viewModel.IsCollected.Value = GetRemaining() > TimeSpan.Zero;
         if (!viewModel.IsCollected.Value)
         {
             return;
@@ -34,11 +41,12 @@ public sealed class UnlockBoostCooldown(IGameStateStorage gameStateStorage, ISki
         _adsTimer = new Timer(hero);
         _adsTimer.TimerUpdateAction += _ => ShowRemaining();
         _adsTimer.TimerTriggerAction += () => viewModel.IsCollected.Value = false;
-        _adsTimer.Start(record.AdRefreshTime - clock.LocalNow);
+        _adsTimer.Start(GetRemaining());
         ShowRemaining();
 
-        void ShowRemaining() =>
-            viewModel.AdsTimer.Value = (record.AdRefreshTime - clock.LocalNow).ToString(AdsTimerFormat, CultureInfo.InvariantCulture);
+        TimeSpan GetRemaining() => record.AdRefreshTime - clock.UtcNow;
+
+        void ShowRemaining() => viewModel.AdsTimer.Value = Countdown.FormatMinutes(GetRemaining());
     }
 
     public void Stop()
