@@ -76,6 +76,10 @@ public sealed class RemoteConfigDataServiceTests : IDisposable
         Assert.Equal("old", service.GetData("key"));
     }
 
+    [Fact]
+    public void A_file_of_a_size_that_no_configuration_has_is_refused() =>
+        Values_come_from_a_file_of_the_user($$"""{ "text": "{{new string('a', 2_000_000)}}" }""", isSuccess: false, value: null);
+
     [Theory]
     [InlineData("""{ "text": "a", "config": { "Version": "2" } }""", true, "a")]
     [InlineData("""{ "text": """, false, null)]

@@ -47,6 +47,7 @@ public sealed class SnapshotTests : GameTest
             Text.Replace("\"CampaignProgress\"", "\"Lost\""),
             Text.Replace("\"Inventory\":", "\"Inventory\"["),
             Text.Replace("---PLAYER---", "---INPUTS---\n1;Stick;NaN_0\n---PLAYER---"),
+            Text.Replace("---PLAYER---", "---INPUTS---\n1;Camera;1e38_0\n---PLAYER---"),
         ];
         foreach (var copy in copies)
         {

@@ -12,6 +12,7 @@ namespace Skyline.Configuration.Remote;
 public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock clock) : IRemoteConfig
 {
     public const string FileName = "remote-config.json";
+    private const int MaxLength = 1_000_000;
 
     private Dictionary<string, string> _fetched = [];
 
@@ -48,8 +49,9 @@ public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock cl
         return Task.CompletedTask;
     }
 
-    private static Dictionary<string, string> Parse(string text) =>
-        JsonObject.Parse(text).Properties().ToDictionary(value => value.Name, value => TextOf(value.Value));
+    private static Dictionary<string, string> Parse(string text) => text.Length > MaxLength
+        ? throw new JsonException($"It has {text.Length} characters, and {MaxLength} are allowed.")
+        : JsonObject.Parse(text).Properties().ToDictionary(value => value.Name, value => TextOf(value.Value));
 
     private static string TextOf(JToken value) => value.Type == JTokenType.String ? (string)value! : value.ToString(Formatting.None);
 }

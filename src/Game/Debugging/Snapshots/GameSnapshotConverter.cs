@@ -13,6 +13,9 @@ public static class GameSnapshotConverter
     private const string EnemiesStateSeparator = "---ENEMIES--";
     private const char LineSeparatorPattern = ';';
 
+    /// <summary>More than any recording has of seconds or pixels; beyond it, the camera's angles would lose their precision.</summary>
+    private const float LargestNumber = 1e6f;
+
     public static string Convert(IGameSnapshot snapshot)
     {
         string[] lines =
@@ -83,7 +86,7 @@ public static class GameSnapshotConverter
     private static string WriteNumber(float number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static float ReadNumber(string text) =>
-        float.TryParse(text.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
+        float.TryParse(text.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && MathF.Abs(number) <= LargestNumber
             ? number
-            : throw new FormatException($"'{text}' is no number.");
+            : throw new FormatException($"'{text}' is no number from {-LargestNumber} to {LargestNumber}.");
 }
