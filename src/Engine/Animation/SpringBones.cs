@@ -69,10 +69,17 @@ public sealed class SpringBones(Animator animator) : Component
     {
         private const float Drag = 0.055f;
         private const float Stiffness = 0.002f;
-        private const float Flutter = 0.010f;
+        private const float Flutter = 0.004f;
+
+        /// <summary>The share of its motion against its knot that cloth loses in a step, or every stride would whip it.</summary>
+        private const float Calming = 0.12f;
+
+        /// <summary>How far above its knot cloth may rise, in metres: by itself, and for each metre that the knot falls in a step.</summary>
+        private const float Loft = 0.04f;
+        private const float LoftOfFall = 6f;
 
         /// <summary>In m/s²: keeps cloth stirring on a character who stands still.</summary>
-        private const float Breeze = 9f;
+        private const float Breeze = 8f;
 
         private readonly Vector3 _breeze;
         private readonly int[] _bones;
@@ -112,22 +119,29 @@ public sealed class SpringBones(Animator animator) : Component
             }
 
             var start = _points[0];
+            var carry = (anchor - start) / steps;
             for (var step = 1; step <= steps; step++)
             {
                 _points[0] = Vector3.Lerp(start, anchor, step / (float)steps);
-                Fall(place, turn, size);
+                Fall(place, turn, size, carry);
             }
 
             Turn(pose, Quaternion.Conjugate(body.Rotation));
         }
 
-        private void Fall(Vector3 place, Quaternion turn, float size)
+        /// <param name="place">Where the root bone is.</param>
+        /// <param name="turn">How the root bone is turned.</param>
+        /// <param name="size">The body's scale.</param>
+        /// <param name="carry">How far the knot moves in this step.</param>
+        private void Fall(Vector3 place, Quaternion turn, float size, Vector3 carry)
         {
             var back = Quaternion.Conjugate(turn);
+            var ceiling = _points[0].Y + (Loft + LoftOfFall * MathF.Max(-carry.Y, 0f)) * size;
             _phase += 0.35f;
             for (var i = 1; i < _points.Length; i++)
             {
                 var way = _points[i] - _before[i];
+                way = Vector3.Lerp(way, carry, Calming);
                 var aside = Vector3.Transform(Vector3.UnitX, turn)
                     * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(way.Length() * 10f, 1f));
                 _before[i] = _points[i];
@@ -140,6 +154,7 @@ public sealed class SpringBones(Animator animator) : Component
                 var local = Vector3.Transform(next - place, back);
                 local.Z = MathF.Min(local.Z, _rest[0].Z * size * 1.15f);
                 next = place + Vector3.Transform(local, turn);
+                next.Y = MathF.Min(next.Y, ceiling);
                 var length = Vector3.Distance(_rest[i], _rest[i - 1]) * size;
                 _points[i] = _points[i - 1] + (next - _points[i - 1]).Normalized() * length;
             }
