@@ -1,3 +1,4 @@
+using System.Reflection;
 using Skyline.ClipStrips;
 using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Animation.Authoring;
@@ -10,7 +11,7 @@ if (args is not [var path, _, ..])
 
 var names = args[1..];
 var plans = typeof(LocomotionClips).Assembly.GetTypes()
-    .SelectMany(t => t.GetProperties())
+    .SelectMany(t => t.GetProperties(BindingFlags.Public | BindingFlags.Static))
     .Where(p => p.PropertyType.IsAssignableTo(typeof(IClipSource)))
     .Select(p => (IClipSource)p.GetValue(null)!)
     .ToDictionary(p => p.Name, StringComparer.OrdinalIgnoreCase);

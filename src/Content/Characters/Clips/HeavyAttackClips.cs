@@ -83,19 +83,19 @@ public static class HeavyAttackClips
             Ready(0f),
             new(0.16f)
             {
-                Hips = new(0f, -0.48f, 0f), BodyRotation = new(0f, -40f, 0f), Waist = new(30f, -10f, 0f), Look = new(10f, 20f, 0f),
+                Hips = new(0f, -0.48f, 0f), BodyRotation = new(0f, 40f, 0f), Waist = new(30f, -10f, 0f), Look = new(10f, 20f, 0f),
                 LeftArm = new(0.20f, -0.80f, 0.40f) { Grip = 0f }, RightArm = new(0.50f, -0.35f, -0.35f),
                 LeftLeg = Leg.Free(0.12f, -0.50f, 0.10f) with { Heel = -10f },
                 RightLeg = Leg.Free(0.60f, -0.50f, -0.10f) with { Heel = 10f },
             },
             new(0.34f)
             {
-                IsSharp = true, Hips = new(0f, -0.54f, 0f), BodyRotation = new(0f, 60f, 0f), Waist = new(34f, -20f, 0f),
+                IsSharp = true, Hips = new(0f, -0.54f, 0f), BodyRotation = new(0f, -75f, 0f), Waist = new(34f, -20f, 0f),
                 Look = new(10f, -40f, 0f),
                 RightLeg = Leg.Free(0.78f, -0.52f, 0.30f) with { Heel = 10f },
             },
-            new(0.50f) { BodyRotation = new(0f, 200f, 0f), RightLeg = Leg.Free(0.70f, -0.52f, 0.10f) with { Heel = 10f } },
-            Ready(0.8f) with { BodyRotation = new(0f, 360f, 0f) },
+            new(0.50f) { BodyRotation = new(0f, -205f, 0f), RightLeg = Leg.Free(0.70f, -0.52f, 0.10f) with { Heel = 10f } },
+            Ready(0.8f) with { BodyRotation = new(0f, -360f, 0f) },
         ],
     };
 
