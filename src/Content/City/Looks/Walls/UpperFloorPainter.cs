@@ -12,6 +12,8 @@ internal static class UpperFloorPainter
     private static readonly Color Sandstone = new(0.82f, 0.74f, 0.62f, 0.6f);
     private static readonly Color Brass = new(0.8f, 0.62f, 0.3f, 0.6f);
     private static readonly Color DarkFrame = new(0.2f, 0.22f, 0.26f, 0.7f);
+    private static readonly Color Netting = new(0.12f, 0.32f, 0.31f, 0.5f);
+    private static readonly Color FreshBrick = new(0.42f, 0.27f, 0.22f, 0.5f);
 
     public static void Paint(Facade facade, FacadeCell cell)
     {
@@ -49,10 +51,7 @@ internal static class UpperFloorPainter
                     .Gradient(0f, 0.92f, 1f, 0.08f, FacadeCell.Tone(0.72f), FacadeCell.Tone(0.5f));
                 break;
             case Facade.Frame:
-                cell.Gradient(0f, 0f, 1f, 1f, FacadeCell.Tone(0.16f), FacadeCell.Tone(0.34f));
-                cell.Rectangle(0f, 0f, 0.09f, 1f, FacadeCell.Tone(0.8f)).Rectangle(0.09f, 0f, 0.03f, 1f, FacadeCell.Tone(0.5f));
-                cell.Rectangle(0f, 0.9f, 1f, 0.1f, FacadeCell.Tone(0.95f))
-                    .Rectangle(0f, 0.55f, 1f, 0.015f, new Color(1f, 0.62f, 0.2f, 0.3f));
+                Frame(cell);
                 break;
             case Facade.Plaster:
                 Plaster(cell);
@@ -132,6 +131,25 @@ internal static class UpperFloorPainter
         }
 
         cell.Rectangle(0f, 0.94f, 0.62f, 0.06f, FacadeCell.Tone(1f));
+    }
+
+    /// <summary>A building site: most bays are hung with netting or bricked up, so that a long front isn't one dark wall.</summary>
+    private static void Frame(FacadeCell cell)
+    {
+        cell.Gradient(0f, 0f, 1f, 1f, FacadeCell.Tone(0.30f), FacadeCell.Tone(0.46f));
+        switch (cell.Random.Next(5))
+        {
+            case 0 or 1:
+                cell.Gradient(0.12f, 0f, 0.88f, 0.9f, Netting, Netting * 1.35f);
+                break;
+            case 2:
+                cell.Gradient(0.12f, 0f, 0.88f, 0.6f, FreshBrick, FreshBrick * 1.25f);
+                break;
+        }
+
+        cell.Rectangle(0f, 0f, 0.09f, 1f, FacadeCell.Tone(0.8f)).Rectangle(0.09f, 0f, 0.03f, 1f, FacadeCell.Tone(0.5f));
+        cell.Rectangle(0f, 0.9f, 1f, 0.1f, FacadeCell.Tone(0.95f))
+            .Rectangle(0f, 0.55f, 1f, 0.015f, new Color(1f, 0.62f, 0.2f, 0.3f));
     }
 
     private static void Plaster(FacadeCell cell)
