@@ -8,15 +8,17 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>Briefly flashes a unit that is hit: enemies orange, heroes red.</summary>
+/// <summary>Briefly flashes a unit that is hit: enemies cream, heroes red.</summary>
 public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private const string Flash = "Flash";
 
     /// <summary>Unscaled time, because the hit stop nearly freezes the game.</summary>
-    private const float Duration = 0.13f;
+    private const float Duration = 0.09f;
 
-    private static readonly Color EnemyColor = Color.Hex(0xFF8C1A, 0.88f);
+    private const float FadeTime = 0.03f;
+
+    private static readonly Color EnemyColor = Color.Hex(0xFFF6DC, 0.92f);
     private static readonly Color HeroColor = Color.Hex(0xFF3A2E, 0.7f);
 
     private readonly CoroutineContainer _fading = new();
@@ -40,7 +42,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
             {
                 foreach (var renderer in renderers)
                 {
-                    renderer.Values.Set(Flash, color.WithAlpha(color.A * (1f - passed / Duration)));
+                    renderer.Values.Set(Flash, color.WithAlpha(color.A * MathF.Min(1f, (Duration - passed) / FadeTime)));
                 }
 
                 yield return null;
