@@ -11,7 +11,7 @@ namespace Skyline.Content.Characters.Wardrobe;
 internal sealed class ClothingBuilder(HumanVolumes anatomy)
 {
     private const float Voxel = 0.0135f;
-    private const float CoatThickness = 0.030f;
+    private const float CoatThickness = 0.044f;
 
     private readonly BoneSpace _hips = new(Hips, anatomy[Hips], anatomy.Scale);
     private readonly BoneSpace _ground = new(RightFoot, anatomy[RightFoot] with { Y = 0f }, anatomy.Scale);
@@ -51,7 +51,7 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
             new(1f, hips.Width + flare, hips.Depth + flare * 0.8f, hips.Shift - flare * 0.3f)];
         var parting = new SdfLoft(_hips.At(new(0f, 0.08f, 0.3f)), _hips.At(new(0f, hem - 0.02f, 0.3f)),
             [new(0f, gap * 0.2f * scale, 0.3f * scale), new(1f, gap * scale, 0.36f * scale)]);
-        return Garment("Coat", 620, point => Vector3.Dot(point.Normal, point.Position.Flat().Normalized()) < -0.15f ? lining : paint(point),
+        return Garment("Coat", 1100, point => Vector3.Dot(point.Normal, point.Position.Flat().Normalized()) < -0.15f ? lining : paint(point),
         [
             anatomy.Mirrored(Shell(0.014f, 0f), 0.004f, Hips, RightUpperLeg),
             new SdfVolume(Shell(0.014f - CoatThickness, 0.02f)) { Blend = 0.004f }.Carving(),
