@@ -96,6 +96,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
             (variant.Surface is ShaderKind.Character, "CHARACTER"),
             (variant.HasTexture, "TEXTURED"),
             (variant.IsTransparent, "TRANSPARENT"),
+            (GpuInfo.HasGpu(), "GPU"),
         ];
         var shading = variant.Surface is ShaderKind.Foliage or ShaderKind.Character ? ShaderKind.Comic : variant.Surface;
         var fragment = $"{shading.ToString().ToLowerInvariant()}.frag";
