@@ -12,7 +12,7 @@ internal static class ActingClips
     private static readonly Arm Loose = new(0.2f, -0.92f, 0.06f) { Roll = 20f };
     private static readonly Arm OnHip = new(0.34f, -0.70f, 0.06f) { Elbow = new(1f, 0.1f, -0.5f), Grip = 0.9f, Wrist = 30f };
     private static readonly Arm Holding = new(0.02f, -0.52f, 0.52f) { Grip = 0.15f };
-    private static readonly Arm AtEar = new(0.02f, 0.2f, 0.16f) { Elbow = new(0.8f, -1f, 0.5f), Grip = 0.6f };
+    private static readonly Arm AtEar = new(0.03f, 0.24f, 0.03f) { Elbow = new(0.8f, -1f, 0.5f), Grip = 0.6f };
 
     /// <summary>One open hand weighs the words.</summary>
     public static KeyframeClip Talk => Gesture(

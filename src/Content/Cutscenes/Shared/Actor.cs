@@ -103,7 +103,7 @@ internal sealed class Actor : Mover
     public CameraView Low(float side) => View(side, distance: 1.7f, eye: 0.5f, target: 0.38f, fieldOfView: 38f);
 
     /// <summary>About where the game's camera stands, for a smooth hand-over.</summary>
-    public CameraView Behind() => View(180f, distance: 2.5f, eye: 1.25f, target: 0.85f, fieldOfView: 54f);
+    public CameraView Behind() => View(168f, distance: 2.5f, eye: 1.5f, target: 0.8f, fieldOfView: 54f);
 
     /// <summary>Past its shoulder, the right one for a positive side, at somebody else.</summary>
     public CameraView Over(Actor other, float side = 1f)

@@ -20,7 +20,7 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         var gromdar = scene.Extra(Role.Gromdar, new(-1f, 0f, 1f), 90f, PersonalityClips.HeavyIdle);
         Actor[] guards = [scene.Extra(Role.Guard, new(2f, 0f, 0.2f), 285f), scene.Extra(Role.Guard, new(2.2f, 0f, 1.9f), 255f)];
 
-        scene.Shot(2.6f, new(new(-1.2f, 1.5f, -3.6f), new(1f, 1.5f, 0.8f), 46f));
+        scene.Shot(2.6f, new(new(-1.2f, 1.5f, -3.6f), new(1f, 1.5f, 0.8f), 58f));
         guards[0].Say("closed", ActingClips.Point);
 
         scene.Shot(3f, gromdar.Full(50f));

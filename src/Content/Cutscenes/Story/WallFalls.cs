@@ -46,7 +46,7 @@ internal sealed class WallFalls : CutsceneDefinition
             }
         }
 
-        scene.Shot(3f, hero.Full(-35f));
+        scene.Shot(3f, hero.Full(-52f));
         hero.Play(ActingClips.Listen);
         scene.Say(Role.Radio, "open");
     }

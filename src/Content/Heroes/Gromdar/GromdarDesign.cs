@@ -61,7 +61,7 @@ internal sealed class GromdarDesign(bool isInJersey = false) : CharacterDesign(
     ];
 
     private IEnumerable<SdfVolume> Braids() => Enumerable.Range(0, 5).Select(i => Head
-        .Ellipsoid(new(0.036f + i % 2 * 0.008f, -0.062f - i * 0.030f, 0.098f + i * 0.016f),
+        .Ellipsoid(new(0.036f + i % 2 * 0.008f, -0.062f - i * 0.030f, 0.100f + i * 0.030f),
             new Vector3(0.031f, 0.024f, 0.028f) * (1f - i * 0.09f))
         .BothSides().Colored(i == 3 ? Rubber : Ginger * (1f + i % 2 * 0.12f)));
 
