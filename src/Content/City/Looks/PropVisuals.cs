@@ -65,7 +65,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => _crowns,
         PropKind.Flowers => _leaves,
         PropKind.Pond or PropKind.Helipad or PropKind.Spire or PropKind.Pool or PropKind.SolarPanels or PropKind.StairHouse
-            or PropKind.Skylight => canvas.Plain,
+            or PropKind.Skylight or PropKind.Duct or PropKind.RoofMarkings => canvas.Plain,
         PropKind.Pavilion or PropKind.Awning or PropKind.Entrance or PropKind.FireStairs => canvas.Overhangs,
         PropKind.Lanterns or PropKind.LanternMast => lights.Lanterns,
         PropKind.WallSign => _signs,
@@ -79,7 +79,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
         var place = TransformOf(prop, ScaleOf(prop));
         var part = prop.Kind == PropKind.WallSign ? new Vector4(sign, 1f, prop.Variant * sign % 1f, 0f) : default;
         canvas.Instances.Add(_models.Of(prop), MaterialOf(prop.Kind), place, TintOf(prop), part,
-            castsShadow: prop.Kind is not (PropKind.Pond or PropKind.Helipad));
+            castsShadow: prop.Kind is not (PropKind.Pond or PropKind.Helipad or PropKind.RoofMarkings));
         switch (prop.Kind)
         {
             case PropKind.Pond:

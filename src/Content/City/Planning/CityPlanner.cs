@@ -52,6 +52,7 @@ public sealed class CityPlanner
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
         var arenas = Arena.Find(_blocks, buildings).ToList();
         props.RemoveAll(p => arenas.Exists(arena => arena.IsBlockedBy(p)));
+        props = [.. props, .. arenas.Where(static arena => arena.Height > 0f).SelectMany(arena => RoofArenaPlanner.Plan(arena, props))];
         // Traffic pulls over onto the roadside, so few cars stay parked there, and none near a mission's place.
         props.RemoveAll(p => p.Kind is PropKind.Car or PropKind.Van
             && (p.Variant % 6 != 0 || arenas.Exists(arena => arena.Area.DistanceTo(new Vector2(p.Position.X, p.Position.Z)) < 50f)));

@@ -54,6 +54,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Statue => [Firm(3.4f, 0.5f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
         PropKind.WaterTank => [Firm(3.2f, 6.8f, 3.2f)],
         PropKind.Fan => [Firm(2.2f, 1.4f, 1.6f)],
+        PropKind.Duct => [Firm(1.3f, 1.1f, 11f)],
         PropKind.StairHouse => [Firm(4.4f, 3f, 5.4f)],
         PropKind.Skylight => [Firm(3f, 0.7f, 5f)],
         PropKind.RoofGarden => [Firm(6f, 0.42f, 4f)],

@@ -58,6 +58,10 @@ public enum PropKind
     RoofGarden,
     Pool,
     SolarPanels,
+    Duct,
+
+    /// <summary>The painted border of a roof that is fought on.</summary>
+    RoofMarkings,
 
     /// <summary>Roof centrepieces; their size is their width.</summary>
     Helipad,

@@ -60,6 +60,8 @@ internal sealed class PropModels
         PropKind.Pool => new MeshLods(RoofMeshes.Pool(), 600f),
         PropKind.SolarPanels => new MeshLods(RoofMeshes.SolarPanels(), 300f),
         PropKind.Helipad => new MeshLods(RoofMeshes.Helipad(), 400f),
+        PropKind.RoofMarkings => new MeshLods(RoofMeshes.Markings(), 250f),
+        PropKind.Duct => new MeshLods(RoofMeshes.Duct(), 300f),
         PropKind.Spire => new MeshLods(RoofMeshes.Spire()),
         PropKind.Pavilion => new MeshLods(
             (OldTownMeshes.Pavilion(OldTownMeshes.Glazes[form], isNear: true), 110f),

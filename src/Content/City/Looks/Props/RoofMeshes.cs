@@ -44,6 +44,42 @@ internal static class RoofMeshes
             .Floor(new Vector3(0f, 0.09f, 0f), 0.19f, 0.07f).Build("Helipad");
     }
 
+    /// <summary>A broken border of 23 metres, with an arrow at each side that points to the helipad.</summary>
+    public static Mesh Markings()
+    {
+        var builder = new MeshBuilder();
+        for (var side = 0; side < 4; side++)
+        {
+            builder.Transform = Matrix4x4.CreateRotationY(side * MathF.PI / 2f);
+            builder.Color = Color.Hex(0xEDE8DC);
+            for (var x = -9.8f; x < 10f; x += 3.92f)
+            {
+                builder.Floor(new Vector3(x, 0.03f, 11.4f), 2.6f, 0.24f);
+            }
+
+            builder.Color = Color.Hex(0xE8B83E);
+            builder.Polygon(new(-0.8f, 0.03f, 10.6f), new(0.8f, 0.03f, 10.6f), new(0f, 0.03f, 9.4f));
+        }
+
+        return builder.Build("Roof markings");
+    }
+
+    /// <summary>A ventilation duct of eleven metres that bends down into the roof at one end.</summary>
+    public static Mesh Duct()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xB9C4CE) };
+        builder.Box(new Vector3(0f, 0.72f, -0.4f), new Vector3(0.9f, 0.7f, 10.2f)).Box(new Vector3(0f, 0.5f, 5f), new Vector3(1.2f, 1f, 1f));
+        builder.Color = Color.Hex(0xDF7A3A);
+        builder.Box(new Vector3(0f, 0.55f, -5.1f), new Vector3(1.3f, 1.1f, 0.8f));
+        builder.Color = Steel;
+        for (var z = -3.6f; z < 4f; z += 2.4f)
+        {
+            builder.Box(new Vector3(0f, 0.55f, z), new Vector3(1f, 1.1f, 0.14f));
+        }
+
+        return builder.Build("Duct");
+    }
+
     /// <summary>A basin in a wooden deck, with towels beside it.</summary>
     public static Mesh Pool()
     {
