@@ -16,6 +16,7 @@ public static class GameEffects
     [
         Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.62f)),
         Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(1.15f)),
+        Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.7f)),
         Attached(EffectTags.WebHit, ImpactParticles.WebHit),
         Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),

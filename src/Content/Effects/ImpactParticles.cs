@@ -18,6 +18,13 @@ internal static class ImpactParticles
         Flash(1.7f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
     ];
 
+    /// <summary>The last blow of a finisher: threads fly out to all sides.</summary>
+    public static ParticleSettings[] Finish { get; } =
+    [
+        Flash(3.2f, Thread) with { Lifetime = (0.3f, 0.3f) }, Ring(5.5f, 0.4f) with { Colors = Thread }, Ring(3.5f, 0.5f) with { Colors = Thread },
+        Streaks(46, 26f, Thread) with { Size = (0.12f, 0.2f), Gravity = 1f }, InkLines(26, 28f),
+    ];
+
     public static ParticleSettings[] Defend { get; } =
     [
         Flash(0.5f, Ice) with { Shape = EffectShape.Spark, Size = (1.1f, 1.1f), Spin = 0f },
