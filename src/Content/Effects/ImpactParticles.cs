@@ -21,7 +21,8 @@ internal static class ImpactParticles
     /// <summary>The last blow of a finisher: threads fly out to all sides.</summary>
     public static ParticleSettings[] Finish { get; } =
     [
-        Flash(3.2f, Thread) with { Lifetime = (0.3f, 0.3f) }, Ring(5.5f, 0.4f) with { Colors = Thread }, Ring(3.5f, 0.5f) with { Colors = Thread },
+        Flash(3.2f, Thread) with { Lifetime = (0.3f, 0.3f) },
+        Ring(5.5f, 0.4f) with { Colors = Thread }, Ring(3.5f, 0.5f) with { Colors = Thread },
         Streaks(46, 26f, Thread) with { Size = (0.12f, 0.2f), Gravity = 1f }, InkLines(26, 28f),
     ];
 

@@ -74,7 +74,7 @@ public sealed class SpringBones(Animator animator) : Component
         /// <summary>The share of its motion against its knot that cloth loses in a step, or every stride would whip it.</summary>
         private const float Calming = 0.12f;
 
-        /// <summary>How far above its knot cloth may rise, in metres: by itself, and for each metre that the knot falls in a step.</summary>
+        /// <summary>The metres that cloth may rise above its knot: by itself, and for each metre that the knot falls in a step.</summary>
         private const float Loft = 0.04f;
         private const float LoftOfFall = 6f;
 

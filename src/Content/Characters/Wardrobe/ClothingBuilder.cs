@@ -51,13 +51,16 @@ internal sealed class ClothingBuilder(HumanVolumes anatomy)
             new(1f, hips.Width + flare, hips.Depth + flare * 0.8f, hips.Shift - flare * 0.3f)];
         var parting = new SdfLoft(_hips.At(new(0f, 0.08f, 0.3f)), _hips.At(new(0f, hem - 0.02f, 0.3f)),
             [new(0f, gap * 0.2f * scale, 0.3f * scale), new(1f, gap * scale, 0.36f * scale)]);
-        return Garment("Coat", 1100, point => Vector3.Dot(point.Normal, point.Position.Flat().Normalized()) < -0.15f ? lining : paint(point),
+        return Garment("Coat", 1100, Paint,
         [
             anatomy.Mirrored(Shell(0.014f, 0f), 0.004f, Hips, RightUpperLeg),
             new SdfVolume(Shell(0.014f - CoatThickness, 0.02f)) { Blend = 0.004f }.Carving(),
             .. gap > 0f ? [new SdfVolume(parting).Carving()] : Array.Empty<SdfVolume>(),
         ]) with
         { VoxelSize = 0.0115f * scale };
+
+        Color Paint(PaintPoint point) =>
+            Vector3.Dot(point.Normal, point.Position.Flat().Normalized()) < -0.15f ? lining : paint(point);
 
         SdfLoft Shell(float ease, float overhang) =>
             new(_hips.At(new(0f, top, 0f)), _hips.At(new(0f, hem - overhang, 0f)), anatomy.Inflated(ease, sections))

@@ -68,7 +68,8 @@ internal static class RoofMeshes
     public static Mesh Duct()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xB9C4CE) };
-        builder.Box(new Vector3(0f, 0.72f, -0.4f), new Vector3(0.9f, 0.7f, 10.2f)).Box(new Vector3(0f, 0.5f, 5f), new Vector3(1.2f, 1f, 1f));
+        builder.Box(new Vector3(0f, 0.72f, -0.4f), new Vector3(0.9f, 0.7f, 10.2f))
+            .Box(new Vector3(0f, 0.5f, 5f), new Vector3(1.2f, 1f, 1f));
         builder.Color = Color.Hex(0xDF7A3A);
         builder.Box(new Vector3(0f, 0.55f, -5.1f), new Vector3(1.3f, 1.1f, 0.8f));
         builder.Color = Steel;
