@@ -21,8 +21,8 @@ internal sealed class PedestrianDesign : CharacterDesign
 
     private static readonly Color[] Suits =
     [
-        Color.Hex(0x34466A), Color.Hex(0x565A68), Color.Hex(0x8896A8), Color.Hex(0xC2A678), Color.Hex(0x3E6470), Color.Hex(0x74485A),
-        Color.Hex(0x30323C), Color.Hex(0x6E86B0),
+        Color.Hex(0x3E66B0), Color.Hex(0xD8705C), Color.Hex(0x9FB6D8), Color.Hex(0xDDB05A), Color.Hex(0x1E9A8C), Color.Hex(0xA85478),
+        Color.Hex(0x3A3F5C), Color.Hex(0x6FA2E0),
     ];
 
     private static readonly Color[] Shirts = [Color.Hex(0xF0EEE6), Color.Hex(0xC4D8EE), Color.Hex(0xEED2D0)];
@@ -34,7 +34,7 @@ internal sealed class PedestrianDesign : CharacterDesign
     ];
 
     private static readonly Color[] Bottoms =
-        [Color.Hex(0x3E4C66), Color.Hex(0x2E3038), Color.Hex(0x6A5C4C), Color.Hex(0x8A8474), Color.Hex(0x4A4A52), Color.Hex(0x59647A)];
+        [Color.Hex(0x3F5C9A), Color.Hex(0x3A3D52), Color.Hex(0x9A7450), Color.Hex(0xD8CBB0), Color.Hex(0x5E6078), Color.Hex(0x6C86B4)];
 
     private static readonly Color[] Leathers = [Color.Hex(0x2A2526), Color.Hex(0x5A3C2A), Color.Hex(0xD6D0C4), Color.Hex(0x8A5A38)];
 
@@ -56,7 +56,7 @@ internal sealed class PedestrianDesign : CharacterDesign
         _skin = SkinTones.All[skin];
         _hair = Any(skin < 2 ? Hairs : DarkHairs);
         (_top, _shirt) = wearsSuit ? (Any(Suits), Any(Shirts)) : (Any(Casuals), Any(Casuals));
-        _bottom = wearsSuit && form.IsOpen ? _top * 0.85f : Any(Bottoms);
+        _bottom = Any(Bottoms);
         (_leather, _accent) = (Any(Leathers), Any(wearsSuit ? Suits : Casuals));
         _isStriped = !wearsSuit && random.Next(3) == 0;
         _face = form.Face with
