@@ -65,8 +65,8 @@ public static class WindowTransitions
             .. Interlude<UnlockSkillScreenViewModel>(),
             .. Interlude<UnlockGadgetScreenViewModel>(),
             .. Interlude<PremiumSubscriptionDailyRewardViewModel>(),
-            Row<LoadingPopupViewModel, BattleScreenViewModel>(StartBattle()),
-            Row<FadePopupViewModel, BattleScreenViewModel>(StartBattle()),
+            Row<LoadingPopupViewModel, BattleScreenViewModel>(ReturnToHud()),
+            Row<FadePopupViewModel, BattleScreenViewModel>(ReturnToHud()),
             Row<BattleScreenViewModel, FadePopupViewModel>([.. CloseHud(), Hide<TutorialPopupViewModel>()]),
             Row<BattleScreenViewModel, SkillsScreenViewModel>([.. CloseHud(), Show<CashPopupViewModel>()]),
             Row<SkillsScreenViewModel, BattleScreenViewModel>(ReturnToHud()),
@@ -87,6 +87,7 @@ public static class WindowTransitions
         Hide<VignettePopupViewModel>(),
         Hide<IndicatorsPopupViewModel>(),
         Hide<DeliveryProgressViewModel>(),
+        Hide<TimerPopupViewModel>(),
         Hide<DistrictProgressionExperienceNotificationViewModel>(),
         Hide<DefendObjectMissionPopupViewModel>(),
         Hide<InstantMoneyViewModel>(),
@@ -107,18 +108,13 @@ public static class WindowTransitions
         Show<TutorialPopupViewModel>(),
         Show<IndicatorsPopupViewModel>(),
         Show<DeliveryProgressViewModel>(),
+        Show<TimerPopupViewModel>(),
         Show<DistrictProgressionExperienceNotificationViewModel>(),
         Show<DefendObjectMissionPopupViewModel>(),
         Show<InstantMoneyViewModel>(),
     ];
 
     private static ITransitionAction[] OpenRewards() => [Show<CashPopupViewModel>(), Show<TutorialPopupViewModel>()];
-
-    private static ITransitionAction[] StartBattle() =>
-    [
-        .. ReturnToHud(),
-        Hide<TimerPopupViewModel>(),
-    ];
 
     /// <summary>The way from play to a window and back.</summary>
     private static TransitionRow[] Interlude<T>() =>

@@ -155,6 +155,13 @@ public sealed class MarkerScenarios
             .Wait(3)
             .Tap(Key.Escape)
             .Expect("a pause costs no time and no progress", () => Timer() == "9" && Tasks() == "1/3")
+            .Tap(Key.Tab)
+            .Wait(0.5)
+            .Screenshot("progress-hidden")
+            .Expect("the hero screen covers the timer", static () => Shown<TimerPopupView>().Length == 0)
+            .Tap(Key.Escape)
+            .Wait(0.5)
+            .Expect("it is back", () => Timer() != "")
             .Until("the time runs out", () => Timer() == "0.00")
             .Do("end the phase and start a defence", () =>
             {
@@ -165,7 +172,12 @@ public sealed class MarkerScenarios
             .Wait(0.1)
             .Screenshot("progress-defence")
             .Expect("only the defence shows", () => Shown<TimerPopupView>().Length == 0 && Tasks() == ""
-                && Shown<DefendObjectMissionPopupView>()[0] is { HealthSlider.Value: 0.5f, ProgressLabel.Parameter: "25" }));
+                && Shown<DefendObjectMissionPopupView>()[0] is { HealthSlider.Value: 0.5f, ProgressLabel.Parameter: "25" })
+            .Tap(Key.P)
+            .Wait(0.5)
+            .Tap(Key.Escape)
+            .Wait(0.5)
+            .Expect("a timer that is over stays away", static () => Shown<TimerPopupView>().Length == 0));
 
         static string Timer() => Shown<TimerPopupView>()[0].TimerLabel.Text;
 

@@ -19,7 +19,14 @@ public sealed class TimerPopupViewMediator(IWindowModelsFactory windowModelsFact
         signalBus.Subscribe<SetActiveTimerPopupSignal>(SetActive);
     }
 
-    public void Enable() => _timerViewModel.Show.Execute(null);
+    /// <summary>Also called when the HUD returns, by which time the countdown may be over.</summary>
+    public void Enable()
+    {
+        if (_timerCoroutine.IsPlaying)
+        {
+            _timerViewModel.Show.Execute(null);
+        }
+    }
 
     /// <summary>A running countdown goes on unseen.</summary>
     public void Disable()
@@ -42,6 +49,7 @@ public sealed class TimerPopupViewMediator(IWindowModelsFactory windowModelsFact
         }
         else
         {
+            _timerCoroutine.Stop();
             _timerViewModel.Hide.Execute(null);
         }
     }
