@@ -11,6 +11,8 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
 using Skyline.TestSupport;
+using Skyline.Ui.Dialogue;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Settings.Cameras;
 using static Skyline.Play.Tests.Hud.HudDriver;
@@ -30,7 +32,10 @@ public sealed class SettingsScenarios
     {
         var radius = 0f;
         object? firstRun = null;
-        Stage.Play(Open(_game.Begin("settings"))
+        var hello = new LocalizedFrase { DefaultStr = "Hello", Lines = [new StringValue("Привет", SystemLanguage.Russian)] };
+        var scenario = _game.Begin("settings").Do("somebody speaks over the radio", () =>
+            _game.Service<SignalBus>().Fire(new WalkieTalkieMessageSignal(hello, hello, Duration: 60f)));
+        Stage.Play(Open(scenario)
             .Do("everything fits", () => AssertTextsFit(Settings))
             .Screenshot("settings-en")
             .Click(() => Settings.MusicToggle.Control)
@@ -57,6 +62,8 @@ public sealed class SettingsScenarios
             .Expect("the settings are back", () => IsPaused && Settings.IsRunning)
             .Tap(Key.P)
             .Until("the camera backs off", () => _game.Service<ICameraManager>().PlayerCamera.Config.MiddleOrbit.Radius == radius)
+            .Expect("the radio changes its language too", static () =>
+                Shown<DialoguePopupView>()[0].MessageText.Text.EndsWith("Привет</color>: Привет", StringComparison.Ordinal))
             .Do("restart the game", () =>
             {
                 firstRun = _game.Service<IDevelopmentSettings>();

@@ -4,13 +4,13 @@ using Skyline.Services.Audio;
 namespace Skyline.Guidance.Messages;
 
 /// <summary>One radio message: who says what, and the sound that announces it.</summary>
-public sealed class MessageData(MessageId id, LocalizedFrase? author, LocalizedFrase? message, SoundKey? audioMessage = null)
+public sealed class MessageData(MessageId id, LocalizedFrase? author, LocalizedFrase message, SoundKey? audioMessage = null)
 {
     public MessageId Id { get; } = id;
 
-    public string Author => author?.Value ?? "";
+    public LocalizedFrase? Author { get; } = author;
 
-    public string Message => message?.Value ?? "";
+    public LocalizedFrase Message { get; } = message;
 
     public string? AudioKey => audioMessage?.Key;
 }

@@ -7,11 +7,16 @@ namespace Skyline.Ui.Dialogue;
 /// <summary>Shows the speaker's name in colour, followed by the message.</summary>
 public sealed class DialoguePopupView : PopupViewBase<DialoguePopupViewModel>
 {
+    private MessageDetails? _message;
+
     public required Label MessageText { get; init; }
 
     public required Color AuthorColor { get; init; }
 
     public required TimedPanel Panel { get; init; }
+
+    /// <summary>The language may have changed while other windows hid this one.</summary>
+    protected override void OnEnabled() => Write();
 
     protected override void OnBind() => ViewModel.ShowMessage.AddListener(ShowMessage);
 
@@ -21,8 +26,17 @@ public sealed class DialoguePopupView : PopupViewBase<DialoguePopupViewModel>
 
     private void ShowMessage(MessageDetails details)
     {
-        var color = $"{ToByte(AuthorColor.R):X2}{ToByte(AuthorColor.G):X2}{ToByte(AuthorColor.B):X2}{ToByte(AuthorColor.A):X2}";
-        MessageText.Text = $"<color=#{color}>{details.Author}</color>: {details.Message}";
+        _message = details;
+        Write();
         Panel.ShowFor(details.Duration);
+    }
+
+    private void Write()
+    {
+        if (_message is { } message)
+        {
+            var color = $"{ToByte(AuthorColor.R):X2}{ToByte(AuthorColor.G):X2}{ToByte(AuthorColor.B):X2}{ToByte(AuthorColor.A):X2}";
+            MessageText.Text = $"<color=#{color}>{message.Author?.Value}</color>: {message.Message.Value}";
+        }
     }
 }

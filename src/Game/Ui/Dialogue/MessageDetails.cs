@@ -1,4 +1,6 @@
+using Skyline.Localization;
+
 namespace Skyline.Ui.Dialogue;
 
 /// <summary>A radio message and the seconds that it stays on screen.</summary>
-public sealed record MessageDetails(string Author, string Message, float Duration);
+public sealed record MessageDetails(LocalizedFrase? Author, LocalizedFrase Message, float Duration);

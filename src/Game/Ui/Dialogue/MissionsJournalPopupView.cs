@@ -6,11 +6,16 @@ namespace Skyline.Ui.Dialogue;
 /// <summary>Shows a mission's name beside the icon of its kind.</summary>
 public sealed class MissionsJournalPopupView : PopupViewBase<MissionsJournalPopupViewModel>
 {
+    private MissionJournalRecordDetails? _record;
+
     public required Image MissionIcon { get; init; }
 
     public required Label MessageText { get; init; }
 
     public required TimedPanel Panel { get; init; }
+
+    /// <summary>The language may have changed while other windows hid this one.</summary>
+    protected override void OnEnabled() => Write();
 
     protected override void OnBind() => ViewModel.ShowRecord.AddListener(ShowRecord);
 
@@ -18,9 +23,12 @@ public sealed class MissionsJournalPopupView : PopupViewBase<MissionsJournalPopu
 
     private void ShowRecord(MissionJournalRecordDetails record)
     {
-        MessageText.Text = record.Name;
+        _record = record;
+        Write();
         MissionIcon.Sprite = record.MissionIcon;
         MissionIcon.Color = record.IconColor;
         Panel.ShowFor(record.VisibilityDuration);
     }
+
+    private void Write() => MessageText.Text = _record?.Name.Value ?? "";
 }

@@ -1,4 +1,6 @@
+using Skyline.Localization;
+
 namespace Skyline.Ui.Hud;
 
 /// <summary>Shows what somebody says over the radio.</summary>
-public readonly record struct WalkieTalkieMessageSignal(string Author, string Message, float Duration);
+public readonly record struct WalkieTalkieMessageSignal(LocalizedFrase? Author, LocalizedFrase Message, float Duration);
