@@ -7,12 +7,16 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Actions;
 using Skyline.Missions.Phases.Composites;
+using Skyline.Missions.Phases.Dialogue;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Missions.Phases.Steps;
 using Skyline.Missions.Phases.Travel;
 using Skyline.TestSupport;
+using Skyline.Ui.Hud;
 using Skyline.Units.Attributes;
+using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
+using Skyline.World.Interaction;
 using Skyline.World.Registry;
 
 namespace Skyline.Play.Tests.Missions;
@@ -55,6 +59,15 @@ public sealed class StepScenarios
         .Wait(0.2)
         .Expect("parcel and environment are gone", () => _game.Hero.Equipment.GetEquipment().Count == 0 && Registered.Count == 0)
         .Expect("the attribute stays", () => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)));
+
+    [Fact]
+    public void Whoever_is_the_hero_when_an_interaction_ends_gets_his_skills_back() => Stage.Play(_game.Begin("Interaction")
+        .Do("hand something over", () => Play(
+            new InteractionPhaseConfig(Dummy.Of<IInteractableObjectConfig>(), SpawnDelay: 60f, ObjectOffset: 2f, IndicatorType.Delivery)))
+        .Do("change heroes", () => _game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId("Quillon")))
+        .Expect("the next one has his hands full too", () => _game is { HeroName: "Quillon", Hero.State.CanUseSkills: false })
+        .Do("end it", () => new CoroutineContainer().Start(_phase.Clear()))
+        .Expect("he is free", () => _game.Hero.State.CanUseSkills));
 
     private void Play(params IPhaseConfig[] steps)
     {

@@ -2,7 +2,6 @@ using System.Collections;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Ui.Hud;
-using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
@@ -23,7 +22,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
     : AbstractPhase<InteractionPhaseConfig>(config)
 {
     private readonly CoroutineContainer _interaction = new();
-    private IUnit? _restrainedPlayer;
+    private bool _isRestraining;
 
     public override float ImpactToProgress => 0f;
 
@@ -44,18 +43,19 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
 
     protected override void OnEnter()
     {
-        _restrainedPlayer = playerProvider.Player!;
-        _restrainedPlayer.State.Attributes.TryApply(UnitAttributesUtility.DisableSkills);
+        _isRestraining = true;
+        playerProvider.Player!.State.Attributes.TryApply(UnitAttributesUtility.DisableSkills);
         _interaction.Start(Interact());
     }
 
     protected override void OnExit()
     {
         _interaction.Stop();
-        if (_restrainedPlayer is { } player)
+        if (_isRestraining)
         {
-            _restrainedPlayer = null;
-            player.State.Attributes.TryRemove(UnitAttributesUtility.DisableSkills);
+            // By now the player may be another hero, who has taken the restraint over.
+            _isRestraining = false;
+            playerProvider.Player!.State.Attributes.TryRemove(UnitAttributesUtility.DisableSkills);
             objects.Destroy(Config.InteractableObjectConfig);
         }
 
