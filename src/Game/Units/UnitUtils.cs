@@ -266,6 +266,10 @@ public static class UnitUtils
         skin.LocalRotation = Quaternion.Identity;
     }
 
+    /// <summary>What a unit keeps when its body is replaced or revived.</summary>
+    public static UnitAttribute[] GetLastingAttributes(IUnit unit) =>
+        [.. unit.Settings.AttributesToSaveForCharacter.Where(unit.State.Attributes.Has)];
+
     /// <summary>Detaches a thrown or dying unit from its wall, which would otherwise hold it in place.</summary>
     public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);
 

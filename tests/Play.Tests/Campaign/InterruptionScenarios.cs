@@ -21,9 +21,11 @@ using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Units;
@@ -81,6 +83,22 @@ public sealed class InterruptionScenarios
             .Until("he falls", () => Kill() || (moment == Moment.Results && Play(false)), within: 20)
             .Until("he tries again", () => Play(!_game.IsHeroDead), within: 20),
         moment));
+
+    [Theory]
+    [InlineData(Moment.Start)]
+    [InlineData(Moment.Results)]
+    public void A_fallen_hero_is_on_his_feet_and_asked_nothing_once_his_mission_has_ended(Moment moment)
+    {
+        var questions = 0;
+        var scenario = PlayUntil(2, Moment.Start)
+            .Do("listen", () => _game.Service<IPopupProvider>().Get<RespawnViewModel>().Show.AddListener(_ => questions++))
+            .Until("he falls", Kill)
+            .Wait(1)
+            .Do("end the mission", moment == Moment.Start ? Restart : Win)
+            .Wait(4)
+            .Expect("he stands", () => !_game.IsHeroDead);
+        Stage.Play(ExpectPlayable(scenario, moment).Expect("he was asked nothing", () => questions == 0));
+    }
 
     [Theory]
     [MemberData(nameof(Moments))]

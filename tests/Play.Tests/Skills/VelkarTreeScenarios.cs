@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Combat.Damage;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
@@ -62,6 +63,10 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     [Fact]
     public void A_thread_shot_gets_its_button_at_once_strafes_and_queues_no_volley_before_that_is_bought() =>
         Player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Play();
+
+    [Fact]
+    public void A_punch_into_a_crowd_costs_one_charge_of_the_knuckles_which_outlast_a_death() =>
+        Player.Begin("Knuckles in a crowd").Until("it is played", Run(PunchInCrowd()), within: 30).Play();
 
     private IEnumerable FirstMoves()
     {
@@ -129,6 +134,24 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
         Assert.True(shot.TryContinue(ButtonState.Tap));
         yield return Until(() => Player.Skill == "", 2f);
         Assert.Equal(1, (int)shot.GetCurrentCharges());
+    }
+
+    private IEnumerable PunchInCrowd()
+    {
+        yield return Arena.Reset();
+        Buy("VelkarGadgetBrassKnuckles");
+        IUnit[] crowd = [Thug(ahead: 1.3f), Thug(ahead: 1.3f, right: 0.9f)];
+        yield return Seconds(0.2f);
+        yield return Push(Attack);
+        yield return Until(() => Player.Skill == "", 2f);
+        Assert.All(crowd, static enemy => Assert.True(Lost(enemy) > 0, "He hits both."));
+        var knuckles = Hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>().Single();
+        Assert.Equal(knuckles.MaxCharges - 1, knuckles.GetCurrentCharges());
+
+        Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
+        yield return Until(() => UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Dead), 5f);
+        Hero.DeathHandler.Revive();
+        Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.BrassKnuckles) && knuckles.GetCurrentCharges() > 0f);
     }
 
     private void Buy(string first, string second) =>

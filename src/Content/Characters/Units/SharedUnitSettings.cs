@@ -51,6 +51,5 @@ public static class SharedUnitSettings
             UnitAttributesUtility.InBattle, UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.InDelivery,
             UnitAttributesUtility.HasCustomScenarioBehaviour, UnitAttributesUtility.DisableSkills,
         ],
-        AttributesToExcludeForSkin = [UnitAttributesUtility.UsingSkill, UnitAttributesUtility.TakingDamage],
     };
 }

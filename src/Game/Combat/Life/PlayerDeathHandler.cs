@@ -1,5 +1,4 @@
 using Skyline.Services.Audio;
-using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
@@ -16,17 +15,20 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
     public override void Revive()
     {
         var attributes = Unit.State.Attributes;
-        if (!attributes.Has(UnitAttributesUtility.Dead))
+        if (!attributes.HasAny(UnitAttributesUtility.DeadAttributes))
         {
             return;
         }
 
+        // A hero who is still dying is in the middle of a reaction.
+        StopDeathRequest();
+        Unit.CombatManager.InterruptAll();
         UnitUtils.RestoreLayer(Unit);
         Unit.IsActive = true;
         Unit.Health.Receive(Unit.Health.MaxHp, RestoreHealthMethod.PickUp);
+        var lasting = UnitUtils.GetLastingAttributes(Unit);
         attributes.Reset();
-        attributes.TryApply(
-            [.. Unit.Stats.Preset.Skills.PassiveSkills.OfType<AddAttributesModel>().SelectMany(static skill => skill.Attributes)]);
+        attributes.TryApply(lasting);
         Unit.CombatManager.PassiveSkills.Refresh();
         attributes.TryApply(UnitAttributesUtility.Invulnerable);
         _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(

@@ -1,4 +1,3 @@
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
@@ -16,6 +15,8 @@ public sealed class PlayerDeathController(
 {
     private const float ShowScreenDelay = 3.5f;
 
+    private readonly CoroutineContainer _offer = new();
+
     /// <summary>The respawn options for the squad's state.</summary>
     public static RespawnButtonOption GetRespawnOptionType(IHeroesSquadService squad) =>
         squad.Members.All(static member => member.HealthNormalized.Value <= 0f) ? RespawnButtonOption.Restart
@@ -24,12 +25,36 @@ public sealed class PlayerDeathController(
 
     public static string GetAdsPlacement() => ReviveCharacterRequest.DefaultPlacement;
 
-    public void Initialize() => playerProvider.Subscribe<UnitDeathSignal>(OnPlayerDead);
+    public void Initialize()
+    {
+        playerProvider.Subscribe<UnitDeathSignal>(OnPlayerDead);
+        playerProvider.OnSpawnPlayer += FollowPlayer;
+        signalBus.Subscribe<MissionRestartSignal>(WithdrawOffer);
+    }
 
-    public void Dispose() => playerProvider.Unsubscribe<UnitDeathSignal>(OnPlayerDead);
+    public void Dispose()
+    {
+        playerProvider.Unsubscribe<UnitDeathSignal>(OnPlayerDead);
+        playerProvider.OnSpawnPlayer -= FollowPlayer;
+        signalBus.Unsubscribe<MissionRestartSignal>(WithdrawOffer);
+        _offer.Stop();
+    }
+
+    /// <summary>The offer is made to a fallen hero: it ends when he gets up or somebody takes his place.</summary>
+    private void FollowPlayer(IUnit player)
+    {
+        WithdrawOffer();
+        player.DeathHandler.OnRevive += ContinueLevel;
+    }
 
     /// <summary>Deferred until the other listeners have run: the squad must register the death first.</summary>
-    private void OnPlayerDead() => Runtime.Current.Coroutines.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
+    private void OnPlayerDead() => _offer.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
+
+    private void WithdrawOffer()
+    {
+        _offer.Stop();
+        reviveCharacterRequest.Reset();
+    }
 
     private void OfferRespawn() => reviveCharacterRequest
         .Build(heroesSquadService.SelectedMember.CharacterId)
@@ -49,7 +74,7 @@ public sealed class PlayerDeathController(
     private void RequestAgainClick()
     {
         heroesSquadService.RestoreSquadHealth();
-        reviveCharacterRequest.Reset();
+        WithdrawOffer();
         signalBus.Fire(new RevivePlayerFailSignal());
     }
 
@@ -59,15 +84,11 @@ public sealed class PlayerDeathController(
         ContinueLevel();
     }
 
-    private void RequestContinueResult(string adUnitId)
-    {
-        playerProvider.Player!.DeathHandler.Revive();
-        ContinueLevel();
-    }
+    private void RequestContinueResult(string adUnitId) => playerProvider.Player!.DeathHandler.Revive();
 
     private void ContinueLevel()
     {
-        reviveCharacterRequest.Reset();
+        WithdrawOffer();
         signalBus.Fire(new CampaignMissionContinueSignal());
     }
 }

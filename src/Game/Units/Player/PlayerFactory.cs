@@ -46,8 +46,10 @@ public sealed class PlayerFactory(
             rotation = Maths.LookRotation(body.Forward.Flat());
         }
 
-        var equipment = old.Equipment.GetEquipment().ToArray();
         DestroyPlayer(resetCamera: false);
+
+        // What a skill had put on is off by now.
+        var equipment = old.Equipment.GetEquipment().ToArray();
         PlayChangeEffect(effectPosition);
         var player = SpawnPlayer(preset, squadMember, position, rotation);
         foreach (var item in equipment)

@@ -5,65 +5,83 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Units.Attributes;
-using Skyline.Units.Presets;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Rebuilds the player's unit for another hero or skin, and heals the squad between fights.</summary>
+/// <summary>
+/// Rebuilds the player's unit for another hero or skin. Between missions it heals the squad and puts a fallen hero on his feet.
+/// </summary>
 public sealed class PlayerUnitController(
-    SignalBus signalBus,
-    IPlayerProvider playerProvider,
-    IPlayerFactory playerFactory,
-    IHeroesSquadService heroesSquadService,
-    IUnitSettings unitSettings) : IInitialize, IDisposable
+    SignalBus signalBus, IPlayerProvider playerProvider, IPlayerFactory playerFactory, IHeroesSquadService heroesSquadService)
+    : IInitialize, IDisposable
 {
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignMissionPreparedSignal>(heroesSquadService.RestoreSquadHealth);
+        signalBus.Subscribe<CampaignMissionPreparedSignal>(RestoreSquad);
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
-        signalBus.Subscribe<SideMissionPreparedSignal>(heroesSquadService.RestoreSquadHealth);
+        signalBus.Subscribe<SideMissionPreparedSignal>(RestoreSquad);
+        signalBus.Subscribe<SideMissionCompletedSignal>(RevivePlayer);
+        signalBus.Subscribe<SideMissionFailedSignal>(RevivePlayer);
         signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Subscribe<CharacterSkinSelectedSignal>(OnCharacterSkinSelected);
+        signalBus.Subscribe<CharacterSkinSelectedSignal>(RebuildCharacter);
         heroesSquadService.CharacterSelected += NewCharacterSelected;
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignMissionPreparedSignal>(heroesSquadService.RestoreSquadHealth);
+        signalBus.Unsubscribe<CampaignMissionPreparedSignal>(RestoreSquad);
         signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
-        signalBus.Unsubscribe<SideMissionPreparedSignal>(heroesSquadService.RestoreSquadHealth);
+        signalBus.Unsubscribe<SideMissionPreparedSignal>(RestoreSquad);
+        signalBus.Unsubscribe<SideMissionCompletedSignal>(RevivePlayer);
+        signalBus.Unsubscribe<SideMissionFailedSignal>(RevivePlayer);
         signalBus.Unsubscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Unsubscribe<CharacterSkinSelectedSignal>(OnCharacterSkinSelected);
+        signalBus.Unsubscribe<CharacterSkinSelectedSignal>(RebuildCharacter);
         heroesSquadService.CharacterSelected -= NewCharacterSelected;
     }
 
-    private void OnCampaignMissionCompleting() => playerProvider.Player!.Body.Velocity = Vector3.Zero;
+    private void OnCampaignMissionCompleting()
+    {
+        playerProvider.Player!.Body.Velocity = Vector3.Zero;
+        RevivePlayer();
+    }
 
     private void OnEncounterStatusChanged(EncounterStatusChangedSignal signal)
     {
         if (signal.Status is EncounterStatus.Fail or EncounterStatus.Complete)
         {
-            heroesSquadService.RestoreSquadHealth();
+            RestoreSquad();
         }
     }
+
+    private void RestoreSquad()
+    {
+        RevivePlayer();
+        heroesSquadService.RestoreSquadHealth();
+    }
+
+    private void RevivePlayer() => playerProvider.Player?.DeathHandler.Revive();
 
     private void NewCharacterSelected(CharacterId characterId)
     {
         if (playerProvider.Player is { } player && player.Stats.Preset.Id != (UnitId)characterId)
         {
-            RebuildCharacter([.. unitSettings.AttributesToSaveForCharacter.Where(player.State.Attributes.Has)]);
+            RebuildCharacter();
         }
     }
 
-    private void OnCharacterSkinSelected() =>
-        RebuildCharacter([.. playerProvider.Player!.State.Attributes.Attributes.Except(unitSettings.AttributesToExcludeForSkin)]);
-
-    private void RebuildCharacter(UnitAttribute[] attributes)
+    private void RebuildCharacter()
     {
-        var body = playerProvider.Player!.Body;
-        playerFactory.RegeneratePlayer(heroesSquadService.SelectedMember, body.Position, body.Transform!.Rotation);
+        var old = playerProvider.Player!;
+        var lasting = UnitUtils.GetLastingAttributes(old);
+        playerFactory.RegeneratePlayer(heroesSquadService.SelectedMember, old.Body.Position, old.Body.Transform!.Rotation);
         var player = playerProvider.Player!;
-        player.State.Attributes.TryApply(attributes);
+        player.State.Attributes.TryApply(lasting);
         player.IsActive = true;
+        if (player.State.Health.Value <= 0)
+        {
+            // New clothes don't raise a fallen hero.
+            player.State.Attributes.TryApply(UnitAttributesUtility.Dying);
+            player.DeathHandler.Death();
+        }
     }
 }

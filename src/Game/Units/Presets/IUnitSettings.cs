@@ -31,9 +31,6 @@ public interface IUnitSettings
     /// <summary>In metres per second squared.</summary>
     float GravityAcceleration { get; }
 
-    /// <summary>What a new hero takes over from the one it replaces.</summary>
+    /// <summary>What outlasts a hero's body: another hero, another skin and a revived hero keep it. All else ends with its owner.</summary>
     IReadOnlyList<UnitAttribute> AttributesToSaveForCharacter { get; }
-
-    /// <summary>What a hero loses by changing its skin.</summary>
-    IReadOnlyList<UnitAttribute> AttributesToExcludeForSkin { get; }
 }

@@ -34,6 +34,9 @@ public sealed class HeroChangeTests : UnitTest
         _signals.Declare<CampaignMissionPreparedSignal>();
         _signals.Declare<CampaignMissionCompleteStartSignal>();
         _signals.Declare<SideMissionPreparedSignal>();
+        _signals.Declare<SideMissionCompletedSignal>();
+        _signals.Declare<SideMissionFailedSignal>();
+        _signals.Declare<MissionRestartSignal>();
         _signals.Declare<EncounterStatusChangedSignal>();
         _signals.Declare<CharacterSkinSelectedSignal>();
         _signals.Declare<RevivePlayerFailSignal>();
@@ -69,7 +72,7 @@ public sealed class HeroChangeTests : UnitTest
     }
 
     [Fact]
-    public void Another_hero_takes_over_what_lasts_and_another_skin_all_but_what_does_not()
+    public void Another_hero_and_another_skin_take_over_only_what_lasts()
     {
         var player = NewUnit();
         player.State.Attributes.TryApply([UnitAttributesUtility.Moving, UnitAttributesUtility.InBattle, UnitAttributesUtility.Stunned]);
@@ -78,13 +81,13 @@ public sealed class HeroChangeTests : UnitTest
             SecretUniqueKey = "V", Id = new UnitId("Velkar"), Skin = new Skin("V", Dummy.Of<ITemplate<IUnitAnimator>>()),
         });
         var next = NewUnit();
+        next.State.InitHealthLimit(100);
         Dummy.Set(_provider, nameof(IPlayerProvider.Player), player);
         var factory = Dummy.Of<IPlayerFactory>((nameof(IPlayerFactory.RegeneratePlayer),
             (IHeroSquadMember _, Vector3 _, Quaternion _) => Dummy.Set(_provider, nameof(IPlayerProvider.Player), next)));
-        var settings = Dummy.Of<IUnitSettings>(
-            (nameof(IUnitSettings.AttributesToSaveForCharacter), new[] { UnitAttributesUtility.InBattle, UnitAttributesUtility.Boss }),
-            (nameof(IUnitSettings.AttributesToExcludeForSkin), new[] { UnitAttributesUtility.Stunned }));
-        using var controller = new PlayerUnitController(_signals, _provider, factory, _squad, settings);
+        player.Settings = Dummy.Of<IUnitSettings>(
+            (nameof(IUnitSettings.AttributesToSaveForCharacter), new[] { UnitAttributesUtility.InBattle, UnitAttributesUtility.Boss }));
+        using var controller = new PlayerUnitController(_signals, _provider, factory, _squad);
         controller.Initialize();
 
         Dummy.Raise(_squad, nameof(IHeroesSquadService.CharacterSelected), new CharacterId("Velkar"));
@@ -95,7 +98,7 @@ public sealed class HeroChangeTests : UnitTest
         next.State.Attributes.Reset();
         Dummy.Set(_provider, nameof(IPlayerProvider.Player), player);
         _signals.Fire(new CharacterSkinSelectedSignal(new CharacterSkinId("Any")));
-        Assert.Equal("|Moving|InBattle|", $"{next.State.Attributes}");
+        Assert.Equal("|InBattle|", $"{next.State.Attributes}");
     }
 
     [Theory]

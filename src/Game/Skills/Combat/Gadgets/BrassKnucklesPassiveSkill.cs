@@ -2,6 +2,7 @@ using Skyline.Combat.Damage;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Combat.Gadgets;
 
@@ -13,6 +14,8 @@ public sealed class BrassKnucklesPassiveSkill(BrassKnucklesPassiveSkillModel mod
 
     private readonly UpdateStatsDecorator _boostAttackDecorator =
         new(new StatOperationModel(StatsUtility.GADGET_BRASS_KNUCKLES_DAMAGE_INCREASE, model.BaseAttackBoost, StatOperation.Plus));
+
+    private readonly CoroutineContainer _punch = new();
 
     public override int MaxCharges => base.MaxCharges + (int)Unit.Stats.GetStat(StatsUtility.GADGET_BRASS_KNUCKLES_MAX_CHARGES);
 
@@ -33,6 +36,7 @@ public sealed class BrassKnucklesPassiveSkill(BrassKnucklesPassiveSkillModel mod
         Unit.CombatManager.OnDamageSend -= OnDamageSend;
         Unit.State.Attributes.OnAttributesChanged -= RefreshEquipment;
         Unit.Stats.RemoveModificator(_boostAttackDecorator);
+        _punch.Stop();
         StopCharging();
         Unit.State.Attributes.TryRemove(Attributes);
         RefreshEquipment();
@@ -57,11 +61,12 @@ public sealed class BrassKnucklesPassiveSkill(BrassKnucklesPassiveSkillModel mod
         }
     }
 
+    /// <summary>One punch sends its damage to the target and to bystanders separately. The charge lasts for all of them.</summary>
     private void OnDamageSend(DamageObject damage)
     {
-        if (damage.HasAttributes(Model.BaseAttackAttribute))
+        if (damage.HasAttributes(Model.BaseAttackAttribute) && !_punch.IsPlaying)
         {
-            TakeCharge();
+            _punch.Start(CoroutineExtention.WaitForEndOfFrameAndStart(TakeCharge));
         }
     }
 

@@ -13,7 +13,7 @@ public interface IPassiveSkillsManager : ISkillManager
 
     void Remove(PassiveSkillModel skillModel);
 
-    /// <summary>Switches on again whatever is enabled.</summary>
+    /// <summary>Starts whatever is enabled afresh.</summary>
     void Refresh();
 
     void Tick(float step);

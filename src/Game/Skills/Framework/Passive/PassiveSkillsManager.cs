@@ -54,6 +54,11 @@ public sealed class PassiveSkillsManager(IUnit unit, Container container) : IPas
     {
         foreach (var skill in _skills)
         {
+            if (skill.IsActive)
+            {
+                skill.Deactivate();
+            }
+
             if (skill.IsEnabled)
             {
                 Activate(skill);
