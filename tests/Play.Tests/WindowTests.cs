@@ -158,6 +158,21 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void What_hides_only_behind_its_own_front_is_not_tinted()
+    {
+        var window = Open(320, 180);
+        var body = Box("Body", new Vector3(0f, 1f, 3f), new Color(0.2f, 0.4f, 0.8f));
+        Box("Shield", new Vector3(0.3f, 1f, 1f), Color.White).SetParent(body);
+        var highlight = body.Add<Highlight>();
+        _game.Cameras.Output.Position = new Vector3(0f, 1.8f, -3f);
+        Frames(2);
+        var before = window.ReadScreen();
+        highlight.ShowsWhenOccluded = true;
+        Frames(2);
+        Assert.InRange(ScreenshotAssert.Difference(before, window.ReadScreen()), 0, 10);
+    }
+
+    [Fact]
     public void Shadows_lie_where_the_sun_casts_them_however_the_camera_came_there()
     {
         var window = Open(320, 180);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using Skyline.Engine.Rendering;
+using Camera = Skyline.Engine.Cameras.Camera;
 using Color = Skyline.Engine.Core.Numerics.Color;
 
 namespace Skyline.Engine.Desktop.Rendering;
@@ -11,77 +12,114 @@ namespace Skyline.Engine.Desktop.Rendering;
 internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 {
     private const int DepthSlot = 3;
+    private const int FrontSlot = 4;
     private const float MaxPixels = 6f;
 
+    private readonly ShaderProgram _front = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag", "HIGHLIGHT");
     private readonly ShaderProgram _shape = new("world.vert", "highlight.frag", "DEPTH");
     private readonly ShaderProgram _copy = new("screen.vert", "copy.frag");
     private RenderTarget? _target;
 
-    public void Draw(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, RenderTarget world)
+    public void Draw(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, RenderTarget world, Camera camera)
     {
-        var isBegun = false;
-        foreach (var batch in batches)
+        if (!IsAnyOn(batches))
         {
-            if (batch.Renderer?.Highlight is { IsOn: true } highlight)
-            {
-                if (!isBegun)
-                {
-                    Begin(world);
-                    isBegun = true;
-                }
-
-                Draw(batch, highlight, shaders, geometry);
-            }
+            return;
         }
 
-        if (isBegun)
-        {
-            Composite(world);
-        }
+        _target = RenderTarget.EnsureSize(_target, world.Width, world.Height);
+        DrawFronts(batches, shaders, geometry);
+        Begin(world);
+        DrawOutlines(batches, shaders, geometry);
+        DrawShapes(batches, shaders, geometry, camera);
+        Composite(world);
     }
 
     public void Dispose()
     {
         _target?.Dispose();
+        _front.Dispose();
         _outline.Dispose();
         _shape.Dispose();
         _copy.Dispose();
     }
 
-    private static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
-
     private static Vector4 Premultiplied(Color color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+
+    private static bool IsAnyOn(ReadOnlySpan<DrawBatch> batches)
+    {
+        foreach (var batch in batches)
+        {
+            if (batch.Renderer?.Highlight is { IsOn: true })
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Characters don't count as hidden behind their own limbs, or behind each other.</summary>
+    private void DrawFronts(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry)
+    {
+        _target!.Bind();
+        Rlgl.ClearScreenBuffers();
+        shaders.Use(_front);
+        foreach (var batch in batches)
+        {
+            if (batch.Material.Shader == ShaderKind.Character || batch.Renderer?.Highlight is { IsOn: true })
+            {
+                geometry.Draw(batch);
+            }
+        }
+    }
 
     private void Begin(RenderTarget world)
     {
-        _target = RenderTarget.EnsureSize(_target, world.Width, world.Height);
-        _target.Bind(withDepth: false);
+        _target!.Bind(withDepth: false);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableDepthTest();
         Rlgl.ActiveTextureSlot(DepthSlot);
         Rlgl.EnableTexture(world.Depth);
+        Rlgl.ActiveTextureSlot(FrontSlot);
+        Rlgl.EnableTexture(_target.Depth);
         Rlgl.ActiveTextureSlot(WorldShaders.TextureSlot);
     }
 
-    private void Draw(DrawBatch batch, Highlight highlight, WorldShaders shaders, FrameGeometry geometry)
+    private void DrawOutlines(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry)
     {
-        if (highlight.IsOutlined)
+        shaders.Use(_outline);
+        _outline.SetSlot("Distances", DepthSlot);
+        foreach (var batch in batches)
         {
-            shaders.Use(_outline);
-            _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
-            _outline.SetSlot("Distances", DepthSlot);
-            _outline.Set("OccludedOpacity", highlight.OccludedOutlineOpacity);
-            _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MaxPixels, 0f, 0f));
-            _outline.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);
-            geometry.Draw(batch);
+            if (batch.Renderer?.Highlight is { IsOn: true, IsOutlined: true } highlight)
+            {
+                _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
+                _outline.Set("OccludedOpacity", highlight.OccludedOutlineOpacity);
+                _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MaxPixels, 0f, 0f));
+                _outline.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);
+                geometry.Draw(batch);
+            }
         }
+    }
 
+    private void DrawShapes(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, Camera camera)
+    {
         shaders.Use(_shape);
         _shape.SetSlot("Distances", DepthSlot);
-        _shape.Set("HiddenColor", highlight.ShowsWhenOccluded ? Vector(highlight.OccludedColor) : Vector4.Zero);
-        geometry.Draw(batch);
+        _shape.SetSlot("Fronts", FrontSlot);
+        _shape.Set("Planes", new Vector4(camera.Near, camera.Far, 0f, 0f));
+        foreach (var batch in batches)
+        {
+            if (batch.Renderer?.Highlight is { IsOn: true } highlight)
+            {
+                _shape.Set("HiddenColor", highlight.ShowsWhenOccluded ? Premultiplied(highlight.OccludedColor) : Vector4.Zero);
+                _shape.Set("IsOutlined", highlight.IsOutlined ? 1f : 0f);
+                geometry.Draw(batch);
+            }
+        }
     }
 
     private void Composite(RenderTarget world)

@@ -142,7 +142,7 @@ internal sealed class WorldRenderer : IDisposable
         }
 
         DrawTransparent();
-        _highlights.Draw(_culler.Batches, _shaders, _geometry, target);
+        _highlights.Draw(_culler.Batches, _shaders, _geometry, target, camera);
         _effects.Draw(camera.View * camera.Projection);
         WorldDrawn?.Invoke(camera);
         Rlgl.DisableDepthTest();

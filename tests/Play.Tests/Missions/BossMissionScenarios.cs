@@ -1,4 +1,5 @@
 using Skyline.Engine.Input;
+using Skyline.Engine.Rendering;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
@@ -23,6 +24,7 @@ public sealed class BossMissionScenarios
             .Until("the talk takes control", () => !game.HasControl, within: 5)
             .Wait(3)
             .Screenshot("before")
+            .Expect("he isn't outlined as a target", () => Boss!.Animator.SkinTransform!.Require<Highlight>() is { IsOutlined: false })
             .Until("the fight begins", () => _run.PlayUntil(game.HasControl), within: 60)
             .Expect("nobody was hurt meanwhile", () => game.Hero.Health.Normalize == 1f && Boss!.Health.Normalize == 1f)
             .Tap(Key.V)

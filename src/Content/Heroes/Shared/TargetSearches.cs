@@ -49,7 +49,7 @@ public static class TargetSearches
 
     /// <summary>Outlines the enemy that the next attack would go for, within the reach that every hero has.</summary>
     public static SelectTargetConfig Outline() =>
-        new() { Conditions = [new() { UnitCondition = AttributeConditions.IsAlive, SearchConfigs = [Around(12f)] }] };
+        new() { Conditions = [new() { UnitCondition = new IsSteeredCondition(), SearchConfigs = [Around(12f)] }] };
 
     /// <summary>Allows an attack without a target on the ground only: in the air it would just break the flight.</summary>
     public static SearchUnitConfig NobodyOnTheGround() =>

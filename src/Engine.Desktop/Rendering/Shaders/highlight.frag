@@ -1,11 +1,28 @@
 uniform sampler2D Distances;
+uniform sampler2D Fronts; // of the characters and whatever is highlighted
+uniform vec4 Planes; // near and far
 uniform vec4 HiddenColor;
+uniform vec4 IsOutlined;
+
+// The ink around a limb lies this far in front of the body behind it.
+const float Margin = 0.4;
 
 out vec4 result;
 
-// Wipes the outline off the thing itself, and tints it where something stands in front.
+float distanceOf(sampler2D depths)
+{
+    float depth = texelFetch(depths, ivec2(gl_FragCoord.xy), 0).r * 2.0 - 1.0;
+    return Planes.x * Planes.y / (Planes.y - depth * (Planes.y - Planes.x));
+}
+
+// Wipes the outline off the thing itself, and tints it where something else stands in front.
 void main()
 {
-    float nearest = texelFetch(Distances, ivec2(gl_FragCoord.xy), 0).r;
-    result = gl_FragCoord.z > nearest + 0.00001 ? vec4(HiddenColor.rgb * HiddenColor.a, HiddenColor.a) : vec4(0.0);
+    bool isHidden = distanceOf(Fronts) > distanceOf(Distances) + Margin;
+    if (!isHidden && IsOutlined.x == 0.0)
+    {
+        discard;
+    }
+
+    result = isHidden ? HiddenColor : vec4(0.0);
 }
