@@ -31,6 +31,7 @@ public sealed class WaterScenarios
             .Do("listen", () => Runtime.Current.Audio.Device = sounds)
             .Do("run", () => GameDriver.Press(Key.W))
             .Until("he wades", () => _player is { State: "Grounded", Position.Y: < CityPlan.WaterHeight - 0.1f }, within: 3)
+            .Expect("his shadow lies at his feet", () => _player.Hero.Shadow.Object.Position.Y < _player.Position.Y + 0.3f)
             .Until("he leaps", () => IsAboveWater() && _player.Skill == nameof(LeaveWaterSkill), within: 0.3)
             .Do("stop", () => GameDriver.Release(Key.W))
             .Wait(0.2)

@@ -16,7 +16,7 @@ public sealed class SimpleBlobShadow : Component
     /// <summary>The object that the shadow follows.</summary>
     public SceneObject? FollowBone { get; set; }
 
-    /// <summary>How high above the ground it lies, and its lowest height in the world.</summary>
+    /// <summary>How high above the ground it lies.</summary>
     public float Offset { get; init; } = 0.1f;
 
     public LayerMask GroundLayerMask { get; init; }
@@ -64,6 +64,6 @@ public sealed class SimpleBlobShadow : Component
             place = isNearer ? ground.Point with { X = bone.X, Z = bone.Z, Y = ground.Point.Y + Offset } : Object.Position;
         }
 
-        Object.Position = place with { Y = MathF.Max(place.Y, Offset) };
+        Object.Position = place;
     }
 }
