@@ -29,11 +29,8 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
         Colors = new Gradient((0f, Color.Hex(0xF0EEF2, 0.7f)), (1f, Color.Hex(0xC8C6D0, 0f))),
     };
 
-    private static readonly ParticleSettings SkidMark = new()
-    {
-        Rate = 60f, Duration = 1f, IsLooping = true, IsFlat = true, Lifetime = (2.5f, 2.5f), Speed = (0f, 0f), Size = (0.34f, 0.34f),
-        Colors = new Gradient((0f, Color.Hex(0x1A1A22, 0.55f)), (0.7f, Color.Hex(0x1A1A22, 0.55f)), (1f, Color.Hex(0x1A1A22, 0f))),
-    };
+    private static readonly Gradient Rubber =
+        new((0f, Color.Hex(0x1A1A22, 0.55f)), (0.7f, Color.Hex(0x1A1A22, 0.55f)), (1f, Color.Hex(0x1A1A22, 0f)));
 
     private static readonly ParticleSettings EngineSmoke = TyreSmoke with
     {
@@ -54,11 +51,15 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
         car.Object.Add(new CarStopEffectsComponent(
             car,
             effects: [.. tyres.SelectMany(tyre => new[] { Emitter(Sparks, tyre).Object, Emitter(TyreSmoke, tyre).Object })],
-            trails: [.. tyres.Select(tyre => Emitter(SkidMark, tyre).Object)]));
+            trails: [.. tyres.Select(tyre => At(tyre).Add(new Trail
+            {
+                IsFlat = true, Width = 0.26f, Lifetime = 2.5f, Spacing = 0.4f, Colors = Rubber,
+            }).Object)]));
         car.Object.Add(new GetawayEffects(car, Emitter(EngineSmoke, new Vector3(0f, 1.1f, shape.Length / 2f - 0.5f))));
 
-        ParticleEffect Emitter(ParticleSettings settings, Vector3 position) =>
-            new SceneObject("Effect", car.Object) { LocalPosition = position }.Add(new ParticleEffect(settings));
+        SceneObject At(Vector3 position) => new("Effect", car.Object) { LocalPosition = position };
+
+        ParticleEffect Emitter(ParticleSettings settings, Vector3 position) => At(position).Add(new ParticleEffect(settings));
     }
 
     protected override void OnFrame()

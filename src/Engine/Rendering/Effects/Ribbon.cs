@@ -3,9 +3,12 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Rendering.Effects;
 
-/// <summary>A camera-facing strip along a path, such as a rope, a beam or a trail.</summary>
+/// <summary>A strip along a path, such as a rope, a beam or a trail.</summary>
 public abstract class Ribbon : Effect
 {
+    /// <summary>Lies on the ground instead of facing the camera.</summary>
+    public bool IsFlat { get; set; }
+
     /// <summary>In metres, before the curve is applied.</summary>
     public float Width { get; set; } = 0.1f;
 
@@ -49,7 +52,7 @@ public abstract class Ribbon : Effect
     {
         var share = index / (path.Length - 1f);
         var way = path[Math.Min(index + 1, path.Length - 1)] - path[Math.Max(index - 1, 0)];
-        var side = Vector3.Cross(way, eye - path[index]).Normalized() * (Width * 0.5f * (WidthCurve?.Evaluate(share) ?? 1f));
+        var side = Vector3.Cross(way, IsFlat ? Maths.Up : eye - path[index]).Normalized() * (Width * 0.5f * (WidthCurve?.Evaluate(share) ?? 1f));
         var color = Colors.Evaluate(share);
         return (side, share * TextureTiling + TextureOffset, color.WithAlpha(color.A * Opacity));
     }
