@@ -62,6 +62,7 @@ public sealed class SideMissionScenarios
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
             .Until("it is won", () => _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting), within: 400)
             .Do("it has paid", () => Assert.Equal((done + 1, cash + 300), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
+            .Do("he has handed over what he carried", () => Assert.Empty(Game.Hero.Equipment.GetEquipment()))
             .Screenshot("won")
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Wait(0.5)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Missions.Deliveries;
@@ -21,6 +22,8 @@ internal sealed class SameCat : SideChainDefinition
     private static readonly Talk Plea2 = new("Cat2", Talk.Says(Boy), Talk.Hero, Talk.Says(Boy));
     private static readonly Talk Plea3 = new("Cat3", Talk.Hero, Talk.Says(Boy), Talk.Hero);
     private static readonly Talk Plea4 = new("Cat4", Talk.Hero, Talk.Says(Boy), Talk.Says(Boy));
+
+    private static readonly Vector3 AtHisFeet = new(0.45f, 0.24f, 0.35f);
 
     public override string Id => "CatSavingSide";
 
@@ -53,6 +56,7 @@ internal sealed class SameCat : SideChainDefinition
                 PhaseCompleteActions =
                 [
                     new MovePlayerToPointActionConfig(home.Listener()),
+                    new HandOverActionConfig(Cargo.Cat.Id, Boy, AtHisFeet),
                     new SetAnimatorTriggerActionConfig(Boy, TownsfolkClips.Rejoice),
                 ],
             },
