@@ -35,13 +35,13 @@ public static class DefaultBindings
             ],
             Shortcuts =
             [
-                On(InputActions.TogglePointer, Key.Escape), On(InputActions.TogglePointer, PadButton.LeftStick),
+                On(InputActions.FreePointer, Key.LeftAlt), On(InputActions.TogglePointer, PadButton.LeftStick),
                 On(InputActions.Back, Key.Escape), On(InputActions.Back, PadButton.East),
                 On(InputActions.PreviousTab, Key.Q), On(InputActions.PreviousTab, PadButton.LeftShoulder),
                 On(InputActions.NextTab, Key.E), On(InputActions.NextTab, PadButton.RightShoulder),
                 On(InputActions.Use, Key.G), On(InputActions.Use, PadButton.DirectionUp),
                 On(InputActions.HeroSense, Key.V), On(InputActions.HeroSense, PadButton.RightStick),
-                On(InputActions.Settings, Key.P), On(InputActions.Settings, PadButton.Start),
+                On(InputActions.Settings, Key.Escape), On(InputActions.Settings, Key.P), On(InputActions.Settings, PadButton.Start),
                 On(InputActions.Heroes, Key.Tab), On(InputActions.Heroes, PadButton.Select),
                 On(InputActions.Progression, Key.M),
                 On(InputActions.Shop, Key.B),

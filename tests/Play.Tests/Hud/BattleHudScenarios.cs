@@ -40,7 +40,7 @@ public sealed class BattleHudScenarios
             .GetActionState(SkillFamilies.Evade).OnSetState += (_, state, _) => states.Add(state));
         Check(scenario.Hold("Shift", isDown => Input.Set(Key.LeftShift, isDown), seconds));
         Check(scenario.Tap(PadButton.East, seconds));
-        Check(scenario.Tap(Key.Escape).Click(() => Skill(SkillFamilies.Evade), seconds));
+        Check(HoldAlt(scenario).Click(() => Skill(SkillFamilies.Evade), seconds));
         scenario.Run();
 
         void Check(Scenario steps) => steps.Do("compare", () =>
@@ -51,22 +51,15 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
-    public void The_free_pointer_steers_with_the_stick_and_the_camera_area()
+    public void The_pointer_is_free_while_Alt_is_held_and_turns_the_camera()
     {
         var (start, forward) = (Vector3.Zero, Vector2.Zero);
-        _game.Begin("free pointer")
-            .Expect("the pointer is captured", () => Input.CapturesPointer)
-            .Tap(Key.Escape)
+        HoldAlt(_game.Begin("free pointer").Expect("the pointer is captured", () => Input.CapturesPointer))
             .Do("note the start", () => (start, forward) = (_game.Position, _game.Service<ICameraManager>().PlayerCamera.Forward))
             .Hold("W", isDown => Input.Set(Key.W, isDown), 0.3)
             .Expect("keys don't move the hero", () => !Input.CapturesPointer && Vector3.Distance(start, _game.Position) < 0.05f)
-            .Do("grab the stick", () => Grab(new Vector2(150f, 120f)))
-            .Wait(0.05)
-            .Do("push it", () => PointAt(new Vector2(150f, 250f)))
-            .Until("the hero runs", () => Vector3.Distance(start, _game.Position) > 2f, within: 1)
+            .Expect("there is no stick for fingers", static () => Shown<VirtualJoystick>().Length == 0)
             .Screenshot("hud-free")
-            .Do("let go", () => Input.Set(MouseButton.Left, false))
-            .Wait(0.1)
             .Do("grab the camera area", () => Grab(new Vector2(600f, 400f)))
             .Wait(0.05)
             .Do("drag it", () => PointAt(new Vector2(900f, 400f)))
@@ -75,12 +68,15 @@ public sealed class BattleHudScenarios
             .Wait(0.1)
             .Expect("the camera turned", () => Vector2.Dot(forward, _game.Service<ICameraManager>().PlayerCamera.Forward) < 0.8f)
             .Expect("a drag does not capture", () => !Input.CapturesPointer)
-            .Click(() => Shown<RotationJoystick>()[0])
-            .Expect("a click captures, and is no attack", () => Input.CapturesPointer && _game.Skill == "")
+            .Do("let go of Alt", () => Input.Set(Key.LeftAlt, false))
+            .Wait(0.1)
+            .Expect("it is captured again", () => Input.CapturesPointer)
             .Tap(PadButton.LeftStick, 0.3)
             .Expect("a short press of the stick does nothing", () => Input.CapturesPointer)
             .Tap(PadButton.LeftStick, 1.5)
             .Expect("a long one frees the pointer, once", () => !Input.CapturesPointer)
+            .Click(() => Shown<RotationJoystick>()[0])
+            .Expect("a click captures, and is no attack", () => Input.CapturesPointer && _game.Skill == "")
             .Run();
 
         static void Grab(Vector2 position)
@@ -108,19 +104,18 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
-    public void One_Escape_closes_the_settings_and_leaves_the_pointer_captured() => _game.Begin("pause")
-        .Tap(Key.P)
+    public void Escape_pauses_and_goes_on_and_leaves_the_pointer_captured() => HoldAlt(_game.Begin("pause")
+        .Tap(Key.Escape)
         .Expect("the settings pause the game", () => IsPaused && !Input.CapturesPointer)
         .Wait(0.4)
         .Tap(Key.Escape)
-        .Expect("play goes on", () => !IsPaused && Input.CapturesPointer)
-        .Tap(Key.Escape)
+        .Expect("play goes on", () => !IsPaused && Input.CapturesPointer))
         .Click(() => Shown<BattleScreenView>()[0].SettingsBtn)
         .Expect("the camera area spares the menu", () => IsPaused)
         .Run();
 
     [Fact]
-    public void Heroes_are_switched_by_key_pad_and_card_and_bring_their_own_buttons() => _game.Begin("switching heroes")
+    public void Heroes_are_switched_by_key_pad_and_card_and_bring_their_own_buttons() => HoldAlt(_game.Begin("switching heroes")
         .Expect("Velkar's buttons show", () => Buttons() == "Attack Evade Interaction Special Ultimate WebSwing WebZip")
         .Tap(Key.Two)
         .Expect("there is no second card", () => _game.HeroName == "Velkar")
@@ -134,8 +129,7 @@ public sealed class BattleHudScenarios
         .Tap(PadButton.DirectionRight)
         .Until("Velkar is back", () => _game.HeroName == "Velkar")
         .Wait(1)
-        .Screenshot("hud-pad")
-        .Tap(Key.Escape)
+        .Screenshot("hud-pad"))
         .Click(() => Shown<HeroSquadMemberView>().Single())
         .Until("the card calls Quillon", () => _game.HeroName == "Quillon")
         .Run();
@@ -181,6 +175,8 @@ public sealed class BattleHudScenarios
 
         static bool IsOutlined(IUnit unit) => unit.Body.Transform!.GetInChildren<Highlight>()!.IsOutlined;
     }
+
+    private static Scenario HoldAlt(Scenario scenario) => scenario.Do("hold Alt", () => Input.Set(Key.LeftAlt, true)).Wait(0.1);
 
     private static void Kill(IUnit unit) =>
         unit.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 5000f }, Reactions = new ReactionsDataPack() });

@@ -16,6 +16,9 @@ public static class InputActions
     public const string PreviousHero = "PreviousHero";
     public const string NextHero = "NextHero";
 
+    /// <summary>Frees the pointer during play for as long as it is held.</summary>
+    public const string FreePointer = "FreePointer";
+
     /// <summary>Frees the pointer during play, or captures it again.</summary>
     public const string TogglePointer = "TogglePointer";
 
@@ -38,5 +41,6 @@ public static class InputActions
     /// <summary>The actions that select the waiting heroes, in the order of their cards.</summary>
     public static IReadOnlyList<string> HeroSlots { get; } = [Hero1, Hero2, Hero3, Hero4, Hero5];
 
-    public static bool IsMovement(string action) => action is Left or Right or Up or Down;
+    /// <summary>Whether a held key goes on counting when the pointer is freed or captured.</summary>
+    public static bool CarriesOver(string action) => action is Left or Right or Up or Down or FreePointer;
 }

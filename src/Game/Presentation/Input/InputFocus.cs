@@ -63,8 +63,8 @@ public sealed class InputFocus(Runtime runtime, IConfigProviderService configPro
 
         runtime.Input.CapturesPointer = IsCaptured;
 
-        // The press that closed a window must not also make the hero jump. A held direction may carry over.
-        foreach (var control in _settings.KeyboardConfig.All.Where(static control => !InputActions.IsMovement(control.Action)))
+        // The press that closed a window must not also make the hero jump.
+        foreach (var control in _settings.KeyboardConfig.All.Where(static control => !InputActions.CarriesOver(control.Action)))
         {
             control.Consume(runtime.Input);
         }

@@ -3,6 +3,7 @@ using Skyline.Content.Ui.Cutscenes;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Tutorials;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
@@ -29,25 +30,27 @@ internal static class InputWindow
         var free = UiKit.Node(root, "Free pointer").Fill();
         free.Object.IsActive = false;
         var captured = UiKit.Node(root, "Captured pointer").Fill();
-        tree.Add(new FreePointerOverlay { WhileFree = free.Object, WhileCaptured = captured.Object });
+        var touch = UiKit.Node(free, "Touch").Fill();
+        tree.Add(new FreePointerOverlay { WhileFree = free.Object, WhileCaptured = captured.Object, OnTouchscreen = touch.Object });
         tree.Add(new InputPopupView
         {
             ViewCanvasGroup = tree.Add<ElementGroup>(),
             RotationJoystick = AddCameraArea(free),
-            Joystick = AddStick(free),
+            Joystick = AddStick(touch),
             HeroSenseButton = LootWidgets.AddSenseButton(kit, root),
             SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
         });
 
         var legend = UiKit.Stack(captured, "Legend", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
         AddHint(kit, legend, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
-        AddHint(kit, legend, "hud.pointer", InputActions.TogglePointer);
-        legend.Object.Add(new KeyboardOnly { Group = legend.Object.Add<ElementGroup>() });
+        AddHint(kit, legend, "hud.pointer", InputActions.FreePointer);
+        legend.Object.Add(new DeviceOnly { Device = InputDeviceKind.KeyboardAndMouse, Group = legend.Object.Add<ElementGroup>() });
 
         var caption = UiKit.Stack(free, "Caption", isColumn: false, 40f).Pin(AnchorPoint.Bottom, 0f, 40f, 760f, 36f);
         caption.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         AddHint(kit, caption, "hud.capture", InputActions.TogglePointer);
         AddHint(kit, caption, "hud.pause", InputActions.Settings);
+        caption.Object.Add(new DeviceOnly { Device = InputDeviceKind.Gamepad, Group = caption.Object.Add<ElementGroup>() });
         SwingLessonHints.AddTo(kit, root);
         SkillHints.AddLines(kit, root);
         ChaseAdvice.AddTo(kit, root);

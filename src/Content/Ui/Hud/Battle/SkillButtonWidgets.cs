@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -19,6 +20,9 @@ internal sealed class SkillButtonWidgets(UiKit kit)
 
     private const string Circle = "M50 1 A49 49 0 1 0 50 99 A49 49 0 1 0 50 1 Z";
     private const string Hole = "M50 10 A40 40 0 1 1 50 90 A40 40 0 1 1 50 10 Z";
+
+    /// <summary>The key covers the top of a ring, where the gap of one that is nearly full would be.</summary>
+    private static readonly Quaternion FromBelow = Maths.Euler(0f, 0f, 180f);
 
     private static readonly Color Dimmed = Palette.Mist with { A = 0.45f };
 
@@ -66,6 +70,7 @@ internal sealed class SkillButtonWidgets(UiKit kit)
         Layer(panel, "Outline", _disc, Palette.Ink, -4f);
         var background = Layer(panel, "Background", _ultimateIdle, Color.White);
         var fill = Radial(Layer(panel, "Fill", _ring, Color.White));
+        fill.Object.LocalRotation = FromBelow;
         return panel.Object.Add(new UltimatePanel
         {
             FlameImage = flame,
@@ -167,8 +172,12 @@ internal sealed class SkillButtonWidgets(UiKit kit)
         CooldownText = CornerNumber(panel),
     });
 
-    private SegmentedRing Ring(Element panel, Color color) =>
-        UiKit.Node(panel, "Ring").Fill().Object.Add(new SegmentedRing { Sprite = _ring, Color = color });
+    private SegmentedRing Ring(Element panel, Color color)
+    {
+        var ring = UiKit.Node(panel, "Ring").Fill().Object.Add(new SegmentedRing { Sprite = _ring, Color = color });
+        ring.Object.LocalRotation = FromBelow;
+        return ring;
+    }
 
     private Label CornerNumber(Element panel)
     {

@@ -4,28 +4,50 @@ using Skyline.Presentation.Input;
 
 namespace Skyline.Ui.Hud.Battle;
 
-/// <summary>Frees or captures the pointer on request. The gamepad's stick must be held: it is easily pressed by accident.</summary>
+/// <summary>
+/// Frees the pointer while a key is held, and toggles it by gamepad. The gamepad's stick must be held: it is easily pressed by accident.
+/// </summary>
 internal sealed class PointerToggle(IInputFocus inputFocus, KeyboardInputConfig bindings)
 {
     private const float GamepadHoldTime = 0.5f;
 
-    private readonly KeyboardInputControl[] _controls = bindings.GetControls(InputActions.TogglePointer);
+    private readonly KeyboardInputControl[] _freeing = bindings.GetControls(InputActions.FreePointer);
+    private readonly KeyboardInputControl[] _toggling = bindings.GetControls(InputActions.TogglePointer);
+    private bool _isFreeing;
     private float _heldTime;
 
     public void Tick()
     {
         var input = Runtime.Current.Input;
-        var isHeld = false;
-        foreach (var control in _controls)
+        var isFreeing = inputFocus.IsPlaying && IsDown(_freeing, input);
+        if (isFreeing != _isFreeing)
         {
-            var needsHold = control.Device == InputDeviceKind.Gamepad;
-            isHeld |= needsHold && control.IsDown(input);
-            if (inputFocus.IsPlaying && (needsHold ? control.IsDown(input) && _heldTime >= GamepadHoldTime : control.WasPressed(input)))
+            _isFreeing = isFreeing;
+            if (inputFocus.IsPlaying)
             {
-                inputFocus.SetCaptured(!inputFocus.IsCaptured);
+                inputFocus.SetCaptured(!isFreeing);
             }
         }
 
+        var isHeld = IsDown(_toggling, input);
+        if (isHeld && inputFocus.IsPlaying && _heldTime >= GamepadHoldTime)
+        {
+            inputFocus.SetCaptured(!inputFocus.IsCaptured);
+        }
+
         _heldTime = isHeld ? _heldTime + Runtime.Current.Clock.UnscaledFrameTime : 0f;
+    }
+
+    private static bool IsDown(KeyboardInputControl[] controls, InputSystem input)
+    {
+        foreach (var control in controls)
+        {
+            if (control.IsDown(input))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 }
