@@ -6,6 +6,7 @@ using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
+using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Heroes;
@@ -60,6 +61,7 @@ public sealed class SkillInterruptionScenarios
         Armed,
         Far,
         Crowd,
+        Boss,
         EnemyInAir,
         HeroInAir,
         HeroHovers,
@@ -187,8 +189,11 @@ public sealed class SkillInterruptionScenarios
     private IEnumerable Stage(Situation situation, IActiveSkill skill)
     {
         yield return _arena.Reset();
-        _enemy =
-            _arena.Spawn(situation == Situation.Armed ? JockDefinition.City : ThugDefinition.Blue, situation == Situation.Far ? 10f : 3f);
+        var kind = situation switch
+        {
+            Situation.Armed => JockDefinition.City, Situation.Boss => BiggyDefinition.Id, _ => ThugDefinition.Blue,
+        };
+        _enemy = _arena.Spawn(kind, situation == Situation.Far ? 10f : 3f);
         if (situation == Situation.Crowd)
         {
             _arena.Spawn(ThugDefinition.Blue, ahead: 3f, right: 2f);

@@ -70,4 +70,8 @@ public static class TargetSearches
     /// <summary>With full focus: one enemy that can be finished, or a crowd of any kind.</summary>
     public static SearchUnitConfig ForUltimate(float reach, int leastTargets = 1) =>
         Within(reach, ThreadTargets.IsGrounded, leastTargets > 1 ? IsOnFeet : ThreadTargets.IsMovable, needsUltimate: true, leastTargets);
+
+    /// <summary>With full focus: an enemy who can be hurt, but not thrown.</summary>
+    public static SearchUnitConfig ForUltimateOnImmovable(float reach) =>
+        Within(reach, ThreadTargets.IsGrounded, ThreadTargets.IsImmovable, needsUltimate: true);
 }

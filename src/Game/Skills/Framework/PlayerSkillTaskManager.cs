@@ -33,10 +33,14 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     {
         _usageSequence = usageSequence;
         _attackPowerConfiguration = attackPowerConfiguration;
-        SubscribeOnEnergyChange();
+        WatchUltimate();
     }
 
-    public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
+    /// <summary>Full power alone is not enough: a finisher also needs somebody to finish.</summary>
+    private bool IsUltimateReady =>
+        Unit.State.AttackPower.Value >= _attackPowerConfiguration.AttackPowerForUltimate && GetPreparedSkill(FatalityFamilyName) is not null;
+
+    public override void Initialize() => ReportUltimate(IsUltimateReady);
 
     public override void HandleEvent(string familyName, ButtonState state, float duration)
     {
@@ -202,17 +206,12 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private void Answer(IActiveSkill skill, SkillResponseType response) => Unit.Events.Fire(((IHasChargesSkill)skill).Answer(response));
 
-    private void SubscribeOnEnergyChange()
+    private void WatchUltimate()
     {
-        var watch = Runtime.Current.Samples.EachFrame(() => Unit.State.AttackPower.Value, AttackPowerChanged, changesOnly: true);
+        var watch = Runtime.Current.Samples.EachFrame(() => IsUltimateReady, ReportUltimate);
         Unit.Body.OnUnitDestroyed += _ => watch.Dispose();
-        AttackPowerChanged(Unit.State.AttackPower.Value);
     }
 
-    private void AttackPowerChanged(float power)
-    {
-        var isFull = power >= _attackPowerConfiguration.AttackPowerForUltimate;
-        Unit.Events.Fire(new ActiveSkillLaunchResponseSignal(
-            FatalityFamilyName, OneChargeProvider, 1, 0f, true, isFull ? SkillResponseType.Available : SkillResponseType.ErrorUsage));
-    }
+    private void ReportUltimate(bool isReady) => Unit.Events.Fire(new ActiveSkillLaunchResponseSignal(
+        FatalityFamilyName, OneChargeProvider, 1, 0f, true, isReady ? SkillResponseType.Available : SkillResponseType.ErrorUsage));
 }

@@ -16,6 +16,7 @@ public sealed class SkillTaskManagerTests : UnitTest
     private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _brief = new() { Key = "Brief", SkillFamily = "D", Duration = 0f, UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = "Ultimate" };
     private readonly Fighter _fighter;
     private readonly PlayerSkillTaskManager _tasks;
 
@@ -25,13 +26,14 @@ public sealed class SkillTaskManagerTests : UnitTest
         _tasks = new PlayerSkillTaskManager(
             _fighter.Unit,
             _fighter.Skills,
-            [_slow, _spare, _next, _cut, _brief],
+            [_slow, _spare, _next, _cut, _brief, _finisher],
             new ActiveSkillsUsageSequence
             {
                 SkillsExecutionOrderByFamily =
                 [
                     new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
                     new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
+                    new SkillUsageSequence { SkillFamily = "Ultimate", FixedSequence = [_finisher] },
                 ],
                 SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief] }],
                 SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
@@ -107,7 +109,7 @@ public sealed class SkillTaskManagerTests : UnitTest
     }
 
     [Fact]
-    public void The_ultimate_lights_up_with_full_power()
+    public void The_ultimate_lights_up_while_full_power_can_be_used()
     {
         var events = _fighter.Unit.Events = Dummy.Of<IUnitEventBus>(
             (nameof(IUnitEventBus.Fire),
@@ -117,8 +119,10 @@ public sealed class SkillTaskManagerTests : UnitTest
         Frames(1);
         _fighter.Unit.State.InitAttackPower(33f);
         Frames(1);
+        ((TestSkill)_fighter.Skills.Get(_finisher)).IsEnabled = false;
+        Frames(2);
         Assert.NotNull(events);
-        Assert.Equal("Ultimate ErrorUsage Ultimate Available", Told());
+        Assert.Equal("Ultimate ErrorUsage Ultimate Available Ultimate ErrorUsage", Told());
     }
 
     private void Tap(string family) => _tasks.HandleEvent(family, ButtonState.Tap, 0.1f);

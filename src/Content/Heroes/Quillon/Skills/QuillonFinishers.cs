@@ -12,6 +12,7 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Finishers;
 using Skyline.Skills.Combat.Finishers.Bikes;
 using Skyline.Skills.Combat.Finishers.Shadows;
+using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
@@ -22,13 +23,14 @@ namespace Skyline.Content.Heroes.Quillon.Skills;
 public sealed class QuillonFinishers
 {
     private const float CloseReach = 7f;
-    private const float FinalDamage = 180f;
 
     /// <param name="hero">Whose afterimages run the lap.</param>
     public QuillonFinishers(UnitPreset hero)
     {
         var bike = QuillonEffects.CreateBike();
-        (Close, Far, Lap) = (CreateClose(bike), CreateFar(bike), CreateLap(QuillonEffects.CreateAfterimage(hero)));
+        (Far, Lap) = (CreateFar(bike), CreateLap(QuillonEffects.CreateAfterimage(hero)));
+        Close = CreateClose("Quillon", bike, TargetSearches.ForUltimate(CloseReach), ThreadFinishers.FellingDamage);
+        Ram = CreateClose("QuillonRam", bike, TargetSearches.ForUltimateOnImmovable(CloseReach), ThreadFinishers.BossDamage);
         Launcher = new FatalityLauncherModel
         {
             Key = "Quillon",
@@ -37,7 +39,7 @@ public sealed class QuillonFinishers
             BreakPriority = HitPriority.Unstoppable,
 
             // The last available one wins, so the long run is left for enemies out of the short one's reach.
-            Fatality = [Far, Close, Lap],
+            Fatality = [Far, Close, Ram, Lap],
         };
     }
 
@@ -45,13 +47,16 @@ public sealed class QuillonFinishers
 
     public MotorbikeCloseSkillModel Close { get; }
 
+    /// <summary>The short run at whoever can't be thrown.</summary>
+    public MotorbikeCloseSkillModel Ram { get; }
+
     public MotorbikeSkillModel Far { get; }
 
     public ShadowStrikeSkillModel Lap { get; }
 
     public IEnumerable<DecodedSkill> Decode() =>
     [
-        HeroSkills.Decode("Quillon_FatalityMelee2", Launcher, Close),
+        HeroSkills.Decode("Quillon_FatalityMelee2", Launcher, Close, Ram),
         HeroSkills.Decode("Quillon_FatalityBike", Far),
         HeroSkills.Decode("Quillon_ShadowStrike", Lap),
     ];
@@ -64,17 +69,17 @@ public sealed class QuillonFinishers
         return new DamageObject(bump) { Collider = new DamageCollider { Collider = new Vector3(1.2f, 1.6f, 1.4f), HeightOffset = 0.8f } };
     }
 
-    private static MotorbikeCloseSkillModel CreateClose(ITemplate bike) => new()
+    private static MotorbikeCloseSkillModel CreateClose(string key, ITemplate bike, SearchUnitConfig search, float damage) => new()
     {
-        Key = "Quillon",
+        Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(CloseReach),
+        SearchConfig = search,
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
         KickDamage = Bump(25f),
-        TargetDamage = Finishing(FinalDamage),
+        TargetDamage = Finishing(damage),
         Duration = 1.3f,
         Distance = 16f,
         MoveToTargetAcceleration = Curve.Linear((0f, 0f), (0.4f, 0.12f), (0.7f, 0.45f), (1f, 1f)),
@@ -91,7 +96,7 @@ public sealed class QuillonFinishers
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
         KickDamage = Bump(25f),
-        TargetDamage = Finishing(FinalDamage),
+        TargetDamage = Finishing(ThreadFinishers.FellingDamage),
         SplashDamage = Bump(45f),
         SplashRadius = QuillonEffects.DischargeRadius,
         SplashEffect = QuillonEffects.On(HumanBone.Hips, QuillonEffects.Discharge),

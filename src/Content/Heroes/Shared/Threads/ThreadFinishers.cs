@@ -12,17 +12,23 @@ using Skyline.Skills.Graph;
 
 namespace Skyline.Content.Heroes.Shared.Threads;
 
-/// <summary>The moves of the Ultimate button, which take an ordinary enemy out at once.</summary>
+/// <summary>The moves of the Ultimate button, which take an ordinary enemy out at once and hurt a boss.</summary>
 public sealed class ThreadFinishers
 {
     private const float MeleeReach = 8f;
-    private const float FinalDamage = 180f;
+
+    /// <summary>Fells any ordinary enemy.</summary>
+    public const float FellingDamage = 180f;
+
+    /// <summary>Costs a boss about as much as the ultimates that hit everybody.</summary>
+    public const float BossDamage = 45f;
 
     /// <param name="key">Tells the heroes' moves apart.</param>
     /// <param name="reach">How far a strand flies.</param>
     public ThreadFinishers(string key, float reach)
     {
-        Flurry = CreateFlurry(key);
+        Flurry = CreateFlurry(key, TargetSearches.ForUltimate(MeleeReach), FellingDamage);
+        Beating = CreateFlurry($"{key}Beating", TargetSearches.ForUltimateOnImmovable(MeleeReach), BossDamage);
         Knee = CreateKnee(key);
         Flip = CreateFlip(key, reach * 1.3f);
         Selector = new FatalitySkillModel
@@ -31,7 +37,7 @@ public sealed class ThreadFinishers
             SkillFamily = SkillFamilies.Ultimate,
             UseButtonTrigger = ButtonState.Press,
             BreakPriority = HitPriority.Unstoppable,
-            FatalityList = [Flurry, Knee, Flip],
+            FatalityList = [Flurry, Beating, Knee, Flip],
         };
     }
 
@@ -39,12 +45,12 @@ public sealed class ThreadFinishers
 
     public ContiniousAttacksSkillModel Flurry { get; }
 
+    /// <summary>The flurry for whoever can't be thrown.</summary>
+    public ContiniousAttacksSkillModel Beating { get; }
+
     public KneeFinishSkillModel Knee { get; }
 
     public WebFlipStrikeSkillModel Flip { get; }
-
-    private static SearchUnitConfig Search(float reach) =>
-        TargetSearches.Within(reach, ThreadTargets.IsGrounded, ThreadTargets.IsMovable, needsUltimate: true);
 
     private static JumpAnimationSettings Jump(AnimatorTriggerInfo animation) => new()
     {
@@ -53,13 +59,13 @@ public sealed class ThreadFinishers
         DistanceCurve = Curve.Smooth((0f, 0f), (0.5f, 0.75f), (1f, 1f)),
     };
 
-    private static ContiniousAttacksSkillModel CreateFlurry(string key) => new()
+    private static ContiniousAttacksSkillModel CreateFlurry(string key, SearchUnitConfig search, float finalDamage) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = Search(MeleeReach),
+        SearchConfig = search,
         DashMinimalDistance = 1.5f,
         Dash = new DashConfig
         {
@@ -74,7 +80,7 @@ public sealed class ThreadFinishers
         {
             UseSingleAnimation = true,
             SingleAnimation = ThreadAnimations.Finisher[0],
-            Attacks = [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(4f, hit: i % 4)), ThreadHits.Finishing(FinalDamage)],
+            Attacks = [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(4f, hit: i % 4)), ThreadHits.Finishing(finalDamage)],
         },
     };
 
@@ -84,7 +90,7 @@ public sealed class ThreadFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = Search(MeleeReach),
+        SearchConfig = TargetSearches.ForUltimate(MeleeReach),
         PrepareAnimation = ThreadAnimations.Cast[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[0]),
         JumpOffset = new Vector3(0.1f, -0.75f, 0f),
@@ -92,7 +98,7 @@ public sealed class ThreadFinishers
         LandAnimation = ThreadAnimations.Land[0],
         LandCompleteAnimation = ThreadAnimations.Land[1],
         WebImpactDamage = ThreadHits.Staged(0f, hit: 1),
-        MainDamage = ThreadHits.Finishing(FinalDamage),
+        MainDamage = ThreadHits.Finishing(FellingDamage),
     };
 
     private static WebFlipStrikeSkillModel CreateFlip(string key, float reach) => new()
@@ -101,13 +107,13 @@ public sealed class ThreadFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = Search(reach),
+        SearchConfig = TargetSearches.ForUltimate(reach),
         ShootAnimation = ThreadAnimations.Cast[0],
         PoolAnimation = ThreadAnimations.Coil[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[2]),
         EndAnimation = ThreadAnimations.Finisher[2],
         WebImpactDamage = ThreadHits.Staged(0f, hit: 1),
         StrikeDamage = ThreadHits.Staged(20f, hit: 0),
-        LaunchDamage = ThreadHits.Finishing(FinalDamage),
+        LaunchDamage = ThreadHits.Finishing(FellingDamage),
     };
 }

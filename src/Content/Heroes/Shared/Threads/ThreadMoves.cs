@@ -73,7 +73,7 @@ public sealed class ThreadMoves(string key, float reach)
         HeroSkills.Decode($"{movePrefix}YankEnemy", Specials.Yank),
         HeroSkills.Decode($"{movePrefix}ThrowEnemy", Specials.Throws, HeroSkills.Raise("Throw", StatsUtility.KNOCK_OFF_THROW_SKILL, 1f)),
         HeroSkills.Decode($"{movePrefix}YankDown", Specials.AirYank),
-        HeroSkills.Decode($"{key}FatalityMelee", Finishers.Selector, Finishers.Flurry, Finishers.Knee),
+        HeroSkills.Decode($"{key}FatalityMelee", Finishers.Selector, Finishers.Flurry, Finishers.Beating, Finishers.Knee),
         HeroSkills.Decode($"{key}FatalityRange", Finishers.Flip),
         HeroSkills.Upgrade($"{key}AirLaunchSplash", StatsUtility.AIR_LAUNCH_BONUS_ATTACK, AirLauncherSkill.BonusThreshold),
         HeroSkills.Upgrade($"{key}ExtraFocusOnFullCombo", StatsUtility.ATTACK_POWER_COMBO_BONUS_SCALER, 1f),

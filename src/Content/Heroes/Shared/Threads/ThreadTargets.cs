@@ -25,6 +25,9 @@ public static class ThreadTargets
     /// <summary>Can be yanked and finished.</summary>
     public static IUnitCondition IsMovable { get; } = All(IsStanding, AttributeConditions.LacksAll(Immovable));
 
+    public static IUnitCondition IsImmovable { get; } =
+        All(IsStanding, new UnitOrCondition { OrConditions = [.. Immovable.Select(AttributeConditions.Has)] });
+
     /// <summary>Can be lifted off the ground.</summary>
     public static IUnitCondition IsLiftable { get; } = All(IsMovable, AttributeConditions.LacksAll(UnitAttributesUtility.IgnoreKnockDown));
 

@@ -9,6 +9,7 @@ using Skyline.Presentation.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Graph;
 
@@ -17,41 +18,25 @@ namespace Skyline.Content.Heroes.Valdric.Skills;
 /// <summary>The moves of Valdric's Ultimate button: three blows for one enemy, an avalanche for a crowd.</summary>
 public sealed class ValdricFinishers
 {
+    private const float Reach = 9f;
+
     public ValdricFinishers() => Selector = new FatalitySkillModel
     {
         Key = "Valdric",
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        FatalityList = [ThreeBlows],
+        FatalityList = [ThreeBlows, Beating],
     };
 
     public FatalitySkillModel Selector { get; }
 
-    public ContiniousAttacksSkillModel ThreeBlows { get; } = new()
-    {
-        Key = "Valdric",
-        SkillFamily = SkillFamilies.Ultimate,
-        UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(9f),
-        DashMinimalDistance = 1.5f,
-        Dash = new DashConfig
-        {
-            JumpAnimation = ValdricClips.Finisher[0],
-            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
-            JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
-            PlayDamageAnimation = false,
-        },
-        SlideOffset = 0.55f,
-        SlideDuration = 0.1f,
-        Combo = new ComboModel
-        {
-            UseSingleAnimation = true,
-            SingleAnimation = ValdricClips.Finisher[1],
-            Attacks = [Bash(hit: 0), Bash(hit: 2), Frosted(ThreadHits.Finishing(180f))],
-        },
-    };
+    public ContiniousAttacksSkillModel ThreeBlows { get; } =
+        CreateBlows("Valdric", TargetSearches.ForUltimate(Reach), ThreadFinishers.FellingDamage);
+
+    /// <summary>The three blows for whoever can't be thrown.</summary>
+    public ContiniousAttacksSkillModel Beating { get; } =
+        CreateBlows("ValdricBeating", TargetSearches.ForUltimateOnImmovable(Reach), ThreadFinishers.BossDamage);
 
     public UltimateSkillModel Avalanche { get; } = new()
     {
@@ -74,7 +59,32 @@ public sealed class ValdricFinishers
     };
 
     public IEnumerable<DecodedSkill> Decode() =>
-        [HeroSkills.Decode("ValdricFatality", Selector, ThreeBlows), HeroSkills.Decode("ValdricGrandFatality", Avalanche)];
+        [HeroSkills.Decode("ValdricFatality", Selector, ThreeBlows, Beating), HeroSkills.Decode("ValdricGrandFatality", Avalanche)];
+
+    private static ContiniousAttacksSkillModel CreateBlows(string key, SearchUnitConfig search, float finalDamage) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Ultimate,
+        UseButtonTrigger = ButtonState.Press,
+        BreakPriority = HitPriority.Unstoppable,
+        SearchConfig = search,
+        DashMinimalDistance = 1.5f,
+        Dash = new DashConfig
+        {
+            JumpAnimation = ValdricClips.Finisher[0],
+            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
+            JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
+            PlayDamageAnimation = false,
+        },
+        SlideOffset = 0.55f,
+        SlideDuration = 0.1f,
+        Combo = new ComboModel
+        {
+            UseSingleAnimation = true,
+            SingleAnimation = ValdricClips.Finisher[1],
+            Attacks = [Bash(hit: 0), Bash(hit: 2), Frosted(ThreadHits.Finishing(finalDamage))],
+        },
+    };
 
     private static DamageObject Bash(int hit)
     {

@@ -14,6 +14,11 @@ public sealed class FatalityLauncher(IUnit unit, FatalityLauncherModel data, ICo
 
     public override bool IsAvailable(string family, ButtonState buttonState)
     {
+        if (IsUsed)
+        {
+            return false;
+        }
+
         _preparedFatality = null;
         foreach (var model in Data.Fatality)
         {

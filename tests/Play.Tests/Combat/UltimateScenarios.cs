@@ -1,0 +1,50 @@
+using System.Collections;
+using Skyline.Content.Controls;
+using Skyline.Engine.Input;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.TestSupport;
+using Skyline.Units;
+using static Skyline.Play.Tests.Hud.HudDriver;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Combat;
+
+/// <summary>Every hero spends an ultimate on a boss.</summary>
+public sealed class UltimateScenarios
+{
+    private readonly GameDriver _game = new();
+
+    private bool Burns => Skill(SkillFamilies.Ultimate).ViewModel.IsActive.Value;
+
+    [Theory]
+    [InlineData("Velkar", true)]
+    [InlineData("Ylvra", true)]
+    [InlineData("Quillon", true)]
+    [InlineData("Valdric", true)]
+    [InlineData("Gromdar", false)]
+    [InlineData("Tolvark", false)]
+    public void It_hurts_a_boss_and_burns_only_while_it_can_be_used(string hero, bool needsTarget)
+    {
+        var arena = new Skills.SkillArena(_game);
+        _game.Begin($"{hero} and a boss").Until("the ultimate is spent", Run(Script()), within: 30).Play();
+
+        IEnumerable Script()
+        {
+            yield return arena.Become(hero);
+            yield return arena.Reset();
+            _game.Hero.State.ReceiveAttackPower(1000f);
+            yield return Seconds(0.3f);
+            Assert.Equal(!needsTarget, Burns);
+
+            var boss = arena.Spawn(new UnitId("BossBiggy"), ahead: 4f);
+            yield return Seconds(0.5f);
+            Assert.True(Burns);
+
+            yield return Push(PadButton.RightShoulder);
+            yield return Until(() => _game.Skill == "", 6f);
+            var lost = boss.State.HealthLimit.Value - boss.State.Health.Value;
+            Assert.True(lost is > 50 and < 110, $"He lost {lost} of {boss.State.HealthLimit.Value}.");
+            Assert.Equal((0f, false), (_game.Hero.State.AttackPower.Value, Burns));
+        }
+    }
+}
