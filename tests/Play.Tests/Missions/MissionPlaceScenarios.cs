@@ -89,7 +89,7 @@ public sealed class MissionPlaceScenarios
             .Do("step up to the parcel", () => _game.Teleport(Place - Maths.Forward * 7f, Maths.Forward))
             .Wait(0.7)
             .Screenshot("pick-up")
-            .Do("take it", () => _game.Teleport(Place, Maths.Forward))
+            .Do("pass close to it", () => _game.Teleport(Place + Maths.Right * 4f, Maths.Forward))
             .Until("he carries it", () => _game.Hero.Equipment.GetEquipment().Count == 1);
         foreach (var ring in Enumerable.Range(0, 5))
         {

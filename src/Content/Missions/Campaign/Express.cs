@@ -32,6 +32,6 @@ internal sealed class Express : MissionDefinition
             layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
 
         // A mission's end stops the hero where he is: with the usual reach he would hang in the air short of the last perch.
-        return delivery with { DetectDistance = 2f };
+        return delivery with { DetectDistance = 2f, PickUpDistance = DeliveryAssets.Reach };
     }
 }
