@@ -133,12 +133,16 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         Input.LeftStick = Vector2.Zero;
     }
 
-    /// <summary>Among the enemies stands one who has no skeleton for the effects to hold on to.</summary>
+    /// <summary>One enemy hides behind another, and one has no skeleton for the effects to hold on to.</summary>
     private IEnumerable Storm()
     {
-        var generator = Arena.Spawn(GeneratorDefinition.Id, ahead: 0f, right: 4f);
-        yield return HitFan(4f, Push(Gadget));
-        Result = Lost(generator);
+        var struck = new HashSet<IUnit>();
+        IUnit[] gang = [Thug(3f), Thug(5f), Arena.Spawn(GeneratorDefinition.Id, ahead: 0f, right: 4f)];
+        Array.ForEach(gang, enemy => enemy.Events.Subscribe<TakeDamageSignal>(_ => struck.Add(enemy)));
+        yield return Seconds(0.2f);
+        yield return Push(Gadget);
+        yield return Until(() => Player.Skill == "", 5f);
+        Result = struck.Count == gang.Length ? 1f : 0f;
     }
 
     private IEnumerable Throw(IEnumerable input)

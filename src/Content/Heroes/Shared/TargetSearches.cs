@@ -31,11 +31,13 @@ public static class TargetSearches
     public static SearchUnitConfig Around(float reach) => Within(reach, AttributeConditions.IsAlive, IsOnFeet);
 
     /// <summary>Enemies within reach that meet a condition, while the hero meets another.</summary>
-    public static SearchUnitConfig Within(float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1) => new()
+    /// <param name="hitsAll">For attacks from which only walls protect; otherwise whoever stands in front does too.</param>
+    public static SearchUnitConfig Within(
+        float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1, bool hitsAll = false) => new()
     {
         RequiredEnergy = needsUltimate ? 1f : 0f,
         TargetsCount = (leastTargets, int.MaxValue),
-        UseCustomObstaclesLayers = leastTargets > 1,
+        UseCustomObstaclesLayers = hitsAll,
         ObstaclesLayers = CombatLayers.Walls,
         UnitConditions = hero,
         TargetConditions = target,
@@ -65,11 +67,13 @@ public static class TargetSearches
     };
 
     /// <summary>Standing enemies within reach of a hero who is on the ground.</summary>
-    public static SearchUnitConfig FromTheGround(float reach) => Within(reach, ThreadTargets.IsGrounded, IsOnFeet);
+    public static SearchUnitConfig FromTheGround(float reach, bool hitsAll = false) =>
+        Within(reach, ThreadTargets.IsGrounded, IsOnFeet, hitsAll: hitsAll);
 
     /// <summary>With full focus: one enemy that can be finished, or a crowd of any kind.</summary>
     public static SearchUnitConfig ForUltimate(float reach, int leastTargets = 1) =>
-        Within(reach, ThreadTargets.IsGrounded, leastTargets > 1 ? IsOnFeet : ThreadTargets.IsMovable, needsUltimate: true, leastTargets);
+        Within(reach, ThreadTargets.IsGrounded, leastTargets > 1 ? IsOnFeet : ThreadTargets.IsMovable, needsUltimate: true, leastTargets,
+            hitsAll: leastTargets > 1);
 
     /// <summary>With full focus: an enemy who can be hurt, but not thrown.</summary>
     public static SearchUnitConfig ForUltimateOnImmovable(float reach) =>

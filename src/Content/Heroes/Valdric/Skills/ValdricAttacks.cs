@@ -77,7 +77,7 @@ public sealed class ValdricAttacks
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
         ChargeCooldown = 14f,
-        SearchConfig = TargetSearches.FromTheGround(12f),
+        SearchConfig = TargetSearches.FromTheGround(12f, hitsAll: true),
         ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
         Animation = ValdricClips.Axe[1],
         Range = 6f,
