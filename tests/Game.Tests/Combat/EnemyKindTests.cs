@@ -60,14 +60,20 @@ public sealed class EnemyKindTests : IDisposable
     {
         var hero = SpawnHero();
         var enemy = Spawn(kind, new Vector3(0f, 0f, -7f), withAi: true);
-        var (signedSince, hitters) = (Now, new HashSet<IActiveSkill>());
+        var (signedSince, unsignedAt, hitters) = (Now, Now, new HashSet<IActiveSkill>());
         var warnings = new List<double>();
         IActiveSkill? announced = null;
         hero.Events.Subscribe<TakeDamageSignal>(signal =>
         {
-            hitters.Add(signal.Damage.TemporaryData.Skill!);
+            var skill = signal.Damage.TemporaryData.Skill!;
+            hitters.Add(skill);
             hero.Health.Normalize = 1f;
-            if (announced is not null)
+            if (skill is BotActiveAttackSkill)
+            {
+                // Each of its blows has a sign of its own.
+                warnings.Add(Now - unsignedAt);
+            }
+            else if (announced is not null)
             {
                 warnings.Add(Now - signedSince);
                 announced = null;
@@ -83,9 +89,17 @@ public sealed class EnemyKindTests : IDisposable
         }
 
         Assert.True(
-            _arena.PlayUntil(() => hitters.IsSupersetOf(skills), 25f), $"Only {string.Join(", ", hitters.Select(s => s.Key))} hit.");
+            _arena.PlayUntil(() => HasHappened(hitters.IsSupersetOf(skills)), 25f),
+            $"Only {string.Join(", ", hitters.Select(s => s.Key))} hit.");
+        _arena.PlayUntil(() => HasHappened(enemy.CombatManager.ActiveSkills.RunningSkill is null), 4f);
         Assert.NotEmpty(warnings);
         Assert.All(warnings, warning => Assert.InRange(warning, MinWarning, 4f));
+
+        bool HasHappened(bool condition)
+        {
+            unsignedAt = enemy.State.Threat > 0f ? unsignedAt : Now;
+            return condition;
+        }
     }
 
     [Theory]

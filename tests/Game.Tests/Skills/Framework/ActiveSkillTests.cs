@@ -41,7 +41,7 @@ public sealed class ActiveSkillTests : UnitTest
     }
 
     [Fact]
-    public void Charges_come_back_one_after_another()
+    public void Charges_come_back_one_after_another_but_not_during_a_pause()
     {
         var unit = NewFighter();
         var skill = unit.Learn(new TestSkillModel { MaxCharges = 2, ChargeCooldown = 1f, SkillFamily = "A" });
@@ -51,7 +51,10 @@ public sealed class ActiveSkillTests : UnitTest
             skill.Interrupt();
         }
 
+        Game.Clock.TimeScale = 0f;
+        Frames(180);
         Assert.False(skill.IsAvailable("A", ButtonState.None));
+        Game.Clock.TimeScale = 1f;
         Frames(61);
         Assert.True(skill.IsAvailable("A", ButtonState.None));
         Frames(61);
