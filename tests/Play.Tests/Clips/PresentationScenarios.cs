@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -66,6 +67,19 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
             .Always("the camera stays outside", 6, swings.Sample)
             .Do("tell", () => output.WriteLine($"Running: {run}. Swinging: {swings}."))
             .Expect("nothing has popped", () => swings.IsSmooth));
+    }
+
+    [Fact]
+    public void A_hero_with_nothing_to_do_passes_his_time_after_a_while()
+    {
+        Stage.Play(_player.Begin("A pastime")
+            .Until("he stands", () => _player.State == "Grounded")
+            .Always("he rests", 7, () => Pastime() < 2)
+            .Until("he passes his time", () => Pastime() >= 2, within: 5)
+            .Wait(0.9)
+            .Screenshot("pastime"));
+
+        int Pastime() => _player.Hero.Animator.SkinTransform!.Require<Animator>().GetInt("IdleStyleId");
     }
 
     [Fact]
