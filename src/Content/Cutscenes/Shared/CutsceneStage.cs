@@ -55,7 +55,8 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
     private void SetAround(IUnit hero)
     {
         if (!hero.State.IsOnGround
-            && Runtime.Physics.Raycast(Object.Position + Maths.Up, -Maths.Up, CityPlan.Ceiling, UnitUtils.EnvironmentLayers, out var ground)
+            && Runtime.Physics.Raycast(
+                Object.Position + Maths.Up, -Maths.Up, CityPlan.Ceiling, UnitUtils.EnvironmentLayers, out var ground, withTriggers: false)
             && ground.Point.Y > CityPlan.WaterHeight)
         {
             Object.Position = ground.Point;
@@ -72,7 +73,8 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
     private float MeasureWay(Quaternion facing, float side)
     {
         var way = Vector3.Transform(Maths.Forward, facing * Maths.Euler(0f, side, 0f));
-        return Runtime.Physics.Raycast(Object.Position + Maths.Up * 1.4f, way, Room, UnitUtils.EnvironmentLayers, out var hit)
+        return Runtime.Physics.Raycast(
+            Object.Position + Maths.Up * 1.4f, way, Room, UnitUtils.EnvironmentLayers, out var hit, withTriggers: false)
             ? hit.Distance
             : Room;
     }

@@ -8,7 +8,7 @@ public sealed class GravityLandReaction(IUnit unit) : LandReaction<GravityLandRe
 {
     protected override void Start()
     {
-        if (Unit.State.IsOnGround)
+        if (Unit.Body.IsGrounded)
         {
             Complete();
             return;

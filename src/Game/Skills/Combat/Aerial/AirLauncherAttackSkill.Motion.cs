@@ -74,7 +74,8 @@ public sealed partial class AirLauncherAttackSkill
     {
         var physics = Runtime.Current.Physics;
         return physics.Raycast(
-            UnitBody.ColliderCenter, -Maths.Up, Data.MinHoverHeight, physics.Layers.MaskOf(WorldLayers.Environment), out _);
+            UnitBody.ColliderCenter, -Maths.Up, Data.MinHoverHeight, physics.Layers.MaskOf(WorldLayers.Environment), out _,
+            withTriggers: false);
     }
 
     private IEnumerator LandAnimation()

@@ -70,7 +70,7 @@ public sealed class FireflyDronePassiveSkill(FireflyDronePassiveSkillModel model
         foreach (var angle in SpawnAnglesForDroneCount[DroneCount - 1])
         {
             var above = body.Position + body.GetDeflectedForward(Maths.Up * angle) + Maths.Up;
-            if (Runtime.Current.Physics.Raycast(above, -Maths.Up, float.PositiveInfinity, ground, out var hit))
+            if (Runtime.Current.Physics.Raycast(above, -Maths.Up, float.PositiveInfinity, ground, out var hit, withTriggers: false))
             {
                 var drone = Model.FireflyDroneModel with
                 {

@@ -97,15 +97,16 @@ public sealed class StunTurretSkill : AbstractActiveSkill<StunTurretSkillModel>
     {
         var (physics, mask, radius) = (Runtime.Current.Physics, Data.SpawnLayerMask, Data.SpawnCheckRadius);
         var origin = UnitBody.Position + Maths.Up * radius;
-        var isBlocked = physics.Raycast(origin, direction, Data.SpawnMaxHorizontalDistance, mask, out var obstacle);
+        var isBlocked = physics.Raycast(origin, direction, Data.SpawnMaxHorizontalDistance, mask, out var obstacle, withTriggers: false);
         if (isBlocked && obstacle.Distance < Data.SpawnMinHorizontalDistance)
         {
             return null;
         }
 
         var distance = isBlocked ? obstacle.Distance - radius - GroundClearance : Data.SpawnMaxHorizontalDistance;
-        return physics.Raycast(origin + direction * distance, -Maths.Up, Data.SpawnMaxVerticalDistance + radius, mask, out var ground)
-            && !physics.CheckSphere(ground.Point + Maths.Up * (radius + GroundClearance), radius, mask)
+        return physics.Raycast(
+                origin + direction * distance, -Maths.Up, Data.SpawnMaxVerticalDistance + radius, mask, out var ground, withTriggers: false)
+            && !physics.CheckSphere(ground.Point + Maths.Up * (radius + GroundClearance), radius, mask, withTriggers: false)
             ? ground.Point
             : null;
     }
