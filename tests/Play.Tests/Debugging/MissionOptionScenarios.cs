@@ -95,6 +95,25 @@ public sealed class MissionOptionScenarios : IDisposable
         .Wait(2)
         .Play();
 
+    [Fact]
+    public void A_side_mission_gives_way_to_a_level()
+    {
+        var run = new SideRun(new DebugSession(snapshots: null));
+        run.Begin("BusinessmanSide")
+            .Do("go to the quest giver", run.Approach)
+            .Do("accept", () => run.Fire(new AcceptSideMissionCheatSignal()))
+            .Until("it runs", () => run.Mission is not null)
+            .Wait(2)
+            .Do("go on with the campaign", () =>
+            {
+                Enter(Campaign, "SetLevel", SideRun.Level + 1);
+                Click(Campaign, "Set Level");
+            })
+            .Until("it goes on", () => run.CampaignStarts == 1)
+            .Wait(3)
+            .Play();
+    }
+
     [Theory]
     [InlineData("Velkar")]
     [InlineData("Gromdar")]

@@ -1,5 +1,6 @@
 using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
@@ -19,11 +20,11 @@ using Skyline.World.Interaction;
 namespace Skyline.Play.Tests.Missions;
 
 /// <summary>Starts the game between two chains of the campaign.</summary>
-internal sealed class SideRun
+internal sealed class SideRun(DebugSession? debug = null)
 {
     private CampaignAutopilot _autopilot = null!;
 
-    public GameDriver Game { get; } = new() { PlaysCampaign = true, PlaysSideMissions = true, HasEncounters = true };
+    public GameDriver Game { get; } = new() { PlaysCampaign = true, PlaysSideMissions = true, HasEncounters = true, Debug = debug };
 
     /// <summary>A plain fight, by which all of the city is open.</summary>
     public static int Level =>

@@ -6,6 +6,7 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Current;
 using Skyline.Presentation.Webs;
 using Skyline.Units.Attributes;
@@ -22,6 +23,7 @@ public sealed class CampaignMissionCheatOptions(
     ICampaignProgressProvider progress,
     ICampaignService campaign,
     ICurrentMissionLoopProvider missionLoops,
+    ICampaignMissionGenerator missions,
     IInventoryDecorator inventory,
     IPlayerProvider players,
     IWebSpawner webs) : ICheatOptions
@@ -39,6 +41,9 @@ public sealed class CampaignMissionCheatOptions(
         var level = Math.Max(CampaignLevel, 1);
         missionLoops.CurrentMissionLoop?.CompleteWithoutPostBattleScreen();
         storage.Get().MissionChainState.IsSideMissionChainActive = false;
+
+        // Between two chains there is none, and only a mission says what its level pays.
+        missions.GenerateIfNotExists();
         for (var passed = CurrentCampaignLevel; passed < level; passed++)
         {
             campaign.CompleteLevel();
