@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.Missions.Side;
@@ -172,13 +173,19 @@ public sealed class SideMissionScenarios
     [Fact]
     public void A_restart_drops_the_chosen_chain_and_the_next_run_proposes_the_same()
     {
-        var (preferences, proposed) = (new Preferences(), "");
+        var (preferences, proposed, place) = (new Preferences(), "", Vector3.Zero);
         _run.Begin(Banker)
-            .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
+            .Do("go to the quest giver", _run.Approach)
+            .Do("accept", () =>
+            {
+                place = Game.Position;
+                _run.Fire(new AcceptSideMissionCheatSignal());
+            })
             .Do("restart while it is prepared", () => _run.Fire(new MissionRestartSignal()))
             .Until("the selection opens", () => _run.IsSelecting)
             .Wait(1)
             .Expect("nothing is left", () => _run.Mission is null && Game.Service<IActiveEnemyProvider>().AllEnemies.Count == 0)
+            .Expect("the hero is still in the neighbourhood", () => Vector3.Distance(Game.Position, place) < 100f)
             .Do("note the cards", () => proposed = Proposed())
             .Play(preferences);
         Game.Starting = null;

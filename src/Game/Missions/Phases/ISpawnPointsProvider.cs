@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Skyline.Missions.Phases;
 
 /// <summary>Finds the level's spawn points.</summary>
@@ -5,5 +7,6 @@ public interface ISpawnPointsProvider
 {
     ISpawnPoint Get(SpawnPointId id);
 
-    ISpawnPoint GetRandom();
+    /// <summary>The closest one outside the locked districts.</summary>
+    ISpawnPoint GetClosest(Vector3 place);
 }

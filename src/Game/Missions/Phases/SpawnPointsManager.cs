@@ -1,5 +1,4 @@
-using Skyline.Utilities.Collections;
-using Skyline.Utilities.Randomness;
+using System.Numerics;
 
 namespace Skyline.Missions.Phases;
 
@@ -17,7 +16,7 @@ public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStora
     public ISpawnPoint Get(SpawnPointId id) =>
         _points.GetValueOrDefault(id) ?? throw new InvalidOperationException($"Spawn point with id {id} is not found.");
 
-    public ISpawnPoint GetRandom() =>
-        _points.Values.Where(static point => !point.IsInsideLocker).SelectRandom(RandomServiceProvider.GetDefault())
+    public ISpawnPoint GetClosest(Vector3 place) =>
+        _points.Values.Where(static point => !point.IsInsideLocker).MinBy(point => Vector3.DistanceSquared(point.Position, place))
         ?? throw new InvalidOperationException("There is no spawn point outside the locked districts.");
 }

@@ -60,7 +60,7 @@ public sealed class PlayerRepositioningService(
     {
         var start = currentMissionInfoProvider.CurrentMissionInfo is { } mission
             ? spawnPointsProvider.Get(mission.MissionStartPoint).Position
-            : spawnPointsProvider.GetRandom().Position;
+            : spawnPointsProvider.GetClosest(player.Body.Position).Position;
         var target = FindWebHandle(start)?.Position ?? start;
         player.Body.Transform!.SetPositionAndRotation(target, Maths.LookRotation((start - target).Flat().Normalized()));
         player.IsActive = true;
