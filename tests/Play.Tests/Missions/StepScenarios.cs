@@ -58,7 +58,7 @@ public sealed class StepScenarios
         .Do("clear them", () => new CoroutineContainer().Start(_phase.Clear()))
         .Wait(0.2)
         .Expect("parcel and environment are gone", () => _game.Hero.Equipment.GetEquipment().Count == 0 && Registered.Count == 0)
-        .Expect("the attribute stays", () => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)));
+        .Expect("the delivery is over", () => !_game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)));
 
     [Fact]
     public void Whoever_is_the_hero_when_an_interaction_ends_gets_his_skills_back() => Stage.Play(_game.Begin("Interaction")

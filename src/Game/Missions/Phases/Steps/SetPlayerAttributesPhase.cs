@@ -1,3 +1,4 @@
+using System.Collections;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 
@@ -12,12 +13,26 @@ public sealed class SetPlayerAttributesPhaseConfig : IPhaseConfig
     public IReadOnlyList<UnitAttribute> AttributesToRemove { get; init; } = [];
 }
 
-/// <summary>Changes the player's attributes; clearing does not undo it.</summary>
+/// <summary>Changes the player's attributes. A mission that ends before it has taken them away again leaves none behind.</summary>
 public sealed class SetPlayerAttributesPhase(SetPlayerAttributesPhaseConfig config, IPlayerProvider playerProvider)
     : FunctionPhase<SetPlayerAttributesPhaseConfig>(config)
 {
+    private bool _isApplied;
+
+    public override IEnumerator Clear()
+    {
+        if (_isApplied)
+        {
+            _isApplied = false;
+            playerProvider.Player!.State.Attributes.TryRemove(Config.AttributesToAdd);
+        }
+
+        return base.Clear();
+    }
+
     protected override void OnEnter()
     {
+        _isApplied = true;
         var attributes = playerProvider.Player!.State.Attributes;
         attributes.TryApply(Config.AttributesToAdd);
         attributes.TryRemove(Config.AttributesToRemove);
