@@ -67,12 +67,6 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         && Unit.State.IsOnGround
         && (_continueAttack || _comboState.IsFinalAttack);
 
-    public override void Interrupt()
-    {
-        Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
-        base.Interrupt();
-    }
-
     public override bool TryContinue(ButtonState buttonState)
     {
         _buttonState = buttonState;

@@ -153,9 +153,10 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
         LeaveTargetsAndPace();
         StopSkillSequence();
-        SetStatus(SkillStatus.Failed);
+        ChangeStatus(SkillStatus.Failed);
         Unit.State.ResetThreat();
         OnInterrupt();
+        Announce(SkillStatus.Failed);
     }
 
     /// <inheritdoc/>
@@ -202,11 +203,12 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
             return;
         }
 
-        SetStatus(SkillStatus.Success);
+        ChangeStatus(SkillStatus.Success);
         LeaveTargetsAndPace();
         Unit.State.ResetThreat();
         OnSkillComplete();
         StopSkillSequence();
+        Announce(SkillStatus.Success);
     }
 
     protected virtual void OnSkillComplete()
@@ -272,16 +274,29 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasCharges
 
     protected void SetStatus(SkillStatus status)
     {
+        ChangeStatus(status);
+        Announce(status);
+    }
+
+    private void ChangeStatus(SkillStatus status)
+    {
         Status = status;
-        switch (status)
+        if (IsRunning)
         {
-            case SkillStatus.Running:
-                Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingSkill);
-                break;
-            case SkillStatus.Failed or SkillStatus.Success:
-                Unit.State.Attributes.TryRemove(UnitAttributesUtility.UsingSkill);
-                TryRequestDeath();
-                break;
+            Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingSkill);
+        }
+        else if (!Unit.CombatManager.ActiveSkills.HasRunningSkill)
+        {
+            Unit.State.Attributes.TryRemove(UnitAttributesUtility.UsingSkill);
+        }
+    }
+
+    /// <summary>An end is announced after the clean-up, which would else undo what the next skill or the unit's death sets.</summary>
+    private void Announce(SkillStatus status)
+    {
+        if (status is SkillStatus.Failed or SkillStatus.Success)
+        {
+            TryRequestDeath();
         }
 
         OnSetStatus?.Invoke(status);

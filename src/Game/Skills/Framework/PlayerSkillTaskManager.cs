@@ -21,7 +21,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     private readonly ActiveSkillsUsageSequence _usageSequence;
     private readonly IAttackPowerConfiguration _attackPowerConfiguration;
     private IActiveSkill? _runningSkill;
-    private IActiveSkill? _nextSkill;
+    private IActiveSkill? _cutSkill;
+    private (IActiveSkill Skill, ButtonState First, ButtonState Last)? _next;
 
     public PlayerSkillTaskManager(
         IUnit unit,
@@ -44,8 +45,18 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     public override void HandleEvent(string familyName, ButtonState state, float duration)
     {
-        if (state == ButtonState.None || _nextSkill is not null || !Unit.State.CanUseSkills
-            || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
+        if (state == ButtonState.None)
+        {
+            return;
+        }
+
+        if (_next is { } next)
+        {
+            _next = FamilyOf(next.Skill) == familyName ? next with { Last = state } : next;
+            return;
+        }
+
+        if (!Unit.State.CanUseSkills || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
         {
             return;
         }
@@ -75,9 +86,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     public override SkillResponseType StartSkill(IActiveSkill skill, ButtonState state, params object[] args)
     {
         // First of all: a queued skill that is over at once would else be started again by its own end.
-        _nextSkill = null;
+        _next = null;
         var response = SkillResponseType.ErrorUsage;
-        if (skill.IsAvailable(((IHasChargesSkill)skill).Family, state))
+        if (skill.IsAvailable(FamilyOf(skill), state))
         {
             Follow(skill);
             skill.Use(state, args);
@@ -105,7 +116,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private bool TryContinue(string familyName, ButtonState state, IActiveSkill running)
     {
-        if (((IHasChargesSkill)running).Family != familyName || !running.TryContinue(state))
+        if (FamilyOf(running) != familyName || !running.TryContinue(state))
         {
             return false;
         }
@@ -123,7 +134,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
         // The running skill may be one that the game started by itself; its end must start the next one too.
         Follow(running);
-        _nextSkill = next;
+        _next = (next, state, state);
         return true;
     }
 
@@ -135,9 +146,17 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         }
 
         StopFollowing();
+        _cutSkill = running;
         StartSkill(skill, state, duration);
-        running.Interrupt();
+        EndCutSkill();
         return true;
+    }
+
+    private void EndCutSkill()
+    {
+        var cut = _cutSkill;
+        _cutSkill = null;
+        cut?.Interrupt();
     }
 
     private (ActiveSkillModel Model, IActiveSkill Skill)? FindAvailable(
@@ -185,24 +204,40 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     {
         switch (status)
         {
+            case SkillStatus.Running:
+                // By now the new skill has read the state that the old one leaves, and it has not set its own yet.
+                EndCutSkill();
+                break;
             case SkillStatus.Success:
                 StopFollowing();
                 if (SkillsManager.RunningSkill is { } successor)
                 {
                     Follow(successor);
                 }
-                else if (_nextSkill is { } next)
+                else if (_next is { } next)
                 {
-                    StartSkill(next, ButtonState.None);
+                    StartNext(next.Skill, next.First, next.Last);
                 }
 
                 break;
             case SkillStatus.Failed:
                 StopFollowing();
-                _nextSkill = null;
+                _next = null;
                 break;
         }
     }
+
+    /// <summary>Its button may have been held or let go while it waited.</summary>
+    private void StartNext(IActiveSkill skill, ButtonState first, ButtonState last)
+    {
+        StartSkill(skill, first);
+        if (last != first && skill.Status == SkillStatus.Running)
+        {
+            skill.TryContinue(last);
+        }
+    }
+
+    private static string FamilyOf(IActiveSkill skill) => ((IHasChargesSkill)skill).Family;
 
     private void Answer(IActiveSkill skill, SkillResponseType response) => Unit.Events.Fire(((IHasChargesSkill)skill).Answer(response));
 

@@ -107,12 +107,6 @@ public sealed class ContextBasedSkill : AbstractActiveSkill<ContextBasedSkillMod
         StopListening();
         UnitUtils.ResetSkinLookDirection(Unit);
         SetStatus(SkillStatus.Failed);
-
-        // The skill that cut this one short has been running for some frames by now.
-        if (Unit.CombatManager.ActiveSkills.RunningSkill is { IsUsed: true })
-        {
-            Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingSkill);
-        }
     }
 
     private void SetVariable(string key, object? value) => _context.GetVariable(key)?.SetValue(value);

@@ -1,3 +1,4 @@
+using Skyline.Combat.Damage;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Identifiers;
@@ -20,6 +21,7 @@ public sealed class Fighter
         unit.Stats = Dummy.Of<IUnitStats>(
             (nameof(IUnitStats.Preset), new UnitPreset { SecretUniqueKey = "Test", Id = new UnitId("Test"), Skin = null! }));
         Skills = new ActiveSkillsManager(unit, Container.Start(Runtime.Current));
+        unit.CombatManager = Dummy.Of<ICombatManager>((nameof(ICombatManager.ActiveSkills), Skills));
     }
 
     public StubUnit Unit { get; }

@@ -7,7 +7,6 @@ using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Skills.Framework;
 using Skyline.Units;
-using Skyline.Units.Attributes;
 using Skyline.Utilities.Randomness;
 
 namespace Skyline.Skills.Combat.Webs;
@@ -146,11 +145,5 @@ public sealed class WebSkillLauncher(IUnit unit, WebSkillLauncherModel data, IWe
         UnregisterAnimatorEvents();
         RemoveWebRope();
         (SelectedEnemy, _buttonState, _webSpawned) = (null, ButtonState.None, false);
-
-        // The launcher's end has just cleared the flag that its sub-skill set.
-        if (Unit.CombatManager.ActiveSkills.HasRunningSkill)
-        {
-            Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingSkill);
-        }
     }
 }

@@ -186,6 +186,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         }
 
         _jump.Use(ButtonState.None);
+        Attributes.TryRemove(UnitAttributesUtility.OnPillar);
         yield return _jump.WaitUntilCompleteSkill();
         ApplyGravity(() => !IsYVelocityValid);
         while (!IsYVelocityValid && !TryStartWallRunning())
