@@ -50,9 +50,9 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         set => Object.Forward = value;
     }
 
-    public Vector3 ColliderCenter => IsAlive ? Object.Position + Object.Up * (Height * 0.5f) : Vector3.Zero;
+    public Vector3 ColliderCenter => Position + Object.Up * (Height * 0.5f);
 
-    public Vector3 Position => IsAlive ? Object.Position : Vector3.Zero;
+    public Vector3 Position => Object.Position;
 
     public Vector3 StartFallingPosition { get; private set; }
 

@@ -91,7 +91,7 @@ public sealed class UnitBodyTests : UnitTest
         Frames(1);
 
         Assert.Equal("disabled True destroyed True", Told());
-        Assert.Equal((Vector3.Zero, Vector3.UnitZ), (body.Position, body.Forward));
+        Assert.Equal((new Vector3(1f, 2f, 3f), Vector3.UnitZ), (body.Position, body.Forward));
         Assert.Null(body.Transform);
     }
 

@@ -8,5 +8,5 @@ public sealed class TransformProjectileTarget(SceneObject? target = null, Vector
 {
     public bool HasTarget => target.Exists();
 
-    public Vector3 Position => target.Exists() ? target.Position + offset : Vector3.Zero;
+    public Vector3 Position => target is null ? Vector3.Zero : target.Position + offset;
 }

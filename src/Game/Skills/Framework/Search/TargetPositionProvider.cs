@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>The position of an object, or a fixed one.</summary>
+/// <summary>The position of an object, or its last one once it is destroyed, or a fixed one.</summary>
 public sealed class TargetPositionProvider : ITargetPositionProvider
 {
     private readonly SceneObject? _target;
@@ -14,7 +14,7 @@ public sealed class TargetPositionProvider : ITargetPositionProvider
 
     public TargetPositionProvider(SceneObject? target) => _target = target;
 
-    public Vector3 Position => (_target.Exists() ? _target.Position : _targetPosition) + _offset;
+    public Vector3 Position => (_target?.Position ?? _targetPosition) + _offset;
 
     public ITargetPositionProvider SetOffset(Vector3 offset)
     {
