@@ -13,7 +13,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private const string Flash = "Flash";
 
-    /// <summary>Unscaled time, because the hit stop nearly freezes the game.</summary>
+    /// <summary>Unslowed time, because the hit stop nearly freezes the game.</summary>
     private const float Duration = 0.09f;
 
     private const float FadeTime = 0.03f;
@@ -38,7 +38,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
         var renderers = Unit.Animator.ActiveRenderers.ToArray();
         try
         {
-            for (var passed = 0f; passed < Duration; passed += Runtime.Current.Clock.UnscaledFrameTime)
+            for (var passed = 0f; passed < Duration; passed += Runtime.Current.Clock.UnslowedFrameTime)
             {
                 foreach (var renderer in renderers)
                 {

@@ -26,9 +26,9 @@ internal sealed class LightningBolt(Line line, float jitter) : Component
 
     protected override void OnLateFrame()
     {
-        if (Runtime.Clock.UnscaledTime >= _nextFlicker)
+        if (Runtime.Clock.UnslowedTime >= _nextFlicker)
         {
-            _nextFlicker = Runtime.Clock.UnscaledTime + FlickerInterval;
+            _nextFlicker = Runtime.Clock.UnslowedTime + FlickerInterval;
             for (var i = 1; i < _offsets.Length - 1; i++)
             {
                 _offsets[i] = new Vector3(_random.NextSingle() - 0.5f, _random.NextSingle() - 0.5f, 0f) * (2f * jitter);

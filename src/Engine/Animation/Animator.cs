@@ -77,6 +77,9 @@ public sealed class Animator : Component
     /// <summary>Uses unscaled time, so it keeps playing during a pause.</summary>
     public bool IsUnscaled { get; set; }
 
+    /// <summary>Plays at full speed in slow motion, and stands still during a pause.</summary>
+    public bool IsUnslowed { get; set; }
+
     /// <summary>Drops all triggers, while a timeline says what is played.</summary>
     public bool IgnoresTriggers { get; set; }
 
@@ -145,9 +148,11 @@ public sealed class Animator : Component
 
     internal bool WantsToMove { get; private set; }
 
-    private double Now => IsUnscaled ? Runtime.Clock.UnscaledTime : Runtime.Clock.GameTime;
+    private double Now =>
+        IsUnscaled ? Runtime.Clock.UnscaledTime : IsUnslowed ? Runtime.Clock.UnslowedTime : Runtime.Clock.GameTime;
 
-    internal float FrameTime => IsUnscaled ? Runtime.Clock.UnscaledFrameTime : Runtime.Clock.FrameTime;
+    internal float FrameTime =>
+        IsUnscaled ? Runtime.Clock.UnscaledFrameTime : IsUnslowed ? Runtime.Clock.UnslowedFrameTime : Runtime.Clock.FrameTime;
 
     private int FramesBetweenPoses => Culling == AnimatorCulling.Never
         ? 0

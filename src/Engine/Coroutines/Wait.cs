@@ -14,14 +14,21 @@ public sealed class Wait
 
     private readonly FramePhase _phase;
     private readonly double _seconds;
-    private readonly bool _isReal;
+    private readonly Timer _timer;
 
-    private Wait(FramePhase moment, double seconds = 0, bool isReal = false, Func<bool>? condition = null)
+    private Wait(FramePhase moment, double seconds = 0, Timer timer = Timer.Game, Func<bool>? condition = null)
     {
         _phase = moment;
         _seconds = seconds;
-        _isReal = isReal;
+        _timer = timer;
         Condition = condition;
+    }
+
+    private enum Timer
+    {
+        Game,
+        Unslowed,
+        Real,
     }
 
     public static Wait NextFrame { get; } = new(FramePhase.FrameWaits);
@@ -36,10 +43,13 @@ public sealed class Wait
     internal Func<bool>? Condition { get; }
 
     /// <summary>Game seconds; 0 still waits for the next frame. The same wait can be yielded again and again.</summary>
-    public static Wait Seconds(double seconds) => Timed(seconds, isReal: false);
+    public static Wait Seconds(double seconds) => Timed(seconds, Timer.Game);
+
+    /// <summary>Seconds that slow motion doesn't stretch, and that don't pass while the game is paused.</summary>
+    public static Wait UnslowedSeconds(double seconds) => Timed(seconds, Timer.Unslowed);
 
     /// <summary>Unscaled seconds, which pass while the game is paused.</summary>
-    public static Wait RealSeconds(double seconds) => Timed(seconds, isReal: true);
+    public static Wait RealSeconds(double seconds) => Timed(seconds, Timer.Real);
 
     /// <summary>Until a condition holds, asked once a frame from the next frame on.</summary>
     public static Wait Until(Func<bool> condition) => new(FramePhase.FrameWaits, condition: condition);
@@ -54,17 +64,22 @@ public sealed class Wait
     internal bool IsDue(in PendingWait pending, Clock clock, FramePhase moment) =>
         moment == _phase && Count(clock) > pending.Since && (pending.Due == 0 || Time(clock) + Clock.Tolerance >= pending.Due);
 
-    private static Wait Timed(double seconds, bool isReal)
+    private static Wait Timed(double seconds, Timer timer)
     {
-        ref var known = ref Cache[(uint)(seconds.GetHashCode() + (isReal ? 1 : 0)) % Cache.Length];
-        return known is { } wait && wait._seconds == seconds && wait._isReal == isReal
+        ref var known = ref Cache[(uint)(seconds.GetHashCode() + (int)timer) % Cache.Length];
+        return known is { } wait && wait._seconds == seconds && wait._timer == timer
             ? wait
-            : known = new Wait(FramePhase.FrameWaits, seconds, isReal);
+            : known = new Wait(FramePhase.FrameWaits, seconds, timer);
     }
 
     private long Count(Clock clock) => _phase == FramePhase.StepWaits ? clock.Step : clock.Frame;
 
-    private double Time(Clock clock) => _isReal ? clock.RealTime : clock.GameTime;
+    private double Time(Clock clock) => _timer switch
+    {
+        Timer.Unslowed => clock.UnslowedTime,
+        Timer.Real => clock.RealTime,
+        _ => clock.GameTime,
+    };
 }
 
 /// <summary>A wait that has begun: the frame or step it began in, and the time at which it ends.</summary>

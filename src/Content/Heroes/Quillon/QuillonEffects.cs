@@ -97,7 +97,7 @@ public static class QuillonEffects
         return new Template<UnitAnimator>("Afterimage", () =>
         {
             var figure = hero.Skin.Template.Build();
-            figure.Require<Animator>().IsUnscaled = true;
+            figure.Require<Animator>().IsUnslowed = true;
             figure.Require<SkinnedRenderer>().Material = glow;
             return figure;
         });

@@ -29,6 +29,9 @@ public sealed class Clock(ITimeSource source)
     /// <summary>Seconds of the current frame, whatever the time scale.</summary>
     public float UnscaledFrameTime { get; private set; }
 
+    /// <summary>Seconds of the current frame as they would be without slow motion; 0 while the game is paused.</summary>
+    public float UnslowedFrameTime { get; private set; }
+
     /// <summary>Seconds of game time in one physics step.</summary>
     public float StepTime
     {
@@ -38,6 +41,9 @@ public sealed class Clock(ITimeSource source)
 
     /// <summary>Scaled seconds since the game started.</summary>
     public double GameTime { get; private set; }
+
+    /// <summary>The sum of all <see cref="UnslowedFrameTime"/>: what slow motion must not stretch, and a pause must stop.</summary>
+    public double UnslowedTime { get; private set; }
 
     /// <summary>Unscaled seconds since the game started, summed from frames.</summary>
     public double UnscaledTime { get; private set; }
@@ -83,6 +89,8 @@ public sealed class Clock(ITimeSource source)
         UnscaledFrameTime = Math.Clamp(NextFrameTime ?? seconds, 0f, MaxFrameTime);
         NextFrameTime = null;
         FrameTime = UnscaledFrameTime * _timeScale;
+        UnslowedFrameTime = _timeScale > 0f ? UnscaledFrameTime : 0f;
+        UnslowedTime += UnslowedFrameTime;
         UnscaledTime += UnscaledFrameTime;
         _lockstepRealTime += UnscaledFrameTime;
         GameTime += FrameTime;

@@ -38,7 +38,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
     public override void Enter()
     {
         Body.Forward = Body.Forward.Flat();
-        _lastStandingTime = Runtime.Current.Clock.RealTime;
+        _lastStandingTime = Runtime.Current.Clock.UnslowedTime;
         Attributes.TryRemove(AttributesToRemoveOnEnter);
         _speedScale = Movement.SpeedScale;
         Speed = MathF.Min(Body.HorizontalVelocity.Length(), Movement.WalkSpeed);
@@ -84,7 +84,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         UpdateSpeed(moveDirection, speed);
         if (moveDirection.IsZero() || lookDirection.IsZero() || Speed <= 0f)
         {
-            _lastStandingTime = Runtime.Current.Clock.RealTime;
+            _lastStandingTime = Runtime.Current.Clock.UnslowedTime;
             StandStill(moveDirection, Animator.MovementSpeed);
             Walk(Body.Forward * (pace * Speed), Body.CalculatedMaxFallSpeed);
             return;
@@ -126,7 +126,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
 
     private void ArmAcceleratedRun()
     {
-        if (settings.TimeUntilAccelerate >= 0f && Runtime.Current.Clock.RealTime - _lastStandingTime >= settings.TimeUntilAccelerate)
+        if (settings.TimeUntilAccelerate >= 0f && Runtime.Current.Clock.UnslowedTime - _lastStandingTime >= settings.TimeUntilAccelerate)
         {
             Attributes.TryApply(UnitAttributesUtility.RunAccelerationReady);
         }

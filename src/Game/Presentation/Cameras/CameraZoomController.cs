@@ -4,7 +4,7 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Plays zooms on a camera, in real time: slow motion doesn't draw them out.</summary>
+/// <summary>Plays zooms on a camera, which slow motion doesn't draw out.</summary>
 public sealed class CameraZoomController : Component
 {
     private readonly ICoroutineContainer _zoomRoutine = new CoroutineContainer();
@@ -22,8 +22,8 @@ public sealed class CameraZoomController : Component
 
     private IEnumerator Play(ZoomSettings config)
     {
-        var start = Runtime.Clock.RealTime;
-        for (var t = 0f; t <= 1f; t = (float)(Runtime.Clock.RealTime - start) / config.Duration)
+        var start = Runtime.Clock.UnslowedTime;
+        for (var t = 0f; t <= 1f; t = (float)(Runtime.Clock.UnslowedTime - start) / config.Duration)
         {
             FollowCamera.Zoom = config.ZoomCurve.Evaluate(t) * config.Zoom;
             yield return null;

@@ -5,7 +5,7 @@ namespace Skyline.Presentation.Cameras;
 /// <summary>Time that runs slower for a moment.</summary>
 public sealed record SlowMotionSettings
 {
-    /// <summary>Real seconds.</summary>
+    /// <summary>Seconds, not stretched by the slow motion itself.</summary>
     public float Duration { get; init; }
 
     /// <summary>The time scale over 0..1 of the duration.</summary>

@@ -50,11 +50,11 @@ public sealed class CamSlowMotionDelay : Component
     public float GetLastedTime(SlowMotionSettings settings, double startTime) => ShareOf(settings.Duration, startTime);
 
     private float ShareOf(float duration, double startTime) =>
-        duration > 0f ? (float)((Runtime.Clock.RealTime - startTime) / duration) : 1f;
+        duration > 0f ? (float)((Runtime.Clock.UnslowedTime - startTime) / duration) : 1f;
 
     private IEnumerator Slow(float duration, Func<float, float> scaleAt, float endScale)
     {
-        var started = Runtime.Clock.RealTime;
+        var started = Runtime.Clock.UnslowedTime;
         for (var t = 0f; t < 1f; t = ShareOf(duration, started))
         {
             SetTimeScale(Math.Clamp(scaleAt(t), SlowestScale, 1f));

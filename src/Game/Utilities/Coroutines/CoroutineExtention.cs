@@ -49,27 +49,12 @@ public static class CoroutineExtention
     }
 
     /// <summary>Calls back every frame with a progress from exactly 0 to exactly 1, and once more when all is over.</summary>
-    public static IEnumerator StartLerp(float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false)
-    {
-        var clock = Runtime.Current.Clock;
-        double timer = 0;
-        var t = 0f;
-        while (t < 1f)
-        {
-            if (IsPaused)
-            {
-                yield return null;
-                continue;
-            }
+    public static IEnumerator StartLerp(float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false) =>
+        Lerp(time, func, endFunc, useRealtime ? static clock => clock.UnscaledFrameTime : static clock => clock.FrameTime);
 
-            t = Progress(timer, time);
-            func?.Invoke(t);
-            yield return null;
-            timer += useRealtime ? clock.UnscaledFrameTime : clock.FrameTime;
-        }
-
-        endFunc?.Invoke();
-    }
+    /// <summary>Slow motion doesn't stretch it, but a pause stops it.</summary>
+    public static IEnumerator StartUnslowedLerp(float time, Action<float> func) =>
+        Lerp(time, func, null, static clock => clock.UnslowedFrameTime);
 
     /// <inheritdoc cref="StartLerp(float, Action{float}, Action, bool)"/>
     public static Coroutine StartLerp(
@@ -136,6 +121,28 @@ public static class CoroutineExtention
     {
         yield return wait;
         act?.Invoke();
+    }
+
+    private static IEnumerator Lerp(float time, Action<float>? func, Action? endFunc, Func<Clock, float> frameTime)
+    {
+        var clock = Runtime.Current.Clock;
+        double timer = 0;
+        var t = 0f;
+        while (t < 1f)
+        {
+            if (IsPaused)
+            {
+                yield return null;
+                continue;
+            }
+
+            t = Progress(timer, time);
+            func?.Invoke(t);
+            yield return null;
+            timer += frameTime(clock);
+        }
+
+        endFunc?.Invoke();
     }
 
     private static float Progress(double timer, float time) => timer + Clock.Tolerance >= time ? 1f : (float)(timer / time);

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.World.TrafficLights;
 
-/// <summary>Cycles through Stop, Wait, Move and Wait in real time, and raises barriers that cars stop for.</summary>
+/// <summary>Cycles through Stop, Wait, Move and Wait in time that slow motion doesn't stretch, and raises barriers that cars stop for.</summary>
 public sealed class TrafficLightController : Component, ITrafficLight
 {
     private ITrafficLightConfigurations? _configurations;
@@ -32,7 +32,7 @@ public sealed class TrafficLightController : Component, ITrafficLight
     {
         ForceSetState(state);
         _previousState = previousState;
-        _switchTime = Runtime.Clock.RealTime
+        _switchTime = Runtime.Clock.UnslowedTime
             + (state == TrafficLightState.Wait ? _configurations!.PrepareDuration : _configurations!.StopDuration);
     }
 
@@ -49,7 +49,7 @@ public sealed class TrafficLightController : Component, ITrafficLight
 
     protected override void OnFrame()
     {
-        if (Runtime.Clock.RealTime >= _switchTime)
+        if (Runtime.Clock.UnslowedTime >= _switchTime)
         {
             InitializeState(State, State != TrafficLightState.Wait ? TrafficLightState.Wait
                 : _previousState == TrafficLightState.Stop ? TrafficLightState.Move : TrafficLightState.Stop);

@@ -85,7 +85,7 @@ public abstract class AbstractQteButtonStep<T>(T config, IPopupProvider popupPro
             yield return null;
 
             // A pause, as when the window loses focus, must not lose the event.
-            var seconds = clock.TimeScale > 0f ? clock.UnscaledFrameTime : 0f;
+            var seconds = clock.UnslowedFrameTime;
             elapsed += seconds;
             FillAmount += FillSpeed * seconds;
             if (_qteButton is null)

@@ -17,7 +17,6 @@ public abstract class AbstractMotorbikeSkill<T>(
     where T : AbstractMotorbikeSkillModel
 {
     private SceneObject? _bike;
-    private Vector3 _lastTargetPosition;
 
     /// <summary>Set for the whole of a use.</summary>
     protected IUnit Target { get; private set; } = null!;
@@ -32,7 +31,7 @@ public abstract class AbstractMotorbikeSkill<T>(
 
         SpendAttackPower();
         TryInitTarget(Target = target);
-        Unit.Movement.LookAtTarget(GetTargetPosition(), ignoreState: true);
+        Unit.Movement.LookAtTarget(Target.Body.Position, ignoreState: true);
         Unit.Animator.SetTrigger(Data.UnitPoseAnimation);
         StartSkillSequence();
     }
@@ -42,9 +41,6 @@ public abstract class AbstractMotorbikeSkill<T>(
         _bike?.Destroy();
         _bike = null;
     }
-
-    /// <summary>Where the enemy is, or was when it was removed.</summary>
-    protected Vector3 GetTargetPosition() => Target.IsExist ? _lastTargetPosition = Target.Body.Position : _lastTargetPosition;
 
     protected SceneObject SpawnBike(Vector3 spawnPosition, Vector3 targetPosition)
     {

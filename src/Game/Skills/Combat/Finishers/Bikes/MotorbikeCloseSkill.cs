@@ -18,16 +18,16 @@ public sealed class MotorbikeCloseSkill(
         var middle = UnitBody.Position + UnitBody.Forward * UnitUtils.DistanceBetweenCenters(Unit, Target);
         var aside = UnitBody.Transform!.Right * (Data.Distance * 0.5f);
         var (start, finish) = (middle + aside, middle - aside);
-        var bike = SpawnBike(start, GetTargetPosition());
+        var bike = SpawnBike(start, Target.Body.Position);
         Vector3? impact = null;
-        yield return CoroutineExtention.StartLerp(Data.Duration, Drive, useRealtime: true);
+        yield return CoroutineExtention.StartUnslowedLerp(Data.Duration, Drive);
         SkillComplete();
 
         void Drive(float progress)
         {
             if (progress <= 0.5f)
             {
-                Steer(start, GetTargetPosition(), Data.MoveToTargetAcceleration, progress * 2f);
+                Steer(start, Target.Body.Position, Data.MoveToTargetAcceleration, progress * 2f);
             }
             else if (impact is { } from)
             {
@@ -35,7 +35,7 @@ public sealed class MotorbikeCloseSkill(
             }
             else
             {
-                impact = GetTargetPosition();
+                impact = Target.Body.Position;
                 HitTarget();
             }
         }

@@ -16,7 +16,7 @@ public sealed class MotorbikeCloseSkillModel : AbstractMotorbikeSkillModel
     /// <summary>The share of the way from the enemy over the second half.</summary>
     public required Curve MoveFromTargetAcceleration { get; init; }
 
-    /// <summary>Real seconds of the whole run.</summary>
+    /// <summary>Seconds of the whole run, which slow motion doesn't stretch.</summary>
     public float Duration { get; init; }
 
     /// <summary>The length of the whole run.</summary>

@@ -23,22 +23,24 @@ public sealed class MotorbikeSkill(
     protected override IEnumerator SkillSequence()
     {
         cameraManager.PlayerCamera.EnabledInput = false;
-        var aim = GetTargetPosition();
+        var aim = Target.Body.Position;
         var start =
             UnitBody.Position - UnitBody.Forward * Data.BikeToUnitBackwardOffset + UnitBody.Transform!.Right * Data.BikeToUnitSideOffset;
-        yield return Wait.RealSeconds(Data.SpawnBikeDelay);
+        yield return Wait.UnslowedSeconds(Data.SpawnBikeDelay);
 
         var bike = SpawnBike(start, aim);
-        var end = GetTargetPosition().WithY(UnitBody.Position.Y) + UnitBody.Forward * Data.ExplosionOffset;
+        var end = Target.Body.Position.WithY(UnitBody.Position.Y) + UnitBody.Forward * Data.ExplosionOffset;
         var (straight, skidding) = (bike.Rotation, bike.Rotation * Maths.Euler(Data.TargetBikeRotation));
-        yield return CoroutineExtention.StartLerp(
-            Vector3.Distance(start, aim) / Data.PreferredDistance * Data.PreferredDuration,
-            progress => bike.SetPositionAndRotation(
-                Travel(start, end, Data.MovementAcceleration, progress),
-                Quaternion.Lerp(straight, skidding, Math.Clamp(Data.RotationAcceleration.Evaluate(progress), 0f, 1f))),
-            useRealtime: Data.UseRealtime);
+        var duration = Vector3.Distance(start, aim) / Data.PreferredDistance * Data.PreferredDuration;
+        yield return Data.UseRealtime
+            ? CoroutineExtention.StartUnslowedLerp(duration, Drive)
+            : CoroutineExtention.StartLerp(duration, Drive);
         Explode(bike.Position);
         SkillComplete();
+
+        void Drive(float progress) => bike.SetPositionAndRotation(
+            Travel(start, end, Data.MovementAcceleration, progress),
+            Quaternion.Lerp(straight, skidding, Math.Clamp(Data.RotationAcceleration.Evaluate(progress), 0f, 1f)));
     }
 
     protected override void FinalizeSkill()

@@ -15,7 +15,7 @@ namespace Skyline.Skills.Combat.Finishers.Bikes;
 /// <summary>Settings of a <see cref="MotorbikeSkill"/>.</summary>
 public sealed class MotorbikeSkillModel : AbstractMotorbikeSkillModel
 {
-    /// <summary>Real seconds from the pose to the bike.</summary>
+    /// <summary>Seconds from the pose to the bike, which slow motion doesn't stretch.</summary>
     public float SpawnBikeDelay { get; init; }
 
     /// <summary>How far to the hero's right the bike starts.</summary>

@@ -90,26 +90,24 @@ public sealed class ShadowStrikeSkill(
         Unit.Animator.SlowMotion(new SlowMotionSettings { Duration = duration, ScaleCurve = Data.TimeScaleStart });
         StateMachine.Enter<TurnToTarget, SceneObject?>(_targets.FirstOrDefault()?.Body.Transform);
         Unit.Animator.SetTrigger(Data.PrepareAnimation);
-        yield return Wait.RealSeconds(Data.SpawnShadowAfter * duration);
+        yield return Wait.UnslowedSeconds(Data.SpawnShadowAfter * duration);
         Unit.Animator.CreateAndPlayEffect(Data.ShawnShadowEffect);
         _trail = SpawnFigure(Data.TrailPrefab, UnitBody.Position, UnitBody.Forward, Data.TrailPose).Object;
-        yield return Wait.RealSeconds((1f - Data.SpawnShadowAfter) * duration);
+        yield return Wait.UnslowedSeconds((1f - Data.SpawnShadowAfter) * duration);
     }
 
     private IEnumerator ReleaseSpiritsStep(float speed)
     {
         var clock = Runtime.Current.Clock;
         IUnit[] path = [Unit, .. _targets, Unit];
-        Vector3[] stops = [.. path.Select(stop => (stop.IsExist ? stop : Unit).Body.Position)];
-        Vector3 Follow(int stop) => path[stop].IsExist ? path[stop].Body.Position : stops[stop];
-
         for (var leg = 0; leg < path.Length - 1; leg++)
         {
-            var (start, duration) = (clock.RealTime, Vector3.Distance(stops[leg], stops[leg + 1]) / speed);
-            for (var elapsed = 0f; elapsed < duration; elapsed = (float)(clock.RealTime - start))
+            var (origin, target) = (path[leg].Body, path[leg + 1].Body);
+            var (start, duration) = (clock.UnslowedTime, Vector3.Distance(origin.Position, target.Position) / speed);
+            for (var elapsed = 0f; elapsed < duration; elapsed = (float)(clock.UnslowedTime - start))
             {
                 HoldTime(true);
-                var (from, to) = (Follow(leg), Follow(leg + 1));
+                var (from, to) = (origin.Position, target.Position);
                 var share = Math.Clamp(Data.ReleaseSpiritAcceleration.Evaluate(elapsed / duration), 0f, 1f);
                 _trail?.SetPositionAndRotation(Vector3.Lerp(from, to, share), Maths.LookRotation(to - from));
                 yield return null;
@@ -117,10 +115,10 @@ public sealed class ShadowStrikeSkill(
 
             if (leg < _targets.Count)
             {
-                SpawnSpirit(Follow(leg + 1), leg);
+                SpawnSpirit(target.Position, leg);
             }
 
-            yield return Wait.RealSeconds(Data.SpiritJumpDelay);
+            yield return Wait.UnslowedSeconds(Data.SpiritJumpDelay);
         }
     }
 
@@ -129,7 +127,7 @@ public sealed class ShadowStrikeSkill(
         HoldTime(false);
         Unit.Animator.SlowMotion(new SlowMotionSettings { Duration = duration, ScaleCurve = Data.TimeScaleRelease });
         Unit.Animator.SetTrigger(Data.ReleaseAnimation);
-        yield return Wait.RealSeconds(Data.DissolveShadowAfter * duration);
+        yield return Wait.UnslowedSeconds(Data.DissolveShadowAfter * duration);
         for (var i = 0; i < _spirits.Count; i++)
         {
             var (target, damage) = (_targets[i], GetDamage(i));
@@ -141,7 +139,7 @@ public sealed class ShadowStrikeSkill(
         Unit.Animator.CreateAndPlayEffect(Data.DissolveShadowEffect);
         DestroyTrail();
         Unit.Animator.AnimatorEvent(Data.DisableCameraEvent);
-        yield return Wait.RealSeconds((1f - Data.DissolveShadowAfter) * duration);
+        yield return Wait.UnslowedSeconds((1f - Data.DissolveShadowAfter) * duration);
     }
 
     private void Hit(IUnit target, DamageObject damage)

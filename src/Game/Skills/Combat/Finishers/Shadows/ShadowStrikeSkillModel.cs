@@ -13,7 +13,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Skills.Combat.Finishers.Shadows;
 
-/// <summary>Settings of a <see cref="ShadowStrikeSkill"/>. All times are real seconds.</summary>
+/// <summary>Settings of a <see cref="ShadowStrikeSkill"/>. Slow motion stretches none of its times.</summary>
 public sealed class ShadowStrikeSkillModel : ActiveSkillModel
 {
     /// <summary>Raised as an animation event on the hero when the spirits strike.</summary>

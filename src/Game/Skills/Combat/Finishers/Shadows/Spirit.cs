@@ -18,7 +18,7 @@ internal sealed class Spirit(UnitAnimator animator)
     public void Spawn(EffectPreset? effect, float duration)
     {
         animator.CreateAndPlayEffect(effect);
-        _routine.Start(CoroutineExtention.StartLerp(duration, Resize, useRealtime: true));
+        _routine.Start(CoroutineExtention.StartUnslowedLerp(duration, Resize));
     }
 
     /// <summary>Hits after the delay, then shrinks away.</summary>
@@ -40,9 +40,9 @@ internal sealed class Spirit(UnitAnimator animator)
 
     private IEnumerator Strike(float duration, float delay, Action hitAction)
     {
-        yield return Wait.RealSeconds(delay);
+        yield return Wait.UnslowedSeconds(delay);
         hitAction();
-        yield return CoroutineExtention.StartLerp(duration, progress => Resize(1f - progress), useRealtime: true);
+        yield return CoroutineExtention.StartUnslowedLerp(duration, progress => Resize(1f - progress));
         Destroy();
     }
 
