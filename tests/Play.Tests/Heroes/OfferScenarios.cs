@@ -9,25 +9,33 @@ using Skyline.Engine.Scenes;
 using Skyline.Guidance.Actions;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
+using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Missions.Flow;
+using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Offers.Trials;
+using Skyline.Units.Player;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
 namespace Skyline.Play.Tests.Heroes;
 
 public sealed class OfferScenarios
 {
+    private static readonly CharacterId Gromdar = new("Gromdar");
+
     private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true };
 
     private CampaignAutopilot _autopilot = null!;
@@ -38,51 +46,70 @@ public sealed class OfferScenarios
 
     [Fact]
     public void A_hero_is_lent_for_a_bulletin_and_gone_after_the_mission() => _game.Begin("trial")
+        .Do("hire a second hero", () => _game.Hire(Gromdar))
+        .Do("choose him", () => _game.Service<IHeroesSquadService>().TrySelectMember(Gromdar))
+        .Wait(1)
         .Do("reach the mission that lends a hero", () => Announce(Config.PromoCharacterSet.First().CampaignLevel - 1))
         .Wait(1.2)
         .Screenshot("1 try hero")
         .Expect("the game waits", static () => Runtime.Current.Clock.TimeScale == 0f)
         .Tap(Key.Enter)
         .Until("he is played", () => _game.HasControl && _game.HeroName == "Quillon" && Runtime.Current.Clock.TimeScale == 1f)
+        .Do("earn some cash", () => _game.Service<IInventoryService>().AddCash(new Cash(5000)))
+        .Tap(Key.Tab).Wait(0.5).Tap(Key.E).Wait(0.3)
+        .Click(static () => Shown<SkillView>().First(static node => !node.ViewModel.IsObtained.Value)).Wait(0.5)
+        .Screenshot("1 lent hero")
+        .Expect("he can learn nothing, and his tree says why", static () =>
+            Shown<SkillDetailsView>().Single() is { LentHeroView.IsActive: true, UnlockButton.IsRunning: false }
+            && !Array.Exists(Shown<SkillView>(), static node => node.ViewModel.CanUpgradeSkill.Value))
+        .Tap(Key.Escape).Wait(0.5).Tap(Key.Escape)
         .Do("win", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
         .Until("he is presented", static () => Shown<PromoCharacterOfferView>().Length == 1, within: 20)
         .Wait(0.4)
         .Screenshot("2 promo")
         .Do("play on", () => _autopilot = new CampaignAutopilot(_game))
-        .Until("Velkar plays the next mission", () =>
+        .Until("the hero who was chosen before plays the next mission", () =>
         {
             _autopilot.Tick();
-            return _game.HasControl && _game.HeroName == "Velkar";
+            return _game.HasControl && _game.HeroName == Gromdar;
         }, within: 40)
-        .Expect("the loan has ended", () => _game.Service<ICharacterProvider>().GetObtained().Count == 1)
+        .Expect("the loan has ended", () => _game.Service<ICharacterProvider>().GetObtained().Count == 2)
         .Run();
 
     [Fact]
-    public void A_skill_is_lent_once_and_the_starter_pack_is_marked_as_shown() => _game.Begin("trial")
-        .Do("reach the mission that lends a skill", () => Announce(Config.TrySkillSet.First().CampaignLevel))
-        .Wait(1.4)
-        .Screenshot("3 try skill")
-        .Tap(PadButton.South)
-        .Until("it is lent", () => _game.Service<ICharacterSkillService>().IsObtained(Config.TrySkillSet.First().SkillId))
-        .Do("start again", () => Announce(Config.TrySkillSet.First().CampaignLevel))
-        .Wait(1)
-        .Expect("nothing is left to try", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
-        .Do("present the starter pack", ShowStarterPack)
-        .Wait(0.6)
-        .Screenshot("4 starter pack")
-        .Tap(Key.Escape)
-        .Expect("it won't return", () => _game.HasControl && _game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
-        .Do("present the one-time offer", () =>
-        {
-            Saved.CampaignProgress.CurrentLevel = Config.OneTimeOfferSet.First().CampaignLevel + 1;
-            _game.Service<IPopupProvider>().Show<OneTimeOfferViewModel>();
-        })
-        .Wait(0.6)
-        .Screenshot("5 one-time offer")
-        .Expect("its preview plays", static () => Shown<OneTimeOfferView>().Single().SkillPreviewView.VideoPreview.IsPlaying)
-        .Tap(PadButton.South)
-        .Expect("play goes on", () => _game.HasControl)
-        .Run();
+    public void A_skill_is_lent_once_and_the_starter_pack_is_marked_as_shown()
+    {
+        var skills = 0;
+        _game.Begin("trial")
+            .Do("count his skills", () => skills = CountSkills())
+            .Do("reach the mission that lends a skill", () => Announce(Config.TrySkillSet.First().CampaignLevel))
+            .Wait(1.4)
+            .Screenshot("3 try skill")
+            .Tap(PadButton.South)
+            .Until("it is lent", () => _game.Service<ICharacterSkillService>().IsObtained(Config.TrySkillSet.First().SkillId))
+            .Expect("he can use it at once", () => CountSkills() == skills + 1)
+            .Do("start again", () => Announce(Config.TrySkillSet.First().CampaignLevel))
+            .Wait(1)
+            .Expect("nothing is left to try", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
+            .Do("present the starter pack", ShowStarterPack)
+            .Wait(0.6)
+            .Screenshot("4 starter pack")
+            .Tap(Key.Escape)
+            .Expect("it won't return", () => _game.HasControl && _game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
+            .Do("present the one-time offer", () =>
+            {
+                Saved.CampaignProgress.CurrentLevel = Config.OneTimeOfferSet.First().CampaignLevel + 1;
+                _game.Service<IPopupProvider>().Show<OneTimeOfferViewModel>();
+            })
+            .Wait(0.6)
+            .Screenshot("5 one-time offer")
+            .Expect("its preview plays", static () => Shown<OneTimeOfferView>().Single().SkillPreviewView.VideoPreview.IsPlaying)
+            .Tap(PadButton.South)
+            .Expect("play goes on", () => _game.HasControl)
+            .Do("start the mission again", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("the skill has left him", () => _game.HasControl && CountSkills() == skills)
+            .Run();
+    }
 
     [Fact]
     public void A_trial_waits_for_the_loading_screen_the_fade_and_other_windows()
@@ -143,6 +170,9 @@ public sealed class OfferScenarios
             .Do("its texts fit", static () => AssertTextsFit(Shown<T>()[0]))
             .Tap(Key.Escape);
     }
+
+    private int CountSkills() =>
+        _game.Hero.CombatManager.ActiveSkills.AllSkills.Count(static skill => ((IHasChargesSkill)skill).IsEnabled);
 
     private void ShowStarterPack()
     {

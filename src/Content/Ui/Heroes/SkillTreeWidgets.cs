@@ -152,6 +152,8 @@ internal static class SkillTreeWidgets
             FreeFrase = kit.FindPhrase("skills.free"),
             UnlockedRoot = AddStatus(kit, panel, "skills.owned", kit.Icons.Check, Palette.Lime).Object,
             LockedSkillView = AddStatus(kit, panel, "skills.locked", kit.Icons.Lock, Palette.Mist).Object,
+            LentSkillView = AddStatus(kit, panel, "skills.lent", kit.Icons.Stopwatch, Palette.Sun).Object,
+            LentHeroView = AddStatus(kit, panel, "skills.lent.hero", kit.Icons.Stopwatch, Palette.Mist).Object,
             LevelUpScreenAnimation = panel.Object.Add<UiAnimator>().With(flash),
         });
     }

@@ -16,12 +16,20 @@ namespace Skyline.Content.Ui.Heroes;
 /// <summary>The widgets that show a skill, on the hero screen and wherever one is offered.</summary>
 public sealed class SkillWidgets
 {
-    private readonly Dictionary<State, (Sprite Background, Color Color)> _styles = new()
+    private readonly Dictionary<State, (Sprite Background, Color Color)> _styles;
+
+    public SkillWidgets()
     {
-        [State.Locked] = (Disc("Locked skill", Palette.Slate, Palette.SlateDeep, Palette.Night), Palette.Mist with { A = 0.45f }),
-        [State.CanUpgrade] = (Disc("Available skill", Palette.Sun, Palette.Iris, Palette.IrisDeep), Palette.Paper),
-        [State.MaxLevel] = (Disc("Owned skill", Palette.Paper, Palette.Teal, Palette.TealDeep), Color.White),
-    };
+        var locked = (Disc("Locked skill", Palette.Slate, Palette.SlateDeep, Palette.Night), Palette.Mist with { A = 0.45f });
+        _styles = new()
+        {
+            [State.Locked] = locked,
+            [State.LentHero] = locked,
+            [State.CanUpgrade] = (Disc("Available skill", Palette.Sun, Palette.Iris, Palette.IrisDeep), Palette.Paper),
+            [State.MaxLevel] = (Disc("Owned skill", Palette.Paper, Palette.Teal, Palette.TealDeep), Color.White),
+            [State.Lent] = (Disc("Lent skill", Palette.Sun, Palette.Teal, Palette.TealDeep), Color.White),
+        };
+    }
 
     /// <summary>A plain white disc.</summary>
     public Sprite Flash { get; } = new VectorSprite("Skill flash", 100f, 100f).Fill("M50 4 A46 46 0 1 0 50 96 A46 46 0 1 0 50 4 Z");

@@ -49,6 +49,8 @@ public static class SignalsBindingUtility
     private static void DeclareHeroes(SignalBus signals)
     {
         signals.Declare<CharacterSkillObtainedSignal>();
+        signals.Declare<CharacterSkillLentSignal>();
+        signals.Declare<CharacterSkillReturnedSignal>();
         signals.Declare<GadgetSkillObtainedSignal>();
         signals.Declare<GadgetObtainedSignal>();
         signals.Declare<GadgetEquippedSignal>();

@@ -28,7 +28,7 @@ public sealed partial class Analytics
 
     public static void HeroUnlocked(CharacterId characterId) => Product(
         AnalyticEvent.HeroUnlocked, ("Hero", characterId),
-        ("UnlockedHeroesAmount", Instance?.BaseAnalyticProvider.CharacterProvider?.GetObtained().Count ?? 0));
+        ("UnlockedHeroesAmount", Instance?.BaseAnalyticProvider.CharacterProvider?.GetOwned().Count ?? 0));
 
     public static void HeroesScreenOpened() => Product(AnalyticEvent.HeroesScreenOpened);
 

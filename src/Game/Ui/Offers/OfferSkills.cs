@@ -19,7 +19,8 @@ public sealed class OfferSkills(IOfferService offerService, ICharacterProvider c
 
     /// <summary>The skill, unless the player has it.</summary>
     public Skill? FindMissing(SkillId skillId) =>
-        characterProvider.Find(skillId)?.FindOrCreateNotObtainedSkill(skillId) is { IsObtained: false } skill ? skill : null;
+        characterProvider.Find(skillId) is { IsOwned: true } hero
+        && hero.FindOrCreateNotObtainedSkill(skillId) is { IsObtained: false } skill ? skill : null;
 
     public void FillSkillPreviewViewModel(SkillPreviewViewModel preview, Skill skill)
     {

@@ -6,6 +6,7 @@ using Skyline.Guidance;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
@@ -25,6 +26,7 @@ public sealed class CharacterSkinUnlockNotificationService(
     IHeroesSquadService squad,
     ICharacterSkinUnlockerSetProvider unlockerSetProvider,
     ICharacterSkinConfiguration skinConfiguration,
+    ICharacterProvider characterProvider,
     IInputFocus inputFocus,
     Clock clock,
     IFreePlayStatusProvider freePlay) : INeedInitialize, ITick, IDisposable
@@ -84,9 +86,11 @@ public sealed class CharacterSkinUnlockNotificationService(
         return true;
     }
 
+    private bool IsOfOwnHero(CharacterSkinId skinId) => characterProvider.Find(skinId) is { IsOwned: true };
+
     private void AddSignalToQueue(CharacterSkinUnlockedSignal signal)
     {
-        foreach (var skinId in signal.CharacterSkinIds.Where(skinId => !_skinQueue.Contains(skinId)))
+        foreach (var skinId in signal.CharacterSkinIds.Where(skinId => IsOfOwnHero(skinId) && !_skinQueue.Contains(skinId)))
         {
             _skinQueue.Enqueue(skinId);
             Analytics.SkinAvailable(squad.SelectedMember.CharacterId, skinId);

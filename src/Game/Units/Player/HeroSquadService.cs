@@ -81,12 +81,13 @@ public sealed class HeroSquadService(
 
     public void RemoveLentMembers()
     {
-        var lent = gameStateStorage.Get().CharacterSet.TemporaryCharacters.ConvertAll(static hero => hero.Id);
+        var heroes = gameStateStorage.Get().CharacterSet;
+        var lent = heroes.TemporaryCharacters.ConvertAll(static hero => hero.Id);
         if (lent.Contains(SelectedMember.CharacterId))
         {
-            var own = Members.Where(member => !lent.Contains(member.CharacterId)).MaxBy(static member => member.HealthNormalized.Value)!;
-            RestoreMemberHealth(own.CharacterId);
-            Select(own.CharacterId);
+            var own = characterSetFactory.Create(heroes).SelectedOwnCharacter.Id;
+            RestoreMemberHealth(own);
+            Select(own);
         }
 
         lent.ForEach(hero => TryRemoveMember(hero));

@@ -10,7 +10,7 @@ using Skyline.Utilities.Signals;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Applies purchased and equipped skills to the current hero immediately.</summary>
+/// <summary>Gives the current hero skills as soon as they are bought, lent or equipped, and takes back those that are returned.</summary>
 public sealed class PlayerSkillsObserver(
     ISignalObservable signalObservable,
     IPlayerProvider playerProvider,
@@ -21,6 +21,8 @@ public sealed class PlayerSkillsObserver(
     public void Initialize()
     {
         signalObservable.Subscribe<CharacterSkillObtainedSignal>(signal => ActivateSkill(signal.SkillId, signal.SkillLevel));
+        signalObservable.Subscribe<CharacterSkillLentSignal>(signal => ActivateSkill(signal.SkillId, signal.SkillLevel));
+        signalObservable.Subscribe<CharacterSkillReturnedSignal>(signal => DeactivateSkill(signal.SkillId, signal.SkillLevel));
         signalObservable.Subscribe<GadgetSkillObtainedSignal>(ActivateGadgetSkill);
         signalObservable.Subscribe<GadgetEquippedSignal>(signal => ForEachSkill(signal.GadgetId, ActivateSkill));
         signalObservable.Subscribe<GadgetUnequippedSignal>(signal => ForEachSkill(signal.GadgetId, DeactivateSkill));

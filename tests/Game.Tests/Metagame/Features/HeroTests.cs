@@ -120,7 +120,6 @@ public sealed class HeroTests : IDisposable
     public void A_hero_on_loan_that_is_given_for_good_keeps_what_it_gained()
     {
         Apply(new TemporaryCharacterContent(Bob, 5));
-        Apply(new SkillContent(new("Spin"), 1));
         Heroes.SetCharacterHealthNormalized(Bob, 0.25f);
 
         Apply(new CharacterContent(Bob, 1));
@@ -128,7 +127,7 @@ public sealed class HeroTests : IDisposable
         _service.RemoveAllTemporary();
 
         var bob = Heroes.FindCharacter(Bob)!;
-        Assert.Equal((5, 0.25f, true), (bob.Level, Heroes.GetCharacterHealthNormalized(Bob), bob.HasSkill(new("Spin"))));
+        Assert.Equal((5, 0.25f, true), (bob.Level, Heroes.GetCharacterHealthNormalized(Bob), bob.IsOwned));
         Assert.Equal(["obtained Bob 5"], _heard);
     }
 

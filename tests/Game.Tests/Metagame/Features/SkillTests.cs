@@ -60,11 +60,11 @@ public sealed class SkillTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_on_loan_goes_with_what_it_opened_unless_it_was_bought()
+    public void A_skill_on_loan_opens_no_other_and_goes_unless_it_was_bought()
     {
         Lend(Left);
         Lend(Right);
-        Assert.Equal([Top], Obtainable());
+        Assert.Empty(Obtainable());
 
         Grant(Left);
         Ann.RemoveTemporarySkill(Left);

@@ -40,12 +40,12 @@ public sealed class ContentModel(
 
         return uniqueContent switch
         {
-            SkillContent skill => HasSkill(skill.SkillId),
-            TemporarySkillContent skill => HasSkill(skill.SkillId),
+            SkillContent skill => OwnerOf(skill.SkillId)?.OwnsSkill(skill.SkillId) ?? false,
+            TemporarySkillContent skill => _characterProvider.Find(skill.SkillId)?.HasSkill(skill.SkillId) ?? false,
             CharacterRandomSkillContent => ProposeSkill(game) is null,
-            CharacterContent hero => HeroesOf(game).HasCharacter(hero.CharacterId),
+            CharacterContent hero => HeroesOf(game).FindCharacter(hero.CharacterId) is { IsOwned: true },
             TemporaryCharacterContent hero => HeroesOf(game).HasCharacter(hero.CharacterId),
-            GadgetContent gadget => _characterProvider.Find(gadget.GadgetId)?.GadgetSet.HasGadget(gadget.GadgetId) ?? false,
+            GadgetContent gadget => OwnerOf(gadget.GadgetId)?.GadgetSet.HasGadget(gadget.GadgetId) ?? false,
             CharacterSkinContent skin => HasSkin(skin.CharacterSkinId),
             CharacterSkinProgressionRewardContent skin => HasSkin(skin.CharacterSkinId),
             _ => throw NotSupported(uniqueContent),
@@ -73,7 +73,7 @@ public sealed class ContentModel(
                 GrantSkill(skill.SkillId, skill.Level);
                 break;
             case TemporarySkillContent skill:
-                _characterProvider.Find(skill.SkillId)?.AddTemporarySkill(skill.SkillId, skill.Level);
+                LendSkill(skill.SkillId, skill.Level);
                 break;
             case CharacterContent { CharacterId: var characterId, Level: var level }:
                 var hero = HeroesOf(game).AddCharacter(characterId, level);
@@ -105,11 +105,25 @@ public sealed class ContentModel(
 
     private CharacterSet HeroesOf(Game game) => _characterSetFactory.Create(game.State.CharacterSet);
 
-    private SkillOwner? OwnerOf(SkillId skillId) => (SkillOwner?)_characterProvider.Find(skillId) ?? _gadgetProvider.Find(skillId);
+    /// <summary>What is given for good to a hero on loan would go with it.</summary>
+    private static Character? OwnHero(Character? hero) => hero is { IsOwned: true } ? hero : null;
 
-    private bool HasSkill(SkillId skillId) => OwnerOf(skillId)?.HasSkill(skillId) ?? false;
+    private SkillOwner? OwnerOf(SkillId skillId) => (SkillOwner?)OwnHero(_characterProvider.Find(skillId)) ?? _gadgetProvider.Find(skillId);
 
-    private bool HasSkin(CharacterSkinId skinId) => _characterProvider.Find(skinId)?.SkinSet.HasSkin(skinId) ?? false;
+    private Character? OwnerOf(GadgetId gadgetId) => OwnHero(_characterProvider.Find(gadgetId));
+
+    private Character? OwnerOf(CharacterSkinId skinId) => OwnHero(_characterProvider.Find(skinId));
+
+    private bool HasSkin(CharacterSkinId skinId) => OwnerOf(skinId)?.SkinSet.HasSkin(skinId) ?? false;
+
+    private void LendSkill(SkillId skillId, int level)
+    {
+        if (_characterProvider.Find(skillId) is { } hero && !hero.HasSkill(skillId))
+        {
+            hero.AddTemporarySkill(skillId, level);
+            _signalObserver.Fire(new CharacterSkillLentSignal(skillId, level));
+        }
+    }
 
     private void GrantSkill(SkillId skillId, int level)
     {
@@ -128,7 +142,7 @@ public sealed class ContentModel(
 
     private void GrantGadget(GadgetContent content)
     {
-        if (_characterProvider.Find(content.GadgetId)?.GadgetSet is not { } gadgetSet)
+        if (OwnerOf(content.GadgetId)?.GadgetSet is not { } gadgetSet)
         {
             return;
         }
@@ -151,7 +165,7 @@ public sealed class ContentModel(
 
     private void GrantSkin(CharacterSkinId skinId)
     {
-        if (_characterProvider.Find(skinId) is { } hero)
+        if (OwnerOf(skinId) is { } hero)
         {
             hero.SkinSet.AddSkin(skinId);
             _signalObserver.Fire(new CharacterSkinObtainedSignal(skinId));

@@ -40,7 +40,11 @@ public sealed class Character : SkillOwner, IHasState<CharacterState>
 
     public int Level => State.Level;
 
+    /// <summary>Whether the player may play the hero now, be it only on loan.</summary>
     public bool IsObtained => Level > 0;
+
+    /// <summary>Whether the player has the hero for good. Only such heroes are given, offered and sold anything.</summary>
+    public bool IsOwned { get; internal set; }
 
     public int MaxLevel => _characterConfiguration.GetMaxLevel(Id);
 

@@ -42,5 +42,7 @@ public sealed class CharacterProvider(
         return [.. known.Select(Get)];
     }
 
+    public IReadOnlyList<Character> GetOwned() => [.. GetObtained().Where(static hero => hero.IsOwned)];
+
     public IReadOnlyList<Character> GetAll() => [.. _characterConfiguration.GetAllCharacters().Select(Get)];
 }

@@ -41,15 +41,16 @@ public sealed class CharacterService(
     public bool CanLevelUp(CharacterId characterId)
     {
         var (game, heroes) = Load();
-        return heroes.FindCharacter(characterId) is { CanLevelUp: true } hero
+        return heroes.FindCharacter(characterId) is { IsOwned: true, CanLevelUp: true } hero
             && _priceModel.CanPayPrice(game.Inventory, hero.LevelUpPrice);
     }
 
     public void LevelUp(CharacterId characterId)
     {
         var (game, heroes) = Load();
-        var hero = heroes.FindCharacter(characterId)
-            ?? throw new InvalidOperationException($"The character with id {characterId} is not found");
+        var hero = heroes.FindCharacter(characterId) is { IsOwned: true } own
+            ? own
+            : throw new InvalidOperationException($"The character with id {characterId} is not found");
 
         _priceModel.PayPrice(game.Inventory, hero.LevelUpPrice);
         hero.LevelUp();

@@ -14,11 +14,15 @@ public sealed class CharacterSet(
     private readonly ICharacterSkillConfiguration _characterSkillConfiguration = AssertUtils.Required(characterSkillConfiguration);
 
     /// <summary>Those that the player owns, then those on loan.</summary>
-    public IReadOnlyList<Character> Characters => [.. AllStates.Select(_characterFactory.Create)];
+    public IReadOnlyList<Character> Characters => [.. AllStates.Select(HeroOf)];
 
-    public IReadOnlyList<Character> TemporaryCharacters => [.. _state.TemporaryCharacters.Select(_characterFactory.Create)];
+    public IReadOnlyList<Character> TemporaryCharacters => [.. _state.TemporaryCharacters.Select(HeroOf)];
 
     public Character? SelectedCharacter => FindCharacter(_state.SelectedCharacter!);
+
+    /// <summary>The selected hero. While that one is on loan, the hero who was selected before and returns after it.</summary>
+    public Character SelectedOwnCharacter => HeroOf(
+        FindOwn(_state.SelectedCharacter) ?? FindOwn(_state.PreviousSelectedCharacter) ?? _state.Characters[0]);
 
     private IEnumerable<CharacterState> AllStates => _state.Characters.Concat(_state.TemporaryCharacters);
 
@@ -29,7 +33,7 @@ public sealed class CharacterSet(
     {
         AssertUtils.NotEmpty(characterId, nameof(characterId));
         var characterState = AllStates.FirstOrDefault(character => character.Id == characterId);
-        return characterState is null ? null : _characterFactory.Create(characterState);
+        return characterState is null ? null : HeroOf(characterState);
     }
 
     public bool HasCharacter(CharacterId characterId) => FindCharacter(characterId) is not null;
@@ -58,12 +62,14 @@ public sealed class CharacterSet(
             if (_state.TemporaryCharacters.Remove(known.State))
             {
                 _state.Characters.Add(known.State);
+                known.IsOwned = true;
             }
 
             return known;
         }
 
         var character = _characterFactory.Create(characterId, level);
+        character.IsOwned = true;
         _state.Characters.Add(character.State);
         if (_state.Characters.Count == 1)
         {
@@ -115,10 +121,18 @@ public sealed class CharacterSet(
 
         if (SelectedCharacter is null)
         {
-            var previous = _state.PreviousSelectedCharacter;
-            SelectCharacter(previous is not null && CanSelectCharacter(previous) ? previous : _state.Characters[0].Id);
+            SelectCharacter(SelectedOwnCharacter.Id);
         }
     }
+
+    private Character HeroOf(CharacterState state)
+    {
+        var hero = _characterFactory.Create(state);
+        hero.IsOwned = _state.Characters.Contains(state);
+        return hero;
+    }
+
+    private CharacterState? FindOwn(CharacterId? characterId) => _state.Characters.Find(hero => hero.Id == characterId);
 
     private CharacterHealthState HealthOf(CharacterId characterId)
     {

@@ -14,8 +14,11 @@ public interface ICharacterProvider
 
     Character? Find(CharacterSkinId characterSkinId);
 
-    /// <summary>The player's heroes, those on loan last.</summary>
+    /// <summary>The heroes that the player may play now, those on loan last.</summary>
     IReadOnlyList<Character> GetObtained();
+
+    /// <summary>The heroes that the player has for good.</summary>
+    IReadOnlyList<Character> GetOwned();
 
     /// <summary>All heroes of the game; those that the player doesn't have are at level 0.</summary>
     IReadOnlyList<Character> GetAll();

@@ -63,9 +63,9 @@ public sealed class CharacterPrioritizedSkillsModel(
     private IEnumerable<Skill> AvailableOf(Character character) =>
         _characterSkillTreeModel.GetAllSkills(character).Where(skill => _characterSkillTreeModel.CanObtainSkill(character, skill.Id));
 
-    private IEnumerable<Skill> AvailableOfSelected(CharacterSet characterSet) => AvailableOf(characterSet.SelectedCharacter!);
+    private IEnumerable<Skill> AvailableOfSelected(CharacterSet characterSet) => AvailableOf(characterSet.SelectedOwnCharacter);
 
-    private List<Skill> AllByPrice() => Sort(_characterProvider.GetObtained().SelectMany(AvailableOf), ByPrice);
+    private List<Skill> AllByPrice() => Sort(_characterProvider.GetOwned().SelectMany(AvailableOf), ByPrice);
 
     private List<Skill> RandomOfAll()
     {

@@ -8,6 +8,7 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Metagame.Features.Skills;
 
@@ -19,7 +20,8 @@ public sealed class CharacterSkillService(
     ICharacterPrioritizedSkillsModel characterPrioritizedSkillsModel,
     IPriceModel priceModel,
     IContentModel contentModel,
-    ICharacterSetFactory characterSetFactory) : ICharacterSkillService
+    ICharacterSetFactory characterSetFactory,
+    ISignalObserver signalObserver) : ICharacterSkillService
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.Required(gameStateStorage);
     private readonly ICharacterProvider _characterProvider = AssertUtils.Required(characterProvider);
@@ -28,6 +30,7 @@ public sealed class CharacterSkillService(
     private readonly IPriceModel _priceModel = AssertUtils.Required(priceModel);
     private readonly IContentModel _contentModel = AssertUtils.Required(contentModel);
     private readonly ICharacterSetFactory _characterSetFactory = AssertUtils.Required(characterSetFactory);
+    private readonly ISignalObserver _signalObserver = AssertUtils.Required(signalObserver);
 
     public bool IsObtained(SkillId skillId) => _characterProvider.Find(skillId)?.HasSkill(skillId) ?? false;
 
@@ -62,7 +65,9 @@ public sealed class CharacterSkillService(
         {
             foreach (var skill in hero.TemporarySkills)
             {
+                var level = skill.Level.Value;
                 hero.RemoveTemporarySkill(skill.Id);
+                _signalObserver.Fire(new CharacterSkillReturnedSignal(skill.Id, level));
             }
         }
 

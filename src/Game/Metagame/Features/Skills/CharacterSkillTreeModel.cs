@@ -23,7 +23,7 @@ public sealed class CharacterSkillTreeModel(ICharacterSkillConfiguration charact
         AssertUtils.NotEmpty(skillId, nameof(skillId));
         return _characterSkillConfiguration.TryGetCharacter(skillId, out var owner)
             && owner == character.Id
-            && character.IsObtained
+            && character.IsOwned
             && base.CanObtainSkill(character, skillId);
     }
 

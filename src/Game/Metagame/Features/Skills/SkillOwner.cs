@@ -17,6 +17,9 @@ public abstract class SkillOwner(SkillOwnerState state, ISkillFactory skillFacto
 
     public bool HasSkill(SkillId skillId) => FindSkill(skillId) is not null;
 
+    /// <summary>Whether the owner has the skill for good, not on loan.</summary>
+    public bool OwnsSkill(SkillId skillId) => _state.Skills.Exists(skill => skill.Id == skillId);
+
     public Skill? FindSkill(SkillId skillId)
     {
         AssertUtils.NotEmpty(skillId, nameof(skillId));

@@ -5,7 +5,7 @@ using Skyline.Utilities.Graphs;
 
 namespace Skyline.Metagame.Features.Skills;
 
-/// <summary>Skill trees: a skill can be obtained once all skills above it are.</summary>
+/// <summary>Skill trees: a skill can be obtained once the player has all skills above it for good.</summary>
 /// <remarks>
 /// A tree is built once for each owner and kept for its shape alone. Whether a skill is obtained is always asked of the owner,
 /// who may also lose one that was on loan.
@@ -33,7 +33,7 @@ public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillCo
     {
         var tree = TreeOf(skillOwner);
         var skill = skillOwner.FindOrCreateNotObtainedSkill(skillId);
-        return !skill.IsObtained && AreAllAboveObtained(skillOwner, tree, skill);
+        return !skill.IsObtained && AreAllAboveOwned(skillOwner, tree, skill);
     }
 
     public virtual IReadOnlyList<SkillSlot> GetChildSkills(TOwner skillOwner, SkillId skillId)
@@ -52,12 +52,10 @@ public abstract class SkillTreeModelBase<TOwner>(ISkillConfigurationBase skillCo
         new(skillOwner.FindOrCreateNotObtainedSkill(skill.Id), isUnlocked);
 
     private static bool IsWayOpen(TOwner skillOwner, DAGraph<Skill> tree, Skill skill) =>
-        tree.GetIncomingNodes(skill).All(parent => IsObtained(skillOwner, parent));
+        tree.GetIncomingNodes(skill).All(parent => skillOwner.OwnsSkill(parent.Id));
 
-    private static bool AreAllAboveObtained(TOwner skillOwner, DAGraph<Skill> tree, Skill skill) =>
-        tree.GetIncomingNodes(skill).All(parent => IsObtained(skillOwner, parent) && AreAllAboveObtained(skillOwner, tree, parent));
-
-    private static bool IsObtained(TOwner skillOwner, Skill skill) => skillOwner.FindSkill(skill.Id) is { IsObtained: true };
+    private static bool AreAllAboveOwned(TOwner skillOwner, DAGraph<Skill> tree, Skill skill) =>
+        tree.GetIncomingNodes(skill).All(parent => skillOwner.OwnsSkill(parent.Id) && AreAllAboveOwned(skillOwner, tree, parent));
 
     private DAGraph<Skill> TreeOf(TOwner skillOwner)
     {

@@ -60,8 +60,8 @@ public sealed class CharacterSkinService(
 
     private CharacterSkin? FindObtainable(CharacterSkinId characterSkinId)
     {
-        var skin = _characterProvider.Find(characterSkinId)?.GetNotObtainedSkins().FirstOrDefault(skin => skin.Id == characterSkinId);
-        return skin is not null
+        return _characterProvider.Find(characterSkinId) is { IsOwned: true } hero
+            && hero.GetNotObtainedSkins().FirstOrDefault(skin => skin.Id == characterSkinId) is { } skin
             && _unlockerSetProvider.Get().FindUnlocker(characterSkinId) is { CanUnlock: true }
             && _priceModel.CanPayPrice(new Inventory(_gameStateStorage.Get().Inventory), skin.Price)
                 ? skin

@@ -53,7 +53,7 @@ public sealed class AvailableCharacterUpgradesCalculator(
     private void Recount()
     {
         var (allSkills, allGadgetSkills, allSkins) = (0, 0, 0);
-        foreach (var hero in characterProvider.GetObtained())
+        foreach (var hero in characterProvider.GetOwned())
         {
             allSkills += Show(hero.Id, SkillsSuffix, CountSkills(hero.Id));
             allGadgetSkills += Show(hero.Id, GadgetsSuffix, CountGadgetSkills(hero.Id));

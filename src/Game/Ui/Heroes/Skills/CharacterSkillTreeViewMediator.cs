@@ -2,6 +2,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Services.Reporting;
+using State = Skyline.Ui.Heroes.Skills.SkillIconViewModel.SkillUpgradeState;
 
 namespace Skyline.Ui.Heroes.Skills;
 
@@ -19,6 +20,13 @@ public sealed class CharacterSkillTreeViewMediator(
     protected override IReadOnlyList<SkillSlot> GetRootSkills(string ownerId) => _skillService.GetRootSkills(new CharacterId(ownerId));
 
     protected override bool CheckSkillOwnerId(string ownerId) => characterProvider.GetObtained().Any(hero => hero.Id == ownerId);
+
+    protected override State GetUpgradeState(Skill skill) => characterProvider.Find(skill.Id)! switch
+    {
+        { IsOwned: false } => skill.IsObtained ? State.Lent : State.LentHero,
+        var hero when skill.IsObtained && !hero.OwnsSkill(skill.Id) => State.Lent,
+        _ => base.GetUpgradeState(skill),
+    };
 
     protected override void OnSkillObtained(SkillId skillId)
     {

@@ -28,6 +28,12 @@ public sealed class SkillDetailsView : SkillSheetView<SkillDetailsViewModel>
     /// <summary>Shown for a skill whose parents the player lacks.</summary>
     public required SceneObject LockedSkillView { get; init; }
 
+    /// <summary>Shown for a skill on loan.</summary>
+    public required SceneObject LentSkillView { get; init; }
+
+    /// <summary>Shown for a skill that a hero on loan can't learn.</summary>
+    public required SceneObject LentHeroView { get; init; }
+
     public required Label PriceLabel { get; init; }
 
     public required LocalizedFrase FreeFrase { get; init; }
@@ -49,6 +55,8 @@ public sealed class SkillDetailsView : SkillSheetView<SkillDetailsViewModel>
             LockedSkillView.IsActive = value == State.Locked;
             UnlockButton.Object.IsActive = value == State.CanUpgrade;
             UnlockedRoot.IsActive = value == State.MaxLevel;
+            LentSkillView.IsActive = value == State.Lent;
+            LentHeroView.IsActive = value == State.LentHero;
         }
     }
 

@@ -13,6 +13,12 @@ public sealed class SkillIconViewModel : ComponentViewModelBase
         Locked = 0,
         CanUpgrade = 1,
         MaxLevel = 2,
+
+        /// <summary>The player has the skill until the mission ends.</summary>
+        Lent = 3,
+
+        /// <summary>The player lacks the skill, and its hero is only on loan.</summary>
+        LentHero = 4,
     }
 
     [DataBinding("Icon")]

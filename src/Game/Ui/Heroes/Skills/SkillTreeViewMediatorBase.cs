@@ -69,6 +69,11 @@ public abstract class SkillTreeViewMediatorBase(
     /// <summary>Pays for the skill and grants it.</summary>
     protected abstract void OnSkillObtained(SkillId skillId);
 
+    protected virtual State GetUpgradeState(Skill skill) =>
+        skill is { IsObtained: true, HasMaxLevel: true } ? State.MaxLevel
+        : skill.CanLevelUp && skillService.HasObtainedParentSkills(skill.Id) ? State.CanUpgrade
+        : State.Locked;
+
     private void CloseDetails()
     {
         if (_tree.Nodes.Any(static node => node.IsSelected.Value))
@@ -132,11 +137,6 @@ public abstract class SkillTreeViewMediatorBase(
             node.SkillIconViewModel.SkillState.Value = GetUpgradeState(skill);
         }
     }
-
-    private State GetUpgradeState(Skill skill) =>
-        skill is { IsObtained: true, HasMaxLevel: true } ? State.MaxLevel
-        : skill.CanLevelUp && skillService.HasObtainedParentSkills(skill.Id) ? State.CanUpgrade
-        : State.Locked;
 
     private void MarkSelected(SkillViewModel? selected)
     {

@@ -71,7 +71,7 @@ public sealed class SkinsScreenViewMediator(
 
     private void RefreshSkinsViews()
     {
-        foreach (var skin in _character.SkinSet.Skins.Concat(_character.GetNotObtainedSkins()))
+        foreach (var skin in _character.SkinSet.Skins.Concat(_character.IsOwned ? _character.GetNotObtainedSkins() : []))
         {
             var cell = _viewModel.Skins.Find(other => other.SkinId.Value == skin.Id) ?? AddCell(skin);
             cell.IsSelected.Value = skin.Id == _character.CurrentSkin!.Id;

@@ -1,0 +1,139 @@
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Engine.Storage;
+using Skyline.Guidance.Actions;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Districts;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
+using Skyline.Missions.Flow;
+using Skyline.Play.Tests.Hud;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+
+namespace Skyline.Play.Tests.Progression;
+
+/// <summary>While a hero is on loan the player is given one thing of every kind, that hero among them.</summary>
+public sealed class LoanScenarios
+{
+    private const int LendingLevel = 13;
+
+    private static readonly CharacterId Velkar = new("Velkar");
+
+    private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true };
+    private readonly Preferences _preferences = new();
+    private CampaignAutopilot? _autopilot;
+    private Holdings _held;
+
+    public enum Moment
+    {
+        DuringTheLoan,
+        AtItsEnd,
+        AtARestart,
+        AtTheResults,
+        AtAQuit,
+    }
+
+    private GameState Saved => _game.Service<IGameStateStorage>().Get();
+
+    [Theory]
+    [InlineData(Moment.DuringTheLoan)]
+    [InlineData(Moment.AtItsEnd)]
+    [InlineData(Moment.AtARestart)]
+    [InlineData(Moment.AtTheResults)]
+    [InlineData(Moment.AtAQuit)]
+    public void What_is_given_is_there_afterwards_exactly_once(Moment moment)
+    {
+        var scenario = _game.Begin($"{moment}")
+            .Do("reach the mission that lends Tolvark", () =>
+            {
+                Saved.CampaignProgress.CurrentLevel = LendingLevel;
+                _ = _game.Service<ITriggerableActionsQueueController>().Trigger(TriggerableActionTriggerType.CampaignMissionStart);
+            })
+            .Wait(1.2)
+            .Tap(Key.Enter)
+            .Until("he is played", () => _game.HasControl && _game.HeroName == "Tolvark");
+        if (moment == Moment.AtTheResults)
+        {
+            scenario
+                .Do("win", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+                .Until("the mission has paid", () => Saved.CampaignProgress.CurrentLevel > LendingLevel);
+        }
+
+        scenario.Do("give", () =>
+        {
+            var before = Count();
+            Give();
+            _held = before with
+            {
+                Heroes = before.Heroes + 1,
+                Skills = before.Skills + 1,
+                Gadgets = before.Gadgets + 4,
+                Skins = before.Skins + 1,
+                Parts = before.Parts + 20,
+                Cash = before.Cash + 2500,
+                Experience = before.Experience + 11_000,
+            };
+            Assert.Equal(_held, Count());
+        });
+        switch (moment)
+        {
+            case Moment.AtItsEnd:
+                scenario.Do("start the mission again", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+                    .Wait(1).Until("it is played", () => _game.HasControl);
+                break;
+            case Moment.AtARestart:
+                scenario.Restart(_game);
+                break;
+            case Moment.AtTheResults:
+                scenario.Do("play on", () => _autopilot = new CampaignAutopilot(_game)).Until("the next mission is played", () =>
+                {
+                    _autopilot!.Tick();
+                    return _game.HasControl;
+                }, within: 40);
+                break;
+            case Moment.AtAQuit:
+                scenario.Play(_preferences);
+                scenario = _game.Begin("The next run");
+                break;
+        }
+
+        scenario.Do("all is there", () => Assert.Equal(_held, Count())).Play(_preferences);
+    }
+
+    private void Give()
+    {
+        Collect(DistrictId.Business, level: 7, experience: 7000);
+        Collect(DistrictId.Chinatown, level: 5, experience: 4000);
+        _game.Service<ICharacterSkinService>().ObtainSkin(new CharacterSkinId("velkar_city"));
+        _game.Service<ICharacterService>().ApplyUnlockBoost();
+    }
+
+    private void Collect(DistrictId district, int level, int experience)
+    {
+        Saved.DistrictProgressionSet.Districts.Single(track => track.DistrictId == district).Experience += experience;
+        for (var reward = 1; reward <= level; reward++)
+        {
+            _game.Service<IDistrictProgressionService>().CollectCurrentReward(district);
+        }
+    }
+
+    private Holdings Count()
+    {
+        var heroes = Saved.CharacterSet.Characters;
+        var velkar = heroes.Single(static hero => hero.Id == Velkar);
+        return new Holdings(
+            heroes.Count,
+            velkar.Skills.Count,
+            heroes.Sum(static hero => hero.GadgetSet.Gadgets.Count),
+            velkar.SkinSet.Skins.Count,
+            Saved.Inventory.CharacterParts.Sum(static parts => parts.Amount),
+            Saved.Inventory.Cash.Amount,
+            Saved.DistrictProgressionSet.Districts.Sum(static track => track.Experience));
+    }
+
+    private readonly record struct Holdings(int Heroes, int Skills, int Gadgets, int Skins, int Parts, int Cash, int Experience);
+}
