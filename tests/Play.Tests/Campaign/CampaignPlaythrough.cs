@@ -4,6 +4,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
@@ -16,6 +17,7 @@ using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Rewards.Results;
 using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Utilities.Collections;
@@ -52,6 +54,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     ];
     private readonly Dictionary<int, long> _memory = [];
     private CampaignAutopilot _autopilot = null!;
+    private Ledger _ledger = null!;
     private PaceTable _table = null!;
     private int _missionsLost;
     private int _cashBefore;
@@ -106,13 +109,15 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: 2 * SecondsPerMission)
             .Expect($"{name} began within a second of the last screen", () => _wait < 1)
             .Expect($"{name} has paid", () => _reward.Paid == _reward.Promised && _reward.Paid > 0)
-            .Expect("no bulletin was watched", () => !_hasWatchedBulletin)
+            .Expect("no bulletin was watched", () => !_hasWatchedBulletin || Effort.AcceptsTrials)
+            .Do("nothing that was given is missing", () => Assert.Empty(_ledger.FindMissing()))
             .Do("measure the memory", () => _memory[level] = MeasureMemory());
     }
 
     private void Observe()
     {
-        _autopilot = new CampaignAutopilot(_game, Effort.Seed, managesSquad: true);
+        _autopilot = new CampaignAutopilot(_game, Effort.Seed, managesSquad: true, acceptsTrials: Effort.AcceptsTrials);
+        _ledger = new Ledger(_game);
         _table = new PaceTable(_game, output);
         _game.Service<IAdsService>().OnRewardedCompleted += () => _hasWatchedBulletin = true;
 
@@ -128,9 +133,14 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             _missionsLost += result == MissionState.CompleteWithSuccess ? 0 : 1;
             _table.Add(NameOf(signal.CompletedLevel), result);
         });
-        signals.Subscribe<CampaignMissionCompleteEndSignal>(() => _reward = (
-            _game.Service<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>().Amount,
-            Saved.Inventory.Cash.Amount - _cashBefore));
+        signals.Subscribe<CampaignMissionCompleteEndSignal>(() =>
+        {
+            var progress = _game.Service<ICampaignProgressProvider>().Get();
+            var freeCase = progress.LastCompletedLevelCompleteScreenType == CompleteScreenType.Cases ? progress.LastCasesReward[0] : null;
+            _reward = (
+                progress.GetLastRegularResourceReward<Cash>().Amount + FinishedMission.CashIn(freeCase?.Content),
+                Saved.Inventory.Cash.Amount - _cashBefore);
+        });
 
         // The finished mission is cleared right after its last screen.
         signals.Subscribe<CampaignMissionClearedSignal>(
@@ -157,6 +167,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
 
     private void CheckWholeGame()
     {
+        output.WriteLine($"The player was given {_ledger.Count} things.");
         output.WriteLine($"Memory by level, in MB: {string.Join(' ', _memory.Values.Select(static bytes => bytes >> 20))}");
         Assert.Equal(6, _game.Service<IHeroesSquadService>().Members.Count);
         Assert.InRange(_missionsLost, 0, MostMissionsLost);

@@ -107,7 +107,7 @@ public sealed class InterruptionScenarios
         var preferences = new Preferences();
         PlayUntil(level, moment).Play(preferences);
         _game.Starting = null;
-        ExpectPlayable(_game.Begin("The next run"), moment, sawResults: false).Play(preferences);
+        ExpectPlayable(_game.Begin("The next run"), moment).Play(preferences);
     }
 
     [Fact]
@@ -196,7 +196,7 @@ public sealed class InterruptionScenarios
             .Do("let go", () => _autopilot.Stop());
     }
 
-    private Scenario ExpectPlayable(Scenario scenario, Moment moment, bool sawResults = true) => scenario
+    private Scenario ExpectPlayable(Scenario scenario, Moment moment) => scenario
         .Until("the results are over", () => moment != Moment.Results || _game.HasControl || Play(false), within: 40)
         .Do("let go", () => _autopilot.Stop())
         .Wait(2)
@@ -214,7 +214,7 @@ public sealed class InterruptionScenarios
             {
                 var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
                 var cash = ((ResourceContent)reward.Content).Resource.Amount;
-                if (sawResults && Missions[_level - 1].RewardScreen == CompleteScreenType.Cases)
+                if (Missions[_level - 1].RewardScreen == CompleteScreenType.Cases)
                 {
                     cash += FinishedMission.CashIn(Saved.CampaignProgress.LastCompletedLevelCasesReward[0].Content);
                 }

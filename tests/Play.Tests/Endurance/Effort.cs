@@ -18,6 +18,9 @@ internal static class Effort
     /// <summary>The last campaign level that the playthrough plays: by default the first one after the ending.</summary>
     public static int LastLevel => Read("SKYLINE_LAST_LEVEL", 33);
 
+    /// <summary>Whether the playthrough watches the bulletins that lend a hero or a skill.</summary>
+    public static bool AcceptsTrials => Read("SKYLINE_TRIALS", 0) != 0;
+
     private static int Read(string name, int fallback) =>
         int.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : fallback;
 }

@@ -16,7 +16,7 @@ internal sealed class CampaignAutopilot
 
     /// <summary>Create it before the first mission starts, so that it sees that mission's indicator.</summary>
     /// <remarks>One that manages the squad also collects the tracks' rewards, buys and uses skills, and changes heroes.</remarks>
-    public CampaignAutopilot(GameDriver game, int seed = 1, bool managesSquad = false)
+    public CampaignAutopilot(GameDriver game, int seed = 1, bool managesSquad = false, bool acceptsTrials = false)
     {
         var random = new Random(seed);
         _bot = new GamepadBot(game, random) { UsesAllSkills = managesSquad };
@@ -27,7 +27,7 @@ internal sealed class CampaignAutopilot
         _tasks =
         [
             new TutorialTask(game),
-            new OffersTask(game),
+            new OffersTask(game, acceptsTrials),
             new RewardScreensTask(game),
             .. squadTasks,
             new ProgressionTask(game),

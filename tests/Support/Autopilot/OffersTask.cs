@@ -7,20 +7,23 @@ using Skyline.Ui.Offers.Trials;
 
 namespace Skyline.TestSupport.Autopilot;
 
-/// <summary>Closes the previews of heroes and skills, and declines their trials.</summary>
-internal sealed class OffersTask(GameDriver game) : IAutopilotTask
+/// <summary>Closes the previews of heroes and skills, and accepts or declines their trials.</summary>
+internal sealed class OffersTask(GameDriver game, bool acceptsTrials = false) : IAutopilotTask
 {
+    private static readonly string[] Trials = [nameof(TrySkillViewMediator), nameof(TryPromoCharacterViewMediator)];
     private static readonly string[] Offers =
     [
         nameof(PromoCharacterOfferViewMediator), nameof(StarterPackOfferHyperCasualViewMediator), nameof(OneTimeOfferViewMediator),
-        nameof(TrySkillViewMediator), nameof(TryPromoCharacterViewMediator),
+        .. Trials,
     ];
 
-    public bool IsDue => Offers.Contains(game.Service<IViewInfoProvider>().GetCurrentViewName());
+    public bool IsDue => Offers.Contains(Window);
+
+    private string? Window => game.Service<IViewInfoProvider>().GetCurrentViewName();
 
     public IEnumerator Play()
     {
         yield return Wait.RealSeconds(0.3f);
-        yield return GamepadBot.Tap(PadButton.East);
+        yield return GamepadBot.Tap(acceptsTrials && Trials.Contains(Window) ? PadButton.South : PadButton.East);
     }
 }

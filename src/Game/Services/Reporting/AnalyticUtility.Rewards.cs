@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Resources;
 
@@ -16,6 +17,12 @@ public static partial class AnalyticUtility
         GadgetContent gadget => $"Gadget {gadget.GadgetId}",
         CharacterSkinContent skin => $"Skin {skin.CharacterSkinId}",
         CharacterSkinProgressionRewardContent skin => $"Skin {skin.CharacterSkinId}",
-        _ => throw new NotImplementedException($"The content type {reward.GetType().Name} is not supported"),
+        _ => ReportUnknown(reward),
     };
+
+    private static string ReportUnknown(IContent reward)
+    {
+        Log.Error($"The content type {reward.GetType().Name} is not supported");
+        return "";
+    }
 }

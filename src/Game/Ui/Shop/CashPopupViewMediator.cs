@@ -1,13 +1,15 @@
 using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Features.Economy;
+using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Ui.Shop;
 
 /// <summary>Keeps the cash counter at the displayed cash, which trails the saved cash while coins fly.</summary>
 public sealed class CashPopupViewMediator(
-    IWindowModelsFactory windowModelsFactory, IInventoryDecorator inventoryDecorator, IPopupProvider popupProvider)
+    IWindowModelsFactory windowModelsFactory, IInventoryDecorator inventoryDecorator, IPopupProvider popupProvider, ISignalObservable signals)
     : IViewMediator, INeedInitialize
 {
     private CashPopupViewModel _viewModel = null!;
@@ -19,6 +21,9 @@ public sealed class CashPopupViewMediator(
         _viewModel.TryShow.AddListener(_ => Enable());
         _viewModel.Hide.AddListener(_ => Disable());
         _viewModel.OpenCashShop.AddListener(TryOpenCashShop);
+
+        // A mission without results pays cash that no screen counts in.
+        signals.Subscribe<CampaignMissionClearedSignal>(inventoryDecorator.Reset);
     }
 
     public void Enable()

@@ -1,3 +1,4 @@
+using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
@@ -66,13 +67,20 @@ public sealed class DistrictTests : IDisposable
         Write(new KillEnemyMetric(Hills), new OpenLootBoxMetric(LootBoxType.Graffiti, Docks));
         Write(new CompleteMissionMetric(MissionFamily.Campaign, MissionType.Fight, HasRewardScreen: false, Docks));
         _game.State.CampaignProgress.CurrentLevel = 1;
-        Write(new KillEnemyMetric(Docks));
+        Write(new KillEnemyMetric(Docks), new OpenLootBoxMetric(LootBoxType.Chest, Docks));
+        Progression.CreditEarlierFinds();
 
         Assert.Empty(_heard);
         Assert.Equal((0, 1), (Progression.Experience, Progression.AllCounters[0].Current));
         Assert.Equal([true, false], _stage.Get<IDistrictProvider>().GetAllDistricts().Select(district => district.IsUnlocked));
         Assert.All(
             _stage.Get<IDistrictProgressionProvider>().GetProgression(Hills).AllCounters, counter => Assert.Equal(0, counter.Current));
+
+        // A chest can't be opened again, so its experience waits.
+        _game.State.CampaignProgress.CurrentLevel = 2;
+        Progression.CreditEarlierFinds();
+        Progression.CreditEarlierFinds();
+        Assert.Equal(["Chests +100", "0>100", "level 0>1"], _heard);
     }
 
     [Fact]
@@ -115,6 +123,20 @@ public sealed class DistrictTests : IDisposable
         Assert.Equal(
             "Can't get current reward. All rewards has been collected.",
             Assert.Throws<InvalidOperationException>(() => _service.CollectCurrentReward(Docks)).Message);
+    }
+
+    [Fact]
+    public void A_hero_for_whom_an_older_game_paid_cash_joins_after_all()
+    {
+        var levels = _stage.Get<IDistrictProgressionConfigProvider>().Get(Docks).Levels;
+        levels[0].MainRewardContent = new ContentItem(new CharacterContent(SampleGame.Bob, 1), Rarity.Common);
+        levels[1].MainRewardContent = new ContentItem(new CharacterContent(SampleGame.Cid, 1), Rarity.Common);
+        _game.State.DistrictProgressionSet.Districts[0].CollectedRewardsLog.Add(new(1, isAlternateReward: true));
+
+        _service.GrantMissingRewards();
+        _service.GrantMissingRewards();
+
+        Assert.Equal([SampleGame.Ann, SampleGame.Bob], _game.State.CharacterSet.Characters.Select(hero => hero.Id));
     }
 
     [Fact]

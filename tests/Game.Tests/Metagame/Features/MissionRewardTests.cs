@@ -27,7 +27,7 @@ public sealed class MissionRewardTests : IDisposable
         _stage.Mission.CompleteScreenType = CompleteScreenType.Cases;
 
         campaign.CompleteLevel();
-        Assert.Equal((2, 175, 0), (_stage.Get<ICampaignLevelProvider>().CurrentLevel, _inventory.Cash.Amount, Parts));
+        Assert.Equal((2, 225, 0), (_stage.Get<ICampaignLevelProvider>().CurrentLevel, _inventory.Cash.Amount, Parts));
         Assert.True(_stage.Get<ICharacterProvider>().Get(SampleGame.Ann).HasSkill(SampleGame.Left));
         Assert.Equal(150, campaign.MultiplyLastRegularCashReward(3).Amount);
 
@@ -37,7 +37,7 @@ public sealed class MissionRewardTests : IDisposable
         Assert.Equal(375, _inventory.Cash.Amount);
 
         campaign.FailLevel();
-        Assert.Equal((3, 375, 4), (_stage.Get<ICampaignLevelProvider>().CurrentLevel, _inventory.Cash.Amount, Parts));
+        Assert.Equal((3, 425, 4), (_stage.Get<ICampaignLevelProvider>().CurrentLevel, _inventory.Cash.Amount, Parts));
         Assert.Equal(2, _stage.Get<ICampaignStatsProvider>().GetLevelInSession());
     }
 

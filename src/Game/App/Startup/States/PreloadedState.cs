@@ -1,5 +1,6 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Districts;
 using Skyline.Services.Device;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
@@ -10,7 +11,7 @@ namespace Skyline.App.Startup.States;
 /// <summary>Starts every service that needs the saved game.</summary>
 public sealed class PreloadedState(
     GameStateMachine stateMachine, Container container, IWindowProvider windowProvider, IPlayerTagsService playerTagsService,
-    INetwork network)
+    INetwork network, IDistrictProgressionService districtProgressionService)
     : AbstractGameState(stateMachine), IState
 {
     private const string SuspectTag = "Suspect";
@@ -27,6 +28,8 @@ public sealed class PreloadedState(
         {
             service.Initialize();
         }
+
+        districtProgressionService.GrantMissingRewards();
 
         StateMachine.Enter<LoadLevelState>();
     }

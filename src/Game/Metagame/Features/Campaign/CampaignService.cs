@@ -1,7 +1,9 @@
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
@@ -18,7 +20,8 @@ public sealed class CampaignService(
     ICampaignStatsProvider campaignStatsProvider,
     IPriceModel priceModel,
     IContentModel contentModel,
-    ICharacterUnlockPartsApplier characterUnlockPartsApplier) : ICampaignService
+    ICharacterUnlockPartsApplier characterUnlockPartsApplier,
+    IDistrictProgressionProvider districtProgressionProvider) : ICampaignService
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.Required(gameStateStorage);
     private readonly ICampaignProgressProvider _campaignProgressProvider = AssertUtils.Required(campaignProgressProvider);
@@ -57,9 +60,15 @@ public sealed class CampaignService(
     private void FinishLevel(bool isMissionSuccess)
     {
         var progress = Progress;
-        progress.CompleteLevel(
-            _missionDataProvider.GetReward(isMissionSuccess), _missionDataProvider.IsBoss, _missionDataProvider.CompleteScreenType);
-        Grant(new Game(_gameStateStorage.Get()), progress.LastRegularReward.Select(item => item.Content));
+        var screen = _missionDataProvider.CompleteScreenType;
+        progress.CompleteLevel(_missionDataProvider.GetReward(isMissionSuccess), _missionDataProvider.IsBoss, screen);
+        var freeCase = screen == CompleteScreenType.Cases ? CaseRewards.GetFree(progress.LastCasesReward) : [];
+        foreach (var progression in districtProgressionProvider.GetAllProgressions())
+        {
+            progression.CreditEarlierFinds();
+        }
+
+        Grant(new Game(_gameStateStorage.Get()), progress.LastRegularReward.Select(item => item.Content).Concat(freeCase));
 
         _campaignStatsProvider.IncrementLevelInSession();
         if (_missionDataProvider.HasCompleteScreen)

@@ -52,6 +52,7 @@ public sealed class SideMissionProgressService(
         if (completeScreenType == CompleteScreenType.Cases)
         {
             Progress.PrepareCaseMetaShow();
+            contentModel.ApplyContent(new Game(gameStateStorage.Get()), CaseRewards.GetFree(Progress.LastCasesReward));
             Save();
         }
     }

@@ -66,9 +66,28 @@ public sealed class DistrictProgressionService(
         var game = new Game(_gameStateStorage.Get());
         var granted = GrantOrTakeBack(game, progression, reward);
 
-        _signalObserver.Fire(new DistrictProgressionRewardCollectedSignal(districtId, reward.Level, granted));
         _gameStateStorage.Save(game.State);
+        _signalObserver.Fire(new DistrictProgressionRewardCollectedSignal(districtId, reward.Level, granted));
         return granted;
+    }
+
+    public void GrantMissingRewards()
+    {
+        var game = new Game(_gameStateStorage.Get());
+        var collected =
+            from progression in _districtProgressionProvider.GetAllProgressions()
+            from reward in progression.AllRewards
+            where reward.Level <= progression.LastCollectedRewardLevel
+            select reward.MainRewardContent?.Content;
+        foreach (var content in collected)
+        {
+            if (content is CharacterContent or GadgetContent && !_contentModel.HasUniqueContent(game, (IUniqueContent)content))
+            {
+                _contentModel.ApplyContent(game, content);
+            }
+        }
+
+        _gameStateStorage.Save(game.State);
     }
 
     public void ShowScreen(DistrictId districtId)

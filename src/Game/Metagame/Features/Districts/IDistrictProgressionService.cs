@@ -24,6 +24,9 @@ public interface IDistrictProgressionService
     /// <summary>Grants the next reward, and tells what was granted in fact.</summary>
     IContent CollectCurrentReward(DistrictId districtId);
 
+    /// <summary>Gives the player the collected heroes and gadgets that earlier versions lost when a hero was on loan.</summary>
+    void GrantMissingRewards();
+
     void ShowScreen(DistrictId districtId);
 
     IReadOnlyList<Skill> GetRandomSkills(int count);

@@ -23,7 +23,7 @@ public abstract class Progression(
 
     public ProgressionLevelInfo LevelInfo => GetLevelInfo(Experience);
 
-    /// <summary>Whether actions earn experience yet; they are counted either way.</summary>
+    /// <summary>Whether actions earn experience yet; they are counted either way, and what can't be found again is credited later.</summary>
     public bool IsUnlocked => _campaignLevelProvider.CurrentLevel >= Config.CampaignLevelRequiredForUnlock;
 
     public IReadOnlyList<IProgressionCounterInfo> AllCounters => ProgressionCounters;
@@ -93,9 +93,24 @@ public abstract class Progression(
             {
                 AddExperience(experienceEarned, counter.Id);
             }
+            else if (counter is OpenLootBoxProgressionCounter)
+            {
+                _state.Counters.First(saved => saved.Id == counter.Id).WaitingExperience += experienceEarned;
+            }
         }
 
         return isConsumed;
+    }
+
+    /// <summary>Credits the loot boxes that were opened before the progression was unlocked.</summary>
+    public void CreditEarlierFinds()
+    {
+        foreach (var counter in _state.Counters.FindAll(counter => IsUnlocked && counter.WaitingExperience > 0))
+        {
+            var experience = counter.WaitingExperience;
+            counter.WaitingExperience = 0;
+            AddExperience(experience, counter.Id);
+        }
     }
 
     /// <summary>Adds counters that are new in the configuration.</summary>

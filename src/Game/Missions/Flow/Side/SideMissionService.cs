@@ -108,6 +108,7 @@ public sealed class SideMissionService(
         {
             signalBus.Fire(new SideMissionSendAnalyticsSignal(mission, loop.State, Reason: ""));
             progressService.CompleteMission(chain.Name, info.HasCompleteScreen, info.GetReward(isMissionSuccess: true));
+            progressService.PrepareMetaShow(info.CompleteScreenType);
             signalBus.Fire(new SideMissionCompletedSignal(mission, ResetAnalytics: mission == chain.SideMissions[^1]));
         }
         else

@@ -1,7 +1,5 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Time;
-using Skyline.Metagame.Core.Contents;
-using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Rewards.Ads;
@@ -40,7 +38,7 @@ public sealed class LevelRewardsCasesViewMediator(
         presenter.Open(_viewModel);
         presenter.CountCash(_viewModel, mission.CashReward, source: null);
 
-        var rewards = PrepareRewards();
+        var rewards = mission.IsCampaign ? campaignProgressProvider.Get().LastCasesReward : sideMissionProgressProvider.Get().LastCasesReward;
         _viewModel.IsBoss.Value = mission.IsCampaign && campaignProgressProvider.Get().IsLastCompletedLevelBoss;
         _viewModel.BestCaseReward.Value = rewards.Select(static reward => FinishedMission.CashIn(reward.Content)).DefaultIfEmpty().Max();
         foreach (var _ in rewards)
@@ -60,17 +58,6 @@ public sealed class LevelRewardsCasesViewMediator(
     {
         base.Disable();
         adWrapper.Dispose(invokeFailAction: true);
-    }
-
-    private IReadOnlyList<ContentItem> PrepareRewards()
-    {
-        if (mission.IsCampaign)
-        {
-            return campaignProgressProvider.Get().LastCasesReward;
-        }
-
-        sideMissionService.PrepareMetaShow(CompleteScreenType.Cases);
-        return sideMissionProgressProvider.Get().LastCasesReward;
     }
 
     private void OnClick(LevelRewardsCaseViewModel item)
