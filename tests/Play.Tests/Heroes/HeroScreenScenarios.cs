@@ -1,4 +1,5 @@
 using Skyline.Configuration;
+using Skyline.Configuration.Assets;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
@@ -22,6 +23,7 @@ using Skyline.Ui.Heroes;
 using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Heroes.Skins;
+using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Shop;
 using Skyline.Units.Player;
@@ -128,8 +130,12 @@ public sealed class HeroScreenScenarios
             .Tap(Key.Q)
             .Click(() => Cell(0)).Click(() => Cell(2)).Wait(0.2)
             .Screenshot("7 skins")
+            .Expect("his portrait wears it", () =>
+                Portrait(Velkar).ViewModel.Icon.Value == Sprite(Hero(Velkar).CurrentSkin!.CharactersListIconId))
             .Expect("the locked one only shows its tip", () => Cell(2).Tip.Opacity > 0f && Hero(Velkar).CurrentSkin!.Id == skin)
             .Tap(Key.Escape)
+            .Expect("his squad card shows it", () => _game.Service<IWindowProvider>()
+                .GetScreen<BattleScreenViewModel>().HeroSquadViewModel.Members.Any(card => card.Icon.Value == Sprite(Hero(Velkar).CurrentSkin!.HeroSquadIconId)))
             .Expect("he wears it in the street", () => _game.HasControl && _game.Hero.Animator.SkinTransform!.Name == skin)
             .Restart(_game)
             .Expect("he still wears it", () => _game.Service<IPlayerProvider>().Player!.Animator.SkinTransform!.Name == skin)
@@ -162,6 +168,22 @@ public sealed class HeroScreenScenarios
                 Inventory.GetCharacterParts(Quillon).Amount == 5 && Screen.TabButtonViews.All(static tab => tab.Button.CanBeUsed))
             .Restart(_game)
             .Expect("the hero was kept", () => Hero(Quillon).IsObtained && Inventory.GetCharacterParts(Quillon).Amount == 5)
+            .Run();
+    }
+
+    [Fact]
+    public void A_hero_whose_parts_are_complete_is_hired_without_a_bulletin()
+    {
+        _game = new GameDriver { PlaysCampaign = true };
+        Open(cash: 0, () => Inventory.AddCharacterParts(new CharacterParts(Quillon, 102)))
+            .Click(() => Portrait(Quillon))
+            .Screenshot("10 complete")
+            .Expect("there is nothing to watch", () =>
+                Screen.CharacterView.Percent.PercentText.Text == "100%" && !Screen.CharacterView.BoostButton.IsRunning)
+            .Click(() => Screen.CharacterView.HireButton)
+            .Expect("he has joined for his parts", () => Hero(Quillon).IsOwned && Inventory.GetCharacterParts(Quillon).Amount == 2)
+            .Until("the panel says so", () => Screen.CharacterView.ObtainObjects[0].IsActive, within: 4)
+            .Screenshot("11 hired")
             .Run();
     }
 
@@ -223,7 +245,7 @@ public sealed class HeroScreenScenarios
             var main = Config.GadgetSet.Single(gadget => gadget.Id == id).DefaultSkills[0];
             Config.GadgetSkillSet.RemoveAll(skill => skill.GadgetId == id && skill.Id != main);
             Config.GadgetSkillSet.Single(skill => skill.Id == main).UnlockSkills.Clear();
-            Config.DistrictProgressionSet[0].Levels[2].MainRewardContent = new(new CharacterContent(Quillon, 1), Rarity.Common);
+            Config.DistrictProgressionSet[1].Levels[2].MainRewardContent = new(new CharacterContent(Quillon, 1), Rarity.Common);
         };
         Open(cash: 0, () => Equip(id))
             .Tap(Key.E).Tap(Key.E)
@@ -234,7 +256,8 @@ public sealed class HeroScreenScenarios
             .Screenshot("9 track hero")
             .Expect("the missing levels are told", static () => Screen.CharacterView.ProgressionCounter.Text == "0/3")
             .Click(static () => Screen.CharacterView.ProgressionButton)
-            .Until("the track is open", static () => Shown<DistrictProgressionView>().Length == 1 && !IsLocked)
+            .Until("the track that holds him is open", static () =>
+                Shown<DistrictProgressionView>() is [var track] && track.ViewModel.SelectedDistrictId.Value == DistrictId.Chinatown && !IsLocked)
             .Tap(Key.Escape)
             .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
             .Run();
@@ -300,6 +323,8 @@ public sealed class HeroScreenScenarios
 
     private static CharacterSelectButtonView Portrait(CharacterId hero) =>
         Shown<CharacterSelectButtonView>().Single(view => view.CharacterId == hero);
+
+    private Sprite Sprite(SpriteAssetId id) => _game.Service<IAssetDatabase>().GetSprite(id);
 
     private Character Hero(CharacterId id) => _game.Service<ICharacterProvider>().Get(id);
 

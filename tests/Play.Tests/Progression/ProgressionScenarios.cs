@@ -184,6 +184,13 @@ public sealed class ProgressionScenarios
             .Tap(Key.Escape)
             .Until("play begins", () => IsBackInPlay)
             .Do("restart the mission", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Wait(1)
+            .Until("play begins without old news", () => IsBackInPlay)
+            .Do("forget them and restart", () =>
+            {
+                Saved.DistrictSet.Districts.ForEach(static district => district.IsTrackAnnounced = false);
+                _game.Service<SignalBus>().Fire(new MissionRestartSignal());
+            })
             .Until("Chinatown is announced again", IsShown<UnlockChinatownProgressionView>)
             .Until("the cover opens in spite of the pause", static () => IsPaused && !IsShown<FadePopupView>())
             .Tap(Key.Enter)

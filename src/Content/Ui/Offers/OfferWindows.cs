@@ -5,6 +5,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Heroes.Skills;
@@ -39,7 +40,15 @@ public static class OfferWindows
         portrait.Object.Add<ImageShine>();
         var name = RewardWidgets.Centered(kit.Text(frame.Stage, "Name", TextRole.Display));
         name.Element.Pin(AnchorPoint.Bottom, 0f, 0f, Width, 110f);
-        return new PromoCharacterOfferView { CloseButtons = frame.AddConfirm(), HeroImage = portrait, NameLabel = name };
+        return new PromoCharacterOfferView
+        {
+            CloseButtons = frame.AddConfirm(),
+            HeroImage = portrait,
+            NameLabel = name,
+            Text = frame.Text.Object.Require<LocalizedCanvasTextController>(),
+            StoryFrase = "offer.hero.text",
+            TrackFrase = "offer.hero.track",
+        };
     });
 
     private static Template<StarterPackHyperCasualView> CreateStarterPack(UiKit kit) => UiKit.Popup("StarterPack", root =>
@@ -117,14 +126,16 @@ public static class OfferWindows
             (_kit, _dialog) = (kit, new Dialog(kit, root, $"{key}.title", ViewSizeType.Large));
             Stage = UiKit.Node(_dialog.Panel, "Stage").Pin(AnchorPoint.Top, 0f, 70f, Width, 480f);
             RewardWidgets.Rays(kit, Stage, 600f, Palette.Sky with { A = 0.16f });
-            var text = kit.Phrase(_dialog.Panel, "Text", TextRole.Heading, $"{key}.text");
-            text.Alignment = AnchorPoint.Center;
-            text.Element.Pin(AnchorPoint.Bottom, 0f, 150f, Width + 200f, 90f);
+            Text = kit.Phrase(_dialog.Panel, "Text", TextRole.Heading, $"{key}.text");
+            Text.Alignment = AnchorPoint.Center;
+            Text.Element.Pin(AnchorPoint.Bottom, 0f, 150f, Width + 200f, 90f);
             Footer = UiKit.Stack(_dialog.Panel, "Answers", isColumn: false, 36f).Pin(AnchorPoint.Bottom, 0f, 44f, Width, 80f);
             Footer.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         }
 
         public Element Stage { get; }
+
+        public Label Text { get; }
 
         public Element Footer { get; }
 

@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Services.Badges;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Utilities;
@@ -35,10 +36,15 @@ public sealed class CharacterSelectViewMediator(
     {
         _viewModel.Show.Execute(null);
         signals.Subscribe<CharacterObtainedSignal>(OnCharacterObtained);
+        signals.Subscribe<CharacterSkinSelectedSignal>(RefreshButtons);
         RefreshButtons();
     }
 
-    public void Disable() => signals.Unsubscribe<CharacterObtainedSignal>(OnCharacterObtained);
+    public void Disable()
+    {
+        signals.Unsubscribe<CharacterObtainedSignal>(OnCharacterObtained);
+        signals.Unsubscribe<CharacterSkinSelectedSignal>(RefreshButtons);
+    }
 
     public void Dispose() => _badges.Dispose();
 
@@ -72,6 +78,7 @@ public sealed class CharacterSelectViewMediator(
     private void RefreshButton(Character hero, CharacterSelectButtonType type)
     {
         var button = FindButton(hero) ?? AddButton(hero);
+        button.Icon.Value = assetDatabase.GetSprite(hero.CurrentSkin!.CharactersListIconId);
         button.ButtonType.Value = type;
         button.IsSelected.Value = hero.Id == selection.SelectedCharacterId;
     }
@@ -83,7 +90,6 @@ public sealed class CharacterSelectViewMediator(
     {
         var button = new CharacterSelectButtonViewModel();
         button.CharacterId.Value = hero.Id;
-        button.Icon.Value = assetDatabase.GetSprite(hero.CurrentSkin!.CharactersListIconId);
         button.IsObtained.Value = hero.IsObtained;
         button.Select.AddListener(id => selection.SelectCharacter(new CharacterId(id)));
         var counters = HeroBadges.GetKeys(hero.Id).Select(badge => notifications.GetAmount(badge.Key)).ToArray();

@@ -4,6 +4,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Windows;
 
@@ -23,6 +24,7 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
 
     public required string ForPercentStateFrase { get; init; }
 
+    /// <summary>Completed by the district.</summary>
     public required string InProgressStateFrase { get; init; }
 
     public required TurntableArea Turntable { get; init; }
@@ -43,6 +45,11 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
     public required Button BoostButton { get; init; }
 
     public required ProcessingButtonView BoostProcessingButton { get; init; }
+
+    /// <summary>Everything that has to do with boosts.</summary>
+    public required SceneObject BoostRoot { get; init; }
+
+    public required Button HireButton { get; init; }
 
     public required SceneObject AdsNotCollected { get; init; }
 
@@ -71,6 +78,11 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
     public string AdsTimer
     {
         set => AdsTimerLabel.Text = value;
+    }
+
+    public bool CanHire
+    {
+        set => (HireButton.Object.IsActive, BoostRoot.IsActive) = (value, !value);
     }
 
     public bool IsCollected
@@ -103,15 +115,15 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
             ? Math.Max(partsToUnlock - currentParts, 0)
             : (int)MathF.Round(boostPercent * PercentCounter.OneHundredPercent);
         UnlockBoost.Text = $"+{share}%";
-        Percent.Set(currentParts);
+        Percent.Set(Math.Min(currentParts, partsToUnlock));
     }
 
-    public void SetProgressionCounter(int currentProgressionLevel, int requiredLevelOfProgress)
+    public void SetProgressionCounter(int currentProgressionLevel, int requiredLevelOfProgress, DistrictId district)
     {
         ProgressionCounter.Text = $"{currentProgressionLevel}/{requiredLevelOfProgress}";
         ProgressionCounter.Color = currentProgressionLevel < requiredLevelOfProgress ? UnavailableColor : AvailableColor;
         StateAvailableLabel.Parameter = $"{requiredLevelOfProgress}";
-        StateAvailableLabel.SetKey(InProgressStateFrase);
+        StateAvailableLabel.SetKey($"{InProgressStateFrase}.{district}");
     }
 
     public void PlayPercentChangeAnimation(int nextPercentValue, Action? complete) => Percent.Play(nextPercentValue, complete);
@@ -120,6 +132,7 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
     {
         BoostProcessingButton.Bind(ViewModel.BoostButton);
         BoostButton.Clicked += ViewModel.Boost.Execute;
+        HireButton.Clicked += ViewModel.Hire.Execute;
         ProgressionButton.Clicked += ViewModel.MoveToProgression.Execute;
         Turntable.Turned += ViewModel.RotateCharacter.Execute;
         VideoPlayer.LoopPointReached += () => PlayVideo(ViewModel.HeroVideoClips[_videoIndex++ % ViewModel.HeroVideoClips.Count]);

@@ -25,7 +25,6 @@ public sealed class PreviewCharacterViewMediator(
     IUnitStand unitStand,
     UnitStandPresenter standPresenter,
     IAssetDatabase assetDatabase,
-    IDistrictProgressionProvider progressionProvider,
     HeroRewardFinder heroRewards,
     IUINavigator navigator,
     IWindowProvider windowProvider,
@@ -55,6 +54,7 @@ public sealed class PreviewCharacterViewMediator(
         _viewModel.MakeCharacterVisible.AddListener(MakeCharacterVisible);
         _viewModel.RotateCharacter.AddListener(unitStand.RotateCharacter);
         _viewModel.MoveToProgression.AddListener(MoveToProgression);
+        _viewModel.Hire.AddListener(() => TryHire(_currentCharacter));
         _viewModel.Boost.AddListener(() => adWrapper.Watch(_viewModel.BoostButton, AdPlacement, GrantBoost));
     }
 
@@ -129,11 +129,12 @@ public sealed class PreviewCharacterViewMediator(
             case CharacterSelectButtonType.AvailableForDiscoveryForPercents:
                 var (item, parts) = (unlockProvider.Get(hero), inventoryService.GetCharacterParts(hero).Amount);
                 _viewModel.SetBoostText.Execute(parts, item.CharacterPartsRequired, (float)item.BoostPercent);
+                _viewModel.CanHire.Value = parts >= item.CharacterPartsRequired;
                 unitStand.SetBlackoutPercent(parts);
                 cooldown.Show(hero, _viewModel);
                 break;
             case CharacterSelectButtonType.AvailableForDiscoveryInProgression when heroRewards.Find(hero) is var (progression, level):
-                _viewModel.SetProgressionCounter.Execute(progression.LevelInfo.Level, level);
+                _viewModel.SetProgressionCounter.Execute(progression.LevelInfo.Level, level, progression.DistrictId);
                 break;
         }
     }
@@ -144,14 +145,8 @@ public sealed class PreviewCharacterViewMediator(
         var item = unlockProvider.Get(hero);
         characterService.ApplyUnlockBoost(new CharacterParts(hero, (int)Math.Round(item.BoostPercent * item.CharacterPartsRequired)));
         cooldown.Begin(hero);
-        var price = new ResourcePrice([new CharacterParts(hero, item.CharacterPartsRequired)]);
-        if (characterService.CanUnlock(price))
+        if (TryHire(hero))
         {
-            // The button must not start another bulletin while the unlock animation plays.
-            _viewModel.IsCollected.Value = true;
-            _viewModel.AdsTimer.Value = "";
-            _unlockedCharacter = hero;
-            characterService.Unlock(hero, price);
             return;
         }
 
@@ -159,6 +154,21 @@ public sealed class PreviewCharacterViewMediator(
         _viewModel.PlayPercentChangeAnimation.Execute(parts, null);
         unitStand.SetNextPercent(parts);
         cooldown.Show(hero, _viewModel);
+    }
+
+    private bool TryHire(CharacterId hero)
+    {
+        var price = new ResourcePrice([new CharacterParts(hero, unlockProvider.Get(hero).CharacterPartsRequired)]);
+        if (!characterService.CanUnlock(price))
+        {
+            return false;
+        }
+
+        // No button may act while the unlock animation plays.
+        (_viewModel.CanHire.Value, _viewModel.IsCollected.Value, _viewModel.AdsTimer.Value) = (false, true, "");
+        _unlockedCharacter = hero;
+        characterService.Unlock(hero, price);
+        return true;
     }
 
     private void OnNextCharacterUnlocked(CharacterUpgradeResponse response)
@@ -180,7 +190,8 @@ public sealed class PreviewCharacterViewMediator(
 
     private void MoveToProgression()
     {
+        var district = heroRewards.Find(_currentCharacter)!.Value.Progression.DistrictId;
         navigator.Back();
-        navigator.ShowProgression(windowProvider, progressionProvider.GetAllProgressions()[0].DistrictId, HeroScreenPlacement);
+        navigator.ShowProgression(windowProvider, district, HeroScreenPlacement);
     }
 }

@@ -1,5 +1,6 @@
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
@@ -25,9 +26,9 @@ public sealed class PreviewCharacterViewModel : ScreenViewModelBase
     [CommandBinding("SetType")]
     public INotifyCommand<CharacterSelectButtonType> SetType { get; } = new NotifyCommand<CharacterSelectButtonType>();
 
-    /// <summary>Takes the district's level and the level that is required.</summary>
+    /// <summary>Takes the district's level, the level that is required and the district.</summary>
     [CommandBinding("SetProgressionCounter")]
-    public INotifyCommand<int, int> SetProgressionCounter { get; } = new NotifyCommand<int, int>();
+    public INotifyCommand<int, int, DistrictId> SetProgressionCounter { get; } = new NotifyCommand<int, int, DistrictId>();
 
     /// <summary>Takes the parts held, the parts required and the fraction that a boost grants.</summary>
     [CommandBinding("SetBoostText")]
@@ -40,11 +41,17 @@ public sealed class PreviewCharacterViewModel : ScreenViewModelBase
     [DataBinding("IsCollected")]
     public IReactiveProperty<bool> IsCollected { get; } = new ReactiveProperty<bool>();
 
+    /// <summary>Whether the player holds all parts of the hero.</summary>
+    [DataBinding("CanHire")]
+    public IReactiveProperty<bool> CanHire { get; } = new ReactiveProperty<bool>();
+
     public ProcessingButtonViewModel BoostButton { get; } = new();
 
     public IActionCommand MoveToProgression { get; } = new ActionCommand();
 
     public IActionCommand Boost { get; } = new ActionCommand();
+
+    public IActionCommand Hire { get; } = new ActionCommand();
 
     [CommandBinding("PlayPercentChangeAnimation")]
     public INotifyCommand<int, Action?> PlayPercentChangeAnimation { get; } = new NotifyCommand<int, Action?>();

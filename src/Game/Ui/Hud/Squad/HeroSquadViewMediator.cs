@@ -6,6 +6,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Ui.Framework.Windows;
@@ -13,6 +14,7 @@ using Skyline.Ui.Hud.Battle;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Coroutines;
+using Skyline.Utilities.Signals;
 
 namespace Skyline.Ui.Hud.Squad;
 
@@ -27,7 +29,8 @@ public sealed class HeroSquadViewMediator(
     IPlayerProvider playerProvider,
     ICharacterProvider characterProvider,
     IReviveCharacterRequest reviveCharacterRequest,
-    IInputManager inputManager) : IViewMediator, IInitialize, IDisposable
+    IInputManager inputManager,
+    ISignalObservable signals) : IViewMediator, IInitialize, IDisposable
 {
     private const float SwitchMembersLockTime = 0.4f;
 
@@ -61,6 +64,7 @@ public sealed class HeroSquadViewMediator(
         _memberLinks.Clear();
         _listeners.Dispose();
         squad.CharacterSelected -= CharacterSelected;
+        signals.Unsubscribe<CharacterSkinSelectedSignal>(ShowPortraits);
     }
 
     private async Task InitializeAsync()
@@ -76,6 +80,7 @@ public sealed class HeroSquadViewMediator(
         squad.Members.Added.Subscribe(added => AddMember(added.Value)).AddTo(_listeners);
         squad.Members.Removed.Subscribe(removed => RemoveMember(removed.Value)).AddTo(_listeners);
         squad.CharacterSelected += CharacterSelected;
+        signals.Subscribe<CharacterSkinSelectedSignal>(ShowPortraits);
         foreach (var member in squad.Members)
         {
             AddMember(member);
@@ -90,13 +95,24 @@ public sealed class HeroSquadViewMediator(
         var card = link.Model;
         card.HealthBarConfiguration.Value = configProvider.Get<HealthBarSettings>()!.Player;
         card.Health.Value = member.HealthNormalized.Value;
-        card.Icon.Value = assetDatabase.GetSprite(characterProvider.Get(member.CharacterId).CurrentSkin!.HeroSquadIconId);
+        ShowPortrait(member, card);
         card.NameFrase.Value = unitsDatabase.Get(member.CharacterId).LocalizedName;
         SetMemberState(member.IsSelected, member, card);
         _memberLinks[member] = link;
         SubscribeToUpdates(member, link);
         _squadModel.Members.Add(card);
     }
+
+    private void ShowPortraits()
+    {
+        foreach (var (member, link) in _memberLinks)
+        {
+            ShowPortrait(member, link.Model);
+        }
+    }
+
+    private void ShowPortrait(IHeroSquadMember member, HeroSquadMemberViewModel card) =>
+        card.Icon.Value = assetDatabase.GetSprite(characterProvider.Get(member.CharacterId).CurrentSkin!.HeroSquadIconId);
 
     private void SubscribeToUpdates(IHeroSquadMember member, HeroSquadMemberLink link)
     {

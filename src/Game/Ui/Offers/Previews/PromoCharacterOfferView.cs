@@ -1,5 +1,6 @@
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 
 namespace Skyline.Ui.Offers.Previews;
 
@@ -9,6 +10,17 @@ public sealed class PromoCharacterOfferView : OfferView<PromoCharacterOfferViewM
     public required Image HeroImage { get; init; }
 
     public required Label NameLabel { get; init; }
+
+    public required LocalizedCanvasTextController Text { get; init; }
+
+    public required string StoryFrase { get; init; }
+
+    public required string TrackFrase { get; init; }
+
+    public bool IsTrackReward
+    {
+        set => Text.SetKey(value ? TrackFrase : StoryFrase);
+    }
 
     public Sprite? HeroSprite
     {

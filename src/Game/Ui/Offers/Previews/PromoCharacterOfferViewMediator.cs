@@ -1,9 +1,9 @@
 using Skyline.Configuration.Assets;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes;
 using Skyline.Units.Presets;
 
 namespace Skyline.Ui.Offers.Previews;
@@ -14,21 +14,19 @@ public sealed class PromoCharacterOfferViewMediator(
     IAssetDatabase assetDatabase,
     IPromoCharactersService promoService,
     IUnitsDatabase unitsDatabase,
-    IGameStateStorage gameStateStorage,
+    HeroRewardFinder heroRewards,
     IViewNavigationTrackingService tracking) : OfferViewMediator<PromoCharacterOfferViewModel>(windowModelsFactory, tracking)
 {
     private Character Hero => promoService.GetOfferCharacter(ViewModel.CampaignLevel);
 
-    /// <summary>A hero on loan does not count: its loan lasts until the next mission.</summary>
-    private bool IsOwned => gameStateStorage.Get().CharacterSet.Characters.Exists(hero => hero.Id == Hero.Id);
-
     protected override bool CanShow() => promoService.CanShowOffer(ViewModel.CampaignLevel, ViewModel.OfferShowReason)
-        && (ViewModel.OfferShowReason == OfferShowReason.Cheats || !IsOwned);
+        && (ViewModel.OfferShowReason == OfferShowReason.Cheats || !Hero.IsOwned);
 
     protected override void OnShown()
     {
         ViewModel.HeroSprite.Value = assetDatabase.GetSprite(Hero.CurrentSkin!.PromoCharacterIconId);
         ViewModel.HeroName.Value = unitsDatabase.Get(new UnitId(Hero.Id)).Name;
+        ViewModel.IsTrackReward.Value = heroRewards.Find(Hero.Id) is not null;
         promoService.ShowOffer(ViewModel.CampaignLevel, ViewModel.OfferShowReason);
     }
 }

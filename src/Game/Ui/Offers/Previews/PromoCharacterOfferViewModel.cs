@@ -14,6 +14,10 @@ public sealed class PromoCharacterOfferViewModel : OfferViewModel
     [DataBinding("HeroName")]
     public IReactiveProperty<string> HeroName { get; } = new ReactiveProperty<string>("");
 
+    /// <summary>Whether a district's progress wins the hero over, not the story.</summary>
+    [DataBinding("IsTrackReward")]
+    public IReactiveProperty<bool> IsTrackReward { get; } = new ReactiveProperty<bool>();
+
     /// <summary>Set by the opener.</summary>
     public int CampaignLevel { get; set; }
 

@@ -30,6 +30,9 @@ public class GameConfigCheckTests
         "DistrictProgressionSet[0].Levels[1].ExperienceRequired", "50",
         "DistrictProgressionSet[Business].Levels.ExperienceRequired must rise, not be 400, 50, 1800, 2800, 4000, 5400, 7000, "
         + "8800, 10800, 13000")]
+    [InlineData(
+        "DistrictProgressionSet[1].UnitStandConfig.UnitStandVisualConfig", "[]",
+        "DistrictProgressionSet[Chinatown].Levels[3] highlights a hero without a stand")]
     [InlineData("DistrictProgressionSet[0].DistrictId", "'Chinatown'", "DistrictProgressionSet needs one entry for Business")]
     [InlineData("CharacterUnlockSequenceSet.DefaultSequenceId", "'Other'", "DefaultSequenceId names no sequence: 'Other'")]
     [InlineData("DynamicReward.BossCaseDropChance", "[1]", "DynamicReward.BossCaseDropChance needs 2 weights above 0")]

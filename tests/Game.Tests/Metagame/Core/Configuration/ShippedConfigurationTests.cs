@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Skyline.Content.City;
 using Skyline.Content.Configuration;
+using Skyline.Content.Missions.Campaign;
 using Skyline.Metagame.Core.Configuration.Validation;
 using Skyline.Metagame.Core.Identifiers;
 
@@ -11,6 +12,18 @@ public class ShippedConfigurationTests
     [Fact]
     public void The_shipped_configuration_has_no_faults() =>
         Assert.Empty(GameConfigCheck.FindFaults(GameConfigDocument.Read()));
+
+    [Fact]
+    public void Chinatown_opens_with_its_first_mission()
+    {
+        var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();
+        var level = missions.FindIndex(static mission => mission.Id == "OtherBank") + 1;
+        var config = GameConfigDocument.Read();
+
+        Assert.Equal(level, config.DistrictSet.Single(static district => district.Id == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
+        Assert.Equal(level, config.DistrictProgressionSet
+            .Single(static progression => progression.DistrictId == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
+    }
 
     [Fact]
     public void Its_files_hold_every_member_and_none_that_the_game_does_not_know()

@@ -170,6 +170,13 @@ public sealed class GameConfigCheck
             var path = $"DistrictProgressionSet[{progression.DistrictId}].Levels";
             ExpectNoGap(progression.Levels.Select(entry => entry.Level), first: 1, path);
             ExpectRising(progression.Levels.Select(entry => entry.ExperienceRequired), $"{path}.ExperienceRequired");
+            foreach (var hero in progression.Levels.Where(static entry =>
+                entry is { IsHighlighted: true, MainRewardContent.Content: CharacterContent }))
+            {
+                Expect(
+                    progression.UnitStandConfig.UnitStandVisualConfig.Any(stand => stand.Level == hero.Level),
+                    $"{path}[{hero.Level}] highlights a hero without a stand");
+            }
         }
     }
 
