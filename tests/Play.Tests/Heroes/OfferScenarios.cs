@@ -154,9 +154,14 @@ public sealed class OfferScenarios
         });
         See<TryPromoCharacterView>(() => Announce(Config.PromoCharacterSet.First().CampaignLevel - 1));
         See<TrySkillView>(() => Announce(Config.TrySkillSet.First().CampaignLevel));
-        See<PromoCharacterOfferView>(() => Present(
-            new ShowPromoCharacterOfferPopup(_game.Service<IWindowProvider>(), _game.Service<ICampaignLevelProvider>()),
-            Config.PromoCharacterSet.First().CampaignLevel));
+        foreach (var index in new[] { 0, 1 })
+        {
+            // The first hero joins for the story, the second for a district's progress.
+            See<PromoCharacterOfferView>(() => Present(
+                new ShowPromoCharacterOfferPopup(_game.Service<IWindowProvider>(), _game.Service<ICampaignLevelProvider>()),
+                Config.PromoCharacterSet.ElementAt(index).CampaignLevel));
+        }
+
         See<OneTimeOfferView>(() => Present(
             new ShowOneTimeOfferPopup(_game.Service<IWindowProvider>()), Config.OneTimeOfferSet.First().CampaignLevel + 1));
         See<StarterPackHyperCasualView>(ShowStarterPack);
