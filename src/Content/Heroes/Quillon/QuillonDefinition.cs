@@ -6,6 +6,7 @@ using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement;
 using Skyline.Movement.Machines;
@@ -57,6 +58,8 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
     public override IEnumerable<PoolableElementContainer> CreatePools() => QuillonEffects.CreatePools();
 
     public override IEnumerable<EffectsDictionaryStorage.EffectContainer> CreateEffects() => QuillonEffects.CreateEffects();
+
+    public override void AddComponents(SceneObject avatar) => QuillonEffects.AddSprintWake(avatar);
 
     public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
 

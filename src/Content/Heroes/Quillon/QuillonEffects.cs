@@ -28,6 +28,12 @@ public static class QuillonEffects
     private static readonly Color Lime = Color.Hex(0xB8F028);
     private static readonly Color Graphite = Color.Hex(0x444C5C);
 
+    private static ParticleSettings SpeedLines => new()
+    {
+        Shape = EffectShape.Streak, Rate = 12f, Duration = 1f, IsLooping = true, Spread = 9f, Speed = (3f, 5f), Lifetime = (0.2f, 0.4f),
+        Size = (0.05f, 0.09f), Stretch = 0.5f, Glow = 0.3f, Colors = BurstParticles.Fading(Lime),
+    };
+
     private static ParticleSettings[] Wave => BurstParticles.Wave(Lime, DischargeRadius);
 
     public static PoolableElementContainer[] CreatePools() =>
@@ -49,6 +55,29 @@ public static class QuillonEffects
 
     public static EffectPreset On(HumanBone bone, string effect) =>
         new(effect) { Effect = new EffectSelector(effect), Bone = bone, Lifetime = 1.1f };
+
+    /// <summary>A narrow trail behind each foot, and lines in the air that he runs through.</summary>
+    public static void AddSprintWake(SceneObject avatar)
+    {
+        var animator = avatar.Require<Animator>();
+        var trails = new[] { HumanBone.LeftFoot, HumanBone.RightFoot }.Select(foot =>
+        {
+            var trail = Streak("Sprint trail", width: 0.1f, seconds: 0.24f);
+            trail.SetParent(animator.GetBone(foot), keepWorld: false);
+            return trail.Require<Trail>();
+        });
+        const int emitters = 9;
+        var lines = Enumerable.Range(0, emitters).Select(number =>
+        {
+            var (up, aside) = MathF.SinCos(number * MathF.Tau / emitters);
+            var emitter = new SceneObject("Speed lines", avatar)
+            {
+                LocalPosition = new Vector3(aside * 1.7f, 1.4f + up * 1.2f, 2.5f), LocalRotation = Maths.Euler(0f, 180f, 0f),
+            };
+            return emitter.Add(new ParticleEffect(SpeedLines) { PlaysOnEnable = false });
+        });
+        avatar.Add(new SprintWake([.. trails], [.. lines]));
+    }
 
     /// <summary>A relay baton with a charged coil.</summary>
     public static Template<GrenadeContainer> CreateGrenade()
