@@ -20,7 +20,7 @@ internal sealed class SirroweLands : CutsceneDefinition
         scene.Shot(2.4f, hero.Medium(25f));
         hero.Say("stairs", ActingClips.Point);
 
-        scene.Shot(3.6f, hero.Full(60f), to: new(new(9f, 5f, 3f), new(0f, 1.5f, -1.5f), 48f));
+        scene.Shot(3.6f, hero.Full(60f), to: new(new(-5f, 2.6f, -6f), new(0.5f, 1.4f, 0f), 44f));
         hero.Play(ActingClips.Listen);
         scene.Say(Role.Radio, "left");
     }

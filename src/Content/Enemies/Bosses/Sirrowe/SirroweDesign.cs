@@ -16,7 +16,10 @@ internal sealed class SirroweDesign() : CharacterDesign(
     private static readonly Color Storm = Color.Hex(0x4C5CA8);
     private static readonly Color Night = Color.Hex(0x2A2C48);
     private static readonly Color Magenta = Color.Hex(0xE0348A);
+    private static readonly Color Amber = Color.Hex(0xF0B43A);
     private static readonly Color Chrome = Color.Hex(0xC8D2E2);
+
+    private static readonly (Vector3 From, Vector3 To) BackHorn = (new(0.16f, -0.04f, -0.22f), new(0.37f, 0.26f, -0.04f));
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
@@ -33,7 +36,7 @@ internal sealed class SirroweDesign() : CharacterDesign(
             StreamerCloth(0, 0.022f, 0.05f).Colored(Magenta),
         ]),
         Clothes.Top(0.012f, 0.10f, p => p.Inked(Storm, Magenta, MathF.Max(Zigzag(Torso.Local(p.Position)), -Sleeve(p)))),
-        Clothes.Trousers(0f, 0.3f, _ => Chrome * 0.8f, 0.13f) with
+        Clothes.Trousers(0f, 0.3f, p => p.Over(Amber, Magenta, SideStripe(p, 0.05f)), 0.13f) with
         {
             Volumes =
             [
@@ -47,10 +50,19 @@ internal sealed class SirroweDesign() : CharacterDesign(
         Pair("Arm horns", 170, [.. Horn(Wrist, new(0.04f, 0.26f, 0f), new(0.075f, -0.03f, 0f), 0.078f)]),
         Pair("Back horns", 330,
         [
-            Torso.Capsule(new(0.03f, -0.30f, -0.14f), new(0.16f, -0.04f, -0.22f), 0.030f, 0.034f).Colored(Chrome),
-            .. Horn(Torso, new(0.16f, -0.04f, -0.22f), new(0.37f, 0.26f, -0.04f), 0.19f),
-        ]),
+            Torso.Capsule(new(0.03f, -0.30f, -0.14f), BackHorn.From, 0.030f, 0.034f).Colored(Chrome),
+            .. Horn(Torso, BackHorn.From, BackHorn.To, 0.19f),
+        ], (p, color) => p.Over(color, Magenta, Mouth(p))),
     ];
+
+    /// <summary>The signed distance to the inside of a back horn, negative in it.</summary>
+    private float Mouth(PaintPoint point)
+    {
+        var (at, way) = (Torso.Folded(point), (BackHorn.To - BackHorn.From).Normalized());
+        var along = Vector3.Dot(at.Position - BackHorn.From, way);
+        var aside = (at.Position - BackHorn.From - way * along).Length();
+        return Vector3.Dot(at.Normal, way) > 0.2f ? MathF.Max(aside - 0.150f, 0.25f - along) : 1f;
+    }
 
     private static float Zigzag(Vector3 at) => Pattern.Band(at.Y + Pattern.Stripes(at.X, 0.09f, 0f), -0.23f, 0.04f);
 
@@ -63,6 +75,8 @@ internal sealed class SirroweDesign() : CharacterDesign(
             space.Cone(throat, to, radius * 0.3f, radius).Smooth(0.03f).Colored(Chrome),
             space.Cone(Vector3.Lerp(from, to, 0.7f), Vector3.Lerp(from, to, 1.03f), radius * 0.15f, radius * 0.86f).Carving()
                 .Colored(Magenta),
+            // A membrane: the bare funnel is so thin that its own outline would blacken it.
+            space.Cone(Vector3.Lerp(from, to, 0.74f), Vector3.Lerp(from, to, 0.80f), radius * 0.42f, radius * 0.56f).Colored(Magenta),
         ];
     }
 }
