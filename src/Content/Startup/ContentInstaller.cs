@@ -1,4 +1,5 @@
 using Skyline.App.Installers;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Combat;
 using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
@@ -13,6 +14,8 @@ internal sealed class ContentInstaller(GameContent content) : IInstaller
 {
     public void InstallBindings(Bindings bindings)
     {
+        bindings.Bind<CityPalettes>().AsSelf();
+        bindings.Bind<CityDusk>().AsInterfaces();
         bindings.BindObject(FloatingHints.Create(content.Kit)).AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(content.Sounds))).AsSelf();

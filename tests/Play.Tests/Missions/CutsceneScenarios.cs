@@ -27,6 +27,7 @@ using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -44,6 +45,8 @@ public sealed class CutsceneScenarios
 
     private TimelineDirector? Playing =>
         Cutscenes.CutsceneObject?.Require<TimelineDirector>() is { IsPlaying: true } playing ? playing : null;
+
+    private static TimeState Time => VisualSetter.Instance!.Palette!.Time;
 
     private static float TimeScale => Runtime.Current.Clock.TimeScale;
 
@@ -113,6 +116,16 @@ public sealed class CutsceneScenarios
             .Until("it plays", () => _run.PlayUntil(Playing is not null), within: 60)
             .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));
     }
+
+    [Fact]
+    public void Dusk_falls_in_the_ending_and_stays() => Stage.Play(_run.Begin("SignHere")
+        .Expect("it is day", () => Time == TimeState.Day)
+        .Until("the next mission can be played", () => _run.PlayUntil(_run.Name == "NightBrawl" && Game.HasControl), within: 120)
+        .Screenshot("night shift")
+        .Expect("it is evening", () => Time == TimeState.Evening)
+        .Do("jump back into the story", () => _run.JumpTo("SmallChange"))
+        .Until("it runs", () => _run.PlayUntil(_run.Name == "SmallChange" && Game.HasControl), within: 40)
+        .Expect("it is day again", () => Time == TimeState.Day));
 
     [Theory]
     [InlineData("LateAgain", 22)]

@@ -28,15 +28,29 @@ internal sealed class CutsceneProps
     private readonly MeshLods _table = BuildTable();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
 
-    public static ParticleSettings[] Firework(uint color) =>
-    [
-        new()
-        {
-            Burst = 70, Lifetime = (1f, 1.6f), Speed = (5f, 6f), Size = (0.35f, 0.55f), Drag = 0.7f, Gravity = 1f,
-            Colors = new Gradient(
-                (0f, Color.White), (0.15f, Color.Hex(color)), (0.7f, Color.Hex(color)), (1f, Color.Hex(color).WithAlpha(0f))),
-        },
-    ];
+    /// <summary>A flash, a ball of falling streaks and slower sparks inside it.</summary>
+    public static ParticleSettings[] Firework(Color color)
+    {
+        var fading = new Gradient((0f, Color.White), (0.15f, color), (0.7f, color), (1f, color.WithAlpha(0f)));
+        return
+        [
+            new()
+            {
+                Shape = EffectShape.Glow, Burst = 1, Lifetime = (0.25f, 0.25f), Speed = (0f, 0f), Size = (9f, 9f), Glow = 0.6f,
+                Colors = fading,
+            },
+            new()
+            {
+                Shape = EffectShape.Streak, Burst = 60, Lifetime = (1.2f, 1.6f), Speed = (13f, 15f), Size = (0.4f, 0.55f), Stretch = 0.14f,
+                Drag = 1.6f, Gravity = 2.2f, Glow = 0.5f, Colors = fading,
+            },
+            new()
+            {
+                Shape = EffectShape.Spark, Burst = 26, Lifetime = (1.1f, 1.7f), Speed = (4f, 10f), Size = (0.8f, 1.4f), Spin = 200f,
+                Drag = 1.2f, Gravity = 1.6f, Glow = 0.5f, Colors = fading,
+            },
+        ];
+    }
 
     public SceneObject Parcel() => Create("Parcel", _parcel);
 

@@ -13,6 +13,7 @@ using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
 using Skyline.Services.Audio;
 using Skyline.Ui.Cutscenes;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Cutscenes.Shared;
 
@@ -103,6 +104,10 @@ internal sealed partial class ShotList
         Array.ForEach(particles, settings => effect.Add(new ParticleEffect(settings)));
         Cue(at, () => effect.IsActive = true);
     }
+
+    /// <summary>Changes the city's light from the current shot on. It stays when the cutscene is over.</summary>
+    public void Light(Palette palette, float at = 0f, float seconds = 0f) =>
+        Cue(at, () => VisualSetter.Instance!.SetPalette(palette, seconds));
 
     /// <summary>Slows the timeline down between two moments of the shot; once in a cutscene.</summary>
     public void SlowMotion(float from, float to, float speed)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
@@ -11,7 +12,8 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>The ending: the parcel is opened and signed for, and everybody stays to eat.</summary>
 internal sealed class Dinner : CutsceneDefinition
 {
-    private static readonly uint[] FireworkColors = [0xFFC531, 0xFF6A4D, 0x2BE0BF, 0xA27BFF];
+    private static readonly Color[] FireworkColors =
+        [Color.Hex(0xFFC531), Color.Hex(0xFF6A4D), Color.Hex(0x2BE0BF), Color.Hex(0xA27BFF)];
 
     internal override SpawnPointId Place => Places.WillowGarden.Arena();
 
@@ -27,10 +29,11 @@ internal sealed class Dinner : CutsceneDefinition
             scene.Extra(Role.Ylvra, new(-1.2f, 0f, 4.2f), 175f, PersonalityClips.GracefulIdle),
             scene.Extra(Role.Valdric, new(1f, 0f, 4.2f), 185f, PersonalityClips.ProudIdle),
             scene.Extra(Role.Tolvark, new(2.4f, 0f, 4.3f), 195f, PersonalityClips.ArmouredIdle),
-            scene.Extra(Role.Gromdar, new(4.4f, 0f, 3f), 225f, PersonalityClips.HeavyIdle),
+            scene.Extra(Role.Gromdar, new(-4.6f, 0f, 3.4f), 140f, PersonalityClips.HeavyIdle),
         ];
 
         scene.Shot(3.6f, new(new(4f, 6f, -12f), new(0f, 1f, 1f), 44f), to: new(new(1.2f, 1.8f, -6f), new(0f, 1.3f, 0.5f), 40f));
+        scene.Light(new CityPalettes().Evening);
         hero.Say("parcel", ActingClips.Carry, at: 0.6f);
         hero.Play(ActingClips.Carry);
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 3.6f);
@@ -55,7 +58,7 @@ internal sealed class Dinner : CutsceneDefinition
         hero.Say("sign", ActingClips.Talk);
         dravmor.Play(ActingClips.Sign, at: 1f);
 
-        scene.Shot(7.5f, new(new(0.6f, 2.6f, -6f), new(0.6f, 1.3f, 1f), 44f), to: new(new(0.6f, 4.4f, -9.5f), new(0.6f, 1.5f, 2f), 54f));
+        scene.Shot(7.5f, new(new(0.6f, 2.6f, -6f), new(0.6f, 1.3f, 1f), 44f), to: new(new(0.6f, 2.2f, -10f), new(0.6f, 3.2f, 2f), 60f));
         scene.FadeOut();
         scene.Title("title", at: 1.4f, CutsceneSounds.TitleFanfare);
         scene.Say(Role.Ombry, "night", at: 3.2f);
@@ -72,7 +75,7 @@ internal sealed class Dinner : CutsceneDefinition
 
         for (var i = 0; i < 13; i++)
         {
-            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 2.8f, 3.5f + i * 3 % 4 * 0.8f, 14f), 0.6f + i * 0.5f);
+            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 3.6f, 10f + i * 3 % 4 * 2f, 22f), 0.6f + i * 0.5f);
             scene.Effect(CutsceneProps.Firework(FireworkColors[i % FireworkColors.Length]), place, at);
             scene.Sound(CutsceneSounds.Firework, at);
         }
