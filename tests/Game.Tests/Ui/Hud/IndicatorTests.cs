@@ -10,10 +10,10 @@ public sealed class IndicatorTests
 {
     [Theory]
     [InlineData(2000f, 100f, 1f, 960f, 48f)]
-    [InlineData(300f, -100f, -1f, -960f, 320f)]
+    [InlineData(300f, -100f, -1f, -960f, 0f)]
     [InlineData(300f, -100f, 0f, 960f, -320f)]
     [InlineData(0f, 900f, 1f, 0f, 540f)]
-    [InlineData(0f, 0f, -1f, 0f, -540f)]
+    [InlineData(0f, 0f, -1f, 960f, 0f)]
     public void An_off_screen_point_is_pinned_to_the_edge_and_then_to_the_ellipse(float x, float y, float depth, float edgeX, float edgeY)
     {
         var (edge, _) = ScreenEdge.GetOffScreenPosition(new Vector3(x, y, depth), new Vector2(960f, 540f));

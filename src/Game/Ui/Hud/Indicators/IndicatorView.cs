@@ -11,14 +11,18 @@ using Skyline.Utilities.Text;
 
 namespace Skyline.Ui.Hud.Indicators;
 
-/// <summary>A marker that sits on its target, or points at it from an ellipse inside the screen's edge.</summary>
+/// <summary>A marker that sits on its target, or points at it from the screen's edge.</summary>
 public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 {
     private const float DistanceStep = 0.1f;
 
+    /// <summary>The sine of the angle from which on the arrow points down into the distance.</summary>
+    private const float Downward = -0.2f;
+
     private Canvas? _canvas;
     private double _enableTime;
     private float _cachedDistance = float.NegativeInfinity;
+    private Vector2 _distancePosition;
     private bool _isHide;
     private bool _isVisible;
 
@@ -51,11 +55,17 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public Vector2 IconSize { get; init; }
 
-    /// <summary>Shifts the ellipse.</summary>
+    /// <summary>Shifts the ellipse on which a marker lies that points up or down.</summary>
     public Vector2 ScreenBoundsOffset { get; init; }
 
     /// <summary>The ellipse's distance from the screen's edges.</summary>
     public Vector2 EllipseOffset { get; init; }
+
+    /// <summary>How high a marker lies at the left and at the right edge.</summary>
+    public Vector2 SideHeights { get; init; }
+
+    /// <summary>The markers that it must not cover, itself among them; those before it come first.</summary>
+    public IReadOnlyList<IndicatorView> Neighbours { get; set; } = [];
 
     public bool ShowArrow { get; set; }
 
@@ -86,7 +96,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public Vector2 DistancePosition
     {
-        set => DistanceLabel.Element.AnchoredPosition = value;
+        set => DistanceLabel.Element.AnchoredPosition = _distancePosition = value;
     }
 
     public UiClip? HighlightAnimation
@@ -181,16 +191,40 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         var isOnScreen = viewport is { Z: > 0f, X: >= 0f and <= 1f, Y: >= 0f and <= 1f };
         DirectionArrow.IsActive = !isOnScreen && ShowArrow;
         IconImage.IsEnabled = isOnScreen || ViewModel.ShowIconOffscreen.Value;
+        var isArrowBelow = false;
         if (!isOnScreen)
         {
             var bounds = (canvasSize - IconSize - (ShowArrow ? ArrowOffset : Vector2.Zero)) / 2f;
             var (edge, angle) = ScreenEdge.GetOffScreenPosition(new Vector3(local, viewport.Z), bounds);
-            local = ScreenBoundsOffset + ScreenEdge.FindIndicatiorScreenPoint(edge, bounds - EllipseOffset);
+            local = MathF.Abs(edge.X) > bounds.X - 1f
+                ? edge with { Y = edge.X < 0f ? SideHeights.X : SideHeights.Y }
+                : ScreenBoundsOffset + ScreenEdge.FindIndicatiorScreenPoint(edge, bounds - EllipseOffset);
             DirectionArrow.LocalRotation = Maths.Euler(0f, 0f, angle * Maths.RadiansToDegrees - 90f);
+            isArrowBelow = MathF.Sin(angle) < Downward;
         }
 
-        RectTransform.AnchoredPosition = local;
+        DistanceLabel.Element.AnchoredPosition = isArrowBelow ? -_distancePosition : _distancePosition;
+        RectTransform.AnchoredPosition = StepAside(local, isOnScreen);
         return isOnScreen;
+    }
+
+    /// <summary>Goes beside the markers that were placed before, and at the screen's edge inward.</summary>
+    private Vector2 StepAside(Vector2 place, bool isOnScreen)
+    {
+        var way = isOnScreen ? 0f : -MathF.Sign(place.X);
+        var width = IconSize.X + (isOnScreen ? 0f : ArrowOffset.X / 2f);
+        for (var i = 0; i < Neighbours.Count && Neighbours[i] != this; i++)
+        {
+            var other = Neighbours[i].RectTransform.AnchoredPosition;
+            var gap = place - other;
+            if (Neighbours[i].CanvasGroup.Opacity > 0f && MathF.Abs(gap.X) < width && MathF.Abs(gap.Y) < IconSize.Y)
+            {
+                way = way == 0f ? gap.X < 0f ? -1f : 1f : way;
+                place.X = other.X + way * width;
+            }
+        }
+
+        return place;
     }
 
     private void UpdateDistance(Vector3 target, bool isOnScreen)

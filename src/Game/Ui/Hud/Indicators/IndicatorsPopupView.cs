@@ -9,6 +9,7 @@ namespace Skyline.Ui.Hud.Indicators;
 public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel>
 {
     private readonly Dictionary<string, IndicatorView> _indicators = [];
+    private readonly List<IndicatorView> _inOrder = [];
 
     public required WebIndicatorView WebIndicatorView { get; init; }
 
@@ -33,7 +34,10 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
     {
         if (!_indicators.ContainsKey(model.Id.Value))
         {
-            _indicators.Add(model.Id.Value, (IndicatorView)ComponentFactory.Build(model, Object, useDi: false));
+            var view = (IndicatorView)ComponentFactory.Build(model, Object, useDi: false);
+            view.Neighbours = _inOrder;
+            _inOrder.Add(view);
+            _indicators.Add(model.Id.Value, view);
         }
     }
 
@@ -41,6 +45,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
     {
         if (_indicators.Remove(id, out var view))
         {
+            _inOrder.Remove(view);
             view.Object.Destroy();
         }
     }
@@ -53,6 +58,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         }
 
         _indicators.Clear();
+        _inOrder.Clear();
     }
 
     protected override void OnAfterCameras()
