@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.City;
@@ -6,7 +7,9 @@ using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Guidance.Conversations;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
@@ -19,6 +22,7 @@ using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Interactions;
+using Skyline.Units;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Indicators;
 
@@ -70,6 +74,27 @@ public sealed class TalkScenarios
         .Run();
 
     [Fact]
+    public void The_hero_steps_back_to_talk_and_the_camera_finds_a_free_side() => Begin(startsByItself: false)
+        .Until("the prompt shows", static () => IsPrompted)
+        .Do("stand in his way, beside a wall", () =>
+        {
+            var porter = Porter();
+            _game.Teleport(porter.Position + Maths.Right * 0.3f, -Maths.Right);
+            var wall = new SceneObject("Wall") { Position = porter.Position + new Vector3(1f, 1f, 2f), Layer = UnitUtils.EnvironmentDecorLayer };
+            wall.Add(new BoxCollider { Size = new Vector3(6f, 2f, 0.3f) });
+            Runtime.Current.Scenes.Add(wall);
+        })
+        .Wait(0.1)
+        .Tap(Key.G)
+        .Until("he speaks", static () => Screen is not null)
+        .Wait(1)
+        .Screenshot("beside a wall")
+        .Do("they stand apart", () => Assert.InRange(Vector3.Distance(Porter().Position, _game.Position), 1.8f, 2.2f))
+        .Expect("both are in view", () => IsSeen(Porter().Position) && IsSeen(_game.Position))
+        .Expect("his badge is gone", static () => HudDriver.Shown<WorldSpaceIndicator>().All(static badge => !badge.Face.IsActive))
+        .Run();
+
+    [Fact]
     public void A_declined_talk_that_started_by_itself_can_be_asked_for_until_the_phase_is_cleared() => Begin(startsByItself: true)
         .Until("he asks", static () => IsChoosing, within: 15)
         .Click(static () => Screen!.AnswerButtons[1].Button)
@@ -100,8 +125,6 @@ public sealed class TalkScenarios
             .Run();
 
         IInteractableObjectIndicatorsService Markers() => _game.Service<IInteractableObjectIndicatorsService>();
-
-        static UnitInteractionController Porter() => HudDriver.Shown<UnitInteractionController>().Single();
     }
 
     [Fact]
@@ -145,6 +168,15 @@ public sealed class TalkScenarios
             })
             .Screenshot($"{language}")
             .Run();
+    }
+
+    private static UnitInteractionController Porter() => HudDriver.Shown<UnitInteractionController>().Single();
+
+    private static bool IsSeen(Vector3 person)
+    {
+        var (runtime, head) = (Runtime.Current, person + Maths.Up * 1.6f);
+        var way = head - runtime.Cameras.Output.Position;
+        return !runtime.Physics.Raycast(runtime.Cameras.Output.Position, way, way.Length(), runtime.Cameras.ObstacleLayers, out _);
     }
 
     private static LocalizedFrase Phrase(string key, string text) => new() { FraseKey = key, DefaultStr = text };

@@ -13,12 +13,14 @@ public static class TalkSteps
 {
     private const float TurnSeconds = 0.2f;
     private const float FadeSeconds = 0.55f;
+    private const float TalkDistance = 2f;
 
-    /// <summary>The two face each other and talk; <paramref name="afterwards"/> runs before the player gets control back.</summary>
+    /// <summary>The hero comes up to the other, and the two face each other and talk; <paramref name="afterwards"/> runs before the player gets control back.</summary>
     public static IInteractionAction[] For(
         Talk talk, SceneObject? figure = null, Talk? duringMission = null, params IEnumerable<IInteractionAction> afterwards) =>
     [
         .. TakeControl(),
+        new MovePlayerToTargetAction(TalkDistance, figure),
         new TurnToPlayerAction(TurnSeconds, figure),
         new TurnPlayerToTargetAction(TurnSeconds, figure),
         Shot(figure, distance: 1f),

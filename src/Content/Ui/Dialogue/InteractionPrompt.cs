@@ -46,7 +46,7 @@ public static class InteractionPrompt
         UiKit.Shape(canvas, "Disc", new BoxStyle { Fill = Palette.Night, Radius = 50f, Outline = 6f, OutlineColor = Palette.Paper }).Fill();
         var icon = UiKit.Icon(canvas, "Icon", sprite: null);
         icon.Element.Fill(20f);
-        root.Add(new WorldSpaceIndicator { Icon = icon });
+        root.Add(new WorldSpaceIndicator { Icon = icon, Face = face });
         return root;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
@@ -7,10 +8,19 @@ using Skyline.Utilities;
 
 namespace Skyline.World.Interaction.Actions;
 
-/// <summary>Frames the hero and whoever they talk to with the static camera.</summary>
+/// <summary>Frames the hero and whoever they talk to with the static camera, from the side with the freest view.</summary>
 public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnchor = null) : AbstractCameraAction
 {
     private const double PlacementDelay = 0.1;
+
+    /// <summary>Nothing may stand as near to the lens as this: it would fill much of the picture.</summary>
+    private const float RoomAround = 1.1f;
+
+    /// <summary>Across and around: first past the hero's shoulder on either side, then past the other's.</summary>
+    private static readonly (float Side, float Turn)[] Sides = [(1f, 1f), (-1f, -1f), (1f, -1f), (-1f, 1f)];
+
+    /// <summary>Of each of the two: shins, hips and head.</summary>
+    private static readonly float[] SeenHeights = [0.4f, 1f, 1.7f];
 
     private SceneObject? _anchor = interactableObjectAnchor;
 
@@ -26,10 +36,7 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
     public override async Task Invoke(CancellationToken token)
     {
         var (anchor, body) = (AssertUtils.Required(_anchor).Position, PlayerProvider.Player!.Body.Position);
-        var middle = (anchor + body) * 0.5f;
-        var frame = Maths.LookRotation((anchor - body).Flat()) * Maths.Euler(0f, RotationOffset, 0f);
-        var position = middle + Vector3.Transform(CameraOffset, frame);
-        var target = middle + Vector3.Transform(LookAtOffset, frame);
+        var (position, target) = Sides.Select(side => Place(anchor, body, side)).MinBy(shot => CountObstacles(shot.Position, anchor, body));
         CameraManager.SetCamera(CameraType.Static);
 
         // Placed at once: the blend to this camera has begun, and would jump if its goal moved later.
@@ -39,4 +46,28 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
     }
 
     protected override void InitializeUnit(IUnit unit) => _anchor = unit.Body.Transform;
+
+    private static int CountObstacles(Vector3 camera, Vector3 anchor, Vector3 body)
+    {
+        var (physics, layers) = (Runtime.Current.Physics, Runtime.Current.Cameras.ObstacleLayers);
+        var count = physics.CheckSphere(camera - Maths.Up * 0.5f, RoomAround, layers, withTriggers: false) ? SeenHeights.Length : 0;
+        foreach (var height in SeenHeights)
+        {
+            count += IsHidden(anchor + Maths.Up * height) ? 1 : 0;
+            count += IsHidden(body + Maths.Up * height) ? 1 : 0;
+        }
+
+        return count;
+
+        bool IsHidden(Vector3 point) =>
+            physics.Raycast(point, camera - point, Vector3.Distance(camera, point), layers, out _, withTriggers: false);
+    }
+
+    private (Vector3 Position, Vector3 Target) Place(Vector3 anchor, Vector3 body, (float Side, float Turn) side)
+    {
+        var middle = (anchor + body) * 0.5f;
+        var frame = Maths.LookRotation((anchor - body).Flat()) * Maths.Euler(0f, RotationOffset * side.Turn, 0f);
+        return (middle + Vector3.Transform(CameraOffset with { X = CameraOffset.X * side.Side }, frame),
+            middle + Vector3.Transform(LookAtOffset with { X = LookAtOffset.X * side.Side }, frame));
+    }
 }

@@ -87,7 +87,7 @@ public sealed class InteractableObjectIndicatorsService(
             }
         }
 
-        return gameObjectFactory.Instantiate(configuration.WorldSpaceIndicatorPrefab, injectDependencies: false)
+        return gameObjectFactory.Instantiate(configuration.WorldSpaceIndicatorPrefab, injectDependencies: true)
             .Require<WorldSpaceIndicator>();
     }
 }

@@ -1,16 +1,30 @@
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Presentation.Input;
 
 namespace Skyline.World.Interaction.Indicators;
 
-/// <summary>An icon in the world that stays upright and faces the camera.</summary>
+/// <summary>An icon in the world that stays upright and faces the camera, and is hidden while somebody talks.</summary>
 public sealed class WorldSpaceIndicator : Component
 {
+    private IInputFocus _inputFocus = null!;
+
     public required Image Icon { get; init; }
 
-    // A canvas is read from behind: its forward direction points away from the viewer.
-    protected override void OnAfterCameras() =>
+    /// <summary>All that is seen of it.</summary>
+    public required SceneObject Face { get; init; }
+
+    [Inject]
+    public void Construct(IInputFocus inputFocus) => _inputFocus = inputFocus;
+
+    protected override void OnAfterCameras()
+    {
+        Face.IsActive = _inputFocus.IsPlaying;
+
+        // A canvas is read from behind: its forward direction points away from the viewer.
         Object.Rotation = Maths.LookRotation((Object.Position - Runtime.Cameras.Output.Position).Flat());
+    }
 }

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+using Skyline.Units.Player;
+using Skyline.Utilities;
+
+namespace Skyline.World.Interaction.Actions;
+
+/// <summary>Has the hero walk to a free spot at a given distance from an object, the one nearest to where they stand.</summary>
+public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject? targetObject = null) : InitializedAction
+{
+    private const float Speed = 5f;
+
+    /// <summary>Something may stand in the way, and nobody waits for long.</summary>
+    private const float MaxSeconds = 1f;
+
+    private const float Turn = 30f;
+    private const float Room = 0.45f;
+
+    private IPlayerProvider _playerProvider = null!;
+    private SceneObject? _targetObject = targetObject;
+
+    public override async Task Invoke(CancellationToken token)
+    {
+        var player = _playerProvider.Player!;
+        var mark = FindMark(AssertUtils.Required(_targetObject), player.Body.Position);
+        for (var time = 0f; time < MaxSeconds; time += Runtime.Current.Clock.FrameTime)
+        {
+            var way = (mark - player.Body.Position).Flat();
+            var step = Speed * Runtime.Current.Clock.FrameTime;
+            player.Body.ForceMoveTo(player.Body.Position + (way.Length() > step ? way.Normalized() * step : way));
+            if (way.Length() <= step)
+            {
+                break;
+            }
+
+            player.Body.Forward = way.Normalized();
+            player.Animator.MovementSpeed = 1f;
+            await NextFrame();
+        }
+
+        player.Animator.MovementSpeed = 0f;
+    }
+
+    protected override void InitializeUnit(IUnit unit) => _targetObject = unit.Body.Transform;
+
+    protected override void OnInitialize(Container container) => _playerProvider = container.Resolve<IPlayerProvider>();
+
+    private Vector3 FindMark(SceneObject target, Vector3 from)
+    {
+        var way = (from - target.Position).Flat();
+        way = way.Length() > 0.1f ? way.Normalized() : target.Forward;
+        for (var turn = 0f; turn <= 180f; turn += Turn)
+        {
+            foreach (var side in new[] { turn, -turn })
+            {
+                var direction = Vector3.Transform(way, Maths.Euler(0f, side, 0f));
+                if (IsFree(target.Position, direction))
+                {
+                    return target.Position + direction * distanceToObject;
+                }
+            }
+        }
+
+        return from;
+    }
+
+    private bool IsFree(Vector3 target, Vector3 direction)
+    {
+        var (physics, obstacles) = (Runtime.Current.Physics, Runtime.Current.Cameras.ObstacleLayers);
+        return !physics.SphereCast(target + Maths.Up, Room, direction, distanceToObject, obstacles, out _, withTriggers: false)
+            && physics.Raycast(target + direction * distanceToObject + Maths.Up, -Maths.Up, 1.5f, UnitUtils.EnvironmentLayers, out _);
+    }
+}
