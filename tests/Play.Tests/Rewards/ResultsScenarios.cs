@@ -102,6 +102,23 @@ public sealed class ResultsScenarios
         .Run();
 
     [Fact]
+    public void Cash_that_no_results_have_counted_is_on_the_hero_screen()
+    {
+        const int stunt = 14;
+        _game.Starting = () => _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = stunt);
+        _game.Load("a mission without results")
+            .Do("win", () =>
+            {
+                _cash = Cash;
+                _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
+            })
+            .Until("the next mission is played", () => Saved.CampaignProgress.CurrentLevel > stunt && _game.HasControl, within: 40)
+            .Wait(1).Tap(Key.Tab).Wait(0.5)
+            .Expect("the counter shows all of the cash", () => Cash > _cash && Counter == $"{Cash}")
+            .Run();
+    }
+
+    [Fact]
     public void Who_hurries_with_one_key_is_through_the_longest_chain_in_ten_seconds()
     {
         var frame = 0;
