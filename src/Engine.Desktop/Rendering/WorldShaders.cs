@@ -96,7 +96,8 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
             (variant.Surface is ShaderKind.Character, "CHARACTER"),
             (variant.HasTexture, "TEXTURED"),
             (variant.IsTransparent, "TRANSPARENT"),
-            (GpuInfo.HasGpu(), "GPU"),
+            // Four times the samples: software rendering affords them on the ground only, where people's shadows fall.
+            (variant.Surface is ShaderKind.Matte || GpuInfo.HasGpu(), "ROUND_SHADOWS"),
         ];
         var shading = variant.Surface is ShaderKind.Foliage or ShaderKind.Character ? ShaderKind.Comic : variant.Surface;
         var fragment = $"{shading.ToString().ToLowerInvariant()}.frag";

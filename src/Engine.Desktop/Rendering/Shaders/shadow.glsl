@@ -1,9 +1,6 @@
 uniform sampler2DShadow ShadowMap;
 uniform vec4 ShadowMiddles;
 
-// Beyond so many metres, software rendering does without the corner samples.
-const float CornersEnd = 14.0;
-
 // The fine field fills the map's lower half, the coarse one its upper half, and each wraps around.
 float shadowSample(vec2 spot, float depth, float firstRow)
 {
@@ -18,20 +15,13 @@ float sunReaching(vec3 nearSpot, vec3 farSpot)
     vec3 spot = isNear ? nearSpot : farSpot;
     vec2 place = spot.xy + (isNear ? ShadowMiddles.xy : ShadowMiddles.zw);
     float firstRow = isNear ? 0.0 : 0.5;
-    float lit;
-#ifndef GPU
-    if (gl_FragCoord.w * CornersEnd < 1.0)
-    {
-        lit = shadowSample(place, spot.z, firstRow);
-    }
-    else
+#ifdef ROUND_SHADOWS
+    // A person's shadow is only some texels wide: samples at the corners of a texel round its edge.
+    vec2 corner = vec2(1.6, -1.6) * ShadowTexels.w;
+    float lit = 0.25 * (shadowSample(place + corner.xx, spot.z, firstRow) + shadowSample(place + corner.xy, spot.z, firstRow)
+        + shadowSample(place + corner.yx, spot.z, firstRow) + shadowSample(place + corner.yy, spot.z, firstRow));
+#else
+    float lit = shadowSample(place, spot.z, firstRow);
 #endif
-    {
-        // A person's shadow is only some texels wide: four samples round its corners.
-        vec2 corner = vec2(1.6, -1.6) * ShadowTexels.w;
-        lit = 0.25 * (shadowSample(place + corner.xx, spot.z, firstRow) + shadowSample(place + corner.xy, spot.z, firstRow)
-            + shadowSample(place + corner.yx, spot.z, firstRow) + shadowSample(place + corner.yy, spot.z, firstRow));
-    }
-
     return max(abs(spot.x), abs(spot.y)) < 0.499 ? smoothstep(0.28, 0.72, lit) : 1.0;
 }
