@@ -21,7 +21,10 @@ public static class Dodges
         Key = key,
         SkillFamily = SkillFamilies.Evade,
         UseButtonTrigger = ButtonState.Press,
-        ChargeCooldown = 0.35f,
+
+        // Two in a row answer any two attackers. More would let a player dodge blindly instead of at the sign.
+        MaxCharges = 2,
+        ChargeCooldown = 2.2f,
         BreakPriority = 3,
         MoveSpeed = speed,
         MaxSpeed = speed * 1.5f,
