@@ -183,8 +183,12 @@ public static class ConfigurationAssets
             nameof(LevelRewardsCasesViewMediator), nameof(SideMissionSelectionViewMediator),
         ],
         FreePlayScenes = [new SceneId(CityScene.Name)],
+        // Whatever begins with a talk or runs against a clock.
         NotFreePlayCampaignMissionTypes =
-            [MissionType.Delivery, MissionType.ChaseCar, MissionType.DefendObject, MissionType.Tutorial, MissionType.Cutscene],
+        [
+            MissionType.BossFight, MissionType.Delivery, MissionType.ChaseCar, MissionType.DefendObject, MissionType.Tutorial,
+            MissionType.Cutscene,
+        ],
     };
 
     /// <summary>A unit looks one damage stage worse for each fifth of its health lost.</summary>

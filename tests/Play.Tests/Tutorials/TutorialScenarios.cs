@@ -79,7 +79,13 @@ public sealed class TutorialScenarios
         Pointing(scenario, "SkillSlot", within: 60)
             .Tap(Key.Escape)
             .Expect("the shade keeps the player on the screen", static () => IsShaded && Caption == "tutorial.SkillSlot")
-            .Do("restart the game", () => _game.Service<IGameHost>().Restart()).Wait(0.1)
+            .Do("restart the game in the mission that lends a hero", () =>
+            {
+                Saved.CampaignProgress.CurrentLevel = 4;
+                _game.Service<IGameStateStorage>().Save(Saved);
+                _game.Service<IGameHost>().Restart();
+            })
+            .Wait(0.1)
             .Until("a hero is offered", () => new OffersTask(_game).IsDue, within: 60).Wait(0.4)
             .Expect("the arrow keeps out of its way", static () => Caption is null)
             .Tap(Key.Escape).Wait(0.1)

@@ -3,6 +3,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
@@ -17,6 +18,9 @@ internal sealed class NotYours : MissionDefinition
     public override SpawnPointId Place => Places.LindenPark.Arena();
 
     public override bool IsBriefedOnStart => false;
+
+    /// <summary>The hero screen opens after it, and sells the first skill.</summary>
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cash;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

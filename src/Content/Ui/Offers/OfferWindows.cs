@@ -89,6 +89,8 @@ public static class OfferWindows
         var (closeButtons, watch, processing) = frame.AddTrialButtons();
         var promo = AddPortrait(frame.Stage, 170f, 0f, 340f);
         promo.Object.Add<ImageShine>();
+        var name = RewardWidgets.Centered(kit.Text(frame.Stage, "Name", TextRole.Heading));
+        name.Element.Pin(AnchorPoint.Bottom, 170f, 0f, Width / 2f, 60f);
         UiKit.Icon(frame.Stage, "Arrow", kit.Icons.Play, Palette.Sun).Element.Pin(AnchorPoint.Center, -70f, 0f, 64f, 64f);
         return new TryPromoCharacterView
         {
@@ -97,6 +99,7 @@ public static class OfferWindows
             WatchAdProcessingButton = processing,
             CurrentImage = AddPortrait(frame.Stage, -240f, 0f, 210f),
             PromoImage = promo,
+            NameLabel = name,
         };
     });
 

@@ -17,6 +17,12 @@ public sealed class MissionMessagePresenter(
     IMissionMessageConfigurations configurations, ICurrentMissionInfoProvider currentMissionInfoProvider, SignalBus signalBus)
     : IMissionMessagePresenter, IInitialize, IDisposable
 {
+    /// <summary>
+    /// Seconds of play before a mission's briefing. What opens by itself at the start, such as a trial or a level-up, pauses the game, and
+    /// so comes first instead of covering it.
+    /// </summary>
+    private const float StartDelay = 2.5f;
+
     private readonly CoroutineContainer _showMessageRoutine = new();
 
     public event Action? OnMessageShow;
@@ -36,42 +42,48 @@ public sealed class MissionMessagePresenter(
         _showMessageRoutine.Stop();
     }
 
-    public void TryShowMessage(MessageMissionNarrativeConfig config)
-    {
-        var random = RandomServiceProvider.GetDefault();
-        if (config.MessageCategorySet.SelectRandom(random) is not { } category)
-        {
-            ShowMissionName(config.MissionNameId);
-            return;
-        }
-
-        var message = configurations.GetRandom(category, random);
-        _showMessageRoutine.Start(ShowMissionMessage(message, config.MissionNameId));
-        if (!string.IsNullOrEmpty(message.AudioKey))
-        {
-            GlobalAudioPlayer.PlaySFX(message.AudioKey);
-        }
-    }
+    public void TryShowMessage(MessageMissionNarrativeConfig config) => Show(config, delay: 0f);
 
     private void OnShowMissionMessage()
     {
         if (currentMissionInfoProvider.CurrentMissionInfo is { ShowMissionNarrativeOnStart: true })
         {
-            ShowMissionNarrative();
+            ShowNarrative(StartDelay);
         }
     }
 
-    private void ShowMissionNarrative()
+    private void ShowMissionNarrative() => ShowNarrative(delay: 0f);
+
+    private void ShowNarrative(float delay)
     {
         if (currentMissionInfoProvider.CurrentMissionInfo?.StartMissionNarrative
             is MessageMissionNarrativeConfig { MessageCategorySet.Count: > 0 } config)
         {
-            TryShowMessage(config);
+            Show(config, delay);
         }
     }
 
-    private IEnumerator ShowMissionMessage(MessageData message, MessageId missionNameId)
+    private void Show(MessageMissionNarrativeConfig config, float delay)
     {
+        var random = RandomServiceProvider.GetDefault();
+        if (config.MessageCategorySet.SelectRandom(random) is { } category)
+        {
+            _showMessageRoutine.Start(ShowMissionMessage(configurations.GetRandom(category, random), config.MissionNameId, delay));
+        }
+        else
+        {
+            ShowMissionName(config.MissionNameId);
+        }
+    }
+
+    private IEnumerator ShowMissionMessage(MessageData message, MessageId missionNameId, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (!string.IsNullOrEmpty(message.AudioKey))
+        {
+            GlobalAudioPlayer.PlaySFX(message.AudioKey);
+        }
+
         OnMessageShow?.Invoke();
         signalBus.Fire(new WalkieTalkieMessageSignal(message.Author, message.Message, configurations.WalkieTalkieShowTime));
         yield return Wait.Seconds(configurations.WalkieTalkieShowTime);

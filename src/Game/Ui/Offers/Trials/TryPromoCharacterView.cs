@@ -10,6 +10,8 @@ public sealed class TryPromoCharacterView : TrialView<TryPromoCharacterViewModel
 
     public required Image PromoImage { get; init; }
 
+    public required Label NameLabel { get; init; }
+
     public Sprite? CurrentCharacterImage
     {
         set => CurrentImage.Sprite = value;
@@ -18,5 +20,10 @@ public sealed class TryPromoCharacterView : TrialView<TryPromoCharacterViewModel
     public Sprite? PromoCharacterImage
     {
         set => PromoImage.Sprite = value;
+    }
+
+    public string PromoCharacterName
+    {
+        set => NameLabel.Text = value;
     }
 }

@@ -1,9 +1,11 @@
 using Skyline.Configuration.Assets;
 using Skyline.Metagame.Core.Configuration.Heroes;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Units.Player;
+using Skyline.Units.Presets;
 
 namespace Skyline.Ui.Offers.Trials;
 
@@ -15,6 +17,7 @@ public sealed class TryPromoCharacterViewMediator(
     ICharacterService characterService,
     IHeroesSquadService squad,
     IAssetDatabase assetDatabase,
+    IUnitsDatabase unitsDatabase,
     TrialServices services) : TrialViewMediator<TryPromoCharacterViewModel>("TryPromoCharacter", services)
 {
     private int OfferLevel => campaignLevelProvider.CurrentLevel + 1;
@@ -27,6 +30,7 @@ public sealed class TryPromoCharacterViewMediator(
     {
         ViewModel.CurrentCharacterImage.Value = assetDatabase.GetSprite(characterService.GetSelected().CurrentSkin!.LevelRewardIconId);
         ViewModel.PromoCharacterImage.Value = assetDatabase.GetSprite(OfferCharacter.CurrentSkin!.LevelRewardIconId);
+        ViewModel.PromoCharacterName.Value = unitsDatabase.Get(new UnitId(OfferCharacter.Id)).Name;
     }
 
     protected override void Grant()

@@ -12,4 +12,7 @@ public sealed class TryPromoCharacterViewModel : TrialViewModel
 
     [DataBinding("PromoCharacterImage")]
     public IReactiveProperty<Sprite?> PromoCharacterImage { get; } = new ReactiveProperty<Sprite?>();
+
+    [DataBinding("PromoCharacterName")]
+    public IReactiveProperty<string> PromoCharacterName { get; } = new ReactiveProperty<string>("");
 }

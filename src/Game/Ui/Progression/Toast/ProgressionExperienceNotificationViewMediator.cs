@@ -39,6 +39,9 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     private ProgressionProgressSnapshot? _snapshot;
     private bool _hasLevelUp;
 
+    private bool CanInterrupt => inputFocus.IsPlaying
+        && (freePlay.IsFreePlay || !freePlayConfiguration.FreePlayScenes.Contains(sceneService.CurrentSceneId));
+
     public void Initialize()
     {
         _viewModel = windowModelsFactory.Build<DistrictProgressionExperienceNotificationViewModel>(asSingle: true);
@@ -72,19 +75,15 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     private void OnHidden()
     {
         _snapshot = null;
-        WhenPlaying(TryStartNext);
+        InFreePlay(TryStartNext);
     }
 
     private async Task ShowExperience()
     {
-        if (freePlayConfiguration.FreePlayScenes.Contains(sceneService.CurrentSceneId))
-        {
-            await tasks.NextFrame();
-            await tasks.NextFrame();
-            await tasks.Until(() => freePlay.IsFreePlay && inputFocus.IsPlaying);
-        }
-
-        TryStartNext();
+        // The status is a frame old, and a mission may just have begun.
+        await tasks.NextFrame();
+        await tasks.NextFrame();
+        InFreePlay(TryStartNext);
     }
 
     private void TryStartNext()
@@ -135,7 +134,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     {
         if (_hasLevelUp)
         {
-            WhenPlaying(AnnounceLevelUp);
+            AnnounceLevelUp();
         }
         else
         {
@@ -148,6 +147,11 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         var snapshot = _snapshot!;
         _viewModel.ShowLevelUpAnimation.Execute(snapshot.After.Level);
         signalBus.Fire(new HighlightProgressionButtonSignal());
+        InFreePlay(() => OpenLevelUp(snapshot));
+    }
+
+    private void OpenLevelUp(ProgressionProgressSnapshot snapshot)
+    {
         if (!OpensBusiness(snapshot))
         {
             levelUpNotifier.Notify(snapshot.DistrictId);
@@ -171,16 +175,16 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         }
     }
 
-    /// <summary>Results, fades and cutscenes don't pause the game, and the toast must not break into them.</summary>
-    private void WhenPlaying(Action action)
+    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast and its windows must not break into them.</summary>
+    private void InFreePlay(Action action)
     {
         tasks.Run(Run(), "Going on with the experience toast");
 
         async Task Run()
         {
-            if (!inputFocus.IsPlaying)
+            if (!CanInterrupt)
             {
-                await tasks.Until(() => inputFocus.IsPlaying);
+                await tasks.Until(() => CanInterrupt);
             }
 
             action();
