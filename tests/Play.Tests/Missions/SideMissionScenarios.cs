@@ -49,10 +49,10 @@ public sealed class SideMissionScenarios
 
     [Theory]
     [InlineData(Banker, 0)]
-    [InlineData("CatSavingSide", 3)]
+    [InlineData("CatSavingSide", 3, 80)]
     [InlineData(Defence, 0)]
     [InlineData("CarChaseSide", 0)]
-    public void A_mission_is_accepted_won_and_paid_by_input(string chain, int done)
+    public void A_mission_is_accepted_won_and_paid_by_input(string chain, int done, int freeCase = 0)
     {
         var cash = 0;
         Stage.Play(_run.Begin(chain, done)
@@ -62,7 +62,8 @@ public sealed class SideMissionScenarios
             .Until("it starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 30)
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
             .Until("it is won", () => _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting), within: 400)
-            .Do("it has paid", () => Assert.Equal((done + 1, cash + 300), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
+            .Do("it has paid", () =>
+                Assert.Equal((done + 1, cash + 300 + freeCase), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
             .Do("he has handed over what he carried", () => Assert.Empty(Game.Hero.Equipment.GetEquipment()))
             .Screenshot("won")
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
