@@ -51,18 +51,18 @@ public sealed class SpringBonesTests : IDisposable
     }
 
     [Fact]
-    public void Strides_do_not_throw_it_above_its_knot_but_a_fall_lifts_it()
+    public void Lunges_do_not_throw_it_above_its_knot_but_a_fall_lifts_it()
     {
         var highest = float.MinValue;
-        for (var frame = 0; frame < 180; frame++)
+        for (var frame = 0; frame < 240; frame++)
         {
-            Move(new Vector3(0f, 1.2f * MathF.Sin(frame * 0.33f), 8f), 1);
+            Move(new Vector3(0f, 0f, frame % 40 < 10 ? 12f : 0f), 1);
             highest = MathF.Max(highest, Tail().Y);
         }
 
         Move(new Vector3(0f, -14f, 0f), 60);
 
-        Assert.True(highest < 0.08f && Tail().Y > 0.3f, $"It rises {highest} in a run and {Tail().Y} in a fall.");
+        Assert.True(highest < 0.12f && Tail().Y > 0.3f, $"It rises {highest} in a lunge and {Tail().Y} in a fall.");
     }
 
     [Fact]
