@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.App.Startup;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes;
 using Skyline.Content.Cutscenes.Shared;
@@ -125,7 +126,12 @@ public sealed class CutsceneScenarios
         .Expect("it is evening", () => Time == TimeState.Evening)
         .Do("jump back into the story", () => _run.JumpTo("SmallChange"))
         .Until("it runs", () => _run.PlayUntil(_run.Name == "SmallChange" && Game.HasControl), within: 40)
-        .Expect("it is day again", () => Time == TimeState.Day));
+        .Expect("it is day again", () => Time == TimeState.Day)
+        .Do("return to the night shift", () => _run.JumpTo("NightBrawl"))
+        .Wait(1)
+        .Do("start the saved game", () => Game.Service<IGameHost>().Restart())
+        .Wait(0.1)
+        .Until("it begins in the evening", static () => VisualSetter.Instance?.Palette?.Time == TimeState.Evening, within: 60));
 
     [Theory]
     [InlineData("LateAgain", 22)]
