@@ -5,10 +5,11 @@ using MouseButton = Skyline.Engine.Input.MouseButton;
 
 namespace Skyline.Engine.Desktop.Input;
 
-/// <summary>Reads the keyboard, mouse and first gamepad. Reports only changes, so an input script can run alongside it.</summary>
+/// <summary>Reads the keyboard, mouse and gamepads. Reports only changes, so an input script can run alongside it.</summary>
 internal sealed class InputDevice : IInputDevice
 {
-    private const int Pad = 0;
+    /// <summary>All are read as one: a device that only looks like a gamepad may take the first place.</summary>
+    private const int PadCount = 4;
 
     private static readonly (Key Key, KeyboardKey Code)[] Keys =
     [
@@ -43,7 +44,8 @@ internal sealed class InputDevice : IInputDevice
     private readonly SubFrameClickDetector _clicks = new();
     private Vector2 _pointer = new(float.NaN);
     private bool _isCaptured;
-    private bool _hadSticks;
+    private Vector2 _leftStick;
+    private Vector2 _rightStick;
 
     public void Read(InputSystem input)
     {
@@ -52,7 +54,7 @@ internal sealed class InputDevice : IInputDevice
         Capture(input.CapturesPointer);
         ReadKeys(input);
         ReadMouse(input);
-        ReadPad(input);
+        ReadPads(input);
     }
 
     private void Capture(bool isWanted)
@@ -110,7 +112,9 @@ internal sealed class InputDevice : IInputDevice
             }
         }
 
-        var scale = Raylib.GetWindowScaleDPI();
+        // Only some systems count the mouse and the picture in different units.
+        var scale = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight())
+            / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var place = Raylib.GetMousePosition() * scale;
         place.Y = Raylib.GetRenderHeight() - place.Y;
         // Resizing moves the window under the mouse, which must not count as mouse movement.
@@ -124,44 +128,58 @@ internal sealed class InputDevice : IInputDevice
         input.ScrollWheel(Raylib.GetMouseWheelMoveV());
     }
 
-    private void ReadPad(InputSystem input)
+    private void ReadPads(InputSystem input)
     {
-        input.HasGamepad = Raylib.IsGamepadAvailable(Pad);
         for (var i = 0; i < PadButtons.Length; i++)
         {
-            if (Follow(ref _pad[i], input.HasGamepad && Raylib.IsGamepadButtonDown(Pad, PadButtons[i].Code)))
+            if (Follow(ref _pad[i], IsPadButtonDown(PadButtons[i].Code)))
             {
                 input.Set(PadButtons[i].Button, _pad[i]);
             }
         }
 
-        if (input.HasGamepad || _hadSticks)
+        if (Follow(ref _leftStick, ReadSticks(GamepadAxis.LeftX, GamepadAxis.LeftY)))
         {
-            _hadSticks = input.HasGamepad;
-            input.LeftStick = Stick(GamepadAxis.LeftX, GamepadAxis.LeftY);
-            input.RightStick = Stick(GamepadAxis.RightX, GamepadAxis.RightY);
+            input.LeftStick = _leftStick;
+        }
+
+        if (Follow(ref _rightStick, ReadSticks(GamepadAxis.RightX, GamepadAxis.RightY)))
+        {
+            input.RightStick = _rightStick;
         }
     }
 
-    /// <summary>Applies a radial dead zone: a stick never rests exactly at the centre.</summary>
-    private Vector2 Stick(GamepadAxis x, GamepadAxis y)
+    private static bool IsPadButtonDown(GamepadButton button)
     {
-        const float dead = 0.15f;
-        if (!_hadSticks)
+        var isDown = false;
+        for (var pad = 0; pad < PadCount; pad++)
         {
-            return default;
+            isDown |= Raylib.IsGamepadButtonDown(pad, button);
         }
 
-        var way = new Vector2(Raylib.GetGamepadAxisMovement(Pad, x), -Raylib.GetGamepadAxisMovement(Pad, y));
+        return isDown;
+    }
+
+    /// <summary>Applies a radial dead zone: a stick never rests exactly at the centre.</summary>
+    private static Vector2 ReadSticks(GamepadAxis x, GamepadAxis y)
+    {
+        const float dead = 0.15f;
+        var way = Vector2.Zero;
+        for (var pad = 0; pad < PadCount; pad++)
+        {
+            var tilt = new Vector2(Raylib.GetGamepadAxisMovement(pad, x), -Raylib.GetGamepadAxisMovement(pad, y));
+            way = tilt.LengthSquared() > way.LengthSquared() ? tilt : way;
+        }
+
         var length = way.Length();
         return length <= dead ? default : way / length * Math.Min((length - dead) / (1f - dead), 1f);
     }
 
     private static int IndexOf(KeyboardKey code) => Array.FindIndex(Keys, k => k.Code == code);
 
-    private static bool Follow(ref bool known, bool now)
+    private static bool Follow<T>(ref T known, T now) where T : struct, IEquatable<T>
     {
-        var isChanged = known != now;
+        var isChanged = !known.Equals(now);
         known = now;
         return isChanged;
     }

@@ -43,9 +43,6 @@ public sealed class InputSystem
     /// <summary>Hides the pointer and locks it to the window, for mouse look.</summary>
     public bool CapturesPointer { get; set; }
 
-    /// <summary>Whether a gamepad is connected.</summary>
-    public bool HasGamepad { get; set; }
-
     /// <summary>The device that the player used last.</summary>
     public InputDeviceKind LastDevice { get; private set; }
 
