@@ -17,16 +17,24 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
     {
         if (!Data.TryClaim(out var claim))
         {
-            Console.Error.WriteLine($"The game is already running with the saved game in '{Data.Path}'.");
+            StartupError.Show($"The game is already running with the saved game in '{Data.Path}'.");
             return 1;
         }
 
         using (claim)
         {
-            Play(prepare);
+            try
+            {
+                Play(prepare);
+                return 0;
+            }
+            catch (Exception error) when (error is DllNotFoundException or BadImageFormatException)
+            {
+                StartupError.Show(
+                    "The game needs Windows for x64, Linux for x64 with glibc 2.35 or newer, or macOS 15: its graphics library can't be loaded here.");
+                return 1;
+            }
         }
-
-        return 0;
     }
 
     private void Play(Func<Runtime, Action<GameWindow>> prepare)

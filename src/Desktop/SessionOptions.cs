@@ -63,6 +63,7 @@ internal sealed class SessionOptions
         var last = frames == 0 ? DefaultScreenshotFrame : frames;
         var window = new WindowSettings
         {
+            FitsDisplay = frames == 0,
             IsFullScreen = parsed.GetValue(Fullscreen),
             Frames = frames,
             FrameTime = frames > 0 ? 1f / 60f : null,
@@ -71,7 +72,7 @@ internal sealed class SessionOptions
             Screenshots = [.. screenshots.Select(shot => shot.Frame == 0 ? (last, shot.File) : shot)],
             MeasuresPasses = parsed.GetValue(Passes),
         };
-        return parsed.GetValue(Size) is ( > 0, > 0) size ? window with { Width = size.Width, Height = size.Height } : window;
+        return parsed.GetValue(Size) is ( > 0, > 0) size ? window with { Width = size.Width, Height = size.Height, FitsDisplay = false } : window;
     }
 
     private static Option<int> Number(string name, string helpName, string description) =>

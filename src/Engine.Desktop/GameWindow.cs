@@ -18,6 +18,10 @@ namespace Skyline.Engine.Desktop;
 /// <summary>The window in which a running game is seen, heard and played.</summary>
 public sealed class GameWindow : IDisposable, IScreenshotTaker
 {
+    /// <summary>No window system, no OpenGL, a version before 3.3, no usable pixel format.</summary>
+    private static readonly string[] OpeningErrors =
+        ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
     private readonly Runtime _runtime;
     private readonly WindowSettings _settings;
     private readonly TextureCache _textures;
@@ -42,6 +46,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (settings.FitsDisplay && !OperatingSystem.IsMacOS())
+        {
+            FitDisplay();
+        }
+
         if (settings.IsFullScreen)
         {
             Raylib.ToggleBorderlessWindowed();
@@ -127,6 +136,17 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
 
         return 0.9 / rate;
+    }
+
+    /// <summary>Windows and X11 count a window's size in pixels, which are smaller on a scaled display.</summary>
+    private void FitDisplay()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var display = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var size = Vector2.Min(new Vector2(_settings.Width, _settings.Height) * Raylib.GetWindowScaleDPI(), display);
+        var corner = Raylib.GetMonitorPosition(monitor) + (display - size) / 2f;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     /// <summary>Limits the frame rate: vsync may be off in the driver, and some drivers never wait for a covered window.</summary>
@@ -273,25 +293,36 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     /// <summary>Copies a render texture back into its CPU-side pixels.</summary>
     internal void ReadBack(Texture texture) => _textures.ReadBack(texture);
 
-    private static void SaveScreenshot(string file)
+    private static unsafe void SaveScreenshot(string file)
     {
+        // The library can't write into every folder: on Windows it takes no letters beyond ASCII.
         var image = Raylib.LoadImageFromScreen();
-        if (!Raylib.ExportImage(image, file))
+        var size = 0;
+        using var type = ".png".ToUtf8Buffer();
+        var png = Raylib.ExportImageToMemory(image, type.AsPointer(), &size);
+        Raylib.UnloadImage(image);
+        try
         {
-            Log.Error($"The screenshot {file} could not be written.");
+            File.WriteAllBytes(file, new ReadOnlySpan<byte>(png, size));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The screenshot {file} could not be written: {error.Message}");
         }
 
-        Raylib.UnloadImage(image);
+        Raylib.MemFree(png);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe void LogLine(int level, sbyte* text, sbyte* arguments)
     {
         var message = Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
-        if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        if (Array.Exists(OpeningErrors, error => message.StartsWith(error, StringComparison.Ordinal)))
         {
             // The library would go on without a context and crash, and no exception can pass through its native frames.
-            Console.Error.WriteLine("The game needs a display and a graphics driver with OpenGL 3.3, and could not open a window.");
+            StartupError.Show(
+                "The game needs a display and OpenGL 3.3: install or update the graphics driver, and start it on the computer itself, "
+                + "not over a remote desktop.");
             Environment.Exit(1);
         }
 

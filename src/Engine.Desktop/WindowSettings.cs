@@ -9,6 +9,9 @@ public sealed record WindowSettings
 
     public int Height { get; init; } = 720;
 
+    /// <summary>Enlarges the window on a scaled display, and keeps it within a small one.</summary>
+    public bool FitsDisplay { get; init; }
+
     public bool IsFullScreen { get; init; }
 
     /// <summary>Leaves after so many frames; 0 plays on until the window is closed.</summary>

@@ -54,6 +54,17 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     }
 
     [Fact]
+    public async Task Says_that_the_graphics_driver_is_too_old()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux() && screen.IsAvailable, "Only Mesa can pretend to be an older version.");
+
+        var (exitCode, log) = await Play("--data data --frames 1", openGlVersion: "2.1");
+
+        Assert.Contains("OpenGL 3.3", log);
+        Assert.Equal(1, exitCode);
+    }
+
+    [Fact]
     public async Task A_second_game_leaves_the_data_folder_of_the_first_alone()
     {
         var data = new DataFolder(Path.Combine(_folder.FullName, "data"));
@@ -79,13 +90,17 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.Equal(0, exitCode);
     }
 
-    private async Task<(int ExitCode, string Log)> Play(string options, bool hasDisplay = true, string? terminateAfter = null)
+    private async Task<(int ExitCode, string Log)> Play(
+        string options, bool hasDisplay = true, string? terminateAfter = null, string? openGlVersion = null)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "SkylineSquad.dll");
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program, .. options.Split(' ')])
         {
             WorkingDirectory = _folder.FullName,
-            Environment = { ["DISPLAY"] = hasDisplay ? screen.Name : "", ["WAYLAND_DISPLAY"] = "" },
+            Environment =
+            {
+                ["DISPLAY"] = hasDisplay ? screen.Name : "", ["WAYLAND_DISPLAY"] = "", ["MESA_GL_VERSION_OVERRIDE"] = openGlVersion,
+            },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
