@@ -80,7 +80,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             AddLevel(scenario, level);
         }
 
-        if (Effort.FirstLevel == 1 && Effort.LastLevel > _story.Length)
+        if (Effort.FirstLevel == 1 && Effort.LastLevel >= _story.Length)
         {
             scenario.Do("the whole game was played", CheckWholeGame);
         }

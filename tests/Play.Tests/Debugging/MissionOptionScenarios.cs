@@ -148,7 +148,7 @@ public sealed class MissionOptionScenarios : IDisposable
         return _game.Load(mission)
             .Do("go there", () =>
             {
-                Enter(Campaign, "SetLevel", MissionRun.LevelOf(mission));
+                Enter(Campaign, "SetLevel", CampaignRoster.LevelOf(mission));
                 Click(Campaign, "Set Level");
             })
             .Until("it runs", Runs, within: 60)

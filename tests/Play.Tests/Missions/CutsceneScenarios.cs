@@ -3,6 +3,7 @@ using Skyline.App.Startup;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes;
 using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
@@ -112,7 +113,7 @@ public sealed class CutsceneScenarios
     public void A_saved_game_can_start_with_a_cutscene(string mission)
     {
         Game.Starting += () => Game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(
-            () => Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = MissionRun.LevelOf(mission));
+            () => Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = CampaignRoster.LevelOf(mission));
         Stage.Play(Game.Load(mission)
             .Until("it plays", () => _run.PlayUntil(Playing is not null), within: 60)
             .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));
@@ -121,7 +122,7 @@ public sealed class CutsceneScenarios
     [Fact]
     public void Dusk_falls_in_the_ending_and_stays() => Stage.Play(_run.Begin("SignHere")
         .Expect("it is day", () => Time == TimeState.Day)
-        .Until("the next mission can be played", () => _run.PlayUntil(_run.Name == "NightBrawl" && Game.HasControl), within: 120)
+        .Until("the next mission can be played", () => _run.PlayUntil(_run.Name == "FirstNight" && Game.HasControl), within: 120)
         .Screenshot("night shift")
         .Expect("it is evening", () => Time == TimeState.Evening)
         .Do("jump back into the story", () => _run.JumpTo("SmallChange"))

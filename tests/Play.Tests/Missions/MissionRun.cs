@@ -42,12 +42,9 @@ internal sealed class MissionRun
         })
         .Wait(0.1);
 
-    public static int LevelOf(string mission) =>
-        CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList().FindIndex(each => each.Id == mission) + 1;
-
     public void JumpTo(string mission)
     {
-        var level = LevelOf(mission);
+        var level = CampaignRoster.LevelOf(mission);
         Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
         Game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
     }

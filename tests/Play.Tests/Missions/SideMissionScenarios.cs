@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
+using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Side;
 using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
 using Skyline.Metagame.Core.Configuration;
@@ -106,6 +108,22 @@ public sealed class SideMissionScenarios
     }
 
     [Fact]
+    public void Car_chases_wait_for_their_lesson_and_the_odd_jobs_for_the_first_night_shift()
+    {
+        Stage.Play(_run.Begin(Soup)
+            .Expect("no chase before the lesson", () => !OffersChase(CampaignRoster.LevelOf("WrongVan")))
+            .Expect("chases after it", () => OffersChase(CampaignRoster.LevelOf("WrongVan") + 1))
+            .Expect("the ending leads on to another mission", () =>
+                Game.Service<ICampaignMissionDatabase>().HasNextMissionInChain(CampaignRoster.LevelOf("SignHere"))));
+
+        bool OffersChase(int level)
+        {
+            _run.Saved.CampaignProgress.CurrentLevel = level;
+            return Game.Service<IInteractableSideMissionProvider>().GetAvailable().Any(static chain => chain.Id == "CarChaseSide");
+        }
+    }
+
+    [Fact]
     public void A_delivery_that_ran_out_of_time_pays_nothing_and_can_be_taken_up_again()
     {
         var cash = 0;
@@ -117,6 +135,11 @@ public sealed class SideMissionScenarios
             .Until("the time is up", () => !Game.HasControl, within: 150)
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Expect("nothing was earned", () => _run.Saved.Inventory.Cash.Amount == cash && _run.Completed(Soup) == 0)
+            .Wait(0.5)
+            .Tap(Key.Escape)
+            .Until("the choice can wait", () => Game.HasControl, within: 1)
+            .Always("he has a minute for himself", 55, () => !_run.IsSelecting)
+            .Until("then they are proposed again", () => _run.IsSelecting, within: 10)
             .Expect("the first card is the replay", static () =>
                 SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
             .Until(

@@ -27,8 +27,7 @@ internal sealed class SideRun(DebugSession? debug = null)
     public GameDriver Game { get; } = new() { PlaysCampaign = true, PlaysSideMissions = true, HasEncounters = true, Debug = debug };
 
     /// <summary>A plain fight, by which all of the city is open.</summary>
-    public static int Level =>
-        CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList().FindIndex(static mission => mission.Id == "Merger") + 1;
+    public static int Level => CampaignRoster.LevelOf("Merger");
 
     public GameState Saved => Game.Service<IGameStateStorage>().Get();
 

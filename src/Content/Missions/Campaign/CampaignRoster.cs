@@ -29,9 +29,16 @@ public static class CampaignRoster
         new("Charter", LoopType.FirstPassOnly,
         [
             new Sender(), new Grounded(), new LastRound(), new AllHands(), new NotAtHome(), new Refused(), new SignHere(),
+
+            // Before any odd jobs, so that the story's end leads straight on.
+            NightShift.CreateFirst(),
         ]),
         new("NightShift", LoopType.RepeatOnly, NightShift.Create()),
     ];
+
+    /// <summary>The campaign level at which a mission is played first.</summary>
+    public static int LevelOf(string missionId) =>
+        Create().SelectMany(static chain => chain.Missions).Index().First(mission => mission.Item.Id == missionId).Index + 1;
 
     /// <summary>Played instead of the campaign while its database has debugging enabled.</summary>
     public static ChainDefinition[] CreateDebug() => [new("Debug", LoopType.Any, [new Sandbox()])];

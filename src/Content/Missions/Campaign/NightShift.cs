@@ -25,9 +25,13 @@ using static Skyline.Content.City.Planning.District;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The chain that repeats after the ending. Each of its missions is drawn from several layouts and places.</summary>
+/// <summary>What follows the ending: one fight, then a chain that repeats, whose missions are drawn from several layouts and places.</summary>
 internal static class NightShift
 {
+    public static MissionDefinition CreateFirst() => new InlineMission(
+        "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
+        Brawl([(4, ThugDefinition.Red)], [(2, ThugDefinition.Blue), (1, JockDefinition.City)]));
+
     public static MissionDefinition[] Create() =>
     [
         new InlineMission(

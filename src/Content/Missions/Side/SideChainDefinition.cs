@@ -18,6 +18,9 @@ public abstract class SideChainDefinition
 
     public abstract IndicatorType Indicator { get; }
 
+    /// <summary>The campaign level from which it is offered.</summary>
+    public virtual int FirstLevel => 1;
+
     /// <summary>Drawn on its card.</summary>
     public abstract Sprite CreatePicture();
 

@@ -1,4 +1,6 @@
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Controls;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.SideMissions;
@@ -9,6 +11,20 @@ public sealed class SideMissionSelectionView : PopupViewBase<SideMissionSelectio
     private readonly List<SideMissionView> _cards = [];
 
     public required SceneObject MemberListParent { get; init; }
+
+    /// <summary>Its phrase takes the number of missions.</summary>
+    public required LocalizedCanvasTextController Hint { get; init; }
+
+    public required Button PostponeButton { get; init; }
+
+    public int MissionsLeft
+    {
+        set
+        {
+            Hint.Parameter = $"{value}";
+            Hint.SetLanguage();
+        }
+    }
 
     public void AddItem(SideMissionViewModel model) =>
         _cards.Add((SideMissionView)ComponentFactory.Build(model, MemberListParent, useDi: true));
@@ -21,4 +37,6 @@ public sealed class SideMissionSelectionView : PopupViewBase<SideMissionSelectio
             view.Object.Destroy();
         }
     }
+
+    protected override void OnBind() => PostponeButton.Clicked += ViewModel.Postpone.Execute;
 }

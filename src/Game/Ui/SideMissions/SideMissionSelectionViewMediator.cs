@@ -1,13 +1,17 @@
 using System.Globalization;
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Campaign;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.QuestGivers;
+using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.SideMissions;
 
@@ -19,22 +23,44 @@ public sealed class SideMissionSelectionViewMediator(
     IInteractableSideMissionService sideMissions,
     IInteractableSideMissionProvider sideMissionProvider,
     ISideMissionProgressProvider progressProvider,
-    IAssetDatabase assetDatabase) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize
+    IAssetDatabase assetDatabase,
+    SideMissionInterlude interlude,
+    IFreePlayStatusProvider freePlay,
+    IInputFocus inputFocus,
+    Clock clock) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize, ITick
 {
+    /// <summary>Seconds of free play after which a postponed choice is offered again.</summary>
+    private const float PostponeTime = 60f;
+
     private SideMissionSelectionViewModel _viewModel = null!;
     private bool _isOpen;
+    private float? _postponedFor;
 
     public void Initialize()
     {
         _viewModel = windowProvider.GetPopup<SideMissionSelectionViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_ => Enable());
         _viewModel.Hide.AddListener(_ => Disable());
+        _viewModel.Postpone.AddListener(Postpone);
+    }
+
+    public void Tick()
+    {
+        if (_postponedFor is { } time && freePlay.IsFreePlay && inputFocus.IsPlaying)
+        {
+            _postponedFor = time - clock.FrameTime;
+            if (_postponedFor <= 0f)
+            {
+                _viewModel.TryShow.Execute(null);
+            }
+        }
     }
 
     public override void Enable()
     {
         base.Enable();
-        _isOpen = true;
+        (_isOpen, _postponedFor) = (true, null);
+        _viewModel.MissionsLeft.Value = interlude.MissionsLeft;
         foreach (var card in _viewModel.Items.ToArray())
         {
             _viewModel.Items.Remove(card);
@@ -50,6 +76,7 @@ public sealed class SideMissionSelectionViewMediator(
 
     public override void Disable()
     {
+        _postponedFor = null;
         if (_isOpen)
         {
             _isOpen = false;
@@ -74,6 +101,16 @@ public sealed class SideMissionSelectionViewMediator(
             chain.Replay ? SideMissionCartType.Replay : chain.Continue ? SideMissionCartType.Continue : SideMissionCartType.Base;
         card.Accept.AddListener(Accept);
         return card;
+    }
+
+    private void Postpone()
+    {
+        if (_isOpen)
+        {
+            _viewModel.Hide.Execute(null);
+            _postponedFor = PostponeTime;
+            sideMissions.LetPlayerRoam();
+        }
     }
 
     private void Accept(string chainId)

@@ -58,7 +58,6 @@ public sealed class MissionChainProgressController(
     IProgressionExperienceNotificationService experienceNotifications,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IInitialize, IDisposable
 {
-    private static readonly ProgressionCounterId SideProgressionCounterId = new("SideProgressionCounter");
     private static readonly ProgressionCounterId EncounterProgressionCounterId = new("EncounterProgressionCounter");
 
     private bool _isFirstEnter = true;
@@ -161,7 +160,7 @@ public sealed class MissionChainProgressController(
         interlude.Collect(signal.ExperienceEarned);
 
         // These two are checked after their result screens.
-        if (signal.ProgressionCounterId != SideProgressionCounterId && signal.ProgressionCounterId != EncounterProgressionCounterId)
+        if (signal.ProgressionCounterId != SideMissionInterlude.MissionCounterId && signal.ProgressionCounterId != EncounterProgressionCounterId)
         {
             CheckSideMissionChainFinished();
         }

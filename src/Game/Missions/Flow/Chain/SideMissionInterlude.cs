@@ -1,4 +1,6 @@
 using Skyline.Engine.Core.Signals;
+using Skyline.Metagame.Core.Configuration.Districts;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow.Side.Database;
@@ -19,10 +21,15 @@ public sealed class SideMissionInterlude(
     IUINavigator navigator,
     IInteractableSideMissionService sideMissions,
     IInteractableSideMissionProvider sideMissionProvider,
-    ISideMissionProgressProvider progressProvider)
+    ISideMissionProgressProvider progressProvider,
+    IDistrictProgressionConfiguration progression,
+    IDistrictProgressionConfigProvider progressionConfigs)
 {
     /// <summary>The district experience that ends it.</summary>
     public const int ProgressionExperienceCap = 3000;
+
+    /// <summary>Counts completed side missions.</summary>
+    public static readonly ProgressionCounterId MissionCounterId = new("SideProgressionCounter");
 
     public bool IsActive => State.IsSideMissionChainActive;
 
@@ -30,6 +37,16 @@ public sealed class SideMissionInterlude(
 
     /// <summary>Whether the player has to choose a chain first; also if the saved one has no mission left.</summary>
     public bool NeedsSelection => IsActive && ChosenMission is null;
+
+    /// <summary>How many more side missions end it, if nothing else earns experience.</summary>
+    public int MissionsLeft
+    {
+        get
+        {
+            var reward = progression.GetCounterExperienceReward(MissionCounterId, progressionConfigs.Get(DistrictId.Business));
+            return Math.Max(1, (ProgressionExperienceCap - State.CollectedProgressionExperience + reward - 1) / reward);
+        }
+    }
 
     private MissionChainState State => gameStateStorage.Get().MissionChainState;
 
