@@ -36,7 +36,7 @@ internal sealed class YlvraDesign() : CharacterDesign(
         ], (p, color) => p.Over(color, Night * 1.4f, Pattern.Band(Head.Local(p.Position).Y, 0.172f, 0.014f))),
         Clothes.Top(0.010f, 0.11f, Coat),
         Clothes.CoatSkirt(-0.60f, 0.20f, 0.36f, p => p.Inked(Coral, Gold, Pelvis.Local(p.Position).Y + 0.565f), Ivory),
-        Clothes.Trousers(0f, 0.3f, p => p.Over(Ink, Gold, SideStripe(p, 0.012f)), 0.14f),
+        Clothes.Trousers(0f, 0.3f, Trousers, 0.14f),
         Clothes.Hands(Ivory, areFingersApart: true),
         Clothes.Boots(0.50f, 0.066f, Ivory, Ink, Coral, Ink),
         Pair("Cuffs", 90, [Wrist.Cone(new(0f, 0.13f, 0f), new(0f, 0.005f, 0f), 0.044f, 0.072f).Colored(Night)]),
@@ -63,6 +63,11 @@ internal sealed class YlvraDesign() : CharacterDesign(
         var across = Pattern.Stripes(MathF.Atan2(at.X, at.Y), 23f * Maths.DegreesToRadians, 0f) * 0.24f;
         return point.Over(card, Ink, across * 1.4f + MathF.Abs(new Vector2(at.X, at.Y).Length() - 0.24f) - 0.028f);
     }
+
+    /// <summary>A high kick presses the seat through the coat, so there they share a colour.</summary>
+    private Color Trousers(PaintPoint p) => p.Normal.Z < -0.1f && Pelvis.Local(p.Position).Y > -0.3f
+        ? Coral
+        : p.Over(Ink, Gold, SideStripe(p, 0.012f));
 
     private Color Coat(PaintPoint point)
     {

@@ -8,6 +8,11 @@ uniform mat4 ViewProjection;
 uniform vec4 Thickness; // in metres, and the most in pixels
 uniform vec4 PixelSize; // in metres, one metre away
 
+uniform vec4 IsCharacter;
+
+// A coat is two sheets that may cross in a wide stride: the far one's hull has to stay behind the near one.
+const float SheetDepth = 0.08;
+
 out vec3 toEye;
 
 // Inverted hull, wide enough at any distance and resolution that the line never breaks up.
@@ -19,5 +24,8 @@ void main()
     float pixel = distance(world, Eye.xyz) * PixelSize.x;
     world += normalize(outward) * clamp(Thickness.x, pixel, pixel * Thickness.y);
     toEye = Eye.xyz - world;
+#ifndef HIGHLIGHT
+    world -= IsCharacter.x * SheetDepth * normalize(toEye);
+#endif
     gl_Position = vec4(world, 1.0) * ViewProjection;
 }
