@@ -18,11 +18,16 @@ namespace Skyline.Play.Tests.Skills;
 /// <summary>An empty crossing in which a test stages one move after another, as a coroutine that yields once a frame.</summary>
 internal sealed class SkillArena(GameDriver player)
 {
+    private const float FarthestMove = 150f;
+
     private readonly List<IUnit> _enemies = [];
+    private Vector3? _start;
 
     public static Vector3 Center => GameDriver.Plan.Streets[0].To.Position.ToVector3();
 
     public IUnit Hero => player.Hero;
+
+    public float EnemyHealth => _enemies.Sum(static enemy => enemy.Health.Normalize);
 
     public int Strands => ((MathWebSpawner)player.Service<IWebSpawner>()).Webs.Count;
 
@@ -71,13 +76,8 @@ internal sealed class SkillArena(GameDriver player)
     /// <summary>Removes the enemies and puts the hero back, healthy, rested and without focus.</summary>
     public IEnumerable Reset()
     {
-        foreach (var enemy in _enemies.Where(static enemy => enemy.IsExist))
-        {
-            enemy.CombatManager.EnemyProvider.DisableEnemy(enemy.Body.Transform!.Require<EnemyController>());
-            enemy.Body.Destroy();
-        }
-
-        _enemies.Clear();
+        _start ??= player.Position;
+        RemoveEnemies();
         player.Service<ISummonsManager>().DestroyAll();
         yield return Until(() => player.Skill == "" && Hero.CanUseSkill && Hero.CanMove && Hero.State.IsOnGround, 5f);
         Hero.Weapons.DropCurrentWeapon(destroy: true, default, startTriggers: true);
@@ -88,12 +88,27 @@ internal sealed class SkillArena(GameDriver player)
         yield return Seconds(0.1f);
     }
 
+    public void RemoveEnemies()
+    {
+        foreach (var enemy in _enemies.Where(static enemy => enemy.IsExist))
+        {
+            enemy.CombatManager.EnemyProvider.DisableEnemy(enemy.Body.Transform!.Require<EnemyController>());
+            enemy.Body.Destroy();
+        }
+
+        _enemies.Clear();
+    }
+
     /// <summary>An enemy that stands still and faces the hero.</summary>
     public IUnit Spawn(UnitId kind, float ahead, float right = 0f)
     {
         _enemies.Add(player.SpawnEnemy(kind, Center + new Vector3(right, 0f, ahead), -Maths.Forward));
         return _enemies[^1];
     }
+
+    /// <summary>Whether he is far from the place where he was, from the crossing and from where his mission puts him.</summary>
+    public bool IsHeroLost(Vector3 before) =>
+        new[] { before, Center, _start ?? Center }.All(place => Vector3.Distance(player.Position, place) > FarthestMove);
 
     public void LiftHero()
     {

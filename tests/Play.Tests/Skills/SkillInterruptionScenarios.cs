@@ -2,16 +2,11 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Ai.Groups;
 using Skyline.Combat.Damage;
-using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
-using Skyline.Content.Enemies.Bosses.Biggy;
-using Skyline.Content.Enemies.Jock;
-using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;
-using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
@@ -19,9 +14,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
-using Skyline.Skills.Combat.Webs;
 using Skyline.Skills.Framework;
-using Skyline.Skills.Framework.Usage;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -47,30 +40,22 @@ public sealed class SkillInterruptionScenarios
 
     private readonly GameDriver _player = new();
     private readonly SkillArena _arena;
+    private readonly SkillStage _stage;
     private readonly List<string> _faults = [];
     private IUnit _enemy = null!;
-    private List<ActiveSkillModel> _models = [];
-    private Situation _situation;
     private int _cuts;
 
-    public SkillInterruptionScenarios() => _arena = new SkillArena(_player);
-
-    private enum Situation
+    public SkillInterruptionScenarios()
     {
-        Near,
-        Armed,
-        Far,
-        Crowd,
-        Boss,
-        EnemyInAir,
-        HeroInAir,
-        HeroHovers,
+        _arena = new SkillArena(_player);
+        _stage = new SkillStage(_player, _arena);
     }
 
     private enum Cut
     {
         Hit,
         TargetDies,
+        TargetGone,
         ControlLost,
         HeroChange,
         Restart,
@@ -107,13 +92,7 @@ public sealed class SkillInterruptionScenarios
     private IEnumerable CutHeroSkills(string hero)
     {
         yield return _arena.Become(hero);
-        var decoder = _player.Service<IConfigProviderService>().Get<UnitsSkillsDictionary>()!.GetDecoder(Hero.Stats.Preset);
-        _models =
-        [
-            .. decoder.Decoder!.DecodedSkills.SelectMany(static entry => entry.SkillLevels[^1].ActiveSkills)
-                .Where(static model => FightFamilies.Contains(model.SkillFamily)).Distinct(),
-        ];
-        foreach (var model in _models)
+        foreach (var model in _stage.FindSkills().Where(static model => FightFamilies.Contains(model.SkillFamily)))
         {
             yield return CutHeroSkill(model);
         }
@@ -121,7 +100,6 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable CutHeroSkill(ActiveSkillModel model)
     {
-        _situation = Situation.Near;
         var time = 0.02f;
         for (var isOver = false; !isOver && time < LatestCut; time += CutInterval)
         {
@@ -140,18 +118,8 @@ public sealed class SkillInterruptionScenarios
 
     private IEnumerable Use(ActiveSkillModel model, float seconds)
     {
-        // The hero may be a new one, without the skills that he has not bought.
-        _models.ForEach(each => Hero.CombatManager.ActiveSkills.Add(each));
-        var skill = Hero.CombatManager.ActiveSkills.Get(model);
-        yield return Stage(_situation, skill);
-        while (!skill.IsAvailable(model.SkillFamily, ButtonState.None))
-        {
-            Assert.True(Enum.IsDefined(++_situation), $"No situation makes {model.SkillKey} available.");
-            yield return Stage(_situation, skill);
-        }
-
-        skill.Use(ButtonState.None);
-        yield return Seconds(seconds);
+        yield return _stage.Use(model, seconds);
+        _enemy = _stage.Enemy;
     }
 
     private IEnumerable CutEnemySkills()
@@ -186,36 +154,6 @@ public sealed class SkillInterruptionScenarios
         }
     }
 
-    private IEnumerable Stage(Situation situation, IActiveSkill skill)
-    {
-        yield return _arena.Reset();
-        var kind = situation switch
-        {
-            Situation.Armed => JockDefinition.City, Situation.Boss => BiggyDefinition.Id, _ => ThugDefinition.Blue,
-        };
-        _enemy = _arena.Spawn(kind, situation == Situation.Far ? 10f : 3f);
-        if (situation == Situation.Crowd)
-        {
-            _arena.Spawn(ThugDefinition.Blue, ahead: 3f, right: 2f);
-            _arena.Spawn(ThugDefinition.Blue, ahead: 3f, right: -2f);
-        }
-
-        Hero.State.ReceiveAttackPower(1000f);
-        (skill as IWebSkill)?.SetTarget(_enemy);
-        yield return Seconds(0.1f);
-        if (situation == Situation.EnemyInAir)
-        {
-            Hero.CombatManager.SendDamage(ThreadHits.Launch(1f), [_enemy]);
-            yield return Seconds(0.5f);
-        }
-        else if (situation is Situation.HeroInAir or Situation.HeroHovers)
-        {
-            _arena.LiftHero();
-            yield return situation == Situation.HeroHovers ? Push(PadButton.South, 0.15f) : Seconds(0f);
-            yield return Seconds(0.2f);
-        }
-    }
-
     private IEnumerable Apply(Cut cut, IUnit user, IUnit target)
     {
         switch (cut)
@@ -225,6 +163,9 @@ public sealed class SkillInterruptionScenarios
                 break;
             case Cut.TargetDies when target.IsExist:
                 target.CombatManager.TakeHit(Blow(user, 10000f));
+                break;
+            case Cut.TargetGone:
+                target.Body.Destroy();
                 break;
             case Cut.ControlLost:
                 // What a cutscene does to the hero.
@@ -268,6 +209,7 @@ public sealed class SkillInterruptionScenarios
         (string Name, bool IsLeft)[] world =
         [
             ("strands", _arena.Strands > 0),
+            ("place", _arena.IsHeroLost(Center)),
             ("time scale", Runtime.Current.Clock.TimeScale != 1f),
             ("camera mode", camera != cameras.GetCamera(CameraType.Game) && camera != cameras.GetCamera(CameraType.Battle)),
             ("live camera", Runtime.Current.Cameras.Active != (camera.FreeLookCamera ?? camera.VirtualCamera)),

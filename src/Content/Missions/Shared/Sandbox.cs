@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.City;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -14,6 +15,8 @@ internal sealed class Sandbox : MissionDefinition
     public override IndicatorType Indicator => IndicatorType.None;
 
     public override string? Speaker => null;
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.None;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

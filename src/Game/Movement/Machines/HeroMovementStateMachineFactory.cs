@@ -68,7 +68,8 @@ public abstract class HeroMovementStateMachineFactory(
         var run = new WallRunningMovementState(Unit, settings.WallRunningSettings, inputManager, CameraManager);
         Connect(begin, (run, CanWallRunning), (FreeFall, () => !CanWallRunning() && !HasActiveSkills));
 
-        Connect(run, [.. exits, (FreeFall, CanStartFalling)]);
+        // A jump off the wall that is cut at its foot leaves him on the ground.
+        Connect(run, [.. exits, (FreeFall, CanStartFalling), (Grounded, () => CanRunOnGround() && !HasActiveSkills)]);
         return (begin, run);
     }
 

@@ -20,7 +20,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
     [
         UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.FloatInAir, UnitAttributesUtility.GlidingInAir,
-        UnitAttributesUtility.RunAccelerationReady,
+        UnitAttributesUtility.RunAccelerationReady, UnitAttributesUtility.BackflipStarted,
     ];
 
     private float _speedScale;

@@ -1,0 +1,282 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Heroes;
+using Skyline.Content.Heroes.Shared;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Current;
+using Skyline.Play.Tests.Skills;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
+using Skyline.TestSupport;
+using Skyline.TestSupport.Autopilot;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Player;
+using Skyline.Units.Services;
+using Skyline.Utilities.Geometry;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Heroes;
+
+/// <summary>Whatever happens in the middle of whatever a hero does, he is as good as new afterwards.</summary>
+[Trait("Length", "Long")]
+public sealed class HeroStateScenarios
+{
+    private const float LongestUse = 2.4f;
+
+    private readonly GameDriver _player = new();
+    private readonly SkillArena _arena;
+    private readonly SkillStage _stage;
+    private readonly Dictionary<string, HeroCondition> _fresh = [];
+    private readonly Dictionary<ActiveSkillModel, (float Seconds, string[] Sets)> _uses = [];
+    private readonly List<string> _faults = [];
+
+    public HeroStateScenarios()
+    {
+        _arena = new SkillArena(_player);
+        _stage = new SkillStage(_player, _arena);
+    }
+
+    public static TheoryData<string> Heroes => [.. HeroRoster.Create().OfType<HeroDefinition>().Select(static hero => hero.Id.ToString())];
+
+    private IUnit Hero => _player.Hero;
+
+    /// <summary>What can happen at any time.</summary>
+    private (string Name, Func<IEnumerable> Happen)[] Moments =>
+    [
+        ("another hero", ChangeHero),
+        ("a revive", DieAndRevive),
+        ("a pause", Pause),
+        ("the target's removal", RemoveTarget),
+        ("a restart", Restart),
+        ("the mission's end", EndMission),
+    ];
+
+    /// <summary>States that last until something ends them.</summary>
+    private (string Name, Func<IEnumerable> Begin)[] States =>
+    [
+        ("lying", Lie),
+        ("in the air", Hang),
+        ("on a wall", RunUpWall),
+    ];
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does(string hero) => _player.Begin($"All that {hero} does")
+        .Until("all has happened", Run(Cross(hero)), within: 3000)
+        .Do("he was always as good as new", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
+        .Play();
+
+    private IEnumerable Cross(string hero)
+    {
+        foreach (var each in new[] { "Velkar", "Quillon", hero })
+        {
+            yield return _arena.Become(each);
+            yield return _arena.Reset();
+            yield return Seconds(1f);
+            _fresh[each] = new HeroCondition(_player, _arena);
+        }
+
+        foreach (var (state, begin) in States)
+        {
+            foreach (var (moment, happen) in Moments)
+            {
+                yield return _arena.Reset();
+                yield return begin();
+                yield return ExpectFresh($"{state}, {moment}", happen());
+            }
+        }
+
+        var skills = _stage.FindSkills();
+        foreach (var skill in skills)
+        {
+            yield return _stage.Use(skill, 0.05f);
+            string[] sets = [.. FindWhatSkillSets()];
+            var start = Runtime.Current.Clock.GameTime;
+            yield return Until(() => _player.Skill == "", LongestUse);
+            _uses[skill] = ((float)(Runtime.Current.Clock.GameTime - start), sets);
+            yield return ExpectFresh(skill.SkillKey, Array.Empty<object>());
+        }
+
+        foreach (var skill in skills)
+        {
+            foreach (var next in _stage.FindNextSkills(skill))
+            {
+                yield return UseNext(skill, next);
+            }
+
+            // Each moment comes later than the one before.
+            foreach (var (index, (moment, happen)) in Moments.Index())
+            {
+                yield return _stage.Use(skill, _uses[skill].Seconds * (index + 0.5f) / Moments.Length);
+                yield return ExpectFresh($"{skill.SkillKey}, {moment}", happen());
+            }
+        }
+    }
+
+    /// <summary>The end of the first skill must not take away what the second one sets.</summary>
+    private IEnumerable UseNext(ActiveSkillModel first, ActiveSkillModel second)
+    {
+        yield return _stage.Use(first, 0.1f);
+        var skill = Hero.CombatManager.ActiveSkills.Get(second);
+        Hero.CombatManager.SkillTaskManager!.HandleEvent(second.SkillFamily, second.UseButtonTrigger, 0f);
+        yield return Until(() => skill.IsUsed, LongestUse);
+        yield return Seconds(0.05f);
+        if (skill.IsUsed && _uses[second].Sets.Except(FindWhatSkillSets()).ToArray() is [_, ..] lost)
+        {
+            _faults.Add($"{first.SkillKey}, then {second.SkillKey} without {string.Join(", ", lost)}");
+        }
+
+        yield return ExpectFresh($"{first.SkillKey}, then {second.SkillKey}", Array.Empty<object>());
+    }
+
+    private IEnumerable<string> FindWhatSkillSets()
+    {
+        UnitAttribute[] own =
+        [
+            UnitAttributesUtility.UsingSkill, UnitAttributesUtility.ForceMoving, UnitAttributesUtility.Evading,
+            UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Invisible,
+        ];
+        return own.Where(Hero.State.Attributes.Has).Select(static attribute => attribute.Name)
+            .Append($"layer {Hero.Body.Transform!.Layer}").Append($"gravity {Hero.Body.Gravity}");
+    }
+
+    private IEnumerable ExpectFresh(string what, IEnumerable happen)
+    {
+        var place = _player.Position;
+        yield return happen;
+        GamepadBot.LetGo();
+        Hero.CombatManager.SkillTaskManager!.HandleEvent(SkillFamilies.WebSwing, ButtonState.Release, 0f);
+        Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
+        Hero.Weapons.DropCurrentWeapon(destroy: true, default, startTriggers: true);
+        for (var frame = 0; frame < 12f / Scenario.FrameTime && Compare() != ""; frame++)
+        {
+            // Who hovers, perches or clings to a wall stays there until he is told to leave.
+            Runtime.Current.Input.Set(PadButton.LeftTrigger, _player.HeroName == "Tolvark" && Hero.State.FloatInAir);
+            if (_player is { Skill: "", State: "SittingOnPillar" or "WallRunning" or "WallHanging" })
+            {
+                _player.Teleport(Center, Maths.Forward);
+                yield return Seconds(0.5f);
+            }
+
+            yield return null;
+        }
+
+        Runtime.Current.Input.Set(PadButton.LeftTrigger, false);
+        var differences = Compare();
+        yield return Push(PadButton.East);
+        if (differences != "" || _player.Skill == "" || _arena.IsHeroLost(place))
+        {
+            _faults.Add($"{what}: {differences}, dodges {_player.Skill != ""}, at {_player.Position}");
+        }
+
+        string Compare() => new HeroCondition(_player, _arena).Compare(_fresh[_player.HeroName]);
+    }
+
+    private void Strike(DamageObject blow)
+    {
+        blow.TemporaryData.Priority = int.MaxValue;
+        Hero.CombatManager.TakeHit(blow);
+    }
+
+    private IEnumerable Lie()
+    {
+        _arena.Spawn(ThugDefinition.Blue, ahead: 3f);
+        Strike(ComboHits.Final(0, 1f));
+        yield return Until(() => Hero.State.Attributes.Has(UnitAttributesUtility.Laying), 3f);
+        Assert.True(Hero.State.Attributes.Has(UnitAttributesUtility.Laying));
+    }
+
+    /// <summary>Some fall, some glide, some hover.</summary>
+    private IEnumerable Hang()
+    {
+        _arena.Spawn(ThugDefinition.Blue, ahead: 3f);
+        _arena.LiftHero();
+        yield return Push(PadButton.South, 0.15f);
+    }
+
+    private IEnumerable RunUpWall()
+    {
+        var wall = GameDriver.Plan.Buildings.Where(static house => house.Height > 60f).Select(static house => house.Volumes[0].Area)
+            .MinBy(static area => area.DistanceTo(Center.ToHorizontalVector2()))!;
+        _player.Teleport(new Vector3(wall.Center.X, Center.Y + 0.3f, wall.MinZ - 2f), Maths.Forward);
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Seconds(1f);
+    }
+
+    private IEnumerable ChangeHero()
+    {
+        var hero = _player.HeroName;
+        yield return _arena.Become(hero == "Velkar" ? "Quillon" : "Velkar");
+        yield return ExpectFresh($"{_player.HeroName} for {hero}", Array.Empty<object>());
+        yield return _arena.Become(hero);
+    }
+
+    private IEnumerable DieAndRevive()
+    {
+        while (!Hero.State.Attributes.Has(UnitAttributesUtility.Dead))
+        {
+            Strike(ComboHits.Light(0, 10000f, 0));
+            yield return null;
+        }
+
+        // What the popup does after the bulletin.
+        yield return Seconds(0.1f);
+        _player.Service<IReviveCharacterRequest>().Reset();
+        _player.Service<IHeroesSquadService>().RestoreSquadHealth();
+        Hero.DeathHandler.Revive();
+    }
+
+    private IEnumerable Pause()
+    {
+        var time = _player.Service<ITimeScaleService>();
+        time.SetTimeScale(0f);
+        yield return Seconds(0.1f);
+        var before = Look();
+        yield return Seconds(2f);
+        if (Look() != before)
+        {
+            _faults.Add($"a pause turned {before} into {Look()}");
+        }
+
+        time.ResetTimeScale();
+
+        (string Skill, string State, Vector3 Place, float EnemyHealth) Look() =>
+            (_player.Skill, _player.State, _player.Position, _arena.EnemyHealth);
+    }
+
+    private IEnumerable RemoveTarget()
+    {
+        _arena.RemoveEnemies();
+        yield return null;
+    }
+
+    private IEnumerable Restart()
+    {
+        var before = Hero;
+        _player.Service<SignalBus>().Fire(new MissionRestartSignal());
+        yield return Until(() => !before.IsExist && _player.HasControl, 30f);
+    }
+
+    private IEnumerable EndMission()
+    {
+        var missions = _player.Service<ICurrentMissionLoopProvider>();
+        var before = missions.CurrentMissionLoop;
+        _player.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
+        yield return Until(() => missions.CurrentMissionLoop is { } next && next != before && _player.HasControl, 30f);
+
+        // Later levels would announce something.
+        _player.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = 2;
+    }
+}
