@@ -11,8 +11,10 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Play.Tests.Skills;
@@ -55,6 +57,7 @@ public sealed class HeroStateScenarios
     /// <summary>What can happen at any time.</summary>
     private (string Name, Func<IEnumerable> Happen)[] Moments =>
     [
+        ("a new outfit", ChangeOutfit),
         ("another hero", ChangeHero),
         ("a revive", DieAndRevive),
         ("a pause", Pause),
@@ -94,7 +97,7 @@ public sealed class HeroStateScenarios
             {
                 yield return _arena.Reset();
                 yield return begin();
-                yield return ExpectFresh($"{state}, {moment}", happen());
+                yield return ExpectFresh($"{state}, {moment}", ThenLetGo(happen()));
             }
         }
 
@@ -106,7 +109,7 @@ public sealed class HeroStateScenarios
             var start = Runtime.Current.Clock.GameTime;
             yield return Until(() => _player.Skill == "", LongestUse);
             _uses[skill] = ((float)(Runtime.Current.Clock.GameTime - start), sets);
-            yield return ExpectFresh(skill.SkillKey, Array.Empty<object>());
+            yield return ExpectFresh(skill.SkillKey, ThenLetGo(Array.Empty<object>()));
         }
 
         foreach (var skill in skills)
@@ -120,7 +123,7 @@ public sealed class HeroStateScenarios
             foreach (var (index, (moment, happen)) in Moments.Index())
             {
                 yield return _stage.Use(skill, _uses[skill].Seconds * (index + 0.5f) / Moments.Length);
-                yield return ExpectFresh($"{skill.SkillKey}, {moment}", happen());
+                yield return ExpectFresh($"{skill.SkillKey}, {moment}", ThenLetGo(happen()));
             }
         }
     }
@@ -130,7 +133,9 @@ public sealed class HeroStateScenarios
     {
         yield return _stage.Use(first, 0.1f);
         var skill = Hero.CombatManager.ActiveSkills.Get(second);
-        Hero.CombatManager.SkillTaskManager!.HandleEvent(second.SkillFamily, second.UseButtonTrigger, 0f);
+        var tasks = Hero.CombatManager.SkillTaskManager!;
+        tasks.HandleEvent(second.SkillFamily, second.UseButtonTrigger, 0f);
+        tasks.HandleEvent(second.SkillFamily, ButtonState.Release, 0f);
         yield return Until(() => skill.IsUsed, LongestUse);
         yield return Seconds(0.05f);
         if (skill.IsUsed && _uses[second].Sets.Except(FindWhatSkillSets()).ToArray() is [_, ..] lost)
@@ -152,12 +157,18 @@ public sealed class HeroStateScenarios
             .Append($"layer {Hero.Body.Transform!.Layer}").Append($"gravity {Hero.Body.Gravity}");
     }
 
+    /// <summary>A swing would go on as long as its button is down.</summary>
+    private IEnumerable ThenLetGo(IEnumerable happen)
+    {
+        yield return happen;
+        Hero.CombatManager.SkillTaskManager!.HandleEvent(SkillFamilies.WebSwing, ButtonState.Release, 0f);
+    }
+
     private IEnumerable ExpectFresh(string what, IEnumerable happen)
     {
         var place = _player.Position;
         yield return happen;
         GamepadBot.LetGo();
-        Hero.CombatManager.SkillTaskManager!.HandleEvent(SkillFamilies.WebSwing, ButtonState.Release, 0f);
         Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
         Hero.Weapons.DropCurrentWeapon(destroy: true, default, startTriggers: true);
         for (var frame = 0; frame < 12f / Scenario.FrameTime && Compare() != ""; frame++)
@@ -213,6 +224,12 @@ public sealed class HeroStateScenarios
         _player.Teleport(new Vector3(wall.Center.X, Center.Y + 0.3f, wall.MinZ - 2f), Maths.Forward);
         Runtime.Current.Input.LeftStick = Vector2.UnitY;
         yield return Seconds(1f);
+    }
+
+    private IEnumerable ChangeOutfit()
+    {
+        _player.Service<SignalBus>().Fire(new CharacterSkinSelectedSignal(new CharacterSkinId(Hero.Animator.SkinTransform!.Name)));
+        yield return null;
     }
 
     private IEnumerable ChangeHero()

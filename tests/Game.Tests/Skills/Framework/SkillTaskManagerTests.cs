@@ -86,6 +86,19 @@ public sealed class SkillTaskManagerTests : UnitTest
         Assert.Equal("used finalized", ((TestSkill)_fighter.Skills.Get(_brief)).Told);
     }
 
+    [Theory]
+    [InlineData(ButtonState.Hold)]
+    [InlineData(ButtonState.Release)]
+    public void A_follow_up_hears_what_its_button_did_meanwhile(ButtonState last)
+    {
+        Tap("A");
+        Tap("B");
+        _tasks.HandleEvent("B", last, 0.3f);
+        Tap("A");
+        Frames(13);
+        Assert.Equal($"used {last}", ((TestSkill)_fighter.Skills.Get(_next)).Told);
+    }
+
     [Fact]
     public void A_follow_up_is_dropped_with_a_skill_that_fails()
     {

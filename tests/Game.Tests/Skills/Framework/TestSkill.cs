@@ -27,6 +27,12 @@ public sealed class TestSkill(IUnit unit, TestSkillModel data)
 
     public string Told => string.Join(' ', _story);
 
+    public override bool TryContinue(ButtonState buttonState)
+    {
+        _story.Add($"{buttonState}");
+        return false;
+    }
+
     protected override void OnUse(ButtonState buttonState)
     {
         _story.Add("used");
