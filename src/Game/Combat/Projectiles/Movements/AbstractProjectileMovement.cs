@@ -50,9 +50,17 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
 
     protected abstract void OnFixedUpdate();
 
-    /// <summary>Ends the step on the surface of a unit ahead, so that a fast projectile can't tunnel through it.</summary>
+    /// <summary>
+    /// Ends the step on the surface of a unit ahead, so that a fast projectile can't tunnel through it. One that ignores contacts would
+    /// stay there for good.
+    /// </summary>
     protected void FindColliderInFront()
     {
+        if (Projectile.HasAutoExplodeComponent)
+        {
+            return;
+        }
+
         var (position, layers) = (Transform.Position, ~LayerMask.Of(UnitUtils.IgnoreRaycastLayer));
         var length = Vector3.Distance(position, NextPosition);
         if (Runtime.Current.Physics.Raycast(position, Transform.Forward, length, layers, out var hit, withTriggers: false)
