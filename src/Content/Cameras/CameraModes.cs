@@ -13,7 +13,7 @@ internal static class CameraModes
 
     public static Dictionary<CameraType, SingleCameraConfig> Make(ThirdPersonCameraConfig playerOrbits) => new()
     {
-        [CameraType.Game] = Mode(54f, 76f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
+        [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
 
         // A fight needs a steady camera, high enough to show the ring of opponents and the target over the hero's head.
         [CameraType.Battle] = Mode(

@@ -1,21 +1,32 @@
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Cameras;
 using Skyline.Units;
 
 namespace Skyline.Content.Heroes.Quillon;
 
-/// <summary>Shows trails and speed lines while its unit runs faster than anybody else could, on the ground or up a wall.</summary>
+/// <summary>
+/// Shows trails and speed lines, and widens the view, while its unit runs faster than anybody else could, on the ground or up a wall.
+/// </summary>
 internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Component
 {
     /// <summary>In metres a second.</summary>
     private const float SlowestSprint = 10f;
 
+    /// <summary>A zoom in metres; below 0 it widens the view.</summary>
+    private const float Widening = -1.1f;
+
+    private const float ZoomSpeed = 2.5f;
+
     private IUnit? _unit;
+    private float _zoom;
 
     protected override void OnFrame()
     {
         _unit ??= Object.GetInParents<IUnit>();
         var isSprinting = SpeedOf(_unit) > SlowestSprint;
+        Widen(isSprinting ? Widening : 0f);
         foreach (var trail in trails)
         {
             trail.IsEmitting = isSprinting;
@@ -34,10 +45,29 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
         }
     }
 
+    protected override void OnDisabled() => Apply(0f);
+
     private static float SpeedOf(IUnit? unit) => unit?.State switch
     {
         { IsWallRunning: true } => unit.Body.Velocity.Length(),
         { IsOnGround: true } => unit.Body.HorizontalVelocity.Length(),
         _ => 0f,
     };
+
+    private void Widen(float zoom)
+    {
+        // At rest it leaves the zoom to the blows.
+        if (_zoom != zoom)
+        {
+            Apply(Maths.MoveTowards(_zoom, zoom, ZoomSpeed * Runtime.Clock.FrameTime));
+        }
+    }
+
+    private void Apply(float zoom)
+    {
+        if (_zoom != zoom && Runtime.Cameras.Active?.Object.Get<ThirdPersonCamera>() is { } camera)
+        {
+            camera.Zoom = _zoom = zoom;
+        }
+    }
 }
