@@ -22,9 +22,9 @@ public static class Dodges
         SkillFamily = SkillFamilies.Evade,
         UseButtonTrigger = ButtonState.Press,
 
-        // Two in a row answer any two attackers. More would let a player dodge blindly instead of at the sign.
-        MaxCharges = 2,
-        ChargeCooldown = 2.2f,
+        // As many in a row as enemies may attack at once. More would let a player dodge blindly instead of at the sign.
+        MaxCharges = 3,
+        ChargeCooldown = 1.6f,
         BreakPriority = 3,
         MoveSpeed = speed,
         MaxSpeed = speed * 1.5f,
