@@ -30,7 +30,7 @@ internal static class NightShift
 {
     public static MissionDefinition CreateFirst() => new InlineMission(
         "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
-        Brawl([(4, ThugDefinition.Red)], [(2, ThugDefinition.Blue), (1, JockDefinition.City)]));
+        Brawl([(4, ThugDefinition.Red)], [(3, ThugDefinition.Blue)]));
 
     public static MissionDefinition[] Create() =>
     [
