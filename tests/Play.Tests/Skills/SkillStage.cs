@@ -77,7 +77,9 @@ internal sealed class SkillStage(GameDriver player, SkillArena arena)
         yield return arena.Reset();
         var kind = situation switch
         {
-            Situation.Armed or Situation.HeroArmed => JockDefinition.City, Situation.Boss => BiggyDefinition.Id, _ => ThugDefinition.Blue,
+            Situation.Armed or Situation.HeroArmed => JockDefinition.City,
+            Situation.Boss => BiggyDefinition.Id,
+            _ => ThugDefinition.Blue,
         };
         Enemy = arena.Spawn(kind, situation is Situation.Far or Situation.HeroArmed ? 10f : 3f);
         if (situation == Situation.Crowd)

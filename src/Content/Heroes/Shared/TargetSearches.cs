@@ -34,20 +34,20 @@ public static class TargetSearches
     /// <param name="hitsAll">For attacks from which only walls protect; otherwise whoever stands in front does too.</param>
     public static SearchUnitConfig Within(
         float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1, bool hitsAll = false) => new()
-    {
-        RequiredEnergy = needsUltimate ? 1f : 0f,
-        TargetsCount = (leastTargets, int.MaxValue),
-        UseCustomObstaclesLayers = hitsAll,
-        ObstaclesLayers = CombatLayers.Walls,
-        UnitConditions = hero,
-        TargetConditions = target,
-        ScanMethod = VolumeScanMethod.Angle,
-        AngleScanVolumeConfig = new AngleScanVolumeConfig
         {
-            AvailableDistance = new Vector2(0f, reach), HorizontalViewAngle = 180f, VerticalViewAngle = 180f,
-        },
-        CustomSearchConfig = ByIntent,
-    };
+            RequiredEnergy = needsUltimate ? 1f : 0f,
+            TargetsCount = (leastTargets, int.MaxValue),
+            UseCustomObstaclesLayers = hitsAll,
+            ObstaclesLayers = CombatLayers.Walls,
+            UnitConditions = hero,
+            TargetConditions = target,
+            ScanMethod = VolumeScanMethod.Angle,
+            AngleScanVolumeConfig = new AngleScanVolumeConfig
+            {
+                AvailableDistance = new Vector2(0f, reach), HorizontalViewAngle = 180f, VerticalViewAngle = 180f,
+            },
+            CustomSearchConfig = ByIntent,
+        };
 
     /// <summary>Outlines the enemy that the next attack would go for, within the reach that every hero has.</summary>
     public static SelectTargetConfig Outline() =>

@@ -38,7 +38,7 @@ public static class SideMissionWindows
         later.Object.Add(new ButtonShortcut { Action = InputActions.Back });
         var cards = UiKit.Stack(panel, "Cards", isColumn: false, 28f).At(0f, -44f, 1340f, CardHeight);
         cards.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        return new SideMissionSelectionView 
+        return new SideMissionSelectionView
         {
             MemberListParent = cards.Object, Hint = hint.Object.Require<LocalizedCanvasTextController>(), PostponeButton = later,
         };
