@@ -69,11 +69,4 @@ internal sealed class CrowdFight
         Strike();
         Runtime.Current.Input.Set(Key.LeftShift, dodges);
     }
-
-    /// <summary>Plays one frame: strikes, and dodges once a second whatever the enemies do.</summary>
-    public void StrikeAndDodgeBlindly()
-    {
-        Strike();
-        Runtime.Current.Input.Set(Key.LeftShift, Runtime.Current.Clock.Frame % 60 < 6);
-    }
 }

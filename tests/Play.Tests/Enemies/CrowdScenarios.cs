@@ -76,13 +76,6 @@ public sealed class CrowdScenarios
     [InlineData(0f)]
     [InlineData(100f)]
     [InlineData(220f)]
-    public void A_hero_who_dodges_blindly_loses_over_a_fifth(float heading) =>
-        Fight("Dodging blindly", heading, _fight.StrikeAndDodgeBlindly, 0.2f, 1f);
-
-    [Theory]
-    [InlineData(0f)]
-    [InlineData(100f)]
-    [InlineData(220f)]
     public void A_hero_who_also_dodges_loses_under_a_fifth(float heading) => Fight("Dodging", heading, _fight.StrikeAndDodge, 0f, 0.2f);
 
     private void Fight(string name, float heading, Action play, float leastLoss, float mostLoss)

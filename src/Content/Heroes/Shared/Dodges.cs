@@ -21,10 +21,7 @@ public static class Dodges
         Key = key,
         SkillFamily = SkillFamilies.Evade,
         UseButtonTrigger = ButtonState.Press,
-
-        // As many in a row as enemies may attack at once. More would let a player dodge blindly instead of at the sign.
-        MaxCharges = 3,
-        ChargeCooldown = 1.6f,
+        ChargeCooldown = 0.35f,
         BreakPriority = 3,
         MoveSpeed = speed,
         MaxSpeed = speed * 1.5f,
