@@ -17,7 +17,7 @@ internal static class CameraModes
 
         // A fight needs a steady camera, high enough to show the ring of opponents and the target over the hero's head.
         [CameraType.Battle] = Mode(
-            54f, 58f, At(6.0f, 3.6f, 3.5f, 4.9f, 0.3f, 2.8f), At(6.0f, 3.8f, 3.5f, 5.3f, 0.3f, 3.2f), lookAhead: 0.08f),
+            54f, 58f, At(6.0f, 3.6f, 3.6f, 4.9f, 0.3f, 2.8f), At(6.0f, 3.8f, 3.6f, 5.3f, 0.3f, 3.2f), lookAhead: 0.08f),
         [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
 
         // A higher camera shows the ground below the falling hero.

@@ -20,8 +20,16 @@ internal sealed class CameraCollision
 
     private const float DetourStep = 3f;
     private const float DetourPrecision = 0.1f;
-    private const int MaxDetourSteps = 18;
+    private const float MaxDetour = 54f;
     private const float DetourReturnTime = 0.35f;
+
+    /// <summary>Around a faster subject it would swing at every corner.</summary>
+    private const float MaxSwingSubjectSpeed = 12f;
+    private const float LikedDistance = 3.2f;
+    private const float MaxSwing = 150f;
+    private const float SwingSpeed = 400f;
+    private const float SettleTime = 0.3f;
+    private const float SwungOutTime = 0.2f;
 
     /// <summary>Occlusion predicted beyond this time or angle is ignored.</summary>
     private const float MaxPredictionTime = 0.4f;
@@ -33,7 +41,12 @@ internal sealed class CameraCollision
     private float _distanceFraction = 1f;
     private float _detour;
     private float _rise;
+    private bool _isSwinging;
+    private float _swingRoom;
     private Vector3 _aside;
+
+    /// <summary>Whether the camera swings to the free side before it comes nearer than it likes.</summary>
+    public bool SwingsAside { get; set; }
 
     /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
     public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 place)
@@ -59,6 +72,14 @@ internal sealed class CameraCollision
         return ClampToVisible(cameras, subject, place + _aside);
     }
 
+    /// <summary>Hands over part of a swing, for a camera that is to be turned from where it was pushed.</summary>
+    public float Settle(float seconds)
+    {
+        var turn = _isSwinging ? _detour * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
+        _detour -= turn;
+        return turn;
+    }
+
     /// <summary>Clears the smoothing state after a teleport.</summary>
     public void Reset() => (_distanceFraction, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
 
@@ -74,13 +95,15 @@ internal sealed class CameraCollision
     private float PullIn(in Boom boom, Vector3 velocity, float seconds)
     {
         var least = _distanceFraction - MaxApproachSpeed * seconds / boom.Length;
+        _isSwinging = SwingsAside && velocity.Length() < MaxSwingSubjectSpeed;
+        var liked = _isSwinging ? MathF.Max(least, MathF.Min(LikedDistance / boom.Length, 1f)) : least;
 
         // Returning behind the corner it just avoided would make the camera oscillate.
         var straighter = _detour * MathF.Exp(-seconds / DetourReturnTime);
-        _detour = boom.Clear(straighter) >= least ? straighter : _detour;
-        var clear = OrbitAroundCorner(boom, least);
-        var comfortable = MathF.Min(clear, PredictFreeFraction(boom, velocity));
-        var time = comfortable < _distanceFraction ? PullInTime : PullOutTime;
+        _detour = boom.Clear(straighter) >= liked ? straighter : _detour;
+        var clear = _isSwinging ? SwingToFreeSide(boom, liked, SwingSpeed * seconds) : OrbitAroundCorner(boom, least);
+        var comfortable = _isSwinging ? clear : MathF.Min(clear, PredictFreeFraction(boom, velocity));
+        var time = comfortable < _distanceFraction ? PullInTime : _isSwinging ? SwungOutTime : PullOutTime;
         var eased = Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time));
         return _distanceFraction = MathF.Min(clear, MathF.Max(least, eased));
     }
@@ -92,7 +115,7 @@ internal sealed class CameraCollision
     {
         var start = _detour;
         var clear = boom.Clear(start);
-        for (var turn = DetourStep; turn <= DetourStep * MaxDetourSteps && clear < least; turn += DetourStep)
+        for (var turn = DetourStep; turn <= MaxDetour && clear < least; turn += DetourStep)
         {
             var (left, right) = (boom.Clear(start - turn), boom.Clear(start + turn));
             if (MathF.Max(left, right) >= least)
@@ -104,6 +127,36 @@ internal sealed class CameraCollision
         }
 
         return clear;
+    }
+
+    /// <summary>Turns toward the nearest angle with enough room, or else with the most. Returns the free fraction of the boom.</summary>
+    private float SwingToFreeSide(in Boom boom, float liked, float most)
+    {
+        var clear = boom.Clear(_detour);
+        _swingRoom = clear;
+        if (clear >= liked)
+        {
+            return clear;
+        }
+
+        var (goal, best) = (_detour, clear + DetourPrecision);
+        for (var turn = DetourStep; turn <= MaxSwing && best < liked; turn += DetourStep)
+        {
+            foreach (var angle in (ReadOnlySpan<float>)[_detour - turn, _detour + turn])
+            {
+                var open = boom.Clear(angle);
+                (goal, best) = open > best ? (angle, open) : (goal, best);
+            }
+        }
+
+        _swingRoom = best;
+        if (best >= liked && goal != _detour)
+        {
+            goal = FindEdge(boom, goal - MathF.CopySign(DetourStep, goal - _detour), goal, liked);
+        }
+
+        _detour += Math.Clamp(goal - _detour, -most, most);
+        return boom.Clear(_detour);
     }
 
     /// <summary>Bisects between an occluded and a clear angle: whole steps would show as jolts.</summary>
@@ -138,7 +191,7 @@ internal sealed class CameraCollision
     /// <summary>With no room behind, the camera rises over its subject rather than into its back.</summary>
     private void Rise(in Boom boom, float seconds)
     {
-        var missing = MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - boom.Clear(0f) * boom.Length);
+        var missing = MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - (_isSwinging ? _swingRoom : boom.Clear(0f)) * boom.Length);
         _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / RiseTime));
     }
 

@@ -70,6 +70,13 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Swings to the free side where a wall leaves too little room behind the target; otherwise it comes nearer.</summary>
+    public bool SwingsAside
+    {
+        get => _collision.SwingsAside;
+        set => _collision.SwingsAside = value;
+    }
+
     /// <summary>Scales the orbits and the subject height, for a subject of another size.</summary>
     public float Scale { get; set; } = 1f;
 
@@ -94,6 +101,7 @@ public sealed class FreeLookCamera : VirtualCamera
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
         var place = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
+        Horizontal += _collision.Settle(seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
         Object.SetPositionAndRotation(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
         return new CameraPose(place, Object.Rotation, FieldOfView);

@@ -160,6 +160,29 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
+    /// <summary>A wall 0.8 m behind him, and for a corner one at his right.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hero_with_his_back_to_a_wall_is_seen_from_the_free_side_and_the_player_can_turn_on(bool isInCorner)
+    {
+        PutBox(new Vector3(0f, 10f, -5.8f), new Vector3(40f, 20f, 10f));
+        if (isInCorner)
+        {
+            PutBox(new Vector3(5.8f, 10f, 0f), new Vector3(10f, 20f, 40f));
+        }
+
+        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), SwingsAside = true });
+        Frames(90);
+        var sight = Output.Position - Maths.Up * camera.SubjectHeight;
+        Assert.True(sight.Length() > 2.8f && MathF.Abs(sight.Y) < 2f, $"seen from {sight}");
+
+        var heading = Maths.Heading(Output.Forward);
+        camera.HorizontalInput = sight.X < 0f ? 2f : -2f;
+        Frames(30);
+        Assert.InRange(MathF.Abs(Maths.DeltaAngle(heading, Maths.Heading(Output.Forward))), 40f, 80f);
+    }
+
     [Fact]
     public void The_highest_priority_is_shown_and_among_equals_the_one_switched_on_last()
     {

@@ -15,6 +15,14 @@ public sealed class SingleCameraManager : AbstractCameraManager
 {
     private const CameraType FirstMode = CameraType.Static;
 
+    /// <summary>The middle orbit, to which the camera returns when a fight starts.</summary>
+    private const float UsualHeight = 0.5f;
+
+    private const float SecondsToUsualHeight = 0.5f;
+
+    /// <summary>How far players move the camera up or down before it counts as steering it.</summary>
+    private const float SteeredHeight = 0.06f;
+
     private IPlayerProvider _playerProvider = null!;
     private IThirdPersonCamera? _currentGameCamera;
     private SingleCameraConfig? _currentConfig;
@@ -24,6 +32,10 @@ public sealed class SingleCameraManager : AbstractCameraManager
     private Vector3 _currentDamping;
     private Vector3 _targetDamping;
     private float _transitionAcceleration;
+    private bool _isInBattle;
+    private bool _isReturning;
+    private float _steered;
+    private float _returnSpeed;
 
     public Dictionary<CameraType, SingleCameraConfig> CameraConfigSet { get; init; } = [];
 
@@ -124,6 +136,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (TargetUnit.Exists() && _currentGameCamera is { } camera && _currentConfig is { } config && DrivesCamera(CurrentCamera))
         {
             ApproachConfig(camera, config, Runtime.Clock.FrameTime);
+            ReturnToUsualHeight(camera, Runtime.Clock.FrameTime);
         }
     }
 
@@ -191,6 +204,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (camera.FreeLookCamera is { } rig)
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
+            rig.SwingsAside = _isInBattle || CurrentCamera == CameraType.WallHanging;
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
 
@@ -199,6 +213,25 @@ public sealed class SingleCameraManager : AbstractCameraManager
             camera.Damping = _currentDamping;
             camera.SetConfig(_currentOrbits!);
         }
+    }
+
+    /// <summary>A fight may start with the pitch of a climb or a fall, from which nobody would see it.</summary>
+    private void ReturnToUsualHeight(IThirdPersonCamera camera, float seconds)
+    {
+        var isInBattle = _playerProvider.Player is { State.InBattle.Value: true };
+        if (isInBattle != _isInBattle)
+        {
+            (_isInBattle, _isReturning, _steered, _returnSpeed) = (isInBattle, isInBattle, 0f, 0f);
+        }
+
+        if (!_isReturning || CurrentCamera != CameraType.Battle || camera.FreeLookCamera is not { } rig || seconds <= 0f)
+        {
+            return;
+        }
+
+        _steered += MathF.Abs(rig.VerticalInput * rig.VerticalSpeed);
+        rig.Vertical = Maths.SmoothDamp(rig.Vertical, UsualHeight, ref _returnSpeed, SecondsToUsualHeight, seconds);
+        _isReturning = _steered < SteeredHeight && MathF.Abs(rig.Vertical - UsualHeight) > 0.01f;
     }
 
     /// <summary>How fast the player moves away from the camera, from 0 to 1.</summary>

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Play.Tests.Enemies;
+using Skyline.Presentation.Cameras;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Utilities.Geometry;
+
+namespace Skyline.Play.Tests;
+
+/// <summary>What the camera shows of a hero who fights beside walls, vans and whatever else stands in the street.</summary>
+[Trait("Length", "Long")]
+public sealed class FightCameraScenarios
+{
+    private const int SamplesOfAFight = 30;
+
+    private readonly CrowdFight _fight = new();
+    private readonly List<string> _hidden = [];
+
+    private GameDriver Player => _fight.Player;
+
+    [Fact]
+    public void The_hero_is_hidden_in_at_most_3_of_300_moments_from_ten_fights()
+    {
+        var scenario = Player.Begin("Fight camera");
+        foreach (var (index, (name, place, way)) in Corners().Index())
+        {
+            scenario
+                .Do("they go", Clear)
+                .Until("all is calm", () => !Player.Hero.State.InBattle.Value, within: 15)
+                .Do($"fight beside a {name}", () => Surround(place, way, pitch: index % 3 * 0.5f))
+                .Wait(1);
+            for (var sample = 0; sample < SamplesOfAFight; sample++)
+            {
+                var moment = $"{index} {name} {sample:00}";
+                scenario.Until("a moment passes", IsPlayed, within: 1).Do("look", () => Note(moment)).Screenshot(moment);
+            }
+        }
+
+        Stage.Play(scenario.Do("count", () => Assert.True(_hidden.Count <= 3, string.Join('\n', _hidden))));
+    }
+
+    /// <summary>The hero's place with his back to something, and the way that he faces.</summary>
+    private static IEnumerable<(string Name, Vector3 Place, Vector3 Way)> Corners()
+    {
+        var plan = GameDriver.Plan;
+        var walls = plan.Buildings.Where(static house => house.Height > 12f).SelectMany(static house => SidesOf(house.Volumes[0].Area))
+            .Where(static side => GameDriver.IsFree(side.Place, side.Way, 9f));
+        foreach (var (place, way) in walls.Where(static (_, i) => i % 50 == 0).Take(4))
+        {
+            yield return ("wall", place.ToVector3(), way.ToVector3());
+        }
+
+        (PropKind, int, float)[] props =
+            [(PropKind.Van, 3, 1.7f), (PropKind.Kiosk, 1, 1.7f), (PropKind.Statue, 1, 2.4f), (PropKind.Car, 1, 1.7f)];
+        foreach (var (kind, count, gap) in props)
+        {
+            var onGround = plan.Props.Where(prop => prop.Kind == kind && prop.Position.Y == 0f);
+            foreach (var prop in onGround.Where(static (_, i) => i % 7 == 0).Take(count))
+            {
+                var side = Vector3.Transform(Maths.Right, Maths.Euler(0f, prop.Heading, 0f));
+                side = GameDriver.IsFree(prop.Position.ToHorizontalVector2(), side.ToHorizontalVector2(), 9f) ? side : -side;
+                yield return (kind.ToString(), prop.Position + side * gap, side);
+            }
+        }
+    }
+
+    private static IEnumerable<(Vector2 Place, Vector2 Way)> SidesOf(Area house) =>
+    [
+        (new(house.Center.X, house.MinZ - 1f), -Vector2.UnitY), (new(house.Center.X, house.MaxZ + 1f), Vector2.UnitY),
+        (new(house.MinX - 1f, house.Center.Y), -Vector2.UnitX), (new(house.MaxX + 1f, house.Center.Y), Vector2.UnitX),
+    ];
+
+    private void Clear()
+    {
+        _fight.Enemies.ForEach(static enemy => enemy.Unit.Body.Destroy());
+        _fight.Enemies.Clear();
+    }
+
+    private void Surround(Vector3 place, Vector3 way, float pitch)
+    {
+        Player.Teleport(place, way);
+        var camera = Player.Service<ICameraManager>().PlayerCamera;
+        camera.AxisRotations = camera.AxisRotations with { Y = pitch };
+        for (var i = 0; i < 4; i++)
+        {
+            var offset = Vector3.Transform(way * 5f, Maths.Euler(0f, i * 40f - 60f, 0f));
+            var kind = i % 2 == 0 ? ThugDefinition.Red : JockDefinition.City;
+            _fight.Enemies.Add(Player.SpawnEnemy(kind, place + offset, -offset, fights: true).Body.Transform!.Require<EnemyController>());
+        }
+    }
+
+    /// <summary>Plays a third of a second, in which nobody dies.</summary>
+    private bool IsPlayed()
+    {
+        Player.Hero.Health.Normalize = 1f;
+        _fight.Enemies.ForEach(static enemy => enemy.Unit.Health.Normalize = 1f);
+        Strike();
+        if (Player.Seconds < 0.33f)
+        {
+            return false;
+        }
+
+        Player.StartWatch();
+        return true;
+    }
+
+    /// <summary>Clicks at whoever is near, and turns the camera without haste, only toward somebody who is out of sight.</summary>
+    private void Strike()
+    {
+        var input = Runtime.Current.Input;
+        var target = _fight.Enemies.MinBy(enemy => UnitUtils.DistanceBetweenCenters(Player.Hero, enemy.Unit))!.Unit.Body.Position;
+        var forward = Player.Service<ICameraManager>().PlayerCamera.Forward.ToVector3();
+        var aside = Maths.SignedAngle(forward, (target - Player.Position).Flat(), Maths.Up);
+        input.Set(MouseButton.Left, Runtime.Current.Clock.Frame / 6 % 2 == 0);
+        if (MathF.Abs(aside) > 40f)
+        {
+            input.MovePointer(input.Pointer, new Vector2(MathF.CopySign(20f, aside), 0f));
+        }
+    }
+
+    private void Note(string moment)
+    {
+        var camera = Runtime.Current.Cameras.Output;
+        var points = new[] { 0.9f, 1.25f, 1.6f }.Select(height => Player.Position + Maths.Up * height).ToArray();
+        var seen = points.Count(point => IsSeen(camera.Position, point));
+        var steepness = MathF.Asin(Math.Clamp(-camera.Forward.Y, -1f, 1f)) * Maths.RadiansToDegrees;
+        var distance = Vector3.Distance(camera.Position, points[1]);
+        if (seen < 2 || distance < 0.9f || (steepness > 55f && distance < 3f))
+        {
+            _hidden.Add($"{moment}: {seen} of 3 seen, {steepness:0} degrees down, {distance:0.0} m away");
+        }
+    }
+
+    private bool IsSeen(Vector3 camera, Vector3 point)
+    {
+        var spot = Runtime.Current.Cameras.Output.WorldToViewport(point);
+        return spot is { X: > 0f and < 1f, Y: > 0f and < 1f }
+            && !Enumerable.Range(0, 20).Select(i => Vector3.Lerp(camera, point, i / 20f)).Any(IsInHouse)
+            && !_fight.Enemies.Exists(enemy => Hides(enemy.Unit, camera, point));
+    }
+
+    /// <summary>Whatever else stands in front fades.</summary>
+    private static bool IsInHouse(Vector3 point) => GameDriver.Plan.HeightAt(point.ToHorizontalVector2()) > MathF.Max(point.Y, 0f);
+
+    /// <summary>Nearer to the lens a body fades.</summary>
+    private static bool Hides(IUnit enemy, Vector3 camera, Vector3 point)
+    {
+        var way = (point - camera).Normalized();
+        var chest = enemy.Body.ColliderCenter;
+        var ahead = Vector3.Dot(chest - camera, way);
+        var before = Vector3.Distance(camera, point) - ahead;
+        var nearest = camera + way * ahead;
+        return before is > 0f and < 1.9f && (nearest - chest).Flat().Length() < 0.3f && MathF.Abs(nearest.Y - chest.Y) < 0.9f;
+    }
+}
