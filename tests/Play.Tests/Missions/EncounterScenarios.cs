@@ -9,6 +9,7 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Configuration;
+using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
@@ -109,6 +110,30 @@ public sealed class EncounterScenarios
     }
 
     [Fact]
+    public void None_comes_where_its_fight_would_reach_into_the_campaign_s()
+    {
+        var directions = Enumerable.Range(0, 12).Select(static turn => Vector3.Transform(Maths.Forward, Maths.Euler(0f, 30f * turn, 0f)));
+        Stage.Play(Begin(level: 15).Do("look around the mission", () =>
+        {
+            var config = _game.Service<IEncounterMissionConfiguration>();
+            var mission = _game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!;
+            var start = Points.Get(mission.MissionStartPoint).Position;
+            Assert.All(directions, direction =>
+            {
+                _game.Hero.Body.ForceMoveTo(start + direction * 90f);
+                if (_game.Service<IEncounterMissionGenerator>().TryGenerate() is { } encounter)
+                {
+                    _game.Service<IMissionsStructureConstructor>().DestroyMission(encounter.MissionEnvironmentId);
+                    Assert.True(
+                        Vector3.Distance(Points.Get(encounter.MissionStartPoint).Position, start) - config.EncounterAcceptanceDistance
+                            > config.GetDistanceToCampaignMissionForSkip(mission.Type),
+                        $"{encounter.MissionStartPoint} is too near to {mission.Name}.");
+                }
+            });
+        }));
+    }
+
+    [Fact]
     public void Every_corner_has_encounters_and_every_encounter_fits_all_its_points() =>
         Stage.Play(_game.Begin("Encounters").Do("check", () =>
     {
@@ -132,14 +157,15 @@ public sealed class EncounterScenarios
         static bool IsCorner(string id) => id.Contains(".Corner", StringComparison.Ordinal);
     }));
 
-    private Scenario Begin()
+    private Scenario Begin(int? level = null)
     {
         _game.Starting = () =>
         {
             _autopilot = new CampaignAutopilot(_game);
             var signals = _game.Service<SignalBus>();
             signals.Subscribe<EncounterAnalyticSignal>(signal => _statuses.Add(signal.Status));
-            signals.Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = CampaignRoster.Create()[0].Missions.Count + 1);
+            signals.Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel =
+                level ?? CampaignRoster.Create()[0].Missions.Count + 1);
         };
         return _game.Begin("Encounter").Do("roam", () => GoTo(Points.Get(Places.ExchangeCourt).Position));
     }

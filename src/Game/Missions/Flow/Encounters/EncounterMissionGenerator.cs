@@ -50,14 +50,20 @@ public sealed class EncounterMissionGenerator(
     {
         var player = playerProvider.Player!.Body.Position;
         return ids
-            .Where(id => id != campaignMission.CurrentMissionInfo?.MissionStartPoint)
-            .Where(id => id != sideMission.CurrentMissionInfo?.MissionStartPoint)
             .Select(spawnPoints.Get)
             .Where(point => IsInRange(DistanceTo(point)) && !point.IsInsideLocker)
+            .Where(point => !IsTooNearTo(campaignMission.CurrentMissionInfo, point) && !IsTooNearTo(sideMission.CurrentMissionInfo, point))
             .MinBy(DistanceTo)?.Id;
 
         float DistanceTo(ISpawnPoint point) => Vector3.Distance(player, point.Position);
     }
+
+    /// <summary>Whether the fight could reach the place at which the encounter would give way to the mission.</summary>
+    private bool IsTooNearTo(IMissionInfo? mission, ISpawnPoint point) => mission is not null
+        && (point.Id == mission.MissionStartPoint
+            || (configuration.CanSkipForCampaignMission(mission.Type)
+                && Vector3.Distance(point.Position, spawnPoints.Get(mission.MissionStartPoint).Position)
+                    <= configuration.GetDistanceToCampaignMissionForSkip(mission.Type) + configuration.EncounterAcceptanceDistance));
 
     private bool IsInRange(float distance) =>
         distance >= configuration.MinEncounterAppearanceDistance && distance <= configuration.MaxEncounterAppearanceDistance;
