@@ -74,6 +74,27 @@ public sealed class TalkScenarios
         .Run();
 
     [Fact]
+    public void Whoever_comes_up_in_a_fight_can_talk_once_it_is_over()
+    {
+        var (place, enemy) = (Vector3.Zero, default(IUnit)!);
+        Begin(startsByItself: false)
+            .Until("the prompt shows", static () => IsPrompted)
+            .Do("walk away and into a fight", () =>
+            {
+                place = Porter().Position;
+                _game.Teleport(place + Maths.Right * 12f, -Maths.Right);
+                UnitUtils.MadeInvulnerable(_game.Hero);
+                enemy = _game.SpawnEnemy(Giver, place + Maths.Right * 15f, -Maths.Right, fights: true);
+            })
+            .Until("it has begun", () => _game.Hero.State.InBattle.Value && !IsPrompted, within: 10)
+            .Do("come back", () => _game.Teleport(place + Maths.Right * 2.2f, -Maths.Right))
+            .Always("there is no talking now", 1, static () => !IsPrompted)
+            .Do("the enemy is gone", () => enemy.Body.Destroy())
+            .Until("the prompt shows again", static () => IsPrompted, within: 3)
+            .Run();
+    }
+
+    [Fact]
     public void The_hero_steps_back_to_talk_and_the_camera_finds_a_free_side() => Begin(startsByItself: false)
         .Until("the prompt shows", static () => IsPrompted)
         .Do("stand in his way, beside a wall", () =>

@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
@@ -5,13 +6,18 @@ using Skyline.Units.Player;
 
 namespace Skyline.World.Interaction;
 
-/// <summary>Tracks whether the player stands in an interaction zone, and announces entering and leaving.</summary>
+/// <summary>
+/// Tracks whether the player stands in an interaction zone, and announces entering and leaving. Whoever comes in fighting enters once the
+/// fight is over.
+/// </summary>
 internal sealed class PlayerPresence : IDisposable
 {
     private readonly IInteractableObject _owner;
     private readonly SignalBus _signalBus;
     private readonly IPlayerProvider _playerProvider;
     private IUnit? _unitInside;
+    private IDisposable? _battle;
+    private bool _isAnnounced;
 
     public PlayerPresence(IInteractableObject owner, SignalBus signalBus, IPlayerProvider playerProvider)
     {
@@ -21,10 +27,11 @@ internal sealed class PlayerPresence : IDisposable
 
     public void Enter(SceneObject other)
     {
-        if (other.Get<IUnit>() is { Team: UnitType.Player, State.InBattle.Value: false } unit)
+        if (other.Get<IUnit>() is { Team: UnitType.Player } unit)
         {
+            Leave();
             _unitInside = unit;
-            _signalBus.Fire(new UnitEnterToInteractionZoneSignal(unit, _owner));
+            _battle = unit.State.InBattle.Subscribe(OnBattleChanged);
         }
     }
 
@@ -39,15 +46,31 @@ internal sealed class PlayerPresence : IDisposable
     /// <summary>Also for a zone that is switched off or destroyed, which raises no trigger exit.</summary>
     public void Leave()
     {
-        if (_unitInside is { } unit)
+        _battle?.Dispose();
+        _battle = null;
+        var (unit, wasAnnounced) = (_unitInside, _isAnnounced);
+        (_unitInside, _isAnnounced) = (null, false);
+        if (wasAnnounced)
         {
-            _unitInside = null;
-            _signalBus.Fire(new UnitLeaveInteractionZoneSignal(unit, _owner));
+            _signalBus.Fire(new UnitLeaveInteractionZoneSignal(unit!, _owner));
         }
     }
 
-    public void Dispose() => _playerProvider.OnSpawnPlayer -= OnPlayerSpawned;
+    public void Dispose()
+    {
+        _battle?.Dispose();
+        _playerProvider.OnSpawnPlayer -= OnPlayerSpawned;
+    }
 
     // A new hero who stands in the zone enters it with the next physics step.
     private void OnPlayerSpawned(IUnit player) => Leave();
+
+    private void OnBattleChanged(bool isInBattle)
+    {
+        if (!isInBattle && !_isAnnounced)
+        {
+            _isAnnounced = true;
+            _signalBus.Fire(new UnitEnterToInteractionZoneSignal(_unitInside!, _owner));
+        }
+    }
 }
