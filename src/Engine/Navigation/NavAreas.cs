@@ -10,5 +10,8 @@ public enum NavAreas
 
     /// <summary>Ground that enemies use only on their way into a fight.</summary>
     SpawnZone = 4,
-    All = Walkable | Road | SpawnZone,
+
+    /// <summary>The part of a road on which pedestrians cross: a way, but no place to stand.</summary>
+    Crosswalk = 8,
+    All = Walkable | Road | SpawnZone | Crosswalk,
 }

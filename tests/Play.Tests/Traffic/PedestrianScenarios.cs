@@ -72,6 +72,23 @@ public sealed class PedestrianScenarios
         .Until("the waypoint is reached", () => Vector3.Distance(Position, _walker.State.NextWaypoint!.Position) < 1.5f, within: 40));
 
     [Fact]
+    public void Whoever_crosses_a_street_greets_the_hero_on_the_pavement_only() => Stage.Play(_game.Begin("Crossing")
+        .Do("a pedestrian crosses, and the hero waits for him", () =>
+        {
+            var (from, to) = (
+                from corner in _game.Service<CityCrowdWaypointRepository>().Waypoints
+                from across in corner.NextPoint
+                where !IsPavement(Vector3.Lerp(corner.Position, across.Position, 0.5f))
+                select (corner, across)).MinBy(way => Vector3.Distance(way.corner.Position, Pavement));
+            var way = (to.Position - from.Position).Normalized();
+            _walker = _game.Service<ICityCrowdService>().Spawn(from, to, position: 0.4f, direction: false);
+            _game.Teleport(to.Position - way, -way);
+        })
+        .Until("he is greeted", () => Is("Greeting"), within: 20)
+        .Screenshot("greeting")
+        .Expect("out of the cars' way", () => IsPavement(Position)));
+
+    [Fact]
     public void A_pedestrian_waits_for_a_car_that_is_across_the_way() => Stage.Play(Begin("A car in the way")
         .Do("a car stands across the pavement", () =>
         {
@@ -81,6 +98,8 @@ public sealed class PedestrianScenarios
         .Always("the pedestrian stays out of it", 5, () => MathF.Abs(_car.ToLocal(Position).X) > 1.1f)
         .Do("it leaves", () => _car.IsActive = false)
         .Until("the walk goes on", () => Vector3.Distance(Position, _car.Position) < 1f, within: 2));
+
+    private static bool IsPavement(Vector3 position) => GameDriver.Plan.BlockAt(new Vector2(position.X, position.Z)) is not null;
 
     private bool Is(string state) => _walker.DebugState == $"CityCrowdUnit{state}State";
 

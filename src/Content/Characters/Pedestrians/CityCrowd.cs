@@ -42,7 +42,7 @@ public static class CityCrowd
         var body = new SceneObject("Body", root);
         var unit = root.Add(new CityCrowdUnit(
             models.BodyOf(number).AttachTo(body, animations),
-            root.Add(new NavMeshAgent { Radius = 0.3f, Areas = NavAreas.Walkable, IsEnabled = false }),
+            root.Add(new NavMeshAgent { Radius = 0.3f, IsEnabled = false }),
             root.Add(new CapsuleCollider { Center = Maths.Up * 0.9f, Height = 1.8f, IsTrigger = true })));
         root.Add(new YieldToCars(unit));
 

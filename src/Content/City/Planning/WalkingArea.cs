@@ -1,9 +1,11 @@
+using Skyline.Engine.Navigation;
+
 namespace Skyline.Content.City.Planning;
 
 /// <summary>A walkable rectangle: pavement, square, lawn, alley, crosswalk or roadway. No two overlap.</summary>
-public readonly record struct WalkingArea(Area Area, bool IsRoad)
+public readonly record struct WalkingArea(Area Area, NavAreas Kind)
 {
-    /// <summary>This much of each end of a street counts as pavement, so that pedestrians cross there.</summary>
+    /// <summary>Pedestrians cross this much of each end of a street.</summary>
     private const float CrosswalkWidth = 3.8f;
 
     /// <summary>All open ground of the land and its bridges, without gaps between the pieces.</summary>
@@ -19,14 +21,14 @@ public readonly record struct WalkingArea(Area Area, bool IsRoad)
                 : (road with { MaxZ = road.MinZ + CrosswalkWidth },
                     road with { MinZ = road.MinZ + CrosswalkWidth, MaxZ = road.MaxZ - CrosswalkWidth },
                     road with { MinZ = road.MaxZ - CrosswalkWidth });
-            yield return new WalkingArea(first, IsRoad: false);
-            yield return new WalkingArea(between, IsRoad: true);
-            yield return new WalkingArea(last, IsRoad: false);
+            yield return new WalkingArea(first, NavAreas.Crosswalk);
+            yield return new WalkingArea(between, NavAreas.Road);
+            yield return new WalkingArea(last, NavAreas.Crosswalk);
         }
 
         foreach (var crossing in plan.Crossings)
         {
-            yield return new WalkingArea(crossing.Area, IsRoad: true);
+            yield return new WalkingArea(crossing.Area, NavAreas.Road);
         }
 
         foreach (var block in plan.Blocks)
@@ -34,15 +36,15 @@ public readonly record struct WalkingArea(Area Area, bool IsRoad)
             foreach (var area in PavementsOf(block).Concat(block.Lots.Where(static l => l.Use != LotUse.Building)
                 .Select(static l => l.Area)))
             {
-                yield return new WalkingArea(area, IsRoad: false);
+                yield return new WalkingArea(area, NavAreas.Walkable);
             }
         }
 
         foreach (var street in plan.Streets.Where(static s => s.IsBridge))
         {
             var bridge = plan.Bridges.First(b => b.Overlaps(street.Roadway));
-            yield return new WalkingArea(bridge with { MaxZ = street.Roadway.MinZ }, IsRoad: false);
-            yield return new WalkingArea(bridge with { MinZ = street.Roadway.MaxZ }, IsRoad: false);
+            yield return new WalkingArea(bridge with { MaxZ = street.Roadway.MinZ }, NavAreas.Walkable);
+            yield return new WalkingArea(bridge with { MinZ = street.Roadway.MaxZ }, NavAreas.Walkable);
         }
     }
 

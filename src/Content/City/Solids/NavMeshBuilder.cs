@@ -17,7 +17,7 @@ public static class NavMeshBuilder
         var mesh = new NavMesh(Box(plan.FullArea.Shrunk(CityPlan.WaterReach), 0f));
         foreach (var ground in plan.WalkingAreas)
         {
-            mesh.AddSurface(Box(ground.Area, 0f), ground.IsRoad ? NavAreas.Road : NavAreas.Walkable);
+            mesh.AddSurface(Box(ground.Area, 0f), ground.Kind);
         }
 
         foreach (var building in plan.Buildings)

@@ -10,8 +10,8 @@ namespace Skyline.Ai.Pathing;
 /// <inheritdoc cref="IEnemyMovement"/>
 public sealed class NavMeshMovement(IUnit unit) : IEnemyMovement
 {
-    private const NavAreas DefaultMask = NavAreas.Walkable | NavAreas.Road;
-    private const NavAreas SpawnMask = DefaultMask | NavAreas.SpawnZone;
+    private const NavAreas DefaultMask = NavAreas.All & ~NavAreas.SpawnZone;
+    private const NavAreas SpawnMask = NavAreas.All;
 
     /// <summary>The unit steers to this corner, counted from 1.</summary>
     private const int StepInNavmeshPath = 2;

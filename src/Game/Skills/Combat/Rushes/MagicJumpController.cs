@@ -106,7 +106,7 @@ public sealed class MagicJumpController : UnitComponent
 
         var point = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime;
         if (Runtime.Navigation.TryFindNearest(
-            point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.Walkable | NavAreas.Road, out point))
+            point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.All & ~NavAreas.SpawnZone, out point))
         {
             _landingPoint = point + Maths.Up * AboveTheFloor;
         }

@@ -10,6 +10,8 @@ namespace Skyline.World.Crowd.States;
 /// <summary>A state of a pedestrian, with the moves that several states share.</summary>
 internal abstract class CityCrowdUnitAbstractState(CityCrowdUnitState state, CityCrowdUnitConfiguration configuration) : IBaseState
 {
+    protected const NavAreas Ways = NavAreas.Walkable | NavAreas.Crosswalk;
+
     protected CityCrowdUnitState State { get; } = state;
 
     protected CityCrowdUnitConfiguration Configuration { get; } = configuration;
@@ -54,12 +56,12 @@ internal abstract class CityCrowdUnitAbstractState(CityCrowdUnitState state, Cit
         SetMoving(true);
     }
 
-    /// <summary>Runs as near to a point as the ground allows: it is chosen blindly and often lies in a building.</summary>
+    /// <summary>Runs as near to a point as one can stay: it is chosen blindly and often lies in a building.</summary>
     protected void RunTo(Vector3 point)
     {
         Trigger(CityCrowdAnimatorHelper.Run);
         var onGround = point.WithY(Transform.Position.Y);
-        Runtime.Current.Navigation.TryFindNearest(onGround, Configuration.LeavePanicRadius, Agent.Areas, out var spot);
+        Runtime.Current.Navigation.TryFindNearest(onGround, Configuration.LeavePanicRadius, Agent.Areas & ~NavAreas.Crosswalk, out var spot);
         MoveTo(spot, Configuration.RunSpeed);
     }
 

@@ -13,7 +13,7 @@ internal sealed class CityCrowdUnitInitialState(CityCrowdUnitState state, CityCr
         var next = (State.NextWaypoint ??= ChooseNextWaypoint()).Position;
         var position = Vector3.Lerp(State.PreviousWaypoint.Position, next, State.InitialDistanceToNextPoint);
         Transform.SetPositionAndRotation(position, Maths.LookRotation(next - position));
-        Agent.Areas = NavAreas.Walkable;
+        Agent.Areas = Ways;
         Agent.Warp(position);
         Stop();
         Trigger(CityCrowdAnimatorHelper.Idle);

@@ -10,7 +10,7 @@ internal sealed class CityCrowdUnitMovementState(CityCrowdUnitState state, CityC
     {
         State.IsPointReached = false;
         Trigger(CityCrowdAnimatorHelper.Walk);
-        Agent.Areas = NavAreas.Walkable;
+        Agent.Areas = Ways;
         MoveTo(State.NextWaypoint!.Position, Configuration.WalkSpeed);
     }
 

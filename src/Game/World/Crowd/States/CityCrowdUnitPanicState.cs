@@ -12,7 +12,7 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
 
     public override void Enter()
     {
-        Agent.Areas = NavAreas.Walkable | NavAreas.Road;
+        Agent.Areas = Ways | NavAreas.Road;
         Flee();
     }
 
@@ -39,7 +39,7 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
         // The flight nearly always ends by leaving this state; a flag left set would stop the greeting for all later lives.
         State.HasEnemyNearby = false;
         Stop();
-        Agent.Areas = NavAreas.Walkable;
+        Agent.Areas = Ways;
     }
 
     private void Flee() => RunTo(Enemy + (Transform.Position - Enemy).Normalized() * Configuration.LeavePanicRadius);

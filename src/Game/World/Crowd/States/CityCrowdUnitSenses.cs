@@ -1,5 +1,7 @@
 using System.Numerics;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
 using Skyline.Missions.Flow;
 using Skyline.Units;
 
@@ -32,12 +34,18 @@ internal sealed class CityCrowdUnitSenses(CityCrowdUnitState state, CityCrowdUni
     public bool IsCollidedWithPlayer() => state.IsCollidedWithPlayer |=
         IsPlayerWithin(configuration.PlayerCollisionHeight) && state.IsPlayerInAir && ToPlayer.Y <= configuration.PlayerCollisionHeight;
 
-    public bool IsGreeting() => CanSeePlayer() && state is { IsWatching: false, HasEnemyNearby: false, IsCollidedWithPlayer: false };
+    public bool IsGreeting() =>
+        CanSeePlayer() && state is { IsWatching: false, HasEnemyNearby: false, IsCollidedWithPlayer: false } && IsOnPavement();
 
     public bool CanBeCurious() => HasFightNearby() && !state.IsCollidedWithPlayer;
 
     private bool CanSeePlayer() =>
         IsWithin(state.Player, configuration.ViewDistance) && Maths.Angle(state.Transform.Forward, ToPlayer) <= configuration.ViewAngle;
+
+    /// <summary>Whoever stopped on the road would stop the cars too.</summary>
+    private bool IsOnPavement() =>
+        !Runtime.Current.Navigation.TryFindNearest(
+            state.Transform.Position, NavMesh.AgentRadius, NavAreas.Road | NavAreas.Crosswalk, out _);
 
     private bool HasFightNearby()
     {
