@@ -35,12 +35,8 @@ public sealed class LanguageController : Component
 
     public Font? Font => GetFontByLang(Language);
 
-    private static SystemLanguage DeviceLanguage => LanguageCodes.Find(Runtime.SystemLanguage) switch
-    {
-        { } language and (SystemLanguage.French or SystemLanguage.Indonesian or SystemLanguage.Portuguese
-            or SystemLanguage.Russian or SystemLanguage.Spanish) => language,
-        _ => SystemLanguage.English,
-    };
+    private static SystemLanguage DeviceLanguage =>
+        LanguageCodes.Find(Runtime.SystemLanguage) == SystemLanguage.Russian ? SystemLanguage.Russian : SystemLanguage.English;
 
     public SystemLanguage GetCurrentLanguage() => Language;
 
