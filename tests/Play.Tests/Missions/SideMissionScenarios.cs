@@ -4,6 +4,7 @@ using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Side;
 using Skyline.Debugging;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -144,6 +145,52 @@ public sealed class SideMissionScenarios
                 SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
             .Until(
                 "he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
+    }
+
+    [Fact]
+    public void The_banker_comes_over_the_roof_once_the_hero_has_landed_at_its_edge()
+    {
+        InteractableObject? banker = null;
+        var (edge, lastFall) = (Vector3.Zero, 0.0);
+        Stage.Play(_run.Begin(Banker, 1)
+            .Do("go there", _run.Approach)
+            .Until("it starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 30)
+            .Do("find the roof's edge", () =>
+            {
+                edge = Game.Service<ISpawnPointsProvider>().Get(_run.Mission!.MissionStartPoint).Position;
+                while (HasFloor(edge + Maths.Right * 0.5f))
+                {
+                    edge += Maths.Right * 0.5f;
+                }
+            })
+            .Do("go there", _run.Approach)
+            .Until("the thieves are there", () => Game.Service<IActiveEnemyProvider>().AliveEnemies.Count > 0, within: 20)
+            .Until("all thieves have fallen while he is in the air", WinFromAbove, within: 60)
+            .Expect("he is still free", () => Find() is null && !HasNoSkills())
+            .Until("the banker is coming", () => (banker = Find()) is not null, within: 5)
+            .Expect("to a hero who stands", () => Game.Hero.State.IsOnGround && HasNoSkills())
+            .Screenshot("banker")
+            .Always("with a floor under his feet", 2, () => HasFloor(banker!.Object.GetInChildren<Animator>()!.Object.Position)));
+
+        static InteractableObject? Find() =>
+            Runtime.Current.Scenes.FindAll<InteractableObject>().Find(static person => person.Object.Name == "BriefcaseThanks2");
+
+        static bool HasFloor(Vector3 place) =>
+            Runtime.Current.Physics.Raycast(place + Maths.Up, -Maths.Up, 1.4f, UnitUtils.EnvironmentLayers, out _, withTriggers: false);
+
+        bool HasNoSkills() => Game.Hero.State.Attributes.Has(UnitAttributesUtility.DisableSkills);
+
+        bool WinFromAbove()
+        {
+            Game.Teleport(edge + Maths.Up * 8f, Maths.Right);
+            foreach (var enemy in Game.Service<IActiveEnemyProvider>().AliveEnemies.ToList())
+            {
+                lastFall = Runtime.Current.Clock.GameTime;
+                enemy.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
+            }
+
+            return lastFall > 0 && Runtime.Current.Clock.GameTime > lastFall + 6;
+        }
     }
 
     [Fact]

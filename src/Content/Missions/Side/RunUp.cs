@@ -15,19 +15,21 @@ internal sealed class RunUp : Component
     private const float Distance = 7f;
     private const float Speed = 5f;
 
-    private float _remaining = Distance;
+    private float _remaining;
 
     /// <summary>The hero stands and waits for the figure.</summary>
     public IInteractionAction[] CreateSteps() => [new DisablePlayerInputAction(true), new DelayAction((int)(Distance / Speed * 1000f))];
 
     protected override void OnStarted()
     {
-        // It is spawned at the hero's height, and he may have ended the fight in the air.
+        // It is spawned at the hero's height, and he may stand on a step.
         var parent = Object.Parent!;
-        if (Runtime.Physics.Raycast(parent.Position + Maths.Up, -Maths.Up, 20f, UnitUtils.EnvironmentLayers, out var ground))
+        if (Runtime.Physics.Raycast(parent.Position + Maths.Up, -Maths.Up, 2.5f, UnitUtils.EnvironmentLayers, out var ground, withTriggers: false))
         {
             parent.Position = ground.Point;
         }
+
+        _remaining = OpenGround.MeasureWay(parent.Position, -parent.Forward, Distance);
     }
 
     protected override void OnFrame()

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Ui.Hud;
@@ -21,6 +22,11 @@ public sealed record InteractionPhaseConfig(
 public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvider playerProvider, IInteractableObjectsService objects)
     : AbstractPhase<InteractionPhaseConfig>(config)
 {
+    private const int Directions = 12;
+
+    /// <summary>For whoever comes running.</summary>
+    private const float RoomBehind = 7f;
+
     private readonly CoroutineContainer _interaction = new();
     private bool _isRestraining;
 
@@ -41,12 +47,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
         yield break;
     }
 
-    protected override void OnEnter()
-    {
-        _isRestraining = true;
-        playerProvider.Player!.State.Attributes.TryApply(UnitAttributesUtility.DisableSkills);
-        _interaction.Start(Interact());
-    }
+    protected override void OnEnter() => _interaction.Start(Interact());
 
     protected override void OnExit()
     {
@@ -65,11 +66,39 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
     private IEnumerator Interact()
     {
         yield return Wait.Seconds(Config.SpawnDelay);
+
+        // Without his skills, a hero in the air could not even end his swing.
+        var way = Vector3.Zero;
+        yield return Wait.Until(() => TryFindWay(out way));
+        _isRestraining = true;
+        playerProvider.Player!.State.Attributes.TryApply(UnitAttributesUtility.DisableSkills);
         var interactable = objects.Spawn(Config.InteractableObjectConfig, Config.IndicatorType);
         interactable.SetInteractionState(false);
-        var body = playerProvider.Player!.Body;
-        interactable.SetPositionAndRotation(body.Position + body.Forward * Config.ObjectOffset, Maths.LookRotation(-body.Forward));
+        interactable.SetPositionAndRotation(playerProvider.Player.Body.Position + way * Config.ObjectOffset, Maths.LookRotation(-way));
         yield return interactable.StartInteraction();
         CompletePhase();
+    }
+
+    /// <summary>The side with the most room for somebody to come up, once the hero stands where there is one.</summary>
+    private bool TryFindWay(out Vector3 way)
+    {
+        way = Vector3.Zero;
+        if (playerProvider.Player is not { State.IsOnGround: true, Body: var body })
+        {
+            return false;
+        }
+
+        var longest = Config.ObjectOffset;
+        for (var turn = 0; turn < Directions; turn++)
+        {
+            var direction = Vector3.Transform(body.Forward, Maths.Euler(0f, turn * 360f / Directions, 0f));
+            var length = OpenGround.MeasureWay(body.Position, direction, Config.ObjectOffset + RoomBehind);
+            if (length >= longest && (way == Vector3.Zero || length > longest))
+            {
+                (way, longest) = (direction, length);
+            }
+        }
+
+        return way != Vector3.Zero;
     }
 }

@@ -18,7 +18,6 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
     private const float MaxSeconds = 1f;
 
     private const float Turn = 30f;
-    private const float Room = 0.45f;
 
     private IPlayerProvider _playerProvider = null!;
     private SceneObject? _targetObject = targetObject;
@@ -58,7 +57,7 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
             foreach (var side in new[] { turn, -turn })
             {
                 var direction = Vector3.Transform(way, Maths.Euler(0f, side, 0f));
-                if (IsFree(target.Position, direction))
+                if (OpenGround.MeasureWay(target.Position, direction, distanceToObject) >= distanceToObject)
                 {
                     return target.Position + direction * distanceToObject;
                 }
@@ -66,12 +65,5 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
         }
 
         return from;
-    }
-
-    private bool IsFree(Vector3 target, Vector3 direction)
-    {
-        var (physics, obstacles) = (Runtime.Current.Physics, Runtime.Current.Cameras.ObstacleLayers);
-        return !physics.SphereCast(target + Maths.Up, Room, direction, distanceToObject, obstacles, out _, withTriggers: false)
-            && physics.Raycast(target + direction * distanceToObject + Maths.Up, -Maths.Up, 1.5f, UnitUtils.EnvironmentLayers, out _);
     }
 }

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Units;
+
+namespace Skyline.World.Interaction;
+
+/// <summary>Finds the room that people need to come up to each other.</summary>
+public static class OpenGround
+{
+    private const float BodyRadius = 0.45f;
+    private const float Step = 0.5f;
+
+    /// <summary>Down to the ground beside a crate.</summary>
+    private const float GroundReach = 2.5f;
+
+    /// <summary>How far one can walk in a direction, on ground and past no obstacle, up to a given length.</summary>
+    public static float MeasureWay(Vector3 from, Vector3 direction, float length)
+    {
+        var (physics, start) = (Runtime.Current.Physics, from + Maths.Up);
+        if (physics.SphereCast(start, BodyRadius, direction, length, Runtime.Current.Cameras.ObstacleLayers, out var hit, withTriggers: false))
+        {
+            length = hit.Distance;
+        }
+
+        for (var way = MathF.Min(Step, length); ; way = MathF.Min(way + Step, length))
+        {
+            if (!physics.Raycast(start + direction * way, -Maths.Up, GroundReach, UnitUtils.EnvironmentLayers, out _, withTriggers: false))
+            {
+                return MathF.Max(way - Step, 0f);
+            }
+
+            if (way >= length)
+            {
+                return length;
+            }
+        }
+    }
+}
