@@ -236,6 +236,26 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
+    public void A_blend_never_leads_into_or_behind_a_wall()
+    {
+        PutBox(new Vector3(-3.5f, 3f, -3.5f), new Vector3(4f, 6f, 4f));
+        var hero = Hero(Vector3.Zero);
+        AddCamera(new FreeLookCamera { Follow = hero, Horizontal = 0f });
+        Game.Frame(FrameTime);
+        var next = AddCamera(new FreeLookCamera { Follow = hero, Horizontal = 90f, BlendTime = 1f });
+        var head = Maths.Up * next.SubjectHeight;
+        do
+        {
+            Game.Frame(FrameTime);
+            Assert.False(World.CheckSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in the wall at {Output.Position}");
+            Assert.False(
+                World.Raycast(head, Output.Position - head, Vector3.Distance(Output.Position, head), LayerMask.Of(0), out _),
+                $"behind the wall at {Output.Position}");
+        }
+        while (Game.Cameras.IsBlending);
+    }
+
+    [Fact]
     public void The_output_shakes_only_while_its_camera_has_noise()
     {
         var camera = AddCamera(new FramingCamera());
