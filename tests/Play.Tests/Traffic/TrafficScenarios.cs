@@ -4,6 +4,7 @@ using Skyline.Combat.Projectiles;
 using Skyline.Combat.Projectiles.Movements;
 using Skyline.Content.City.Traffic;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Missions.Chases;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -119,6 +120,35 @@ public sealed class TrafficScenarios
         .Wait(12)
         .Expect("the next car waits before the area", () => _car.State is { IsCrashed: false, Velocity: 0f }
             && _car.State.DistanceTo(Traffic.StopAreas[0].Center) is > 12f and < 22f));
+
+    [Fact]
+    public void Where_a_reserved_route_leaves_only_the_right_turn_cars_take_it_from_the_right_lane()
+    {
+        var (road, watch, turnedFrom) = (default(Road)!, default(TrafficWatch)!, -1);
+        Stage.Play(BeginWithCar("A corner")
+            .Do("two cars, one in each lane", () =>
+            {
+                Roads.SetRoadsForCars(ChaseRoute.AroundLindenPark.CreateMask());
+                road = AllRoads.First(each => each.Lanes.Count == 2 && Roads.GetNextRoadSide(each).Lanes.Count == 1
+                    && Roads.GetRoadMask(_car, each).IsLaneAvailable(0)
+                    && Roads.GetNextRoad(_car, each, 0).Road is null && Roads.GetNextRoad(_car, each, 1).Road is not null);
+                _game.Teleport(road.GetOutputPosition(1) + new Vector3(40f, 0f, 40f), Maths.Forward);
+                _car.Initialize(road, 0, 0.1f);
+                _follower = Traffic.SpawnCarForChase(_car.Configuration, _car);
+                _follower.Initialize(road, 1, 0.5f);
+                watch = new TrafficWatch(Traffic);
+            })
+            .Until("both are around it", () => Look() && _car.State.CurrentRoad != road && _follower.State.CurrentRoad != road, within: 60)
+            .Do("neither got in the other's way", () => Assert.Empty(watch.Faults))
+            .Expect("both turned from the right lane", () => turnedFrom == 1));
+
+        bool Look()
+        {
+            watch.Sample();
+            turnedFrom = _car.State.CurrentRoad == road ? _car.State.CurrentLane : turnedFrom;
+            return true;
+        }
+    }
 
     private static Projectile Bullet() =>
         UnitProjectileManager.Spawn(Projectiles.Bullet, new DamageObject { Data = new DamageData { Damage = 50f } })!

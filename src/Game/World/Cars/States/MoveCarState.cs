@@ -110,6 +110,11 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         {
             _ = IsAvailableForceChangeLane && (TryRequestChangeLane(lane + 1) || TryRequestChangeLane(lane - 1));
         }
+        else if (State.NextRoad is null)
+        {
+            // The way out is around the corner, which is the right lane's.
+            _ = IsAvailableForceChangeLane && TryRequestChangeLane(lane + 1);
+        }
         else if (State.PreferredLane != PreferredLane.Both && IsAvailableChangeLane)
         {
             var preferred = State.PreferredLane == PreferredLane.Left ? 0 : State.CurrentRoad.Lanes.Count - 1;
