@@ -36,7 +36,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     /// <summary>The frame rate of a slow computer, which nearly halves the time that this test takes.</summary>
     private const float FrameTime = 1f / 30f;
 
-    /// <summary>A lost delivery or defence moves the story on, and the autopilot is no expert.</summary>
+    /// <summary>A lost defence moves the story on, and the autopilot is no expert.</summary>
     private const int MostMissionsLost = 2;
 
     /// <summary>By this level both districts and most kinds of window have been seen, so the caches are full.</summary>
@@ -57,6 +57,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     private Ledger _ledger = null!;
     private PaceTable _table = null!;
     private int _missionsLost;
+    private bool _hasLostDelivery;
     private int _cashBefore;
     private (int Promised, int Paid) _reward;
     private double? _lastScreenEnd;
@@ -107,6 +108,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
                 && loop.State is not (MissionState.CompleteWithSuccess or MissionState.CompleteWithFail)), within: 10 * SecondsPerMission)
             .Screenshot(name)
             .Until($"{name} is over", () => Play(Saved.CampaignProgress.CurrentLevel > level), within: 2 * SecondsPerMission)
+            .Expect($"{name} left enough time for its delivery", () => !_hasLostDelivery)
             .Expect($"{name} began within a second of the last screen", () => _wait < 1)
             .Expect($"{name} has paid", () => _reward.Paid == _reward.Promised && _reward.Paid > 0)
             .Expect("no bulletin was watched", () => !_hasWatchedBulletin || Effort.AcceptsTrials)
@@ -131,6 +133,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             _cashBefore = Saved.Inventory.Cash.Amount;
             var result = _game.Service<ICampaignMissionLoopProvider>().CurrentMissionLoop!.State;
             _missionsLost += result == MissionState.CompleteWithSuccess ? 0 : 1;
+            _hasLostDelivery |= result != MissionState.CompleteWithSuccess
+                && _game.Service<ICampaignMissionInfoProvider>().CurrentMissionInfo!.Type == MissionType.Delivery;
             _table.Add(NameOf(signal.CompletedLevel), result);
         });
         signals.Subscribe<CampaignMissionCompleteEndSignal>(() =>
