@@ -18,7 +18,7 @@ public class CityBenchmark
     public void PlanCollidersAndVisuals()
     {
         using var runtime = new Runtime();
-        CityScene.Declare(runtime, static () => CityPlanner.Generate(), new CityPalettes().Day, hasLoot: false);
+        CityScene.Declare(runtime, static () => CityPlanner.Generate(), new CityPalettes().Day);
         var loading = runtime.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {

@@ -39,6 +39,6 @@ return command.Parse(args).Invoke();
 static void OpenCity(Runtime runtime, bool isEvening)
 {
     var palettes = new CityPalettes();
-    CityScene.Declare(runtime, static () => CityPlanner.Generate(), isEvening ? palettes.Evening : palettes.Day, hasLoot: false);
+    CityScene.Declare(runtime, static () => CityPlanner.Generate(), isEvening ? palettes.Evening : palettes.Day);
     runtime.Tasks.Run(runtime.Scenes.LoadAsync(CityScene.Name), "Loading the city");
 }

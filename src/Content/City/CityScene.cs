@@ -1,3 +1,5 @@
+using Skyline.Content.Audio;
+using Skyline.Content.City.Ambience;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.LootBoxes;
@@ -7,6 +9,7 @@ using Skyline.Content.City.Traffic;
 using Skyline.Content.City.Water;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
+using Skyline.Services.Audio;
 using Skyline.Utilities.Lighting;
 using Skyline.World;
 
@@ -19,12 +22,13 @@ public static class CityScene
 
     /// <summary>
     /// Registers the scene, which is built from the plan on every load. The first build starts on worker threads during startup.
-    /// Loot boxes need the game's services; a tool that only shows the city leaves them out.
+    /// Loot boxes and sounds need the game's services; a tool that only shows the city leaves both out.
     /// </summary>
-    public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette, bool hasLoot = true)
+    public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette, Func<SoundCatalogue>? sounds = null)
     {
         var layers = runtime.Physics.Layers;
         WorldLayers.NameAll(layers);
+        var group = runtime.Audio.Group(SoundsManager.SoundsKey);
         var plan = new Lazy<CityPlan>(makePlan);
         var next = Prepare();
         runtime.Tasks.Run(Task.Run(() => Parallel.ForEach(next, static part => _ = part.Value)), "Building the city ahead");
@@ -40,7 +44,8 @@ public static class CityScene
             new(() => new CityColliderBuilder(plan.Value, layers).Build()),
             new(() => CityVisualsBuilder.Build(plan.Value, palette)),
             new(() => SpawnPointBuilder.Build(plan.Value)),
-            new(() => hasLoot ? LootBoxBuilder.Build(plan.Value, layers) : new SceneObject("No loot")),
+            new(() => sounds is null ? new SceneObject("No loot") : LootBoxBuilder.Build(plan.Value, layers)),
+            new(() => sounds is null ? new SceneObject("No sounds") : new AmbienceBuilder(plan.Value, sounds(), group).Build()),
             new(() => SceneGridBuilder.Build(plan.Value)),
             new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),

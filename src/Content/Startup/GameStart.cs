@@ -127,9 +127,9 @@ public sealed class GameStart : IGameHost
 
     private void Prepare()
     {
-        CityScene.Declare(_runtime, static () => CityPlanner.Generate(), new CityPalettes().Day);
         var content = _content = new Lazy<GameContent>(() => new GameContent(
             _folder is null ? null : new AssetCache(_folder.Subfolder("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
+        CityScene.Declare(_runtime, static () => CityPlanner.Generate(), new CityPalettes().Day, () => content.Value.Sounds);
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }
 

@@ -18,7 +18,7 @@ public sealed class CitySceneTests : GameTest
 
     public CitySceneTests()
     {
-        CityScene.Declare(Runtime.Current, () => Plan, new CityPalettes().Day, hasLoot: false);
+        CityScene.Declare(Runtime.Current, () => Plan, new CityPalettes().Day);
         var loading = Runtime.Current.Scenes.LoadAsync(CityScene.Name);
         while (!loading.IsCompleted)
         {

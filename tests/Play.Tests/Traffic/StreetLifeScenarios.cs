@@ -1,8 +1,10 @@
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenes;
+using Skyline.Services.Audio;
 using Skyline.TestSupport;
 using Skyline.World.Cars;
 using Skyline.World.Cars.States;
@@ -138,6 +140,19 @@ public sealed class StreetLifeScenarios
         .Expect("no car appears in the area", () => Traffic.TrafficCars.Count == 0)
         .Do("open them", () => Traffic.ClearStopAreas())
         .Until("they are full again", () => Traffic.TrafficCars.Count >= 30, within: 5));
+
+    [Fact]
+    public void Each_district_sounds_of_traffic_water_markets_and_wind()
+    {
+        var places = new List<SoundsRandomContainer>();
+        Stage.Play(_game.Begin("Ambience")
+            .Do("look for the sounds", () => places = Runtime.Current.Scenes.FindAll<SoundsRandomContainer>())
+            .Do("both districts have all four", () => Assert.All(Enum.GetValues<District>(), district => Assert.Equal(
+                4,
+                places.Where(place => GameDriver.Plan.AreaOf(district).Contains(new Vector2(place.Object.Position.X, place.Object.Position.Z)))
+                    .DistinctBy(static place => place.Object.Name).Count())))
+            .Until("each is heard", () => places.RemoveAll(static place => place.Source.IsPlaying) >= 0 && places.Count == 0, within: 12));
+    }
 
     private float DistanceTo(Vector3 position) => (position - _game.Position).Flat().Length();
 }
