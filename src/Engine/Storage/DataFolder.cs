@@ -1,3 +1,5 @@
+using Skyline.Engine.Core.Diagnostics;
+
 namespace Skyline.Engine.Storage;
 
 /// <summary>A folder for the game's data files, created on the first write. All paths go through it.</summary>
@@ -114,9 +116,7 @@ public sealed class DataFolder(string path)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // The file has no content: one that can't be opened is replaced.
-            File.Delete(PathOf(LockFile));
-            claim = OpenLock();
+            claim = TryReplaceLock();
         }
 
         return true;
@@ -155,6 +155,21 @@ public sealed class DataFolder(string path)
 
         // Windows reports this when the file to be replaced is open.
         static bool IsReplacementRefused(Exception error) => OperatingSystem.IsWindows() && error is UnauthorizedAccessException;
+    }
+
+    /// <summary>The file has no content, so one that can't be opened is replaced. If that fails too, the player must still get in.</summary>
+    private FileStream? TryReplaceLock()
+    {
+        try
+        {
+            File.Delete(PathOf(LockFile));
+            return OpenLock();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The data folder can't be locked", error);
+            return null;
+        }
     }
 
     private FileStream OpenLock() => File.Open(PathOf(LockFile), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);

@@ -219,6 +219,11 @@ public sealed class PreferencesTests : IDisposable
         {
             Assert.False(_folder.TryClaim(out _));
         }
+
+        // What can't be replaced either is ignored.
+        File.Delete(_folder.PathOf("running.lock"));
+        Directory.CreateDirectory(_folder.PathOf("running.lock"));
+        Assert.True(_folder.TryClaim(out _));
     }
 
     /// <summary>Reading a link to itself fails for every user, like reading a bad sector.</summary>
