@@ -47,20 +47,10 @@ public sealed class LoanScenarios
     [InlineData(Moment.AtAQuit)]
     public void What_is_given_is_there_afterwards_exactly_once(Moment moment)
     {
-        var scenario = _game.Begin($"{moment}")
-            .Do("reach the mission that lends Tolvark", () =>
-            {
-                Saved.CampaignProgress.CurrentLevel = LendingLevel;
-                _ = _game.Service<ITriggerableActionsQueueController>().Trigger(TriggerableActionTriggerType.CampaignMissionStart);
-            })
-            .Wait(1.2)
-            .Tap(Key.Enter)
-            .Until("he is played", () => _game.HasControl && _game.HeroName == "Tolvark");
+        var scenario = BorrowTolvark($"{moment}");
         if (moment == Moment.AtTheResults)
         {
-            scenario
-                .Do("win", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
-                .Until("the mission has paid", () => Saved.CampaignProgress.CurrentLevel > LendingLevel);
+            Win(scenario);
         }
 
         scenario.Do("give", () =>
@@ -103,6 +93,29 @@ public sealed class LoanScenarios
 
         scenario.Do("all is there", () => Assert.Equal(_held, Count())).Play(_preferences);
     }
+
+    [Fact]
+    public void Whoever_quits_during_the_results_does_not_keep_the_loan()
+    {
+        Win(BorrowTolvark("Quit during the results")).Play(_preferences);
+        _game.Load("The next run")
+            .Expect("only Velkar is left", () => _game.Service<ICharacterProvider>().GetObtained().Count == 1 && _game.HeroName == Velkar)
+            .Play(_preferences);
+    }
+
+    private Scenario BorrowTolvark(string name) => _game.Begin(name)
+        .Do("reach the mission that lends Tolvark", () =>
+        {
+            Saved.CampaignProgress.CurrentLevel = LendingLevel;
+            _ = _game.Service<ITriggerableActionsQueueController>().Trigger(TriggerableActionTriggerType.CampaignMissionStart);
+        })
+        .Wait(1.2)
+        .Tap(Key.Enter)
+        .Until("he is played", () => _game.HasControl && _game.HeroName == "Tolvark");
+
+    private Scenario Win(Scenario scenario) => scenario
+        .Do("win", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+        .Until("the mission has paid", () => Saved.CampaignProgress.CurrentLevel > LendingLevel);
 
     private void Give()
     {

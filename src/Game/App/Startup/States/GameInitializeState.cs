@@ -4,6 +4,8 @@ using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Districts;
+using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Services.Reporting;
 using Skyline.Storage;
@@ -14,7 +16,8 @@ namespace Skyline.App.Startup.States;
 public sealed class GameInitializeState(
     GameStateMachine stateMachine, ICampaignConfiguration campaignConfiguration, LevelsGeneratorConfig levelsGeneratorConfig,
     IGameService gameService, IGameMigrateService gameMigrateService, IDeviceSettingsProvider deviceSettingsProvider,
-    IGameStateStorage gameStateStorage, IDistrictService districtService, ICharacterSkinService characterSkinService)
+    IGameStateStorage gameStateStorage, IDistrictService districtService, ICharacterSkinService characterSkinService,
+    ICharacterService characterService, ICharacterSkillService characterSkillService)
     : AbstractGameState(stateMachine), IState
 {
     private const string FirstNickname = "Player";
@@ -32,6 +35,7 @@ public sealed class GameInitializeState(
         }
 
         UpdateLevelsDatabaseId();
+        EndFormerLoans();
         districtService.RefreshDistricts();
         districtService.RefreshProgressions();
         districtService.RefreshProgressionCounters();
@@ -54,6 +58,17 @@ public sealed class GameInitializeState(
         var gameState = gameStateStorage.Get();
         gameState.LevelsDatabaseId = FindLevelsDatabaseId(gameState.LevelsDatabaseId);
         gameStateStorage.Save(gameState);
+    }
+
+    /// <summary>Whoever quits during a mission's results still holds what was lent for it.</summary>
+    private void EndFormerLoans()
+    {
+        var gameState = gameStateStorage.Get();
+        if (gameState.CharacterSet.LoanLevel is { } level && level != gameState.CampaignProgress.CurrentLevel)
+        {
+            characterSkillService.RemoveAllTemporary();
+            characterService.RemoveAllTemporary();
+        }
     }
 
     /// <summary>A saved game keeps its missions, whatever the configuration says, as long as they exist.</summary>

@@ -14,4 +14,7 @@ public sealed class CharacterSetState
     public List<CharacterState> Characters { get; set; } = [];
 
     public List<CharacterState> TemporaryCharacters { get; set; } = [];
+
+    /// <summary>The campaign level for which heroes or skills were last lent; older games did not note it.</summary>
+    public int? LoanLevel { get; set; }
 }

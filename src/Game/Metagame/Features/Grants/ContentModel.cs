@@ -73,7 +73,7 @@ public sealed class ContentModel(
                 GrantSkill(skill.SkillId, skill.Level);
                 break;
             case TemporarySkillContent skill:
-                LendSkill(skill.SkillId, skill.Level);
+                LendSkill(game, skill.SkillId, skill.Level);
                 break;
             case CharacterContent { CharacterId: var characterId, Level: var level }:
                 var hero = HeroesOf(game).AddCharacter(characterId, level);
@@ -81,6 +81,7 @@ public sealed class ContentModel(
                 break;
             case TemporaryCharacterContent lent:
                 HeroesOf(game).AddTemporaryCharacter(lent.CharacterId, lent.Level);
+                NoteLoan(game);
                 break;
             case GadgetContent gadget:
                 GrantGadget(gadget);
@@ -116,11 +117,14 @@ public sealed class ContentModel(
 
     private bool HasSkin(CharacterSkinId skinId) => OwnerOf(skinId)?.SkinSet.HasSkin(skinId) ?? false;
 
-    private void LendSkill(SkillId skillId, int level)
+    private static void NoteLoan(Game game) => game.State.CharacterSet.LoanLevel = game.State.CampaignProgress.CurrentLevel;
+
+    private void LendSkill(Game game, SkillId skillId, int level)
     {
         if (_characterProvider.Find(skillId) is { } hero && !hero.HasSkill(skillId))
         {
             hero.AddTemporarySkill(skillId, level);
+            NoteLoan(game);
             _signalObserver.Fire(new CharacterSkillLentSignal(skillId, level));
         }
     }
