@@ -71,7 +71,7 @@ public class SavedGameTests
             },
             """
             {"DistrictId":"Business","Experience":120,"CollectedRewardsLog":[{"RewardLevel":1,"IsAlternateReward":true}],
-            "Counters":[{"Id":"Chests","Current":3,"WaitingExperience":0}],"ProgressionScreenShown":false}
+            "Counters":[{"Id":"Chests","Current":3}],"ProgressionScreenShown":false}
             """
         },
         {

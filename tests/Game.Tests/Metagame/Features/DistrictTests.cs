@@ -4,6 +4,7 @@ using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Metrics;
@@ -68,7 +69,6 @@ public sealed class DistrictTests : IDisposable
         Write(new CompleteMissionMetric(MissionFamily.Campaign, MissionType.Fight, HasRewardScreen: false, Docks));
         _game.State.CampaignProgress.CurrentLevel = 1;
         Write(new KillEnemyMetric(Docks), new OpenLootBoxMetric(LootBoxType.Chest, Docks));
-        Progression.CreditEarlierFinds();
 
         Assert.Empty(_heard);
         Assert.Equal((0, 1), (Progression.Experience, Progression.AllCounters[0].Current));
@@ -76,10 +76,9 @@ public sealed class DistrictTests : IDisposable
         Assert.All(
             _stage.Get<IDistrictProgressionProvider>().GetProgression(Hills).AllCounters, counter => Assert.Equal(0, counter.Current));
 
-        // A chest can't be opened again, so its experience waits.
-        _game.State.CampaignProgress.CurrentLevel = 2;
-        Progression.CreditEarlierFinds();
-        Progression.CreditEarlierFinds();
+        // A chest can't be opened again, so its experience waits for the mission that unlocks the progression.
+        _stage.Get<ICampaignService>().CompleteLevel();
+        _stage.Get<ICampaignService>().CompleteLevel();
         Assert.Equal(["Chests +100", "0>100", "level 0>1"], _heard);
     }
 

@@ -8,7 +8,4 @@ public sealed class ProgressionCounterState
     public required ProgressionCounterId Id { get; set; }
 
     public int Current { get; set; }
-
-    /// <summary>Experience that is credited once the progression is unlocked.</summary>
-    public int WaitingExperience { get; set; }
 }

@@ -61,9 +61,10 @@ public sealed class CampaignService(
     {
         var progress = Progress;
         var screen = _missionDataProvider.CompleteScreenType;
+        var locked = districtProgressionProvider.GetAllProgressions().Where(static progression => !progression.IsUnlocked).ToArray();
         progress.CompleteLevel(_missionDataProvider.GetReward(isMissionSuccess), _missionDataProvider.IsBoss, screen);
         var freeCase = screen == CompleteScreenType.Cases ? CaseRewards.GetFree(progress.LastCasesReward) : [];
-        foreach (var progression in districtProgressionProvider.GetAllProgressions())
+        foreach (var progression in locked.Where(static progression => progression.IsUnlocked))
         {
             progression.CreditEarlierFinds();
         }

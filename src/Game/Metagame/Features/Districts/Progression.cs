@@ -93,23 +93,17 @@ public abstract class Progression(
             {
                 AddExperience(experienceEarned, counter.Id);
             }
-            else if (counter is OpenLootBoxProgressionCounter)
-            {
-                _state.Counters.First(saved => saved.Id == counter.Id).WaitingExperience += experienceEarned;
-            }
         }
 
         return isConsumed;
     }
 
-    /// <summary>Credits the loot boxes that were opened before the progression was unlocked.</summary>
+    /// <summary>Credits the loot boxes that were opened so far, at the moment in which the progression is unlocked.</summary>
     public void CreditEarlierFinds()
     {
-        foreach (var counter in _state.Counters.FindAll(counter => IsUnlocked && counter.WaitingExperience > 0))
+        foreach (var counter in ProgressionCounters.OfType<OpenLootBoxProgressionCounter>())
         {
-            var experience = counter.WaitingExperience;
-            counter.WaitingExperience = 0;
-            AddExperience(experience, counter.Id);
+            AddExperience(counter.Current * counter.ExperienceReward, counter.Id);
         }
     }
 

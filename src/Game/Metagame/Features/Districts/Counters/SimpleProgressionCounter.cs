@@ -10,9 +10,11 @@ public abstract class SimpleProgressionCounter<TMetric>(
     : ProgressionCounter<TMetric>(state, counterConfig)
     where TMetric : IGameMetric
 {
+    public int ExperienceReward => experienceReward;
+
     protected override int ProceedProgress(TMetric metric)
     {
         Current++;
-        return experienceReward;
+        return ExperienceReward;
     }
 }
