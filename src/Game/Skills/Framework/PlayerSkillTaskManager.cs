@@ -20,9 +20,12 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private readonly ActiveSkillsUsageSequence _usageSequence;
     private readonly IAttackPowerConfiguration _attackPowerConfiguration;
+
+    /// <summary>What the next skill's button has done so far.</summary>
+    private readonly List<ButtonState> _nextStates = [];
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _cutSkill;
-    private (IActiveSkill Skill, ButtonState First, ButtonState Last)? _next;
+    private IActiveSkill? _nextSkill;
 
     public PlayerSkillTaskManager(
         IUnit unit,
@@ -50,9 +53,13 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             return;
         }
 
-        if (_next is { } next)
+        if (_nextSkill is { } next)
         {
-            _next = FamilyOf(next.Skill) == familyName ? next with { Last = state } : next;
+            if (FamilyOf(next) == familyName)
+            {
+                _nextStates.Add(state);
+            }
+
             return;
         }
 
@@ -86,7 +93,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     public override SkillResponseType StartSkill(IActiveSkill skill, ButtonState state, params object[] args)
     {
         // First of all: a queued skill that is over at once would else be started again by its own end.
-        _next = null;
+        _nextSkill = null;
         var response = SkillResponseType.ErrorUsage;
         if (skill.IsAvailable(FamilyOf(skill), state))
         {
@@ -134,7 +141,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
         // The running skill may be one that the game started by itself; its end must start the next one too.
         Follow(running);
-        _next = (next, state, state);
+        _nextSkill = next;
+        _nextStates.Clear();
+        _nextStates.Add(state);
         return true;
     }
 
@@ -214,26 +223,30 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
                 {
                     Follow(successor);
                 }
-                else if (_next is { } next)
+                else if (_nextSkill is { } next)
                 {
-                    StartNext(next.Skill, next.First, next.Last);
+                    StartNext(next);
                 }
 
                 break;
             case SkillStatus.Failed:
                 StopFollowing();
-                _next = null;
+                _nextSkill = null;
                 break;
         }
     }
 
-    /// <summary>Its button may have been held or let go while it waited.</summary>
-    private void StartNext(IActiveSkill skill, ButtonState first, ButtonState last)
+    /// <summary>A button that was held or let go while the skill waited counts as if it were held or let go now.</summary>
+    private void StartNext(IActiveSkill skill)
     {
-        StartSkill(skill, first);
-        if (last != first && skill.Status == SkillStatus.Running)
+        ButtonState[] states = [.. _nextStates];
+        StartSkill(skill, states[0]);
+        foreach (var state in states.AsSpan(1))
         {
-            skill.TryContinue(last);
+            if (skill.Status == SkillStatus.Running)
+            {
+                skill.TryContinue(state);
+            }
         }
     }
 

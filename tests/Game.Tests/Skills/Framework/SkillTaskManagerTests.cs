@@ -86,17 +86,16 @@ public sealed class SkillTaskManagerTests : UnitTest
         Assert.Equal("used finalized", ((TestSkill)_fighter.Skills.Get(_brief)).Told);
     }
 
-    [Theory]
-    [InlineData(ButtonState.Hold)]
-    [InlineData(ButtonState.Release)]
-    public void A_follow_up_hears_what_its_button_did_meanwhile(ButtonState last)
+    [Fact]
+    public void A_follow_up_hears_all_that_its_button_did_meanwhile()
     {
         Tap("A");
         Tap("B");
-        _tasks.HandleEvent("B", last, 0.3f);
+        _tasks.HandleEvent("B", ButtonState.Hold, 0.3f);
         Tap("A");
+        _tasks.HandleEvent("B", ButtonState.Release, 0.4f);
         Frames(13);
-        Assert.Equal($"used {last}", ((TestSkill)_fighter.Skills.Get(_next)).Told);
+        Assert.Equal("used Hold Release", ((TestSkill)_fighter.Skills.Get(_next)).Told);
     }
 
     [Fact]
