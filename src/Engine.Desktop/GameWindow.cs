@@ -22,6 +22,9 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private static readonly string[] OpeningErrors =
         ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
+    /// <summary>How much of the display a new window may cover: the title bar and the taskbar need the rest.</summary>
+    private const float LargestPart = 0.85f;
+
     private readonly Runtime _runtime;
     private readonly WindowSettings _settings;
     private readonly TextureCache _textures;
@@ -143,7 +146,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         var monitor = Raylib.GetCurrentMonitor();
         var display = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var size = Vector2.Min(new Vector2(_settings.Width, _settings.Height) * Raylib.GetWindowScaleDPI(), display);
+        var size = Vector2.Min(new Vector2(_settings.Width, _settings.Height) * Raylib.GetWindowScaleDPI(), display * LargestPart);
         var corner = Raylib.GetMonitorPosition(monitor) + (display - size) / 2f;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
