@@ -62,8 +62,10 @@ public sealed class StepScenarios
 
     [Fact]
     public void Whoever_is_the_hero_when_an_interaction_ends_gets_his_skills_back() => Stage.Play(_game.Begin("Interaction")
-        .Do("hand something over", () => Play(
-            new InteractionPhaseConfig(Dummy.Of<IInteractableObjectConfig>(), SpawnDelay: 60f, ObjectOffset: 2f, IndicatorType.Delivery)))
+        .Do("somebody comes for something", () => Play(new InteractionPhaseConfig(
+            new InteractableObjectConfig("Owner", new GameObjectAssetId("QuestGiver.BriefcaseThanks1"), Places.LindenPark.Arena()),
+            SpawnDelay: 0f, ObjectOffset: 2.2f, IndicatorType.Delivery)))
+        .Until("the hero has his hands full", () => !_game.Hero.State.CanUseSkills, within: 1)
         .Do("change heroes", () => _game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId("Quillon")))
         .Expect("the next one has his hands full too", () => _game is { HeroName: "Quillon", Hero.State.CanUseSkills: false })
         .Do("end it", () => new CoroutineContainer().Start(_phase.Clear()))
