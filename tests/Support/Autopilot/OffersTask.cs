@@ -1,9 +1,11 @@
 using System.Collections;
+using Skyline.Engine.Core;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Offers.Trials;
+using Skyline.Ui.Rewards.Ads;
 
 namespace Skyline.TestSupport.Autopilot;
 
@@ -17,13 +19,26 @@ internal sealed class OffersTask(GameDriver game, bool acceptsTrials = false) : 
         .. Trials,
     ];
 
-    public bool IsDue => Offers.Contains(Window);
+    public bool IsDue => Offers.Contains(Window) || IsWatching;
+
+    private static bool IsWatching => Runtime.Current.Scenes.Find<BulletinView>() is not null;
 
     private string? Window => game.Service<IViewInfoProvider>().GetCurrentViewName();
 
     public IEnumerator Play()
     {
+        // Any button would leave the bulletin, and with it the trial.
+        yield return Wait.Until(static () => !IsWatching);
         yield return Wait.RealSeconds(0.3f);
-        yield return GamepadBot.Tap(acceptsTrials && Trials.Contains(Window) ? PadButton.South : PadButton.East);
+        if (!acceptsTrials || !Trials.Contains(Window))
+        {
+            yield return GamepadBot.Tap(PadButton.East);
+            yield break;
+        }
+
+        // The stick, still held from the fight, may have moved the focus to the refusal.
+        var scenes = Runtime.Current.Scenes;
+        (scenes.Find<TryPromoCharacterView>()?.WatchButton ?? scenes.Find<TrySkillView>()!.WatchButton).Focus();
+        yield return GamepadBot.Tap(PadButton.South);
     }
 }
