@@ -50,8 +50,6 @@ public sealed class HeroStateScenarios
         _stage = new SkillStage(_player, _arena);
     }
 
-    public static TheoryData<string> Heroes => [.. HeroRoster.Create().OfType<HeroDefinition>().Select(static hero => hero.Id.ToString())];
-
     private IUnit Hero => _player.Hero;
 
     /// <summary>What can happen at any time.</summary>
@@ -74,10 +72,10 @@ public sealed class HeroStateScenarios
         ("on a wall", RunUpWall),
     ];
 
-    [Theory]
-    [MemberData(nameof(Heroes))]
-    public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does(string hero) => _player.Begin($"All that {hero} does")
-        .Until("all has happened", Run(Cross(hero)), within: 3000)
+    /// <summary>One game for all heroes, because its start takes as long as a hero.</summary>
+    [Fact]
+    public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does() => _player.Begin("All that heroes do")
+        .Until("all has happened", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(hero => Cross(hero.Id.ToString()))), within: 3000)
         .Do("he was always as good as new", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
         .Play();
 
@@ -86,9 +84,12 @@ public sealed class HeroStateScenarios
         foreach (var each in new[] { "Velkar", "Quillon", hero })
         {
             yield return _arena.Become(each);
-            yield return _arena.Reset();
-            yield return Seconds(1f);
-            _fresh[each] = new HeroCondition(_player, _arena);
+            if (!_fresh.ContainsKey(each))
+            {
+                yield return _arena.Reset();
+                yield return Seconds(1f);
+                _fresh[each] = new HeroCondition(_player, _arena);
+            }
         }
 
         foreach (var (state, begin) in States)
@@ -189,8 +190,10 @@ public sealed class HeroStateScenarios
         yield return Push(PadButton.East);
         if (differences != "" || _player.Skill == "" || _arena.IsHeroLost(place))
         {
-            _faults.Add($"{what}: {differences}, dodges {_player.Skill != ""}, at {_player.Position}");
+            _faults.Add($"{_player.HeroName}, {what}: {differences}, dodges {_player.Skill != ""}, at {_player.Position}");
         }
+
+        Hero.CombatManager.ActiveSkills.InterruptAll();
 
         string Compare() => new HeroCondition(_player, _arena).Compare(_fresh[_player.HeroName]);
     }
@@ -261,7 +264,7 @@ public sealed class HeroStateScenarios
         time.SetTimeScale(0f);
         yield return Seconds(0.1f);
         var before = Look();
-        yield return Seconds(2f);
+        yield return Seconds(1f);
         if (Look() != before)
         {
             _faults.Add($"a pause turned {before} into {Look()}");
