@@ -30,13 +30,18 @@ public sealed class SaveFailureNotice(UiKit kit) : Component
     {
         var banner = new SceneObject("Banner");
         var canvas = banner.Add(new Canvas { Order = int.MaxValue });
-        var panel = kit.Panel(canvas, "Panel", "save.failed.title", Palette.Coral).Pin(AnchorPoint.Center, 0f, 250f, 1000f, 170f);
+
+        // It may stay for long, so it keeps clear of the fight, of lessons and of the pause menu.
+        var panel = kit.Panel(canvas, "Panel").Pin(AnchorPoint.BottomLeft, 48f, 216f, 410f, 236f);
+        var title = kit.Phrase(panel, "Title", TextRole.Heading, "save.failed.title");
+        (title.Alignment, title.Color) = (AnchorPoint.Center, Palette.Coral);
+        title.Element.Fill(new Margins(20f, 14f, 20f, 182f));
         var text = kit.Phrase(panel, "Text", TextRole.Body, "save.failed");
         text.Alignment = AnchorPoint.Center;
-        text.Element.Fill(new Margins(40f, 44f, 40f, 76f));
+        text.Element.Fill(new Margins(20f, 56f, 20f, 112f));
         var reason = kit.Text(panel, "Reason", TextRole.Note, failure.Message);
-        reason.Alignment = AnchorPoint.Center;
-        reason.Element.Fill(new Margins(40f, 94f, 40f, 20f));
+        (reason.Alignment, reason.ShrinksToFit) = (AnchorPoint.Center, true);
+        reason.Element.Fill(new Margins(20f, 130f, 20f, 14f));
         banner.Add(new ElementGroup { BlocksInput = false });
         return banner;
     }
