@@ -46,10 +46,8 @@ internal sealed class LongAttackBox
         Collider.IsEnabled = false;
     }
 
-    /// <summary>Whether this box has just hit the unit, or the very same damage has as an area attack.</summary>
     public bool HasJustHit(IUnit unit) =>
-        (_hitTimes.TryGetValue(unit, out var time) && IsRecent(time))
-        || (unit.Stats.LastHit is var last && last.Damage == Damage && IsRecent(last.Time));
+        _hitTimes.TryGetValue(unit, out var time) && Runtime.Current.Clock.GameTime - time <= RepeatTime;
 
     public void Hit(IUnit attacker, IUnit victim)
     {
@@ -61,6 +59,4 @@ internal sealed class LongAttackBox
             DamageSending?.Invoke(victims);
         }
     }
-
-    private static bool IsRecent(double time) => Runtime.Current.Clock.GameTime - time <= RepeatTime;
 }
