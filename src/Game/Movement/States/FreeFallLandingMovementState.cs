@@ -26,6 +26,12 @@ public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSe
     {
         UnitUtils.ResetSkinLookDirection(Unit);
         Body.ApplyVelocity(FrameTime);
+        if (Body.IsGrounded)
+        {
+            // Or a jump out of the landing would first have to make up for the fall.
+            Body.Velocity = Body.HorizontalVelocity;
+        }
+
         if (Runtime.Current.Clock.GameTime >= _exitTime)
         {
             Attributes.TryRemove(UnitAttributesUtility.Landing);

@@ -61,6 +61,22 @@ public sealed class JumpTests : MovementTest
         Assert.Equal(_skills.Swing.JumpFromPillarSpeed, speeds[1] - speeds[0], 0.5f);
     }
 
+    [Fact]
+    public void A_jump_out_of_a_hard_landing_takes_off()
+    {
+        Block(new Vector3(0f, 135f, 0f), new Vector3(20f, 10f, 20f));
+        for (var frame = 0; frame < 600 && (_hero.Doing != "- FreeFallLanding" || !_hero.Body.IsGrounded); frame++)
+        {
+            Frames(1);
+        }
+
+        Frames(3);
+        Assert.Equal("- FreeFallLanding", _hero.Doing);
+        _hero.Press(SkillFamilies.WebSwing);
+        Frames(20);
+        Assert.InRange(_hero.Body.Position.Y, 142f, 145f);
+    }
+
     [Theory]
     [InlineData(0f)]
     [InlineData(20f)]

@@ -78,9 +78,7 @@ public sealed class WebZipSkill(
         return false;
     }
 
-    /// <summary>What presses a hero to the ground is no speed that he brings along.</summary>
-    protected override void OnBeforeUse(ButtonState buttonState) =>
-        _cachedSpeed = Unit.State.IsOnGround ? UnitBody.HorizontalVelocity : UnitBody.Velocity;
+    protected override void OnBeforeUse(ButtonState buttonState) => _cachedSpeed = UnitBody.Velocity;
 
     protected override void OnUse(ButtonState buttonState)
     {
