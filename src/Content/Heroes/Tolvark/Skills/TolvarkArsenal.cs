@@ -53,10 +53,10 @@ public sealed class TolvarkArsenal
         SplashTriggerDistance = 0.8f,
     };
 
-    public RocketRainSkillModel Salvo { get; } = Rain("TolvarkFour", TolvarkAnimations.Salvo[0], spread: 1.4f);
+    public RocketRainSkillModel Salvo { get; } = Rain("TolvarkFour", TolvarkAnimations.Salvo[0]);
 
     /// <summary>Has a magazine of its own: the salvo of four is still there while it reloads.</summary>
-    public RocketRainSkillModel Broadside { get; } = Rain("TolvarkSix", TolvarkAnimations.Salvo[1], spread: 2.2f);
+    public RocketRainSkillModel Broadside { get; } = Rain("TolvarkSix", TolvarkAnimations.Salvo[1]);
 
     public LaserSkillModel Beam { get; } = new()
     {
@@ -83,7 +83,7 @@ public sealed class TolvarkArsenal
     internal static DamageObject Blast(AnimatorTriggerInfo animation, float damage) =>
         ComboHits.Light(animation, damage, hit: 1).WithoutHitStop().With(DamageAttributesUtility.Ranged).With(TolvarkSounds.TorpedoBlast);
 
-    private static RocketRainSkillModel Rain(string key, AnimatorTriggerInfo animation, float spread) => new()
+    private static RocketRainSkillModel Rain(string key, AnimatorTriggerInfo animation) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Shoot,
@@ -110,7 +110,7 @@ public sealed class TolvarkArsenal
         ProjectileLifetime = 2.5f,
         ProjectileSpeed = 30f,
         ProjectileExtraRotationWithNoTarget = new Vector3(6f, 0f, 0f),
-        RocketSpreadRadius = spread,
+        RocketSpreadRadius = 1.4f,
         SplashTriggerDistance = 0.7f,
         SplashRadius = 2.8f,
     };
