@@ -1,5 +1,10 @@
 uniform vec4 Subject; // what the camera keeps in view; w is 0 without one
 
+float ditherLevel(vec2 pixel)
+{
+    return fract(dot(mod(floor(pixel), 2.0), vec2(0.5, 0.75)));
+}
+
 // Dithers away what stands between the camera and its subject, and whatever else fills the lens. What is within the margin of the
 // subject's depth stays.
 bool hidesSubject(vec3 toEye, float margin)
@@ -11,8 +16,7 @@ bool hidesSubject(vec3 toEye, float margin)
     float between = clamp((1.25 - aside) * 3.0, 0.0, 1.0);
     float near = clamp((2.4 - length(toEye)) * 2.0, 0.0, 1.0);
     float fade = Subject.w * clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
-    vec2 cell = mod(floor(gl_FragCoord.xy), 2.0);
-    return fade * 0.75 > fract(0.125 + 0.5 * cell.x + 0.75 * cell.y);
+    return fade * 0.75 > 0.03125 + ditherLevel(gl_FragCoord.xy) + 0.25 * ditherLevel(gl_FragCoord.xy * 0.5);
 }
 
 // A character's own limbs and cape trail this far behind its chest.
