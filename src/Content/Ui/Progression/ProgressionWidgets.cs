@@ -7,7 +7,9 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Progression;
 using Skyline.Utilities.Tweens;
 
@@ -103,6 +105,8 @@ internal static class ProgressionWidgets
         var button = kit.Button(board, "Main", ButtonStyleType.CTA, key);
         button.Element.Pin(AnchorPoint.BottomRight, 72f, 64f, 400f, 80f);
         button.Object.Add<FocusWhenShown>();
+        // The window's close button, if it shows one, takes the key first.
+        button.Object.Add(new ButtonShortcut { Action = InputActions.Back, IsFallback = true });
         return button;
     }
 }
