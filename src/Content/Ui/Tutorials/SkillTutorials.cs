@@ -60,7 +60,7 @@ public static class SkillTutorials
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
-                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(1)], Patience = 20f,
+                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(2)], Patience = 20f,
             },
         ];
     }
