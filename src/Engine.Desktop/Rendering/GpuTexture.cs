@@ -6,8 +6,6 @@ namespace Skyline.Engine.Desktop.Rendering;
 /// <summary>A texture in GPU memory.</summary>
 internal sealed class GpuTexture : IDisposable
 {
-    private int _version;
-
     public unsafe GpuTexture(Texture texture)
     {
         fixed (byte* pixels = texture.Pixels)
@@ -15,7 +13,6 @@ internal sealed class GpuTexture : IDisposable
             Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         }
 
-        _version = texture.Version;
         texture.MarkUploaded();
         GenerateMipmaps(texture);
         // Software rendering pays for each mip level it samples, so no trilinear filtering.
@@ -28,20 +25,21 @@ internal sealed class GpuTexture : IDisposable
 
     public uint Id { get; }
 
-    /// <summary>Uploads the pixels again if they have changed.</summary>
+    /// <summary>Uploads the rows that have changed.</summary>
     public unsafe void Update(Texture texture)
     {
-        if (_version == texture.Version)
+        var (first, end) = texture.ChangedRows;
+        if (first == end)
         {
             return;
         }
 
-        _version = texture.Version;
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = &texture.Pixels[first * texture.Width * 4])
         {
-            Rlgl.UpdateTexture(Id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            Rlgl.UpdateTexture(Id, 0, first, texture.Width, end - first, PixelFormat.UncompressedR8G8B8A8, pixels);
         }
 
+        texture.MarkUploaded();
         GenerateMipmaps(texture);
     }
 

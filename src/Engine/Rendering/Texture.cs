@@ -48,9 +48,6 @@ public sealed class Texture
     /// <summary>False drops the pixels once the GPU has them, which halves the memory of a large texture that never changes.</summary>
     public bool IsReadable { get; init; } = true;
 
-    /// <summary>Incremented on every change, so that the renderer knows when to upload the pixels again.</summary>
-    public int Version { get; private set; }
-
     public Color this[int x, int y]
     {
         get
@@ -79,11 +76,24 @@ public sealed class Texture
         }
     }
 
-    /// <summary>Call after changing the pixels directly.</summary>
-    public void MarkDirty() => Version++;
+    /// <summary>The rows that have changed since the last upload.</summary>
+    public (int First, int End) ChangedRows { get; private set; }
+
+    /// <summary>Call after changing the pixels of some rows directly.</summary>
+    public void MarkDirty(int firstRow, int rowCount)
+    {
+        var (first, end) = ChangedRows;
+        ChangedRows = first == end
+            ? (firstRow, firstRow + rowCount)
+            : (Math.Min(first, firstRow), Math.Max(end, firstRow + rowCount));
+    }
 
     /// <summary>Called by the renderer after an upload.</summary>
-    public void MarkUploaded() => _pixels = IsReadable ? _pixels : null;
+    public void MarkUploaded()
+    {
+        ChangedRows = default;
+        _pixels = IsReadable ? _pixels : null;
+    }
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Ui.Batching;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Controls;
@@ -14,7 +15,7 @@ namespace Skyline.Engine.Ui;
 public sealed class UiSystem
 {
     private readonly List<Canvas> _canvases = [];
-    private readonly TextureAtlas _atlas = new();
+    private readonly TextureAtlas _atlas;
     private readonly UiPainter _brush;
     private readonly PointerTracker _pointers;
     private readonly FocusTracker _focus;
@@ -22,6 +23,7 @@ public sealed class UiSystem
 
     internal UiSystem(Runtime runtime)
     {
+        _atlas = new TextureAtlas(IsShown);
         _brush = new UiPainter(_atlas);
         _pointers = new PointerTracker(this);
         _focus = new FocusTracker(this);
@@ -182,8 +184,23 @@ public sealed class UiSystem
         static long Height(Canvas canvas) => canvas.Order + (canvas.IsInWorld ? 0L : 1L << 40);
     }
 
+    private bool IsShown(Texture texture)
+    {
+        foreach (var canvas in _canvases)
+        {
+            if (canvas.DrawList.Uses(texture))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     private void Update()
     {
+        _atlas.Fit(ScreenSize);
+
         // Event handlers may open and close canvases.
         for (var i = 0; i < _canvases.Count; i++)
         {

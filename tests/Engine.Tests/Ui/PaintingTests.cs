@@ -121,4 +121,45 @@ public class PaintingTests
         stage.Frame();
         Assert.Equal(version, canvas.DrawList.Version);
     }
+
+    [Fact]
+    public void A_picture_that_grows_and_drifts_is_rasterized_in_a_few_sizes()
+    {
+        using var stage = new UiFixture();
+        var picture = stage.Put("Picture", 100f, 100f, 301f, 203f, null, new Image { Sprite = Disc("Disc"), KeepsAspect = false });
+        for (var frame = 0; frame < 60; frame++)
+        {
+            picture.Object.LocalScale = new Vector3(4f - frame * 0.05f);
+            picture.AnchoredPosition += new Vector2(0.37f, 0.73f);
+            stage.Frame();
+            Assert.InRange(stage.Runtime.Ui.AtlasSizeInBytes, 1, 9_000_000);
+        }
+    }
+
+    [Theory]
+    [InlineData(1280f, 720f)]
+    [InlineData(3840f, 2160f)]
+    public void What_is_shown_stays_in_the_atlas_while_new_pictures_come_and_go(float width, float height)
+    {
+        using var stage = new UiFixture(width, height);
+        stage.Put("Steady", 0f, 0f, 300f, 300f, null, new Image { Sprite = Disc("Steady") });
+        var other = new SceneObject("Other");
+        other.Add<Canvas>();
+        stage.Runtime.Scenes.Add(other);
+        var passing = new Image { Sprite = Disc("Passing") };
+        stage.Put("Passing", 400f, 0f, 500f, 500f, other.Require<Canvas>(), passing);
+        stage.Frame();
+        var version = stage.Canvas.DrawList.Version;
+        for (var picture = 0; picture < 200; picture++)
+        {
+            passing.Sprite = Disc($"Passing {picture}");
+            stage.Frame();
+        }
+
+        Assert.Equal(version, stage.Canvas.DrawList.Version);
+        Assert.InRange(stage.Runtime.Ui.AtlasSizeInBytes, 1, (long)MathF.Max(25.2e6f, width * height * 12f));
+    }
+
+    private static VectorSprite Disc(string name) =>
+        new VectorSprite(name, 100f, 100f).Fill("M50 2 A48 48 0 1 0 50 98 A48 48 0 1 0 50 2 Z");
 }

@@ -7,13 +7,20 @@ using Skyline.Engine.Ui.Typography;
 namespace Skyline.Engine.Ui.Batching;
 
 /// <summary>Packs glyphs and vector sprites at their on-screen sizes into shared textures, so a whole window needs one draw call.</summary>
-public sealed class TextureAtlas
+/// <param name="isShown">Whether anything on the screen uses a texture.</param>
+public sealed class TextureAtlas(Func<Texture, bool> isShown)
 {
     private const int PageSize = 1024;
-    private const int MostPages = 6;
+    private const int PixelsPerPage = PageSize * PageSize;
+    private const int FewestPages = 6;
+
+    /// <summary>What a window, the HUD and the windows before them take, in screens.</summary>
+    private const float KeptScreens = 3f;
 
     /// <summary>Padding that prevents bleeding under bilinear filtering.</summary>
     private const int Gap = 1;
+
+    private static readonly Rgba Transparent = Rgba.White with { A = 0 };
 
     private readonly record struct GlyphKey(Font Font, int Glyph, float Size, float Shift, float Outline);
 
@@ -23,9 +30,13 @@ public sealed class TextureAtlas
     private readonly Dictionary<SpriteKey, AtlasRegion> _sprites = [];
     private readonly List<Texture> _pages = [];
 
+    /// <summary>Sprites that are larger than a page.</summary>
+    private readonly List<Texture> _largeSprites = [];
+
     /// <summary>Halftone dots request the same region repeatedly.</summary>
     private (SpriteKey Key, AtlasRegion Image) _lastSprite;
 
+    private long _capacity = FewestPages * PixelsPerPage;
     private int _x;
     private int _y;
     private int _rowHeight;
@@ -36,8 +47,8 @@ public sealed class TextureAtlas
     /// <summary>Incremented when the pages are cleared, which invalidates all earlier regions.</summary>
     public int Generation { get; private set; }
 
-    /// <summary>The memory that the pages take.</summary>
-    public long SizeInBytes => _pages.Sum(static page => (long)page.Pixels.Length);
+    /// <summary>The memory that the textures take.</summary>
+    public long SizeInBytes => Size * 4;
 
     /// <summary>The page currently being filled.</summary>
     public Texture Page
@@ -53,7 +64,25 @@ public sealed class TextureAtlas
         }
     }
 
+    private long Size
+    {
+        get
+        {
+            var size = (long)_pages.Count * PixelsPerPage;
+            foreach (var texture in _largeSprites)
+            {
+                size += texture.Width * texture.Height;
+            }
+
+            return size;
+        }
+    }
+
     public bool IsPage(Texture texture) => _pages.Contains(texture);
+
+    /// <summary>Larger screens show larger pictures.</summary>
+    internal void Fit(Vector2 screen) =>
+        _capacity = Math.Max(FewestPages * PixelsPerPage, (long)(screen.X * screen.Y * KeptScreens));
 
     /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
     internal AtlasRegion Glyph(Font font, int glyph, float size, float shift, float outline)
@@ -98,7 +127,9 @@ public sealed class TextureAtlas
         }
 
         // Screen-sized sprites get their own texture.
+        MakeRoom(width * height);
         var texture = new Texture(sprite.Name, width, height) { HasMipmaps = false };
+        _largeSprites.Add(texture);
         sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(texture.Pixels.AsSpan()));
         var pixel = new Vector2(1f / width, 1f / height);
         return new AtlasRegion(texture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
@@ -150,26 +181,59 @@ public sealed class TextureAtlas
         var target = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
         for (var row = -Gap; row < height + Gap; row++)
         {
-            for (var column = -Gap; column < width + Gap; column++)
-            {
-                target[(y + Gap + row) * PageSize + x + Gap + column] = ColorAt(pixels, width, height, column, row);
-            }
+            InsertRow(pixels, width, height, row, target.Slice((y + Gap + row) * PageSize + x, width + Gap * 2));
         }
 
-        page.MarkDirty();
+        page.MarkDirty(y, height + Gap * 2);
         var size = new Vector2(width + Gap * 2, height + Gap * 2);
         var uv = new Rect((float)x / PageSize, (float)y / PageSize, size.X / PageSize, size.Y / PageSize);
         return new AtlasRegion(page, uv, corner - new Vector2(Gap), size);
     }
 
-    /// <summary>Transparent pixels take a neighbour's colour to avoid dark fringes when filtered.</summary>
-    private static Rgba ColorAt(ReadOnlySpan<Rgba> pixels, int width, int height, int x, int y)
+    private static void InsertRow(ReadOnlySpan<Rgba> pixels, int width, int height, int row, Span<Rgba> line)
     {
-        if (x >= 0 && y >= 0 && x < width && y < height && pixels[y * width + x] is { A: > 0 } own)
+        line.Clear();
+        if (row >= 0 && row < height)
         {
-            return own;
+            pixels.Slice(row * width, width).CopyTo(line[Gap..]);
         }
 
+        for (var column = 0; column < line.Length; column++)
+        {
+            if (line[column].A > 0)
+            {
+                continue;
+            }
+
+            var empty = CountEmpty(pixels, width, height, column - Gap, row);
+            if (empty > 0)
+            {
+                line.Slice(column, empty).Fill(Transparent);
+                column += empty - 1;
+            }
+            else
+            {
+                line[column] = ColorNear(pixels, width, height, column - Gap, row);
+            }
+        }
+    }
+
+    /// <summary>The number of pixels from here to the right that have nothing around them.</summary>
+    private static int CountEmpty(ReadOnlySpan<Rgba> pixels, int width, int height, int x, int y)
+    {
+        var (first, empty) = (Math.Max(0, x - 1), width + Gap - x);
+        for (var row = Math.Max(0, y - 1); row <= Math.Min(height - 1, y + 1) && first < width; row++)
+        {
+            var picture = first + Runs.LengthOf(pixels[(row * width + first)..((row + 1) * width)], Rgba.Clear);
+            empty = picture < width ? Math.Min(empty, picture - 1 - x) : empty;
+        }
+
+        return empty;
+    }
+
+    /// <summary>Transparent pixels take a neighbour's colour to avoid dark fringes when filtered.</summary>
+    private static Rgba ColorNear(ReadOnlySpan<Rgba> pixels, int width, int height, int x, int y)
+    {
         for (var row = Math.Max(0, y - 1); row <= Math.Min(height - 1, y + 1); row++)
         {
             for (var column = Math.Max(0, x - 1); column <= Math.Min(width - 1, x + 1); column++)
@@ -181,7 +245,7 @@ public sealed class TextureAtlas
             }
         }
 
-        return new Rgba(255, 255, 255, 0);
+        return Transparent;
     }
 
     private (int X, int Y) Reserve(int width, int height)
@@ -205,16 +269,7 @@ public sealed class TextureAtlas
 
     private void AddPage()
     {
-        if (_pages.Count == MostPages)
-        {
-            _pages.Clear();
-            _glyphs.Clear();
-            _sprites.Clear();
-            _lastSprite = default;
-            Generation++;
-        }
-
-        var page = new Texture($"Atlas {Generation}.{_pages.Count + 1}", PageSize, PageSize) { HasMipmaps = false };
+        var page = MakeRoom(PixelsPerPage) ?? new Texture("Atlas", PageSize, PageSize) { HasMipmaps = false };
         var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
         for (var y = 0; y < 3; y++)
         {
@@ -223,5 +278,62 @@ public sealed class TextureAtlas
 
         _pages.Add(page);
         (_x, _y, _rowHeight) = (4, 0, 4);
+    }
+
+    /// <summary>Forgets the oldest textures that nothing shows. A page among them is returned, to be filled again.</summary>
+    private Texture? MakeRoom(int pixels)
+    {
+        Texture? page = null;
+        while (Size + pixels > _capacity)
+        {
+            if (_largeSprites.Find(texture => !isShown(texture)) is { } large)
+            {
+                _largeSprites.Remove(large);
+                Forget(large);
+            }
+            else if (_pages.Find(texture => !isShown(texture)) is { } unused)
+            {
+                _pages.Remove(unused);
+                Forget(unused);
+                page = unused;
+            }
+            else
+            {
+                break;
+            }
+        }
+
+        // A few glyphs in use can hold many pages: painting everything anew packs them.
+        if (Size + pixels > _capacity * 2)
+        {
+            _pages.Clear();
+            _largeSprites.Clear();
+            _glyphs.Clear();
+            _sprites.Clear();
+            _lastSprite = default;
+            Generation++;
+        }
+
+        return page;
+    }
+
+    private void Forget(Texture texture)
+    {
+        _lastSprite = default;
+        foreach (var (key, image) in _glyphs)
+        {
+            if (image.Page == texture)
+            {
+                _glyphs.Remove(key);
+            }
+        }
+
+        foreach (var (key, image) in _sprites)
+        {
+            if (image.Page == texture)
+            {
+                _sprites.Remove(key);
+            }
+        }
     }
 }

@@ -14,6 +14,7 @@ public sealed class UiDrawList
     private readonly List<UiVertex> _vertices = [];
     private readonly List<ushort> _indices = [];
     private readonly List<UiBatch> _batches = [];
+    private readonly List<UiBatch> _replaced = [];
 
     /// <summary>Incremented on every repaint, so unchanged lists can reuse their GPU buffers.</summary>
     public long Version { get; private set; }
@@ -26,10 +27,35 @@ public sealed class UiDrawList
 
     public void Clear()
     {
-        _vertices.Clear();
-        _indices.Clear();
-        _batches.Clear();
-        Version++;
+        _replaced.Clear();
+        Empty();
+    }
+
+    /// <summary>Empties the list for a repaint.</summary>
+    public void Restart()
+    {
+        _replaced.Clear();
+        _replaced.AddRange(_batches);
+        Empty();
+    }
+
+    /// <summary>Whether a texture is drawn, or was before the last repaint began, which needs most of the same again.</summary>
+    public bool Uses(Texture texture)
+    {
+        return Contains(_batches) || Contains(_replaced);
+
+        bool Contains(List<UiBatch> batches)
+        {
+            foreach (ref readonly var batch in CollectionsMarshal.AsSpan(batches))
+            {
+                if (batch.Texture == texture)
+                {
+                    return true;
+                }
+            }
+
+            return false;
+        }
     }
 
     /// <summary>
@@ -48,6 +74,14 @@ public sealed class UiDrawList
         batch = batch with { VertexCount = batch.VertexCount + vertexCount, IndexCount = batch.IndexCount + indexCount };
         vertices = Grow(_vertices, vertexCount);
         indices = Grow(_indices, indexCount);
+    }
+
+    private void Empty()
+    {
+        _vertices.Clear();
+        _indices.Clear();
+        _batches.Clear();
+        Version++;
     }
 
     private static Span<T> Grow<T>(List<T> list, int count)

@@ -72,7 +72,7 @@ public sealed class UiPainter(TextureAtlas atlas)
 
     /// <summary>
     /// The scale that glyphs and vector sprites are rasterized at. Scaled elements share steps of half an octave, or an animation would
-    /// rasterize anew in every frame and flood the atlas.
+    /// rasterize anew in every frame and flood the atlas. What flies in from far beyond its size is stretched.
     /// </summary>
     private float RasterScale
     {
@@ -80,7 +80,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         {
             var scale = Scale;
             var steps = MathF.Log2(scale / CanvasScale) * 2f;
-            return MathF.Abs(steps) < 0.001f ? scale : CanvasScale * MathF.Pow(2f, MathF.Ceiling(steps) / 2f);
+            return MathF.Abs(steps) < 0.001f ? scale : CanvasScale * MathF.Pow(2f, MathF.Min(MathF.Ceiling(steps) / 2f, 1f));
         }
     }
 
@@ -95,7 +95,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         Opacity = 1f;
         Clip = null;
         Tone = default;
-        list.Clear();
+        list.Restart();
     }
 
     public void Box(Rect area, in BoxStyle style)
@@ -145,13 +145,14 @@ public sealed class UiPainter(TextureAtlas atlas)
     /// <summary>Fills an area with a sprite; round corners and a slant cut it out.</summary>
     public void Sprite(Rect area, Sprite sprite, Color tint, Corners radius = default, float slant = 0f)
     {
+        var size = area.Size;
         area = Snap(area);
         if (area.Width <= 0f || area.Height <= 0f)
         {
             return;
         }
 
-        var mapping = UvMappingOf(sprite, area);
+        var mapping = UvMappingOf(sprite, area, size);
         if (radius == default && slant == 0f)
         {
             Polygon([area.Min, new(area.X, area.Top), area.Max, new(area.Right, area.Y)], mapping, tint);
@@ -168,7 +169,7 @@ public sealed class UiPainter(TextureAtlas atlas)
     {
         area = Snap(area);
         var slices = sprite.Slices;
-        var mapping = UvMappingOf(sprite, new Rect(0f, 0f, sprite.Size.X, sprite.Size.Y));
+        var mapping = UvMappingOf(sprite, new Rect(0f, 0f, sprite.Size.X, sprite.Size.Y), sprite.Size);
         var shrink = MathF.Min(1f, MathF.Min(area.Width / MathF.Max(slices.Horizontal, 1f), area.Height / MathF.Max(slices.Vertical, 1f)));
         Span<float> xs = [area.X, area.X + slices.Left * shrink, area.Right - slices.Right * shrink, area.Right];
         Span<float> ys = [area.Y, area.Y + slices.Bottom * shrink, area.Top - slices.Top * shrink, area.Top];
@@ -194,7 +195,7 @@ public sealed class UiPainter(TextureAtlas atlas)
 
     /// <summary>Draws the part of a sprite inside a polygon, such as a radial fill.</summary>
     public void SpritePart(Rect area, Sprite sprite, Color tint, ReadOnlySpan<Vector2> polygon) =>
-        Polygon(polygon, UvMappingOf(sprite, area), tint);
+        Polygon(polygon, UvMappingOf(sprite, area, area.Size), tint);
 
     /// <summary>Draws laid out text from its top left corner, outline first. Plain text ignores colour tags.</summary>
     public void Text(TextLayout text, Vector2 topLeft, Color color, Color outlineColor = default, float outline = 0f, bool isPlain = false)
@@ -375,12 +376,16 @@ public sealed class UiPainter(TextureAtlas atlas)
     }
 
     /// <summary>Maps a sprite onto an area; a vector sprite's feathered edge lies outside it.</summary>
-    private UvMapping UvMappingOf(Sprite sprite, Rect area)
+    /// <param name="sprite">What is drawn.</param>
+    /// <param name="area">Where, in whole pixels if possible.</param>
+    /// <param name="exactSize">Before rounding, which turns out differently in each frame of an element that grows or moves.</param>
+    private UvMapping UvMappingOf(Sprite sprite, Rect area, Vector2 exactSize)
     {
         switch (sprite)
         {
             case VectorSprite shape:
-                var size = area.Size * RasterScale;
+                var scale = RasterScale;
+                var size = (scale == Scale ? area.Size : exactSize) * scale;
                 var image = atlas.Sprite(shape, (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
                 var pixel = area.Size / (image.Size - new Vector2(2f));
                 return Over(image.Page!, image.Uv, Rect.Between(area.Min - pixel, area.Max + pixel));

@@ -25,10 +25,14 @@ public static class Rasterizer
         for (var y = 0; y < height; y++)
         {
             var sum = 0f;
-            for (var x = 0; x < width; x++)
+            var row = changes.Slice(y * (width + 1), width);
+            var line = into.Slice(y * width, width);
+            for (int x = 0, length; x < width; x += length)
             {
-                sum += changes[y * (width + 1) + x];
-                into[y * width + x] = MathF.Min(MathF.Abs(sum), 1f);
+                // Between a shape's edges nothing changes.
+                sum += row[x];
+                length = 1 + Runs.LengthOf(row[(x + 1)..], 0f);
+                line.Slice(x, length).Fill(MathF.Min(MathF.Abs(sum), 1f));
             }
         }
     }

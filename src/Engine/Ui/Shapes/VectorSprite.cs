@@ -10,6 +10,9 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
 {
     private readonly record struct Layer(string Path, Color Color, Color? ColorEnd, float Stroke);
 
+    /// <summary>Coverage is a running sum, which misses 0 and 1 by up to this much.</summary>
+    private const float RoundingError = 1e-4f;
+
     private readonly List<Layer> _layers = [];
 
     /// <summary>The most pixels a side is rasterized with; large soft pictures are cheaper stretched.</summary>
@@ -68,17 +71,34 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
             var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, (float)(top + row) / pixelHeight) : layer.Color;
             Rgba solid = color;
             var line = into.Slice((top + row) * pixelWidth + left, width);
-            for (var column = 0; column < width; column++)
+            var shares = coverage.Slice(row * width, width);
+            for (int column = 0, length; column < width; column += length)
             {
-                if (coverage[row * width + column] is > 0f and var share)
+                var share = shares[column];
+                length = Runs.LengthOf(shares[column..], share);
+                if (color.A * share >= 1f - RoundingError)
                 {
-                    line[column] = color.A * share >= 1f ? solid : Over(color, share, line[column]);
+                    line.Slice(column, length).Fill(solid);
+                }
+                else if (share > RoundingError)
+                {
+                    Blend(color, share, line.Slice(column, length));
                 }
             }
         }
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Blend(Color color, float coverage, Span<Rgba> pixels)
+    {
+        while (!pixels.IsEmpty)
+        {
+            var length = Runs.LengthOf(pixels, pixels[0]);
+            pixels[..length].Fill(Over(color, coverage, pixels[0]));
+            pixels = pixels[length..];
+        }
+    }
+
     private static Rgba Over(Color color, float coverage, Rgba below)
     {
         float alpha = color.A * coverage, rest = below.A / 255f * (1f - alpha), sum = alpha + rest;

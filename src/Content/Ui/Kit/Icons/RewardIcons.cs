@@ -1,4 +1,6 @@
+using System.Numerics;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Shapes;
 using Skyline.Metagame.Core.Contents;
@@ -66,7 +68,7 @@ public sealed class RewardIcons
     public Sprite Disc { get; } = new VectorSprite("Disc", 100f, 100f).Fill(Circle);
 
     /// <summary>Plain white, for a material to colour.</summary>
-    public Sprite Sheet { get; } = new VectorSprite("Sheet", 100f, 100f).Fill("M0 0 L100 0 L100 100 L0 100 Z");
+    public Sprite Sheet { get; } = new TextureSprite(new Texture("Sheet", 1, 1, [255, 255, 255, 255]), new Vector2(100f));
 
     private static VectorSprite DrawMedal(string name, Color light, Color deep) => Draw(name,
         ("M50 3 L60 13 L74 9 L77 23 L91 26 L87 40 L97 50 L87 60 L91 74 L77 77 L74 91 L60 87 L50 97 L40 87 L26 91 L23 77 L9 74 L13 60 "
