@@ -6,11 +6,12 @@ namespace Skyline.Engine.Desktop.Rendering;
 /// <summary>A GPU buffer that is rewritten and uploaded every frame.</summary>
 internal sealed class StreamBuffer<T> : IDisposable where T : unmanaged
 {
+    /// <summary>Used in turn: a graphics card may still read those of the two frames before, and would be waited for.</summary>
+    private readonly (uint Id, int Capacity)[] _buffers = new (uint, int)[3];
     private T[] _items = new T[1024];
-    private uint _id;
-    private int _capacity;
+    private int _current;
 
-    public uint Id => _id;
+    public uint Id => _buffers[_current].Id;
 
     public int Count { get; private set; }
 
@@ -30,25 +31,32 @@ internal sealed class StreamBuffer<T> : IDisposable where T : unmanaged
 
     public unsafe void Upload()
     {
-        if (_capacity < _items.Length)
+        _current = (_current + 1) % _buffers.Length;
+        ref var buffer = ref _buffers[_current];
+        if (buffer.Capacity < _items.Length)
         {
-            if (_id != 0)
+            if (buffer.Id != 0)
             {
-                Rlgl.UnloadVertexBuffer(_id);
+                Rlgl.UnloadVertexBuffer(buffer.Id);
             }
 
-            _capacity = _items.Length;
-            _id = Rlgl.LoadVertexBuffer(null, _capacity * Unsafe.SizeOf<T>(), true);
+            buffer = (Rlgl.LoadVertexBuffer(null, _items.Length * Unsafe.SizeOf<T>(), true), _items.Length);
         }
 
         if (Count > 0)
         {
             fixed (T* data = _items)
             {
-                Rlgl.UpdateVertexBuffer(_id, data, Count * Unsafe.SizeOf<T>(), 0);
+                Rlgl.UpdateVertexBuffer(buffer.Id, data, Count * Unsafe.SizeOf<T>(), 0);
             }
         }
     }
 
-    public void Dispose() => Rlgl.UnloadVertexBuffer(_id);
+    public void Dispose()
+    {
+        foreach (var (id, _) in _buffers)
+        {
+            Rlgl.UnloadVertexBuffer(id);
+        }
+    }
 }
