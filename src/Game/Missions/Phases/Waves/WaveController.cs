@@ -43,31 +43,18 @@ public sealed class WaveController(
 
     public bool IsPrepared { get; private set; }
 
+    /// <summary>Spawns one enemy a frame: a whole wave at once would be felt.</summary>
     public IEnumerator Prepare()
     {
-        PrepareSync();
+        yield return Spawn();
         DevLogs.Log($"Spawned units: {string.Concat(_enemies.Select(static enemy => $"{enemy.Unit.Stats.Preset.Name}, "))}");
-        yield break;
     }
 
     public void PrepareSync()
     {
-        if (IsPrepared)
+        for (var spawning = Spawn(); spawning.MoveNext();)
         {
-            return;
         }
-
-        // Set first, so that a wave that fails halfway can still be cleared.
-        IsPrepared = true;
-        foreach (var point in config.GetActionPoints())
-        {
-            for (var index = 0; index < point.GetTotalUnitsCount(); index++)
-            {
-                Spawn(point, index);
-            }
-        }
-
-        UpdateHealth();
     }
 
     public void Enter()
@@ -102,6 +89,27 @@ public sealed class WaveController(
         _enemies.Clear();
         _healthWatches.Dispose();
         IsPrepared = _isEntered = false;
+    }
+
+    private IEnumerator Spawn()
+    {
+        if (IsPrepared)
+        {
+            yield break;
+        }
+
+        // Set first, so that a wave that is halfway there can be cleared.
+        IsPrepared = true;
+        foreach (var point in config.GetActionPoints())
+        {
+            for (var index = 0; index < point.GetTotalUnitsCount() && IsPrepared; index++)
+            {
+                Spawn(point, index);
+                yield return null;
+            }
+        }
+
+        UpdateHealth();
     }
 
     private void Spawn(ActionPoint point, int index)
