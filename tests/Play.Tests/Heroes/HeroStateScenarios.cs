@@ -75,12 +75,13 @@ public sealed class HeroStateScenarios
     /// <summary>One game for all heroes, because its start takes as long as a hero.</summary>
     [Fact]
     public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does() => _player.Begin("All that heroes do")
-        .Until("all has happened", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(hero => Cross(hero.Id.ToString()))), within: 3000)
+        .Until("all has happened", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(Cross)), within: 3000)
         .Do("he was always as good as new", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
         .Play();
 
-    private IEnumerable Cross(string hero)
+    private IEnumerable Cross(HeroDefinition definition)
     {
+        var hero = definition.Id.ToString();
         foreach (var each in new[] { "Velkar", "Quillon", hero })
         {
             yield return _arena.Become(each);
