@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
@@ -15,7 +16,10 @@ public sealed class BarrierController : Component
 
     private MeshRenderer _renderer = null!;
     private Vector3[] _foot = [];
-    private PlayerController? _player;
+    private IPlayerProvider? _players;
+
+    [Inject]
+    public void Construct(IPlayerProvider players) => _players = players;
 
     protected override void OnStarted()
     {
@@ -27,17 +31,12 @@ public sealed class BarrierController : Component
 
     protected override void OnFrame()
     {
-        if (!_player.Exists())
-        {
-            _player = Runtime.Scenes.Find<PlayerController>();
-        }
-
-        if (_player is null)
+        if (_players is not { IsPlayerExist: true, Player: { } hero })
         {
             return;
         }
 
-        var player = _player.Object.Position;
+        var player = hero.Body.Position;
         var closest = float.MaxValue;
         foreach (var vertex in _foot)
         {
